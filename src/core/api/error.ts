@@ -1,0 +1,64 @@
+import { translate } from '../../ui/translation';
+
+/** The failure of a server call. `message` is ready to be shown as it is. */
+export class ApiError extends Error {
+  readonly code: string | undefined;
+  /** The answer's status; 0 when no answer came at all. */
+  readonly status: number;
+  /** Messages for single fields, exactly as the server sent them. */
+  readonly fields: unknown;
+
+  constructor(message: string, details: { code?: string; status?: number; fields?: unknown } = {}) {
+    super(message);
+    this.name = 'ApiError';
+    this.code = details.code;
+    this.status = details.status ?? 0;
+    this.fields = details.fields;
+  }
+}
+
+export function offlineError(): ApiError {
+  return new ApiError(translate('Brak połączenia z serwerem. Sprawdź internet i spróbuj ponownie.'), {
+    code: 'OFFLINE',
+  });
+}
+
+export function errorCode(error: unknown): string {
+  return error instanceof ApiError ? (error.code ?? '') : '';
+}
+
+export function errorStatus(error: unknown): number {
+  return error instanceof ApiError ? error.status : 0;
+}
+
+export function isConflict(error: unknown): boolean {
+  return errorStatus(error) === 409 || errorCode(error) === 'VERSION_CONFLICT';
+}
+
+/** Whether trying the same again can help: no answer, too many requests, or the server's own trouble. */
+export function isRetryable(error: unknown): boolean {
+  const status = errorStatus(error);
+  return status === 0 || status === 429 || status >= 500;
+}
+
+/** The message to show for any thrown value. */
+export function errorText(error: unknown, fallback = translate('Nie udało się połączyć')): string {
+  return error instanceof Error && error.message ? error.message : fallback;
+}
+
+/** Messages by field name, whether the server sent them as a list of entries or as one object. */
+export function fieldErrors(error: unknown): Record<string, string> {
+  const fields = error instanceof ApiError ? error.fields : undefined;
+  const found: Record<string, string> = {};
+  if (Array.isArray(fields)) {
+    for (const entry of fields) {
+      if (entry?.field && entry.message) found[String(entry.field)] ??= String(entry.message);
+    }
+  } else if (fields && typeof fields === 'object') {
+    for (const [name, message] of Object.entries(fields)) {
+      const first = Array.isArray(message) ? message[0] : message;
+      if (first) found[name] = String(first);
+    }
+  }
+  return found;
+}

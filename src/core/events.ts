@@ -1,0 +1,49 @@
+import { useEffect, useRef } from 'preact/hooks';
+
+/** A push notification that reached the open app. */
+export interface PushNotificationEvent {
+  title: string;
+  body: string;
+  path: string | null;
+  category: string;
+  foreground: boolean;
+  notification_id: string | null;
+}
+
+/** Every window event by which distant parts of the program tell each other news. */
+export interface WindowEvents {
+  'orva-session-cleared': undefined;
+  'orva-session-expired': undefined;
+  'orva-sync': { sent: number; conflicts: number; pending?: number; retry?: boolean };
+  'orva-resume': undefined;
+  'orva-browser-closed': undefined;
+  'orva-notification': PushNotificationEvent;
+  'orva-reminder-settings': undefined;
+  'orva-modules-changed': { enabled: string[] };
+  'orva-announcements-changed': undefined;
+  'orva-announcements-read': undefined;
+  'orva-closures-changed': undefined;
+}
+
+type EventName = keyof WindowEvents;
+type DetailArgument<Name extends EventName> = WindowEvents[Name] extends undefined ? [] : [detail: WindowEvents[Name]];
+
+export function raise<Name extends EventName>(name: Name, ...[detail]: DetailArgument<Name>): void {
+  window.dispatchEvent(new CustomEvent(name, { detail }));
+}
+
+export function listen<Name extends EventName>(name: Name, listener: (detail: WindowEvents[Name]) => void): () => void {
+  const handler = (event: Event) => listener((event as CustomEvent<WindowEvents[Name]>).detail);
+  window.addEventListener(name, handler);
+  return () => window.removeEventListener(name, handler);
+}
+
+/** Calls the latest listener for every such event while the screen is open. */
+export function useWindowEvent<Name extends EventName>(
+  name: Name,
+  listener: (detail: WindowEvents[Name]) => void,
+): void {
+  const latest = useRef(listener);
+  latest.current = listener;
+  useEffect(() => listen(name, (detail) => latest.current(detail)), [name]);
+}

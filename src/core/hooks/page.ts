@@ -1,0 +1,77 @@
+import type { RefObject } from 'preact';
+import { useEffect, useRef, useState } from 'preact/hooks';
+
+export function isPageVisible(): boolean {
+  return document.visibilityState !== 'hidden';
+}
+
+export function usePageVisible(): boolean {
+  const [visible, setVisible] = useState(true);
+  useEffect(() => {
+    const update = () => setVisible(isPageVisible());
+    update();
+    document.addEventListener('visibilitychange', update);
+    return () => document.removeEventListener('visibilitychange', update);
+  }, []);
+  return visible;
+}
+
+/** Calls the latest callback every so many milliseconds while the page is visible; null rests. */
+export function useVisibleInterval(callback: () => void, period: number | null): void {
+  const latest = useRef(callback);
+  latest.current = callback;
+  useEffect(() => {
+    if (period === null) return;
+    const timer = setInterval(() => {
+      if (isPageVisible()) latest.current();
+    }, period);
+    return () => clearInterval(timer);
+  }, [period]);
+}
+
+/** The value as it stood once it has not changed for so many milliseconds. */
+export function useDebounced<T>(value: T, delay = 250): T {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), delay);
+    return () => clearTimeout(timer);
+  }, [value, delay]);
+  return settled;
+}
+
+/** Whether a media query holds. False at the first drawing, so that pages drawn ahead are taken over unchanged. */
+export function useMedia(query: string): boolean {
+  const [matches, setMatches] = useState(false);
+  useEffect(() => {
+    const list = matchMedia(query);
+    const update = () => setMatches(list.matches);
+    update();
+    list.addEventListener('change', update);
+    return () => list.removeEventListener('change', update);
+  }, [query]);
+  return matches;
+}
+
+export function useReducedMotion(): boolean {
+  return useMedia('(prefers-reduced-motion: reduce)');
+}
+
+/** Whether the element is in view; with `once` it stays true after the first time. */
+export function useInView<E extends Element>(ref: RefObject<E>, { once = true, threshold = 0.2 } = {}): boolean {
+  const [inView, setInView] = useState(false);
+  useEffect(() => {
+    const element = ref.current;
+    if (!element) return;
+    const observer = new IntersectionObserver(
+      ([entry]) => {
+        const visible = entry?.isIntersecting ?? false;
+        if (visible && once) observer.disconnect();
+        if (visible || !once) setInView(visible);
+      },
+      { threshold },
+    );
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [ref, once, threshold]);
+  return inView;
+}

@@ -1,0 +1,26 @@
+import { useCallback } from 'preact/hooks';
+import { useLocation, useSearch } from 'wouter-preact';
+
+/**
+ * One query parameter of the address as state; "" when absent. Writing replaces the address entry unless `history` is
+ * "push", and keeps the other parameters unless `keepOthers` is false.
+ */
+export function useQueryParam(
+  name: string,
+  { history = 'replace', keepOthers = true }: { history?: 'replace' | 'push'; keepOthers?: boolean } = {},
+): [string, (value: string) => void] {
+  const search = useSearch();
+  const [path, navigate] = useLocation();
+  const value = new URLSearchParams(search).get(name) ?? '';
+  const setValue = useCallback(
+    (next: string) => {
+      const params = new URLSearchParams(keepOthers ? window.location.search : '');
+      if (next) params.set(name, next);
+      else params.delete(name);
+      const query = params.toString();
+      navigate(query ? `${path}?${query}` : path, { replace: history === 'replace' });
+    },
+    [name, path, history, keepOthers, navigate],
+  );
+  return [value, setValue];
+}

@@ -1,0 +1,30 @@
+import { getIntlLocale } from '../ui/translation';
+
+const formats = new Map<string, Intl.NumberFormat>();
+
+function currencyFormat(locale: string): Intl.NumberFormat {
+  let format = formats.get(locale);
+  if (!format) {
+    format = new Intl.NumberFormat(locale, { style: 'currency', currency: 'PLN' });
+    formats.set(locale, format);
+  }
+  return format;
+}
+
+/** Whole grosze as złoty: 14900 gives "149,00 zł". */
+export function formatMoney(grosze: number | null | undefined): string {
+  const amount = Number(grosze);
+  return currencyFormat(getIntlLocale()).format(Number.isFinite(amount) ? amount / 100 : 0);
+}
+
+/** Typed złoty ("149", "149,9", "1 490.00") as whole grosze; anything else gives null. */
+export function parseMoney(typed: string): number | null {
+  const plain = typed.replace(/[\s\u00a0\u202f]/g, '').replace(',', '.');
+  if (!/^-?\d+(\.\d{0,2})?$/.test(plain)) return null;
+  return Math.round(Number(plain) * 100);
+}
+
+/** Grosze as the value of a number field in złoty: 14900 gives "149.00". */
+export function moneyInput(grosze: number): string {
+  return (grosze / 100).toFixed(2);
+}

@@ -1,0 +1,41 @@
+import type { ServerRecord } from './record';
+
+export type DeliveryMode = 'stationary' | 'online' | 'hybrid';
+
+/** The stock photographs, by theme. */
+export type PhotoKey = 'hero' | 'sport' | 'education' | 'music' | 'dance' | 'robotics' | 'art' | 'camp' | 'swimming';
+
+export interface Group extends ServerRecord {
+  name: string;
+  category: string;
+  category_id?: string | null;
+  /** The instructor's user id, not the id of a staff record. */
+  instructor_id?: string | null;
+  room_id?: string | null;
+  capacity: number;
+  /** Grosze for one enrollment. */
+  price: number;
+  age_min: number;
+  /** 99 or more: no upper limit. */
+  age_max: number;
+  level?: string;
+  description?: string;
+  image?: PhotoKey;
+  delivery?: DeliveryMode;
+  online_url?: string;
+  has_online?: boolean;
+  published?: boolean;
+  aliases?: string[];
+  created_at?: string;
+}
+
+export interface Program extends ServerRecord {
+  name: string;
+  category: string;
+  category_id?: string | null;
+  description?: string;
+  age_min: number;
+  age_max: number;
+  level?: string;
+  aliases?: string[];
+}

@@ -1,0 +1,31 @@
+export type * from './appointment';
+export type * from './attendance';
+export type * from './bootstrap';
+export { type Category, findCategory, groupSearchText } from './category';
+export type * from './closure';
+export { attendanceProgress, type DataIndex, dataIndex } from './data-index';
+export type * from './enrollment';
+export type * from './group';
+export { type Invoice, type InvoiceStatus, isOverdue, openAmount } from './invoice';
+export type * from './lesson';
+export {
+  appointmentOccurrences,
+  type ClassOccurrence,
+  compareByStart,
+  type DisplayPhase,
+  type FamilyClass,
+  minutesUntilSoon,
+  type OccurrenceStatus,
+  occurrencePhase,
+  occurrenceStatusLabels,
+  visibleOccurrences,
+} from './occurrence';
+export type * from './organization-document';
+export type * from './other';
+export type * from './participant';
+export type * from './pass';
+export type * from './place';
+export type * from './record';
+export type * from './schedule-change';
+export type * from './staff-profile';
+export type * from './staffing';

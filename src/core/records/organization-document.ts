@@ -1,0 +1,17 @@
+import type { ServerRecord } from './record';
+
+export type DocumentAudience = 'all' | 'staff' | 'family';
+
+export interface OrganizationDocument extends ServerRecord {
+  name: string;
+  body: string;
+  required: boolean;
+  audience: DocumentAudience;
+  aliases?: string[];
+}
+
+/** The signed-in person accepted this version of the document. */
+export interface DocumentAcceptance {
+  document_id: string;
+  document_version: number;
+}

@@ -1,0 +1,21 @@
+export { apiBaseUrl, isNative } from '../platform';
+export { secureStorage } from './secure-storage';
+export {
+  bumpSessionGeneration,
+  getBearerToken,
+  getCsrfToken,
+  getSessionGeneration,
+  isSignedIn,
+  restoreSessionToken,
+  setSignedIn,
+} from './state';
+export {
+  type AccessArea,
+  type AccessPolicy,
+  canRead,
+  canWrite,
+  isStaff,
+  type Membership,
+  type SessionUser,
+  type UserRole,
+} from './user';

@@ -1,0 +1,177 @@
+import { useEffect, useState } from 'preact/hooks';
+import { getIntlLocale, translate } from '../ui/translation';
+
+/**
+ * The panel lives on Warsaw time whatever the device's own zone is. A day key is `YYYY-MM-DD`; day keys compare
+ * as text, and a date without a time is handled at 12:00 UTC of that day.
+ */
+export type Instant = string | number | Date;
+
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+function dateFormat(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+  const key = locale + JSON.stringify(options);
+  let format = formats.get(key);
+  if (!format) {
+    format = new Intl.DateTimeFormat(locale, options);
+    formats.set(key, format);
+  }
+  return format;
+}
+
+function toDate(instant: Instant | null | undefined): Date | null {
+  if (instant === null || instant === undefined || instant === '') return null;
+  const date = new Date(instant);
+  return Number.isNaN(date.getTime()) ? null : date;
+}
+
+const wallClockFormat = new Intl.DateTimeFormat('en-CA', {
+  timeZone: 'Europe/Warsaw',
+  year: 'numeric',
+  month: '2-digit',
+  day: '2-digit',
+  hour: '2-digit',
+  minute: '2-digit',
+  hourCycle: 'h23',
+});
+
+interface WallClock {
+  day: string;
+  min: number;
+}
+
+/** Large lists ask for the same instants again and again, and the zone arithmetic of a browser is slow. */
+const wallClocks = new Map<number, WallClock>();
+
+/** The Warsaw day and the minutes since its midnight. */
+export function warsawWallClock(instant: Instant): WallClock {
+  const date = toDate(instant);
+  if (!date) return { day: '', min: 0 };
+  const key = Math.floor(date.getTime() / minute);
+  const known = wallClocks.get(key);
+  if (known) return known;
+  const parts: Record<string, string> = {};
+  for (const { type, value } of wallClockFormat.formatToParts(date)) parts[type] = value;
+  const clock = {
+    day: `${parts.year}-${parts.month}-${parts.day}`,
+    min: (Number(parts.hour) % 24) * 60 + Number(parts.minute),
+  };
+  if (wallClocks.size > 60_000) wallClocks.clear();
+  wallClocks.set(key, clock);
+  return clock;
+}
+
+export function warsawDayKey(instant: Instant | null | undefined): string {
+  const date = toDate(instant);
+  return date ? warsawWallClock(date).day : '';
+}
+
+export function warsawToday(now: number = Date.now()): string {
+  return warsawDayKey(now);
+}
+
+/** The middle of a day as an instant, for showing a day key with `formatDate`. */
+export function dayNoon(dayKey: string): string {
+  return `${dayKey}T12:00:00Z`;
+}
+
+function noonTime(dayKey: string): number {
+  return Date.parse(dayNoon(dayKey));
+}
+
+export function addDays(dayKey: string, count: number): string {
+  const time = noonTime(dayKey) + count * day;
+  return Number.isNaN(time) ? '' : new Date(time).toISOString().slice(0, 10);
+}
+
+/** Monday 0 to Sunday 6. */
+export function weekdayIndex(dayKey: string): number {
+  return (new Date(noonTime(dayKey)).getUTCDay() + 6) % 7;
+}
+
+export function mondayOf(dayKey: string): string {
+  return addDays(dayKey, -weekdayIndex(dayKey));
+}
+
+export function daysBetween(from: string, to: string): number {
+  return Math.round((noonTime(to) - noonTime(from)) / day);
+}
+
+/**
+ * A Warsaw wall time as an instant. An hour that comes twice in autumn gives the second, winter-time one; an hour
+ * skipped in spring gives the instant one hour earlier on the clock.
+ */
+export function warsawWallTimeToUtc(dayKey: string, minutes: number): string {
+  const target = Date.parse(`${dayKey}T00:00:00Z`) + minutes * minute;
+  let estimate = target - hour;
+  for (let round = 0; round < 3; round++) {
+    const clock = warsawWallClock(estimate);
+    estimate += target - (Date.parse(`${clock.day}T00:00:00Z`) + clock.min * minute);
+  }
+  return new Date(estimate).toISOString();
+}
+
+export function minutesToClock(minutes: number): string {
+  const two = (n: number) => String(n).padStart(2, '0');
+  return `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`;
+}
+
+/** Day and month of an instant in Warsaw; given options replace that pair wholly. */
+export function formatDate(
+  instant: Instant | null | undefined,
+  options: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'long' },
+): string {
+  const date = toDate(instant);
+  return date ? dateFormat(getIntlLocale(), { timeZone: 'Europe/Warsaw', ...options }).format(date) : '';
+}
+
+export function formatTime(instant: Instant | null | undefined): string {
+  return formatDate(instant, { hour: '2-digit', minute: '2-digit' });
+}
+
+export function formatDayKey(dayKey: string, options?: Intl.DateTimeFormatOptions): string {
+  return formatDate(dayNoon(dayKey), { ...(options ?? { day: 'numeric', month: 'long' }), timeZone: 'UTC' });
+}
+
+const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+
+export function formatDayRange(from: string, to: string): string {
+  if (from === to) return formatDayKey(from, { weekday: 'long', ...longDate });
+  const last = formatDayKey(to, longDate);
+  if (from.slice(0, 7) === to.slice(0, 7)) return `${formatDayKey(from, { day: 'numeric' })}–${last}`;
+  const first = from.slice(0, 4) === to.slice(0, 4) ? formatDayKey(from) : formatDayKey(from, longDate);
+  return `${first} – ${last}`;
+}
+
+export function relativeDayWord(dayKey: string, today: string): string {
+  if (dayKey === today) return translate('Dziś');
+  if (dayKey === addDays(today, -1)) return translate('Wczoraj');
+  if (dayKey === addDays(today, 1)) return translate('Jutro');
+  return '';
+}
+
+/** A stored instant as the value of a date-time field, which shows and reads the device's own wall clock. */
+export function deviceDateTimeInput(instant: Instant | null | undefined): string {
+  const date = toDate(instant);
+  if (!date) return '';
+  return new Date(date.getTime() - date.getTimezoneOffset() * minute).toISOString().slice(0, 16);
+}
+
+/** What was entered in a date-time field, as an instant; "" for an empty or unreadable value. */
+export function deviceDateTimeToUtc(value: string): string {
+  return toDate(value)?.toISOString() ?? '';
+}
+
+/** The present moment, read again at every interval while the screen is open. */
+export function useNow(interval = minute): number {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), interval);
+    return () => clearInterval(timer);
+  }, [interval]);
+  return now;
+}

@@ -1,0 +1,66 @@
+import { getLanguage } from './language';
+
+export type TextArgument = string | number;
+
+let catalogue: Readonly<Record<string, string>> | undefined;
+
+export function setCatalogue(texts: Readonly<Record<string, string>> | undefined): void {
+  catalogue = texts;
+}
+
+export function hasCatalogue(): boolean {
+  return catalogue !== undefined;
+}
+
+function entry(source: string): string | undefined {
+  return catalogue && Object.hasOwn(catalogue, source) ? catalogue[source] : undefined;
+}
+
+/** The English of a source text; a source found only without its edge white space gets it back. */
+function lookUp(source: string): string {
+  if (getLanguage() !== 'en') return source;
+  const exact = entry(source);
+  if (exact !== undefined) return exact;
+  const trimmed = source.trim();
+  if (trimmed === source || trimmed === '') return source;
+  const inner = entry(trimmed);
+  if (inner === undefined) return source;
+  const start = source.indexOf(trimmed);
+  return source.slice(0, start) + inner + source.slice(start + trimmed.length);
+}
+
+/** The text of the current language, with `{0}`, `{1}` … filled in one pass. */
+export function translate(source: string, ...args: TextArgument[]): string {
+  const result = lookUp(source);
+  if (args.length === 0) return result;
+  return result.replace(/\{(\d)\}/g, (mark, index: string) => String(args[Number(index)] ?? mark));
+}
+
+/** Marks a Polish source text that stands in a table and is translated only when it is drawn. */
+export function text<Source extends string>(source: Source): Source {
+  return source;
+}
+
+/** A message written by the server, in the current language where the catalogue knows it. */
+export function translateServerMessage(message: string): string {
+  return lookUp(message);
+}
+
+export function polishForm<Form>(n: number, one: Form, few: Form, many: Form): Form {
+  const count = Math.abs(n);
+  if (count === 1) return one;
+  const units = count % 10;
+  const tens = count % 100;
+  return units >= 2 && units <= 4 && !(tens >= 12 && tens <= 14) ? few : many;
+}
+
+/** A count followed by its noun: `plural(3, 'grupa', 'grupy', 'grup')`. */
+export function plural(n: number, one: string, few: string, many: string): string {
+  if (getLanguage() === 'en') {
+    if (Math.abs(n) !== 1) return `${n} ${translate(many)}`;
+    const key = `1 ${one}`;
+    const singular = translate(key);
+    return singular === key ? `1 ${translate(one)}` : singular;
+  }
+  return `${n} ${polishForm(n, one, few, many)}`;
+}

@@ -1,12 +1,19 @@
 import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { areas } from './areas';
+import { Copies } from './copies';
 import { type Env, Refusal } from './http';
+import { findSession, requireSession } from './session';
+import { meetTrouble } from './trouble';
 
-/** Each area adds its paths below /api/v1. */
-const areas: ((api: Hono<Env>) => void)[] = [];
+/** Where the web view of the phone app says it comes from. */
+const phoneOrigin = /^(https?|capacitor):\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
-export function createApp(): Hono<Env> {
+export function createApp(copies = new Copies()): Hono<Env> {
   const app = new Hono<Env>();
   const api = new Hono<Env>();
+  api.use(cors({ origin: (origin) => (phoneOrigin.test(origin) ? origin : null), exposeHeaders: ['Retry-After'] }));
+  api.use(findSession(copies), meetTrouble, requireSession);
   for (const area of areas) area(api);
   api.all('*', (call) =>
     call.json(

@@ -1,9 +1,17 @@
 import type { Context } from 'hono';
 import type { SessionUser, UserRole } from '../src/core/session/user';
-import type { World } from './world';
+import type { Session, World } from './world';
 
 export interface Env {
-  Variables: { world: World; user: SessionUser };
+  Variables: {
+    /** This browser's copy of the organization's data. */
+    world: World;
+    /** Who asks; on paths that need no sign-in there may be nobody. */
+    user: SessionUser;
+    session: Session;
+    /** The name of the copy. */
+    copy: string;
+  };
 }
 export type Call = Context<Env>;
 

@@ -8,6 +8,7 @@ import {
   getCsrfToken,
   getSessionGeneration,
   keepSessionToken,
+  restoreSessionToken,
   setCsrfToken,
   setSignedIn,
 } from '../session/state';
@@ -28,6 +29,7 @@ interface Answer {
  * is given. Fails with an `ApiError`.
  */
 export async function apiRequest<T = unknown>(path: string, body?: unknown, method?: Method): Promise<T> {
+  await restoreSessionToken();
   const sentIn = getSessionGeneration();
   const response = await send(path, body, method);
   const answer = await readAnswer(response);

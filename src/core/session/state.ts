@@ -42,13 +42,18 @@ export function setSignedIn(on: boolean): void {
   else deviceStorage.remove(signedInKey);
 }
 
-export async function restoreSessionToken(): Promise<void> {
-  if (!isNative) return;
-  try {
-    bearerToken = String((await secureStorage.get(tokenKey)) ?? '');
-  } catch {
-    bearerToken = '';
-  }
+let restoring: Promise<void> | undefined;
+
+/** Takes up the token that the phone keeps; every call waits for the same reading. In a browser it does nothing. */
+export function restoreSessionToken(): Promise<void> {
+  if (!isNative) return Promise.resolve();
+  restoring ??= secureStorage.get(tokenKey).then(
+    (token) => {
+      bearerToken ||= String(token ?? '');
+    },
+    () => undefined,
+  );
+  return restoring;
 }
 
 export async function keepSessionToken(token: string): Promise<void> {

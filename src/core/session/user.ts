@@ -30,7 +30,8 @@ export interface AccessPolicy {
 /** One organization that the person belongs to. */
 export interface Membership {
   tenant_id: string;
-  tenant_name: string;
+  /** The organization's name. */
+  name: string;
   role: UserRole;
 }
 

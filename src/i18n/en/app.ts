@@ -1,3 +1,64 @@
-const texts = {};
+/** Start-up, sign-in and the pages around them. */
+const texts = {
+  'Przygotowujemy Twoją przestrzeń…': 'Preparing your workspace…',
+  'Chwilowa przerwa w połączeniu': 'The connection was interrupted',
+  'Brak połączenia': 'No connection',
+  'Nie możemy połączyć się z Orvano. Sprawdź internet i spróbuj ponownie.':
+    'We cannot reach Orvano. Check your internet connection and try again.',
+  'Nie udało się sprawdzić sesji. Spróbuj ponownie.': 'Could not check your session. Try again.',
+  'Spróbuj ponownie': 'Try again',
+  'Wyloguj się': 'Log out',
+  '404 · ZNAJDŹ SWÓJ KIERUNEK': '404 · FIND YOUR DIRECTION',
+  'Ta strona jest poza planem.': 'This page is off the schedule.',
+  'Adres mógł się zmienić. Wróć do swojej przestrzeni lub odkryj nowe zajęcia.':
+    'The address may have changed. Return to your workspace or discover new classes.',
+  'Strona główna': 'Home page',
+  'Mój panel': 'My workspace',
+  'Wszystkie pasje. Jedno miejsce.': 'Every passion. One place.',
+  'Strona publiczna jest w przygotowaniu. Swoją przestrzeń otworzysz już teraz.':
+    'The public website is being prepared. You can open your workspace now.',
+  'Nie udało się otworzyć tego widoku.': 'Could not open this view.',
+  'Sprawdź połączenie z internetem i wczytaj stronę ponownie.':
+    'Check your internet connection and load the page again.',
+  'Wczytaj ponownie': 'Load again',
+  'TWOJA PRZESTRZEŃ ORVANO': 'YOUR ORVANO WORKSPACE',
+  'Odzyskaj dostęp.': 'Recover your access.',
+  'Dobrze Cię widzieć.': 'Good to see you.',
+  'Bezpiecznie wróć do swojej przestrzeni.': 'Return safely to your workspace.',
+  'Zaloguj się i bądź bliżej swoich zajęć.': 'Log in and stay close to your classes.',
+  'Proszę czekać…': 'Please wait…',
+  Kontynuuj: 'Continue',
+  'Zaloguj się': 'Log in',
+  'Inne sposoby wejścia': 'Other ways in',
+  'Przejdź do logowania': 'Go to login',
+  'Nie pamiętasz hasła?': 'Forgot your password?',
+  'Prowadzisz zajęcia? Dołącz do Orvano': 'Do you run classes? Join Orvano',
+  'Bezpieczny dostęp. Prywatność Twojej organizacji.': "Secure access. Your organization's privacy.",
+  'Hasła nie są takie same': 'The passwords do not match',
+  'Hasło zostało zmienione. Możesz się zalogować.': 'Your password has been changed. You can log in.',
+  'Jeśli konto istnieje, wysłaliśmy link do ustawienia nowego hasła.':
+    'If the account exists, we have sent a link to set a new password.',
+  'WIĘCEJ NIŻ ZAJĘCIA.': 'MORE THAN CLASSES.',
+  'Wszystkie pasje.': 'Every passion.',
+  'Jedno miejsce.': 'One place.',
+  'Małe kroki. Wielkie możliwości.': 'Small steps. Great opportunities.',
+  'Lepsze jutro zaczyna się dziś.': 'A better tomorrow starts today.',
+  'Zdjęcie ilustracyjne. Ludzie · Pasja · Rozwój.': 'Illustrative photo. People · Passion · Growth.',
+  'E-mail lub alias': 'Email or alias',
+  '{0} lub własny alias': '{0} or your own alias',
+  Hasło: 'Password',
+  'Wpisz hasło': 'Enter your password',
+  'E-mail': 'Email',
+  'Nowe hasło': 'New password',
+  'Co najmniej 12 znaków': 'At least 12 characters',
+  'Powtórz nowe hasło': 'Repeat the new password',
+  'Kod uwierzytelniający': 'Authentication code',
+  'Kod odzyskiwania 2FA': '2FA recovery code',
+  'Sześć cyfr z aplikacji uwierzytelniającej': 'Six digits from your authenticator app',
+  'Jeden z kodów zapisanych przy włączaniu drugiego składnika':
+    'One of the codes saved when the second factor was switched on',
+  'Użyj kodu odzyskiwania': 'Use a recovery code',
+  'Mam dostęp do aplikacji 2FA': 'I have access to the 2FA app',
+};
 
 export default texts;

@@ -1,0 +1,57 @@
+import { createServer } from 'node:net';
+import { defineConfig } from '@playwright/test';
+import { findBrowser } from './scripts/tools/browser.mjs';
+
+/** A program that already runs, such as `npm run dev`; without it the tests start their own on a free port. */
+const running = process.env.ORVANO_URL;
+if (!running) process.env.ORVANO_TEST_PORT ??= String(await freePort());
+const port = process.env.ORVANO_TEST_PORT;
+
+export default defineConfig({
+  testDir: 'tests',
+  testMatch: '**/*.spec.ts',
+  outputDir: 'test-results',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 1 : 0,
+  workers: '75%',
+  reporter: 'list',
+  use: {
+    baseURL: running ?? `http://127.0.0.1:${port}`,
+    locale: 'pl-PL',
+    timezoneId: 'Europe/Warsaw',
+    contextOptions: { reducedMotion: 'reduce' },
+    screenshot: 'only-on-failure',
+    trace: 'on-first-retry',
+    launchOptions: {
+      executablePath: findBrowser(),
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        '--no-first-run',
+        '--disable-quic',
+      ],
+    },
+  },
+  webServer: running
+    ? undefined
+    : {
+        command: 'node scripts/start.mjs',
+        env: { PORT: String(port) },
+        url: `http://127.0.0.1:${port}/`,
+        timeout: 180_000,
+        stdout: 'ignore',
+      },
+});
+
+function freePort(): Promise<number> {
+  return new Promise((resolve, reject) => {
+    const server = createServer();
+    server.on('error', reject);
+    server.listen(0, '127.0.0.1', () => {
+      const address = server.address();
+      server.close(() => resolve(address && typeof address === 'object' ? address.port : 0));
+    });
+  });
+}

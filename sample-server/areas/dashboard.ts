@@ -1,0 +1,301 @@
+import type { Hono } from 'hono';
+import type { ClassOccurrence } from '../../src/core/records';
+import { addDays, days, iso, warsawDay, warsawInstant, weekday } from '../clock';
+import { allow, type Call, type Env, staffRoles } from '../http';
+import { members } from '../people';
+import type { World } from '../world';
+import { daysBetween } from './schedule-rules';
+
+const counted = ['present', 'late', 'makeup'];
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+
+/** Look-ups that the figures share. */
+class Figures {
+  readonly now = Date.now();
+  readonly today = warsawDay();
+  private readonly starts: Map<string, string>;
+  private readonly byId: Map<string, { name: string; branch_id?: string }>;
+  private readonly instructors: Map<string | null | undefined, string>;
+
+  constructor(readonly world: World) {
+    const { occurrences, rooms, branches, groups, participants, staff } = world.data;
+    this.starts = new Map(occurrences.map(({ id, start }) => [id, start]));
+    this.byId = new Map([...rooms, ...branches, ...groups, ...participants].map((row) => [row.id, row]));
+    this.instructors = new Map(staff.map(({ user_id, name }) => [user_id, name]));
+  }
+
+  name(id: string | null | undefined): string | null {
+    return (id && this.byId.get(id)?.name) || null;
+  }
+
+  /** How a class is written in the lists of the dashboard. */
+  classRow({ id, name, start, end, group_id, room_id, instructor_id }: ClassOccurrence) {
+    return {
+      occurrence_id: id,
+      name,
+      start,
+      end,
+      group_name: this.name(group_id),
+      room_name: this.name(room_id),
+      branch_name: this.name(room_id && this.byId.get(room_id)?.branch_id),
+      instructor_name: this.instructors.get(instructor_id) ?? null,
+    };
+  }
+
+  activeParticipants(at = iso(this.now)): number {
+    const active = this.world.data.enrollments.filter((enrollment) => {
+      const { status, created_at = '', cancelled_at } = enrollment as typeof enrollment & { cancelled_at?: string };
+      return created_at <= at && (status === 'active' || (cancelled_at && cancelled_at > at));
+    });
+    return new Set(active.map(({ participant_id }) => participant_id)).size;
+  }
+
+  classes(from: string, to: string): ClassOccurrence[] {
+    return this.world.data.occurrences.filter(
+      ({ start, status }) => start >= from && start < to && status !== 'cancelled',
+    );
+  }
+
+  /** The share of marks of a time that say the person was there, in percent. */
+  attendanceRate(from: string, to: string): number | null {
+    const marks = this.world.data.attendance.filter(({ occurrence_id }) => {
+      const start = this.starts.get(occurrence_id) ?? '';
+      return start >= from && start < to;
+    });
+    const there = marks.filter(({ status }) => counted.includes(status)).length;
+    return marks.length ? Math.round((there / marks.length) * 1000) / 10 : null;
+  }
+
+  /** Money received less money returned. */
+  revenue(from: string, to: string): number {
+    const entries = this.world.data.invoices.flatMap(({ entries = [] }) => entries);
+    const inTime = entries.filter(({ created_at }) => created_at >= from && created_at < to);
+    return sum(inTime.map(({ kind, amount }) => (kind === 'settle' ? amount : kind === 'correct' ? 0 : -amount)));
+  }
+}
+
+const compared = (value: number | null, previous: number | null) => {
+  const delta = value === null || previous === null ? null : Math.round((value - previous) * 10) / 10;
+  const trend = !delta ? 'flat' : delta > 0 ? 'up' : 'down';
+  return { value, previous, delta, trend, change_pct: delta !== null && previous ? (delta / previous) * 100 : null };
+};
+
+function overdue(figures: Figures) {
+  const { world, today } = figures;
+  const rows = world.data.invoices
+    .filter(({ status, due }) => status !== 'cancelled' && due && due < today)
+    .map((invoice) => ({
+      invoice_id: invoice.id,
+      number: invoice.name,
+      participant_id: invoice.participant_id,
+      participant_name: figures.name(invoice.participant_id),
+      group_name: figures.name(world.data.enrollments.find(({ id }) => id === invoice.enrollment_id)?.group_id),
+      amount: invoice.amount - (invoice.paid_amount ?? 0),
+      days_overdue: daysBetween(String(invoice.due), today),
+      path: '/panel/platnosci',
+    }))
+    .filter(({ amount }) => amount > 0)
+    .sort((a, b) => b.days_overdue - a.days_overdue || b.amount - a.amount);
+  return { count: rows.length, amount: sum(rows.map(({ amount }) => amount)), rows: rows.slice(0, 5) };
+}
+
+function staffingGaps(figures: Figures) {
+  const { world, now } = figures;
+  const leaves = world.data.availability.filter(({ status }) => status === 'leave');
+  const reasonFor = ({ id, instructor_id, start, end }: ClassOccurrence) => {
+    if (!instructor_id) return 'missing';
+    if (leaves.some((leave) => leave.staff_id === instructor_id && leave.start < end && leave.end > start))
+      return 'leave';
+    const isAsked = ({ occurrence, status }: World['staffing'][number]) =>
+      occurrence?.id === id && ['open', 'offered', 'accepted'].includes(status);
+    return world.staffing.some(isAsked) ? 'substitution_requested' : null;
+  };
+  const rows = figures.classes(iso(now), iso(now + days(14))).flatMap((occurrence) => {
+    const reason = reasonFor(occurrence);
+    return reason
+      ? {
+          ...figures.classRow(occurrence),
+          reason,
+          path: `/panel/obsada?occurrence=${encodeURIComponent(occurrence.id)}`,
+        }
+      : [];
+  });
+  return { count: rows.length, rows: rows.slice(0, 5) };
+}
+
+function waitlists({ world: { data } }: Figures) {
+  const rows = data.groups
+    .map(({ id, name, capacity }) => {
+      const own = data.enrollments.filter(({ group_id }) => group_id === id);
+      const free = Math.max(0, capacity - own.filter(({ status }) => status === 'active').length);
+      const waiting = own.filter(({ status }) => status === 'waitlist').length;
+      return { group_id: id, group_name: name, waiting, free, path: '/panel/grupy' };
+    })
+    .filter(({ waiting }) => waiting > 0)
+    .sort((a, b) => b.waiting - a.waiting);
+  return { total: sum(rows.map(({ waiting }) => waiting)), rows: rows.slice(0, 5) };
+}
+
+function branches({ world }: Figures) {
+  const { data } = world;
+  const rows = data.branches
+    .map(({ id, name, address, city }) => {
+      const rooms = data.rooms.filter(({ branch_id }) => branch_id === id).map((room) => room.id);
+      const groups = data.groups.filter(({ room_id }) => room_id && rooms.includes(room_id));
+      const people = new Set(groups.flatMap((group) => members(world, group.id)));
+      const photo = groups[0]?.image ?? null;
+      return { branch_id: id, name, address, city, photo, active_participants: people.size, path: '/panel/placowki' };
+    })
+    .sort((a, b) => b.active_participants - a.active_participants);
+  return { total: data.branches.length, rows: rows.slice(0, 6) };
+}
+
+function agenda(figures: Figures) {
+  const { world, today, now } = figures;
+  const from = warsawInstant(today, '00:00');
+  const to = warsawInstant(addDays(today, 1), '00:00');
+  const rows = world.data.occurrences
+    .filter(({ start }) => start >= from && start < to)
+    .sort((a, b) => a.start.localeCompare(b.start))
+    .map((occurrence) => {
+      const { id, start, end, status, group_id } = occurrence;
+      const marks = world.data.attendance.filter(({ occurrence_id }) => occurrence_id === id);
+      const enrolled = members(world, group_id).length;
+      const state =
+        status === 'cancelled'
+          ? 'cancelled'
+          : Date.parse(start) > now
+            ? 'upcoming'
+            : Date.parse(end) > now
+              ? 'in_progress'
+              : marks.length
+                ? marks.length < enrolled
+                  ? 'partial'
+                  : 'marked'
+                : enrolled
+                  ? 'to_mark'
+                  : 'no_participants';
+      return {
+        ...figures.classRow(occurrence),
+        enrolled,
+        attended: marks.filter((mark) => counted.includes(mark.status)).length,
+        state,
+        path: `/panel/obecnosci?occurrence=${encodeURIComponent(id)}`,
+      };
+    });
+  return { total: rows.length, rows: rows.slice(0, 30) };
+}
+
+function trends(call: Call) {
+  const figures = new Figures(call.get('world'));
+  const { now, today } = figures;
+  const seesRevenue = call.get('user').role !== 'reception';
+  const ago = (count: number) => iso(now - days(count));
+  const midnight = (day: string) => warsawInstant(day, '00:00');
+  const classesOn = (day: string) => figures.classes(midnight(day), midnight(addDays(day, 1))).length;
+
+  const monday = addDays(today, -weekday(today));
+  const weeks = Array.from({ length: 12 }, (_, index) => {
+    const start = midnight(addDays(monday, (index - 11) * 7));
+    const end = [midnight(addDays(monday, (index - 10) * 7)), iso(now)].sort()[0] as string;
+    return {
+      start,
+      partial: index === 11,
+      active_participants: figures.activeParticipants(end),
+      classes_held: figures.classes(start, end).length,
+      attendance_rate: figures.attendanceRate(start, end),
+    };
+  });
+  const monthStart = (back: number) => {
+    const month = new Date(`${today.slice(0, 7)}-15T12:00:00Z`);
+    month.setUTCMonth(month.getUTCMonth() - back);
+    return midnight(`${month.toISOString().slice(0, 7)}-01`);
+  };
+  const months = Array.from({ length: 6 }, (_, index) => ({
+    start: monthStart(5 - index),
+    partial: index === 5,
+    revenue: figures.revenue(monthStart(5 - index), monthStart(4 - index)),
+  }));
+  const sameTimeLastMonth = iso(Date.parse(monthStart(1)) + now - Date.parse(monthStart(0)));
+
+  return {
+    access: { revenue: seesRevenue },
+    kpis: {
+      active_participants: compared(figures.activeParticipants(), figures.activeParticipants(ago(28))),
+      revenue: seesRevenue
+        ? compared(figures.revenue(monthStart(0), iso(now)), figures.revenue(monthStart(1), sameTimeLastMonth))
+        : null,
+      classes_today: compared(classesOn(today), classesOn(addDays(today, -7))),
+      attendance_rate: compared(figures.attendanceRate(ago(28), iso(now)), figures.attendanceRate(ago(56), ago(28))),
+    },
+    weeks,
+    months: seesRevenue ? months : [],
+    overdue: overdue(figures),
+    staffing: staffingGaps(figures),
+    waitlist: waitlists(figures),
+    branches: branches(figures),
+    agenda: agenda(figures),
+  };
+}
+
+/** How well the work is in hand: every open matter takes some points. */
+function health(figures: Figures) {
+  const unmarked = agenda(figures).rows.filter(({ state }) => state === 'to_mark' || state === 'partial').length;
+  const gaps = staffingGaps(figures).count;
+  const late = overdue(figures).count;
+  const signals = [
+    {
+      key: 'staffing',
+      level: 'high',
+      count: gaps,
+      cost: 5,
+      title: 'Zajęcia bez pewnej obsady',
+      text: `W ciągu 14 dni: ${gaps}.`,
+      path: '/panel/obsada',
+    },
+    {
+      key: 'attendance',
+      level: 'medium',
+      count: unmarked,
+      cost: 4,
+      title: 'Listy obecności do uzupełnienia',
+      text: `Z dzisiejszych zajęć: ${unmarked}.`,
+      path: '/panel/obecnosci',
+    },
+    {
+      key: 'payments',
+      level: 'medium',
+      count: late,
+      cost: 1,
+      title: 'Należności po terminie',
+      text: `Do wyjaśnienia: ${late}.`,
+      path: '/panel/platnosci',
+    },
+  ].filter(({ count }) => count > 0);
+  const score = Math.max(0, 100 - sum(signals.map(({ count, cost }) => Math.min(15, count * cost))));
+  const label =
+    score >= 85 ? 'Wszystko pod kontrolą' : score >= 65 ? 'Kilka spraw do domknięcia' : 'Pilne sprawy czekają';
+  return { score, label, signals: signals.map(({ count, cost, ...signal }) => signal) };
+}
+
+export function dashboardPaths(api: Hono<Env>) {
+  api.get('/dashboard', (call) => {
+    const { role } = call.get('user');
+    if (!staffRoles.includes(role)) return call.json({});
+    const figures = new Figures(call.get('world'));
+    const ever = ['0', '9'] as const;
+    return call.json({
+      active_participants: figures.activeParticipants(),
+      revenue: role === 'reception' ? null : figures.revenue(...ever),
+      today: agenda(figures).rows.filter(({ state }) => state !== 'cancelled').length,
+      attendance: figures.attendanceRate(...ever),
+      health: health(figures),
+    });
+  });
+
+  api.get('/dashboard/trends', (call) => {
+    allow(call, ...staffRoles);
+    return call.json(trends(call));
+  });
+}

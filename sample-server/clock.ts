@@ -1,0 +1,51 @@
+/** The sample organization lives on Warsaw time. A day is written `YYYY-MM-DD`, a time of day `HH:MM`. */
+const clockFormat = new Intl.DateTimeFormat('en-CA', {
+  timeZone: 'Europe/Warsaw',
+  year: 'numeric',
+  month: '2-digit',
+  day: '2-digit',
+  hour: '2-digit',
+  minute: '2-digit',
+  hourCycle: 'h23',
+});
+
+export const minutes = (count: number) => count * 60_000;
+export const hours = (count: number) => count * 3_600_000;
+export const days = (count: number) => count * 86_400_000;
+
+export function iso(time: number): string {
+  return new Date(time).toISOString();
+}
+
+/** The Warsaw day and time of an instant. */
+export function warsawClock(instant: number | string): { day: string; time: string } {
+  const parts: Record<string, string> = {};
+  for (const { type, value } of clockFormat.formatToParts(new Date(instant))) parts[type] = value;
+  return { day: `${parts.year}-${parts.month}-${parts.day}`, time: `${parts.hour}:${parts.minute}` };
+}
+
+export const warsawDay = (instant: number | string = Date.now()) => warsawClock(instant).day;
+
+/** The difference between Warsaw's clock and UTC at the middle of a day, which holds for all times at which classes meet. */
+const offsets = new Map<string, number>();
+
+/** The instant of a Warsaw wall time. */
+export function warsawInstant(day: string, time: string): string {
+  let offset = offsets.get(day);
+  if (offset === undefined) {
+    const noon = Date.parse(`${day}T12:00:00Z`);
+    const shown = warsawClock(noon);
+    offset = Date.parse(`${shown.day}T${shown.time}:00Z`) - noon;
+    offsets.set(day, offset);
+  }
+  return iso(Date.parse(`${day}T${time}:00Z`) - offset);
+}
+
+export function addDays(day: string, count: number): string {
+  return iso(Date.parse(`${day}T12:00:00Z`) + days(count)).slice(0, 10);
+}
+
+/** Monday 0 to Sunday 6. */
+export function weekday(day: string): number {
+  return (new Date(`${day}T12:00:00Z`).getUTCDay() + 6) % 7;
+}

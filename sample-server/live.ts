@@ -1,0 +1,50 @@
+import { iso } from './clock';
+import type { Notice, World } from './world';
+
+/** One open event stream. */
+export interface Listener {
+  userId: string;
+  send(event: string, data?: unknown): void;
+  end(): void;
+}
+
+const listeners = new WeakMap<World, Set<Listener>>();
+
+/** Adds a stream; the answer removes it. */
+export function listen(world: World, listener: Listener): () => void {
+  const all = listeners.get(world) ?? new Set();
+  listeners.set(world, all.add(listener));
+  return () => all.delete(listener);
+}
+
+/** Sends an event to these people's open streams, or to everybody's. */
+export function publish(world: World, event: string, data: unknown = {}, userIds?: string[]): void {
+  for (const listener of listeners.get(world) ?? []) {
+    if (!userIds || userIds.includes(listener.userId)) listener.send(event, data);
+  }
+}
+
+export function endStreams(world: World, userIds?: string[]): void {
+  for (const listener of [...(listeners.get(world) ?? [])]) {
+    if (!userIds || userIds.includes(listener.userId)) listener.end();
+  }
+}
+
+/** Puts a message into these people's inboxes and tells their open screens. */
+export function notify(
+  world: World,
+  userIds: string[],
+  message: Pick<Notice, 'title' | 'body' | 'category' | 'path'> & { urgent?: boolean },
+): void {
+  for (const user_id of new Set(userIds)) {
+    world.notices.unshift({
+      urgent: false,
+      ...message,
+      id: crypto.randomUUID(),
+      user_id,
+      created_at: iso(Date.now()),
+      read_at: null,
+    });
+    publish(world, 'notification.new', { category: message.category }, [user_id]);
+  }
+}

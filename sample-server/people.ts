@@ -1,0 +1,39 @@
+import type { ClassOccurrence, Participant } from '../src/core/records';
+import { type Call, refuse, staffRoles } from './http';
+import { find } from './records';
+import type { World } from './world';
+
+export const isStaff = (call: Call) => staffRoles.includes(call.get('user').role);
+
+/** The participants that the signed-in parent looks after. */
+export function ownFamily(call: Call): string[] {
+  return call.get('world').accounts.find(({ id }) => id === call.get('user').id)?.participant_ids ?? [];
+}
+
+/** A participant for whom the person may act: the staff for everybody, a parent for the own family. */
+export function participantOf(call: Call, id: unknown): Participant {
+  if (!isStaff(call) && !ownFamily(call).includes(String(id))) {
+    refuse(403, 'POLICY_DENIED', 'Możesz działać tylko w imieniu swojej rodziny.');
+  }
+  return find(call.get('world').data.participants, id);
+}
+
+/** Who has a place in the group. */
+export function members(world: World, groupId: string): string[] {
+  return world.data.enrollments
+    .filter((enrollment) => enrollment.group_id === groupId && enrollment.status === 'active')
+    .map((enrollment) => enrollment.participant_id);
+}
+
+/** Who comes to a class: the members of its group and the guests who make up for a missed one. */
+export function attendees(world: World, { id, group_id }: ClassOccurrence): string[] {
+  const guests = world.data.attendance.filter((mark) => mark.occurrence_id === id && mark.status === 'makeup');
+  return [...new Set([...members(world, group_id), ...guests.map(({ participant_id }) => participant_id)])];
+}
+
+/** The accounts of those who look after these participants. */
+export function guardians(world: World, participantIds: readonly string[]): string[] {
+  return world.accounts
+    .filter((account) => account.participant_ids.some((id) => participantIds.includes(id)))
+    .map(({ id }) => id);
+}

@@ -1,0 +1,76 @@
+import type { UserRole } from '../../src/core/session/user';
+import type { Account } from '../world';
+import { seedId } from './random';
+
+export const organization = { id: seedId('organization', 1), name: 'Klub Zielony Latawiec', slug: 'zielony-latawiec' };
+/** The owner has just founded it: nothing is in it yet. */
+export const secondOrganization = { id: seedId('organization', 2), name: 'Latawiec Zgierz', slug: 'latawiec-zgierz' };
+export const operator = { id: seedId('organization', 0), name: 'Orvano', slug: 'orvano' };
+
+/** Sign-in name, person, role, and what the printed table says of the account. */
+export const sampleAccounts: [name: string, person: string, role: UserRole, about: string][] = [
+  ['owner', 'Joanna Świątek', 'owner', 'właścicielka, także drugiej, pustej organizacji'],
+  ['admin', 'Łukasz Brzeziński', 'admin', 'administrator'],
+  ['manager', 'Małgorzata Ćwik', 'manager', 'kierowniczka programowa'],
+  ['reception', 'Żaneta Olszańska', 'reception', 'recepcja'],
+  ['instructor', 'Natalia Śliwińska', 'instructor', 'prowadząca, zajęcia trwają teraz'],
+  ['parent', 'Agata Wójcicka', 'parent', 'mama trojga dzieci'],
+  ['platform', 'Konrad Żelazny', 'platform', 'operator platformy'],
+  ['mfa', 'Bożena Kłos', 'owner', 'drugi składnik: 123456 albo abcdef-012345'],
+  ['enrol', 'Szymon Łapiński', 'manager', 'musi najpierw włączyć drugi składnik'],
+];
+
+/** The further instructors, who can sign in as well. */
+export const otherInstructors = [
+  'Grzegorz Łuczak',
+  'Iga Żmuda',
+  'Wojciech Kępa',
+  'Beata Jóźwiak',
+  'Kamil Różański',
+  'Dorota Głąb',
+];
+
+export const emailOf = (name: string) => `${name}@przyklad.test`;
+
+/** "Iga Żmuda" gives "iga.zmuda". */
+export const signInName = (person: string) =>
+  person
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replaceAll('ł', 'l')
+    .replace(/\s+/g, '.');
+
+export function makeAccount(name: string, person: string, role: UserRole, home = organization): Account {
+  return {
+    id: seedId('account', name),
+    tenant_id: home.id,
+    tenant_name: home.name,
+    role,
+    name: person,
+    email: emailOf(name),
+    memberships: [{ tenant_id: home.id, name: home.name, role }],
+    participant_ids: [],
+    aliases: [],
+    failed_attempts: 0,
+    locked_until: null,
+  };
+}
+
+export function makeAccounts(): Account[] {
+  const accounts = [
+    ...sampleAccounts.map(([name, person, role]) =>
+      makeAccount(name, person, role, role === 'platform' ? operator : organization),
+    ),
+    ...otherInstructors.map((person) => makeAccount(signInName(person), person, 'instructor')),
+  ];
+  const account = (name: string) => accounts.find(({ email }) => email === emailOf(name)) as Account;
+  account('owner').memberships?.push({
+    tenant_id: secondOrganization.id,
+    name: secondOrganization.name,
+    role: 'owner',
+  });
+  Object.assign(account('mfa'), { mfa: true, recovery_codes: ['abcdef-012345'] });
+  account('enrol').mfa_enrollment_required = true;
+  return accounts;
+}

@@ -1,0 +1,122 @@
+import type { Enrollment, Group, Participant } from '../../src/core/records';
+import { addDays, days, iso, warsawInstant } from '../clock';
+import type { World } from '../world';
+import { emailOf, signInName } from './accounts';
+import { firstNames, surname } from './names';
+import { type Offer, ownChildren } from './program';
+import { type Chance, seedId } from './random';
+
+/** Children in each of twelve families, again and again; the first family is the parent account's. */
+const familySizes = [3, 1, 2, 1, 1, 2, 1, 2, 1, 2, 1, 1];
+
+const notes = [
+  'Uczulenie na orzechy. Mama nosi przy sobie leki.',
+  'Odbiera babcia, pani Krystyna.',
+  'Nosi okulary — na matę zdejmuje.',
+  'Po zajęciach wraca sam, jest zgoda na piśmie.',
+  'Ma wadę słuchu, prosi o miejsce z przodu.',
+];
+
+export interface PlannedGroup {
+  group: Group;
+  offer: Offer;
+}
+
+const lastAge = (offer: Offer) => Math.min(offer.ages[1], 52);
+
+const meetTogether = (a: Offer, b: Offer) =>
+  a.week.some(([day, start, length]) =>
+    b.week.some(([otherDay, otherStart, otherLength]) => {
+      const [from, otherFrom] = [start, otherStart].map((t) => Number(t.slice(0, 2)) * 60 + Number(t.slice(3)));
+      return day === otherDay && from! < otherFrom! + otherLength && otherFrom! < from! + length;
+    }),
+  );
+
+/** Fills the groups with families: everybody has a group, many children have two, and popular groups have a waiting list. */
+export function addFamilies(world: World, planned: PlannedGroup[], count: number, today: string, chance: Chance): void {
+  const { participants, enrollments } = world.data;
+  const parent = world.accounts.find(({ email }) => email === emailOf('parent'));
+  const goals = planned.map(({ group, offer }) => Math.round(Math.min(1, offer.filled) * group.capacity));
+  const taken = planned.map(() => 0);
+  const groupsOf = new Map<string, number[]>();
+  const ages = new Map<string, number>();
+
+  const enrol = ({ id }: Participant, index: number, status: Enrollment['status'] = 'active') => {
+    const { group } = planned[index] as PlannedGroup;
+    const own = groupsOf.get(id) ?? [];
+    groupsOf.set(id, [...own, index]);
+    if (status === 'active') taken[index]!++;
+    enrollments.push({
+      id: seedId('enrollment', enrollments.length),
+      version: 1,
+      participant_id: id,
+      group_id: group.id,
+      status,
+      price: group.price,
+      created_at: iso(
+        Date.parse(warsawInstant(addDays(today, -chance.between(5, 110)), '18:00')) + chance.between(0, 9e6),
+      ),
+    });
+  };
+  const fits = ({ id }: Participant, index: number) => {
+    const { offer } = planned[index] as PlannedGroup;
+    const age = ages.get(id) ?? 0;
+    const own = groupsOf.get(id) ?? [];
+    return (
+      age >= offer.ages[0] &&
+      age <= offer.ages[1] &&
+      own.length < 3 &&
+      own.every((other) => other !== index && !meetTogether(offer, (planned[other] as PlannedGroup).offer))
+    );
+  };
+
+  for (let family = 0; participants.length < count; family++) {
+    const size = Math.min(familySizes[family % familySizes.length] as number, count - participants.length);
+    const mother = chance.of(firstNames.mothers);
+    const contact = family
+      ? emailOf(`${signInName(mother)}.${signInName(surname(family, true))}`)
+      : (parent?.email ?? emailOf('parent'));
+    const phone = `+48 600 000 ${String(family % 1000).padStart(3, '0')}`;
+    for (let child = 0; child < size; child++) {
+      const own = family ? undefined : ownChildren[child];
+      // The emptiest group gets the next child, whose age follows from it.
+      const emptiest = taken.reduce((best, n, i) => (n / goals[i]! < taken[best]! / goals[best]! ? i : best), 0);
+      const { offer } = planned[own?.[1][0] ?? emptiest] as PlannedGroup;
+      const age = own?.[0] ?? chance.between(offer.ages[0], lastAge(offer));
+      const girl = own ? child !== 1 : chance.hits(0.52);
+      const names = girl ? firstNames.girls : firstNames.boys;
+      const name = own ? names[child === 1 ? 0 : child / 2] : chance.of(names);
+      const participant: Participant = {
+        id: seedId('participant', participants.length),
+        version: 1,
+        name: `${name} ${surname(family, girl)}`,
+        birth_date: addDays(`${Number(today.slice(0, 4)) - age}${today.slice(4)}`, -chance.between(1, 350)),
+        email: contact,
+        phone,
+        notes: chance.hits(0.08) ? chance.of(notes) : '',
+      };
+      participants.push(participant);
+      ages.set(participant.id, age);
+      for (const index of own?.[1] ?? [emptiest]) enrol(participant, index);
+      if (!family) parent?.participant_ids.push(participant.id);
+    }
+  }
+
+  // Families beyond the sample parent's take second groups, and queue where a group is full.
+  const others = participants.slice(ownChildren.length);
+  for (const [index, { group, offer }] of planned.entries()) {
+    const start = chance.between(0, others.length - 1);
+    const candidates = [...others.slice(start), ...others.slice(0, start)].filter((one) => fits(one, index));
+    for (const one of candidates.splice(0, goals[index]! - taken[index]!)) enrol(one, index);
+    const waiting = Math.round(Math.max(0, offer.filled - 1) * group.capacity);
+    if (taken[index]! >= group.capacity) for (const one of candidates.splice(0, waiting)) enrol(one, index, 'waitlist');
+  }
+
+  // One family has left a group some days ago.
+  const left = enrollments.findLast(({ status }) => status === 'active');
+  if (left)
+    Object.assign(left, {
+      status: 'cancelled',
+      cancelled_at: iso(Date.parse(warsawInstant(today, '12:00')) - days(9)),
+    });
+}

@@ -1,0 +1,44 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { runTool, stop } from './run.mjs';
+
+const inputs = ['src', 'public', 'index.html', 'vite.config.ts', 'package-lock.json'];
+const stampFile = '.cache/build';
+const hour = 3_600_000;
+
+/** Builds the program into dist/ unless the last build was made from the same sources. */
+export async function buildProgram() {
+  const stamp = fingerprint();
+  if (existsSync('dist/index.html') && existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return;
+  console.log('Building …');
+  const { code, output } = await runTool('vite', ['build', '--emptyOutDir=false', '--logLevel=warn'], { quiet: true });
+  if (code !== 0) stop(`${output}\nThe program could not be built.`);
+  removeOldFiles();
+  mkdirSync('.cache', { recursive: true });
+  writeFileSync(stampFile, stamp);
+}
+
+function fingerprint() {
+  const hash = createHash('sha256').update(process.env.VITE_PUBLIC_HOST ?? '');
+  for (const file of inputs.flatMap(filesIn)) {
+    if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+/** Files of earlier builds stay for an hour, because a page opened before still asks for its screens. */
+function removeOldFiles() {
+  for (const file of filesIn('dist')) {
+    if (Date.now() - statSync(file).mtimeMs > hour) rmSync(file);
+  }
+}
+
+function filesIn(path) {
+  if (!existsSync(path)) return [];
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path, { recursive: true })
+    .map((name) => join(path, name))
+    .filter((file) => statSync(file).isFile())
+    .sort();
+}

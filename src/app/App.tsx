@@ -1,0 +1,132 @@
+import { useEffect, useRef } from 'preact/hooks';
+import { Route, Switch, useLocation } from 'wouter-preact';
+import { hideSplash, installNativeListeners } from '../core/device';
+import { isNative } from '../core/session';
+import { AppLoader, Button, Icon, Logo, Toast } from '../ui';
+import { translate, useLanguage } from '../ui/translation';
+import { NotFoundPage } from './NotFoundPage';
+import { AccountSecurity, isPhonePath, OfflinePlan, Panel, SignInPage } from './routes';
+import { type Session, useSession } from './session';
+
+/** The root: it knows who is signed in and gives every path its page. */
+export function App() {
+  useLanguage();
+  const [path, navigate] = useLocation();
+  const session = useSession(() => {
+    if (isNative || /^\/panel(\/|$)/.test(window.location.pathname)) navigate('/logowanie');
+  });
+  const { done, user, offline, error } = session;
+
+  useScrollToTop(path);
+  useNativeListeners(navigate);
+
+  // With somebody signed in, the panel hides the splash screen itself once its data is there.
+  const panelShows = !!user && !offline && !error && !user.mfa_enrollment_required;
+  useEffect(() => {
+    if (done && !panelShows) void hideSplash();
+  }, [done, panelShows]);
+
+  useEffect(() => {
+    if (!isNative || !done || isPhonePath(path)) return;
+    navigate(user || offline || error ? '/panel' : '/logowanie', { replace: true });
+  }, [done, user, offline, error, path, navigate]);
+
+  const signedIn = async () => {
+    await session.check();
+    navigate('/panel');
+  };
+  const signOut = async () => {
+    if (await session.signOut()) navigate('/logowanie');
+  };
+
+  return (
+    <>
+      <Switch>
+        <Route path="/logowanie">
+          <SignInPage key="sign-in" onSuccess={signedIn} />
+        </Route>
+        <Route path="/odzyskaj-haslo">
+          <SignInPage key="recover" recover />
+        </Route>
+        <Route path="/panel/*?">
+          <PanelGate session={session} onSignedIn={signedIn} onSignOut={signOut} />
+        </Route>
+        <Route>
+          <NotFoundPage />
+        </Route>
+      </Switch>
+      <Toast onClose={session.clearSignOutError}>{session.signOutError}</Toast>
+    </>
+  );
+}
+
+interface PanelGateProps {
+  session: Session;
+  onSignedIn: () => Promise<void>;
+  onSignOut: () => Promise<void>;
+}
+
+function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
+  const { done, error, user, offline, snapshot, pending, retry } = session;
+  if (!done) return <AppLoader label={translate('Przygotowujemy Twoją przestrzeń…')} />;
+  if (error) return <SessionProblem title={translate('Chwilowa przerwa w połączeniu')} text={error} onRetry={retry} />;
+  if (user?.mfa_enrollment_required) {
+    return (
+      <main class="enrolment-gate">
+        <Logo />
+        <AccountSecurity required onComplete={session.check} />
+        <Button secondary type="button" onClick={onSignOut}>
+          {translate('Wyloguj się')}
+        </Button>
+      </main>
+    );
+  }
+  if (user) return <Panel user={user} onLogout={onSignOut} />;
+  if (offline && snapshot) return <OfflinePlan snapshot={snapshot} pending={pending} onRetry={retry} />;
+  if (offline) {
+    return (
+      <SessionProblem
+        title={translate('Brak połączenia')}
+        text={translate('Nie możemy połączyć się z Orvano. Sprawdź internet i spróbuj ponownie.')}
+        onRetry={retry}
+      />
+    );
+  }
+  return <SignInPage onSuccess={onSignedIn} />;
+}
+
+function SessionProblem({ title, text, onRetry }: { title: string; text: string; onRetry: () => void }) {
+  return (
+    <main class="session-problem">
+      <div class="card" role="alert">
+        <Logo />
+        <h1>{title}</h1>
+        <p>{text}</p>
+        <Button type="button" onClick={onRetry}>
+          <Icon name="RefreshCw" size={18} />
+          {translate('Spróbuj ponownie')}
+        </Button>
+      </div>
+    </main>
+  );
+}
+
+/** A new page starts at its top; the first one keeps the place that the browser restores. */
+function useScrollToTop(path: string) {
+  const previous = useRef(path);
+  useEffect(() => {
+    if (previous.current !== path) window.scrollTo(0, 0);
+    previous.current = path;
+  }, [path]);
+}
+
+function useNativeListeners(navigate: (path: string) => void) {
+  const latest = useRef(navigate);
+  latest.current = navigate;
+  useEffect(() => {
+    const installed = installNativeListeners((path) => latest.current(path));
+    return () => {
+      void installed.then((remove) => remove());
+    };
+  }, []);
+}

@@ -1,0 +1,269 @@
+import { useState } from 'preact/hooks';
+import { Link } from 'wouter-preact';
+import { apiRequest, errorCode, errorText } from '../core/api';
+import { isNative } from '../core/session';
+import { Button, Icon, LanguagePicker, Logo, PasswordField, photoSources } from '../ui';
+import { getLanguage, translate } from '../ui/translation';
+import './sign-in.css';
+
+type Mode = 'sign-in' | 'request' | 'reset';
+
+const exampleAddress = 'anna@przyklad.pl';
+
+/** The link in the recovery mail carries its token in the fragment, which never travels to a server. */
+function resetToken(): string {
+  return new URLSearchParams(window.location.hash.slice(1)).get('token') ?? '';
+}
+
+export function SignInPage({ recover = false, onSuccess }: { recover?: boolean; onSuccess?: () => void }) {
+  const mode: Mode = !recover ? 'sign-in' : resetToken() ? 'reset' : 'request';
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState('');
+  const [notice, setNotice] = useState('');
+  const [secondFactor, setSecondFactor] = useState<'none' | 'otp' | 'recovery'>('none');
+
+  const submit = async (event: SubmitEvent) => {
+    event.preventDefault();
+    if (busy) return;
+    const fields = Object.fromEntries(new FormData(event.currentTarget as HTMLFormElement)) as Record<string, string>;
+    setBusy(true);
+    setError('');
+    try {
+      if (mode === 'sign-in') {
+        await apiRequest('/auth/login', fields);
+        onSuccess?.();
+      } else {
+        setNotice(await recoverAccess(mode, fields));
+      }
+    } catch (problem) {
+      setError(errorText(problem));
+      if (errorCode(problem) === 'MFA_REQUIRED') setSecondFactor((now) => (now === 'none' ? 'otp' : now));
+    }
+    setBusy(false);
+  };
+
+  return (
+    <main class="sign">
+      <SignInVisual />
+      <svg class="sign-lines" viewBox="0 0 390 240" preserveAspectRatio="xMaxYMid slice" aria-hidden="true">
+        <path class="gold" d="M-10 196 400 96" />
+        <circle class="purple" cx="396" cy="120" r="104" />
+        <circle class="green" cx="-22" cy="132" r="82" />
+      </svg>
+      <section class="sign-entry">
+        <div class="sign-top">
+          {!isNative && (
+            <Link class="small-link" href="/">
+              <Icon name="ArrowLeft" size={16} />
+              {translate('Strona główna')}
+            </Link>
+          )}
+          <LanguagePicker compact />
+        </div>
+        <div class="sign-body">
+          <Logo />
+          <p class="eyebrow">{translate('TWOJA PRZESTRZEŃ ORVANO')}</p>
+          <h1>{translate(recover ? 'Odzyskaj dostęp.' : 'Dobrze Cię widzieć.')}</h1>
+          <p>
+            {translate(recover ? 'Bezpiecznie wróć do swojej przestrzeni.' : 'Zaloguj się i bądź bliżej swoich zajęć.')}
+          </p>
+          <form onSubmit={submit}>
+            {mode === 'sign-in' && <SignInFields />}
+            {mode === 'request' && <AddressField />}
+            {mode === 'reset' && <NewPasswordFields />}
+            {secondFactor !== 'none' && <SecondFactorField kind={secondFactor} onSwitch={setSecondFactor} />}
+            {error && (
+              <p class="form-error" role="alert">
+                <Icon name="CircleAlert" size={16} />
+                {error}
+              </p>
+            )}
+            {notice && (
+              <p class="sign-notice" role="status">
+                <Icon name="CircleCheck" size={16} />
+                {notice}
+              </p>
+            )}
+            <Button busy={busy}>
+              {busy ? translate('Proszę czekać…') : translate(recover ? 'Kontynuuj' : 'Zaloguj się')}
+              {!busy && <Icon name="ArrowRight" size={18} />}
+            </Button>
+          </form>
+          <nav class="sign-links" aria-label={translate('Inne sposoby wejścia')}>
+            {recover ? (
+              <Link href="/logowanie">{translate('Przejdź do logowania')}</Link>
+            ) : (
+              <>
+                <Link href="/odzyskaj-haslo">{translate('Nie pamiętasz hasła?')}</Link>
+                <Link href="/rejestracja">{translate('Prowadzisz zajęcia? Dołącz do Orvano')}</Link>
+              </>
+            )}
+          </nav>
+        </div>
+        <p class="sign-assure">
+          <Icon name="ShieldCheck" size={16} />
+          {translate('Bezpieczny dostęp. Prywatność Twojej organizacji.')}
+        </p>
+      </section>
+    </main>
+  );
+}
+
+async function recoverAccess(mode: 'request' | 'reset', fields: Record<string, string>): Promise<string> {
+  if (mode === 'reset') {
+    if (fields.password !== fields.password2) throw new Error(translate('Hasła nie są takie same'));
+    const answer = await apiRequest<{ message?: string }>('/auth/reset', {
+      token: resetToken(),
+      password: fields.password,
+    });
+    return answer.message || translate('Hasło zostało zmienione. Możesz się zalogować.');
+  }
+  const answer = await apiRequest<{ message?: string }>('/auth/forgot', { email: fields.email, locale: getLanguage() });
+  return answer.message || translate('Jeśli konto istnieje, wysłaliśmy link do ustawienia nowego hasła.');
+}
+
+function SignInVisual() {
+  return (
+    <section class="sign-visual">
+      <img {...photoSources('hero', '55vw')} alt="" />
+      <Logo light />
+      <div>
+        <p class="eyebrow">{translate('WIĘCEJ NIŻ ZAJĘCIA.')}</p>
+        <h2>
+          {translate('Wszystkie pasje.')}
+          <br />
+          {translate('Jedno miejsce.')}
+        </h2>
+        <p>
+          {translate('Małe kroki. Wielkie możliwości.')}
+          <br />
+          {translate('Lepsze jutro zaczyna się dziś.')}
+        </p>
+        <small>{translate('Zdjęcie ilustracyjne. Ludzie · Pasja · Rozwój.')}</small>
+      </div>
+    </section>
+  );
+}
+
+function SignInFields() {
+  return (
+    <>
+      <label class="field" for="email">
+        <span class="field-label">{translate('E-mail lub alias')}</span>
+        <input
+          class="input"
+          id="email"
+          name="email"
+          autocomplete="username"
+          autocapitalize="none"
+          spellcheck={false}
+          required
+          placeholder={translate('{0} lub własny alias', exampleAddress)}
+        />
+      </label>
+      <div class="field">
+        <label class="field-label" for="password">
+          {translate('Hasło')}
+        </label>
+        <PasswordField
+          id="password"
+          name="password"
+          autocomplete="current-password"
+          required
+          placeholder={translate('Wpisz hasło')}
+        />
+      </div>
+    </>
+  );
+}
+
+function AddressField() {
+  return (
+    <label class="field" for="email">
+      <span class="field-label">{translate('E-mail')}</span>
+      <input
+        class="input"
+        id="email"
+        name="email"
+        type="email"
+        autocomplete="username"
+        required
+        placeholder={exampleAddress}
+      />
+    </label>
+  );
+}
+
+function NewPasswordFields() {
+  const fields = [
+    { name: 'password', label: translate('Nowe hasło'), placeholder: translate('Co najmniej 12 znaków') },
+    { name: 'password2', label: translate('Powtórz nowe hasło') },
+  ];
+  return fields.map(({ name, label, placeholder }) => (
+    <div class="field" key={name}>
+      <label class="field-label" for={name}>
+        {label}
+      </label>
+      <PasswordField
+        id={name}
+        name={name}
+        autocomplete="new-password"
+        required
+        minLength={12}
+        placeholder={placeholder}
+      />
+    </div>
+  ));
+}
+
+/** The field that has just appeared is what the person types next. */
+const focusOnce = (field: HTMLInputElement | null) => field?.focus();
+
+interface SecondFactorProps {
+  kind: 'otp' | 'recovery';
+  onSwitch: (kind: 'otp' | 'recovery') => void;
+}
+
+function SecondFactorField({ kind, onSwitch }: SecondFactorProps) {
+  const isCode = kind === 'otp';
+  return (
+    <div class="field">
+      <label class="field-label" for={kind}>
+        {translate(isCode ? 'Kod uwierzytelniający' : 'Kod odzyskiwania 2FA')}
+      </label>
+      {isCode ? (
+        <input
+          class="input"
+          key="otp"
+          id="otp"
+          name="otp"
+          inputMode="numeric"
+          autocomplete="one-time-code"
+          pattern="[0-9]{6}"
+          maxLength={6}
+          title={translate('Sześć cyfr z aplikacji uwierzytelniającej')}
+          required
+          ref={focusOnce}
+        />
+      ) : (
+        <input
+          class="input"
+          key="recovery"
+          id="recovery"
+          name="recovery"
+          autocomplete="off"
+          autocapitalize="none"
+          spellcheck={false}
+          pattern="[0-9a-fA-F]{6}-[0-9a-fA-F]{6}"
+          placeholder="xxxxxx-xxxxxx"
+          title={translate('Jeden z kodów zapisanych przy włączaniu drugiego składnika')}
+          required
+          ref={focusOnce}
+        />
+      )}
+      <button class="small-link" type="button" onClick={() => onSwitch(isCode ? 'recovery' : 'otp')}>
+        {translate(isCode ? 'Użyj kodu odzyskiwania' : 'Mam dostęp do aplikacji 2FA')}
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,107 @@
+import type { ComponentType } from 'preact';
+import { useId, useState } from 'preact/hooks';
+import type { OfflineSnapshot } from '../../core/device';
+import { formatDate } from '../../core/time';
+import { Button, Icon, Logo, Pill } from '../../ui';
+import { translate } from '../../ui/translation';
+import { groupSnapshotByDay, type PlanClass, type PlanDay } from './plan-days';
+import './offline-plan.css';
+
+export interface OfflinePlanProps {
+  snapshot: OfflineSnapshot;
+  onRetry: () => void;
+  /** Attendance that waits on this phone for a connection. */
+  pending?: number;
+  /** The training planner, which works without the server. */
+  planner?: ComponentType<{ offline: boolean }>;
+}
+
+/** The coming week as this phone keeps it, for a start without a connection. */
+export function OfflinePlan({ snapshot, onRetry, pending = 0, planner }: OfflinePlanProps) {
+  const titleId = useId();
+  const days = groupSnapshotByDay(snapshot, Date.now());
+  const savedAt = formatDate(snapshot.saved_at, { day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit' });
+  return (
+    <main class="offline-plan" aria-labelledby={titleId}>
+      <header>
+        <Logo />
+        <span class="ov-status amber" role="status">
+          <Icon name="WifiOff" size={14} />
+          {translate('Tryb offline')}
+        </span>
+        <h1 id={titleId}>{translate('Twój plan bez internetu')}</h1>
+        <p>
+          {translate('Pokazujemy zapisany plan z {0}. Zmiany i zapisy będą możliwe po powrocie połączenia.', savedAt)}
+        </p>
+        {pending > 0 && (
+          <p class="offline-plan-pending">
+            <Icon name="CloudUpload" size={18} />
+            {translate('Obecności czekające na wysłanie: {0}. Wyślemy je automatycznie.', pending)}
+          </p>
+        )}
+      </header>
+      {days.map((day) => (
+        <Day key={day.day} day={day} />
+      ))}
+      {days.length === 0 && <p class="card pad">{translate('Brak zajęć w zapisanym planie na najbliższe dni.')}</p>}
+      {snapshot.coaching_allowed && planner && <Coaching planner={planner} />}
+      <Button type="button" onClick={onRetry}>
+        <Icon name="RefreshCw" size={18} />
+        {translate('Spróbuj ponownie')}
+      </Button>
+    </main>
+  );
+}
+
+function Day({ day }: { day: PlanDay }) {
+  const labelId = useId();
+  return (
+    <section aria-labelledby={labelId}>
+      <h2 id={labelId}>{day.label}</h2>
+      <ul class="card rows">
+        {day.items.map((item) => (
+          <Item key={item.id} item={item} />
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+function Item({ item }: { item: PlanClass }) {
+  const { time, name, place, cancelled, roster, topic, plan } = item;
+  return (
+    <li class={cancelled ? 'row is-cancelled' : 'row'}>
+      <time>{time}</time>
+      <div class="grow">
+        <div class="offline-plan-name">
+          <b>{name}</b>
+          {cancelled && <Pill tone="red">{translate('Odwołane')}</Pill>}
+        </div>
+        {place && <span class="sub">{place}</span>}
+        {topic && <span class="sub">{topic}</span>}
+        {roster.length > 0 && (
+          <span class="sub">{translate('Lista ({0}): {1}', roster.length, roster.join(', '))}</span>
+        )}
+        {plan && (
+          <details>
+            <summary>{translate('Konspekt: {0}', plan.name)}</summary>
+            <p>{plan.body}</p>
+          </details>
+        )}
+      </div>
+    </li>
+  );
+}
+
+function Coaching({ planner: Planner }: { planner: ComponentType<{ offline: boolean }> }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <section>
+      <Button secondary type="button" aria-pressed={open} onClick={() => setOpen(!open)}>
+        <Icon name="ClipboardList" size={18} />
+        {open ? translate('Zamknij planowanie treningu') : translate('Ułóż trening')}
+      </Button>
+      {open && <Planner offline />}
+    </section>
+  );
+}

@@ -1,0 +1,83 @@
+import type { SessionUser } from '../core/session';
+import { AppLoader, lazyScreen, loadIcons } from '../ui';
+
+const waiting = () => AppLoader({});
+
+/** The screens outside the panel's sections that are fetched when a path needs them. */
+export const Panel = lazyScreen<{ user: SessionUser; onLogout: () => Promise<void> }>(async () => {
+  const [module] = await Promise.all([import('../panel/shell/Panel'), loadIcons()]);
+  return module.Panel;
+}, waiting);
+
+export const AccountSecurity = lazyScreen<{ required?: boolean; onComplete?: () => void }>(
+  () => import('../panel/organization/AccountSecurity').then((module) => module.AccountSecurity),
+  waiting,
+);
+
+export const OfflinePlan = lazyScreen(
+  () => import('./offline/OfflinePlan').then((module) => module.OfflinePlan),
+  waiting,
+);
+
+export const SignInPage = lazyScreen(() => import('./SignInPage').then((module) => module.SignInPage), waiting);
+
+const knownMarketingPaths = [
+  '/',
+  '/blog',
+  '/historie-klientow',
+  '/demo',
+  '/blog/dobry-plan-tygodnia',
+  '/blog/rodzinny-kalendarz-pasji',
+  '/blog/komunikacja-wokol-zajec',
+  '/rozwiazania/sport',
+  '/rozwiazania/education',
+  '/rozwiazania/music',
+  '/rozwiazania/dance',
+  '/rozwiazania/robotics',
+  '/rozwiazania/art',
+  '/rozwiazania/camp',
+  '/funkcje',
+  '/dla-kogo',
+  '/ai',
+  '/integracje',
+  '/cennik',
+  '/aplikacja-mobilna',
+  '/kontakt',
+  '/pomoc',
+  '/faq',
+  '/regulamin',
+  '/polityka-prywatnosci',
+  '/polityka-cookies',
+  '/dostepnosc',
+];
+
+export function normalPath(path: string): string {
+  return path.replace(/\/+$/, '') || '/';
+}
+
+export function isMarketingPath(path: string): boolean {
+  return knownMarketingPaths.includes(normalPath(path));
+}
+
+/** First segments whose pages are drawn in the person's own language, so they wait for the English texts. */
+const translatedPages =
+  /^\/(panel|logowanie|odzyskaj-haslo|rejestracja|zaproszenie|zajecia|sklep-klubowy|organizator|s|podglad)(\/|$)/;
+
+export function waitsForTexts(path: string): boolean {
+  return translatedPages.test(path);
+}
+
+const phonePages = /^\/(panel|logowanie|odzyskaj-haslo|rejestracja|zaproszenie)(\/|$)/;
+
+/** The phone app shows the panel and the ways into it, never the public site. */
+export function isPhonePath(path: string): boolean {
+  return phonePages.test(path);
+}
+
+/** The screen that the first path needs, fetched before the page is drawn. */
+export function preloadFirstScreen(path: string, signedIn: boolean): Promise<void> | undefined {
+  const [, first] = path.split('/');
+  if (first === 'logowanie' || first === 'odzyskaj-haslo') return SignInPage.preload();
+  if (first === 'panel') return signedIn ? Panel.preload() : SignInPage.preload();
+  return undefined;
+}

@@ -1,0 +1,94 @@
+import { translate, translateServerMessage } from '../../ui/translation';
+import { apiBaseUrl, isNative } from '../platform';
+import { getBearerToken, getCsrfToken } from '../session/state';
+import { offlineError } from './error';
+
+const largestDocument = 10 * 1024 * 1024;
+
+/**
+ * Fetches a document of the server and hands it over: the share sheet on the phone, a download in a browser. The path
+ * is whole, with its /api/v1. Fails with a message that can be shown.
+ */
+export async function downloadDocument(path: string, fileName: string): Promise<void> {
+  if (!path.startsWith('/api/v1/')) throw new Error(translate('Nieprawidłowy adres dokumentu'));
+  const response = await fetchFile(path, { headers: { ...nativeMark(), ...authorization() } }).catch(() => {
+    throw offlineError();
+  });
+  if (!response.ok) throw new Error(translate('Nie udało się pobrać dokumentu. Sprawdź sesję i uprawnienia.'));
+  const file = await response.blob().catch(() => {
+    throw offlineError();
+  });
+  if (file.size > largestDocument) throw new Error(translate('Dokument przekracza limit pobierania'));
+
+  const name = fileName.replace(/[^\p{L}\p{N}._-]/gu, '_');
+  if (isNative) {
+    const { shareFile } = await import('../device/share-file');
+    await shareFile(file, name);
+  } else {
+    saveInBrowser(file, name);
+  }
+}
+
+/** A photo of the club store as an object URL, which the caller releases. */
+export async function fetchStorePhoto(id: string, signal?: AbortSignal): Promise<string> {
+  if (!/^[0-9a-f-]{36}$/.test(id)) throw new Error(translate('Nieprawidłowe zdjęcie'));
+  const response = await fetchFile(`/api/v1/store/media/${id}`, { signal, headers: authorization() });
+  if (!response.ok || !response.headers.get('content-type')?.startsWith('image/png')) {
+    throw new Error(translate('Zdjęcie jest niedostępne'));
+  }
+  return URL.createObjectURL(await response.blob());
+}
+
+interface MediaOptions {
+  file?: File | Blob;
+  signal?: AbortSignal;
+}
+
+/** Uploads a file as it is and gives the server's answer, or fetches media as an object URL, which the caller releases. */
+export function apiMedia<Answer>(path: string, options: MediaOptions & { file: File | Blob }): Promise<Answer>;
+export function apiMedia(path: string, options?: { signal?: AbortSignal }): Promise<string>;
+export async function apiMedia(path: string, { file, signal }: MediaOptions = {}): Promise<unknown> {
+  const headers = { ...nativeMark(), ...authorization() };
+  const response = await fetchFile(
+    `/api/v1${path}`,
+    file
+      ? {
+          method: 'PUT',
+          body: file,
+          signal,
+          headers: { ...headers, 'Content-Type': file.type, 'X-CSRF-Token': getCsrfToken() },
+        }
+      : { signal, headers },
+  );
+  if (!response.ok) {
+    const answer = await response.json().catch(() => null);
+    throw new Error(
+      answer?.message ? translateServerMessage(String(answer.message)) : translate('Nie udało się połączyć'),
+    );
+  }
+  return file ? response.json() : URL.createObjectURL(await response.blob());
+}
+
+function fetchFile(path: string, request: RequestInit): Promise<Response> {
+  return fetch(apiBaseUrl + path, { ...request, credentials: isNative ? 'omit' : 'include' });
+}
+
+function nativeMark(): Record<string, string> {
+  return isNative ? { 'X-Orva-Native': '1' } : {};
+}
+
+function authorization(): Record<string, string> {
+  return getBearerToken() ? { Authorization: `Bearer ${getBearerToken()}` } : {};
+}
+
+function saveInBrowser(file: Blob, name: string) {
+  const url = URL.createObjectURL(file);
+  const link = document.createElement('a');
+  link.href = url;
+  link.download = name;
+  document.body.append(link);
+  link.click();
+  link.remove();
+  // Some browsers start reading the file only after the click has returned.
+  setTimeout(() => URL.revokeObjectURL(url), 10_000);
+}

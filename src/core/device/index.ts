@@ -1,0 +1,158 @@
+import { translate } from '../../ui/translation';
+import { safeHref } from '../links';
+import { isNative } from '../platform';
+import type { AttendanceMark, AttendanceWrite, BootstrapData, ClassOccurrence } from '../records';
+import { getSessionGeneration, type SessionUser } from '../session';
+import type { FlushResult, QueueResult } from './attendance-queue';
+import type { HapticKind } from './chrome';
+import type { Navigate } from './open-notification';
+import type { PushAvailability } from './push';
+import type { LeadTime } from './reminder-settings';
+import type { ScheduledReminders } from './reminders';
+import type { OfflineSnapshot } from './snapshot';
+
+export { checkPanelPath } from '../links';
+export { parseAppLink } from './app-link';
+export type { FlushResult, QueueResult } from './attendance-queue';
+export { openNotification } from './open-notification';
+export type { PushAvailability } from './push';
+export { getReminderLeadTime, type LeadTime, leadTimes, reminderOwnerKey } from './reminder-settings';
+export type { ScheduledReminders } from './reminders';
+export { announceBrowserClosed, onAppResume } from './resume';
+export type { OfflineSnapshot } from './snapshot';
+
+/*
+ * What the phone app adds. In a browser each function below rests; on the phone it fetches the code that talks to the
+ * native bridge. So a browser never loads a byte of that code.
+ */
+const phone = () => import('./phone');
+
+/** Connects the system with the program: links, back button, network, taps on notifications. Gives their remover. */
+export async function installNativeListeners(navigate: Navigate): Promise<() => void> {
+  return isNative ? (await phone()).installNativeListeners(navigate) : () => {};
+}
+
+/** Takes the launch picture away, once per run. */
+export function hideSplash(): void {
+  if (isNative) void phone().then(({ hideSplash }) => hideSplash());
+}
+
+export function hapticFeedback(kind: HapticKind = 'tap'): void {
+  if (isNative) void phone().then(({ hapticFeedback }) => hapticFeedback(kind));
+}
+
+export async function applyStatusBarStyle(): Promise<void> {
+  if (isNative) await (await phone()).applyStatusBarStyle();
+}
+
+/** Opens a web address outside the program: in the in-app browser on the phone, in a new window in a browser. */
+export async function openExternal(address: string): Promise<void> {
+  const url = safeHref(address);
+  if (!url) throw new Error(translate('Nieprawidłowy adres'));
+  if (isNative) await (await phone()).openInAppBrowser(url);
+  else window.open(url, '_blank', 'noopener,noreferrer');
+}
+
+// Push notifications
+
+/** Whether the server can send pushes to this phone, and if not, why. */
+export async function pushAvailability(): Promise<PushAvailability> {
+  return isNative ? (await phone()).pushAvailability() : { available: false, reason: 'web' };
+}
+
+/** The system's answer so far: "granted", "denied", or "prompt" while the person was not asked. */
+export async function pushPermission(): Promise<string> {
+  return isNative ? (await phone()).pushPermission() : 'denied';
+}
+
+/** Asks for permission and registers this phone. Fails with a message that can be shown. */
+export async function enablePushNotifications(user?: SessionUser): Promise<{ registered: true; preference: boolean }> {
+  if (!isNative) throw new Error(translate('Powiadomienia urządzenia wymagają aplikacji Android lub iPhone.'));
+  return (await phone()).enablePushNotifications(user);
+}
+
+/** Keeps the registration of a phone that has one alive; once per person and run, and it never fails. */
+export async function refreshPushRegistration(user: SessionUser): Promise<{ refreshed: boolean; rotated?: boolean }> {
+  return isNative ? (await phone()).refreshPushRegistration(user) : { refreshed: false };
+}
+
+export async function isPushRegistered(user?: SessionUser): Promise<boolean> {
+  return isNative && (await phone()).isPushRegistered(user);
+}
+
+/** Ends the registration on the server and on the phone; fails when either refuses. */
+export async function unregisterPush(): Promise<void> {
+  if (isNative) await (await phone()).unregisterPush();
+}
+
+// Class reminders
+
+/** Replaces the phone's planned reminders by ones for these classes. */
+export async function scheduleClassReminders(occurrences: ClassOccurrence[]): Promise<{ scheduled: number }> {
+  if (!isNative) return { scheduled: 0 };
+  const generation = getSessionGeneration();
+  return (await phone()).scheduleClassReminders(occurrences, generation);
+}
+
+/** Keeps the person's choice on this phone and plans anew. Fails with a message that can be shown. */
+export async function setReminderLeadTime(
+  leadTime: LeadTime,
+  occurrences: ClassOccurrence[],
+): Promise<{ scheduled: number }> {
+  if (!isNative) throw new Error(translate('Przypomnienia urządzenia są dostępne w aplikacji Android/iPhone'));
+  return (await phone()).setReminderLeadTime(leadTime, occurrences);
+}
+
+export async function listScheduledReminders(user: SessionUser): Promise<ScheduledReminders> {
+  return isNative ? (await phone()).listScheduledReminders(user) : { permission: 'unavailable', items: [] };
+}
+
+// Attendance taken without a connection
+
+/** Keeps a write of attendance on the phone until it can be sent. Fails when the queue is full. */
+export async function queueOfflineAttendance(body: AttendanceWrite, user: SessionUser): Promise<QueueResult> {
+  if (!isNative)
+    throw new Error(translate('Zapisy offline wymagają natywnej aplikacji i bezpiecznego magazynu urządzenia'));
+  return (await phone()).queueOfflineAttendance(body, user);
+}
+
+export async function pendingAttendanceCount(): Promise<number> {
+  return isNative ? (await phone()).pendingAttendanceCount() : 0;
+}
+
+/** Sends what waits, or joins a sending under way. */
+export async function requestAttendanceFlush(): Promise<FlushResult> {
+  return isNative ? (await phone()).requestAttendanceFlush() : { sent: 0, conflicts: 0, pending: 0 };
+}
+
+/**
+ * Call it after the reload that follows a conflict: refused writes whose marks the server already has are done with.
+ */
+export async function dropSettledAttendance(marks: AttendanceMark[], user: SessionUser): Promise<void> {
+  if (isNative) await (await phone()).dropSettledAttendance(marks, user);
+}
+
+/** Call it after a class was saved online: what the same person saved for it earlier, and was refused, is outdated. */
+export async function dropRefusedAttendance(occurrenceId: string, user: SessionUser): Promise<void> {
+  if (isNative) await (await phone()).dropRefusedAttendance(occurrenceId, user);
+}
+
+// The plan for days without a connection
+
+/** Keeps the coming week on the phone; true when it is stored. Never fails. */
+export async function saveOfflineSnapshot(
+  user: SessionUser,
+  data: BootstrapData,
+  coachingAllowed = false,
+): Promise<boolean> {
+  return isNative && (await phone()).saveOfflineSnapshot(user, data, coachingAllowed);
+}
+
+/** The kept week while it is valid, of this person or of anybody; else null. Never fails. */
+export async function loadOfflineSnapshot(user?: SessionUser): Promise<OfflineSnapshot | null> {
+  return isNative ? (await phone()).loadOfflineSnapshot(user) : null;
+}
+
+export async function clearOfflineSnapshot(): Promise<void> {
+  if (isNative) await (await phone()).clearOfflineSnapshot();
+}

@@ -1,0 +1,149 @@
+import type { PluginListenerHandle } from '@capacitor/core';
+import { apiPath, apiRequest } from '../api';
+import { listen, raise } from '../events';
+import { checkPanelPath } from '../links';
+import { platformName } from '../platform';
+import { getSessionGeneration, isSignedIn, restoreSessionToken, type SessionUser } from '../session';
+import { appScheme, parseAppLink } from './app-link';
+import { flushAndTell, syncAttendanceQueue } from './attendance-queue';
+import { ensureNotificationChannels } from './channels';
+import { applyStatusBarStyle, hapticFeedback } from './chrome';
+import { isSameOwner, ownerOf } from './device-owner';
+import { type Navigate, notificationId, openNotification } from './open-notification';
+import { App, LocalNotifications, Network, PushNotifications } from './plugins';
+import { refreshPushForSignedInUser } from './push';
+import { clearReminders } from './reminders';
+import { announceBrowserClosed } from './resume';
+
+const pushRefreshDelay = 4000;
+
+/** Connects the system with the program for the life of the root component, and gives the end of it. */
+export async function installNativeListeners(navigate: Navigate): Promise<() => void> {
+  // A tap that launched the app is reported at once, but no request may go out before the session's token is back.
+  const sessionReady = restoreSessionToken();
+  const removers: (() => void)[] = [];
+  const add = async (listener: Promise<PluginListenerHandle>) => {
+    const handle = await listener;
+    removers.push(() => void handle.remove());
+  };
+  const forgetReminders = () => void clearReminders().catch(ignore);
+
+  void applyStatusBarStyle();
+  void ensureNotificationChannels();
+
+  removers.push(listen('orva-session-cleared', forgetReminders));
+  if (!isSignedIn()) forgetReminders();
+
+  const open = (url: string) => openLink(url, navigate);
+  await add(App.addListener('appUrlOpen', ({ url }) => open(url)));
+  const launch = await App.getLaunchUrl().catch(ignore);
+  if (launch?.url) open(launch.url);
+
+  if (platformName === 'android') {
+    await add(
+      App.addListener('backButton', ({ canGoBack }) => {
+        if (canGoBack) window.history.back();
+        else void App.minimizeApp();
+      }),
+    );
+  }
+  await add(
+    Network.addListener('networkStatusChange', async ({ connected }) => {
+      await sessionReady;
+      if (connected) await flushAndTell();
+    }),
+  );
+  await add(
+    App.addListener('resume', () => {
+      void sessionReady.then(() => {
+        void syncAttendanceQueue();
+        void refreshPushForSignedInUser();
+        raise('orva-resume');
+      });
+    }),
+  );
+  await add(
+    LocalNotifications.addListener('localNotificationActionPerformed', async ({ notification }) => {
+      await sessionReady;
+      navigate((await reminderTarget(notification.extra)) ?? '/panel');
+    }),
+  );
+  await add(watchBrowser()).catch(ignore);
+  if (platformName === 'android' || platformName === 'ios') {
+    await add(
+      PushNotifications.addListener('pushNotificationReceived', async ({ data }) => {
+        await sessionReady;
+        await announcePush(notificationId(data?.notification_id)).catch(ignore);
+      }),
+    );
+    await add(
+      PushNotifications.addListener('pushNotificationActionPerformed', async ({ notification }) => {
+        await sessionReady;
+        void openNotification(notification.data?.notification_id, navigate);
+        raise('orva-notification', {
+          title: '',
+          body: '',
+          path: null,
+          category: '',
+          foreground: false,
+          notification_id: null,
+        });
+      }),
+    );
+  }
+
+  void sessionReady.then(syncAttendanceQueue);
+  const timer = setTimeout(refreshPushForSignedInUser, pushRefreshDelay);
+  removers.push(() => clearTimeout(timer));
+  return () => {
+    for (const remove of removers) remove();
+  };
+}
+
+/** The in-app browser is fetched only now: the start of the app does not wait for it. */
+async function watchBrowser(): Promise<PluginListenerHandle> {
+  const { Browser } = await import('@capacitor/browser');
+  return Browser.addListener('browserFinished', announceBrowserClosed);
+}
+
+function openLink(url: string, navigate: Navigate) {
+  const path = parseAppLink(url);
+  if (!path) return;
+  if (url.startsWith(appScheme)) void closeBrowser().catch(ignore);
+  navigate(path);
+}
+
+async function closeBrowser(): Promise<void> {
+  const { Browser } = await import('@capacitor/browser');
+  await Browser.close();
+}
+
+/** Where a tapped reminder leads, when it belongs to the signed-in person. */
+async function reminderTarget(extra: { user_id?: string; tenant_id?: string; path?: string } | undefined) {
+  try {
+    const owner = ownerOf(await apiRequest<SessionUser>('/me'));
+    return isSameOwner(extra, owner) ? checkPanelPath(extra?.path) : null;
+  } catch {
+    return null;
+  }
+}
+
+/** A push carries no content, only the identifier under which the server has it. */
+async function announcePush(id: string | null): Promise<void> {
+  if (!id) return;
+  const generation = getSessionGeneration();
+  const target = await apiRequest<Record<string, unknown>>(apiPath`/notifications/${id}/target`);
+  if (!target.available || generation !== getSessionGeneration()) return;
+  const text = (value: unknown, length: number) => (typeof value === 'string' ? value.slice(0, length) : '');
+  hapticFeedback('tap');
+  raise('orva-notification', {
+    title: text(target.title, 120),
+    body: text(target.body, 300),
+    path: checkPanelPath(target.path),
+    category: text(target.category, 40),
+    foreground: true,
+    notification_id: id,
+  });
+}
+
+function ignore() {}

@@ -1,0 +1,19 @@
+export {
+  dropRefusedAttendance,
+  dropSettledAttendance,
+  pendingAttendanceCount,
+  queueOfflineAttendance,
+  requestAttendanceFlush,
+} from './attendance-queue';
+export { applyStatusBarStyle, hapticFeedback, hideSplash, openInAppBrowser } from './chrome';
+export { installNativeListeners } from './listeners';
+export {
+  enablePushNotifications,
+  isPushRegistered,
+  pushAvailability,
+  pushPermission,
+  refreshPushRegistration,
+  unregisterPush,
+} from './push';
+export { listScheduledReminders, scheduleClassReminders, setReminderLeadTime } from './reminders';
+export { clearOfflineSnapshot, loadOfflineSnapshot, saveOfflineSnapshot } from './snapshot';

@@ -1,0 +1,86 @@
+import { expect, test, vi } from 'vitest';
+import { refusal, startPhone, user } from './testing';
+
+const config = { body: { enabled: true, android: { project: 'x' }, ios: { enabled: true } } };
+const owner = { user_id: 'u1', tenant_id: 't1' };
+
+test('enabling replaces an old token, binds the new one and switches the preference on', async () => {
+  const { device, phone, answers, requests } = await startPhone();
+  phone.secure.set('orva_push_token', 'old');
+  answers['GET /notifications/client-config'] = config;
+  answers['GET /notifications/preferences'] = { body: { push: false, version: 3 } };
+
+  expect(await device.enablePushNotifications(user)).toEqual({ registered: true, preference: true });
+  expect(requests.filter(({ body }) => body)).toMatchObject([
+    { name: 'DELETE /notifications/devices', body: { token: 'old' } },
+    { name: 'DELETE /notifications/devices', body: { token: 'push-token' } },
+    { name: 'POST /notifications/devices', body: { token: 'push-token', platform: 'android' } },
+    { name: 'POST /notifications/preferences', body: { push: true, version: 3 } },
+  ]);
+  expect(phone.calls).toContainEqual({ name: 'OrvaFirebase.configure', options: { project: 'x' } });
+  expect([phone.secure.get('orva_push_token'), phone.secure.get('orva_push_owner')]).toEqual(['push-token', owner]);
+  expect(phone.countCalls('LocalNotifications.createChannel')).toBe(4);
+  expect(await device.isPushRegistered({ ...user, id: 'u2' })).toBe(false);
+
+  // Enabled in this run, so there is nothing to refresh.
+  expect(await device.refreshPushRegistration(user)).toEqual({ refreshed: false });
+});
+
+test('a token that the server counts as somebody else’s is replaced on Android and reported on iPhone', async () => {
+  for (const platform of ['android', 'ios'] as const) {
+    const { device, phone, answers } = await startPhone({ platform });
+    phone.pushTokens = ['taken', 'fresh'];
+    answers['GET /notifications/client-config'] = config;
+    answers['POST /notifications/devices'] = ({ token }) => (token === 'taken' ? refusal(409, 'DEVICE_BOUND') : {});
+    const enabling = device.enablePushNotifications(user).then(
+      () => phone.secure.get('orva_push_token'),
+      () => 'refused',
+    );
+    expect(await enabling).toBe(platform === 'android' ? 'fresh' : 'refused');
+  }
+});
+
+test('what stands in the way of pushes is said, and nothing is kept', async () => {
+  const { device, phone, answers } = await startPhone();
+  const enable = () => device.enablePushNotifications(user);
+  await expect(enable()).rejects.toThrow('Administrator nie włączył Firebase.');
+  expect(await device.pushAvailability()).toEqual({ available: false, reason: 'provider' });
+  answers['GET /notifications/client-config'] = config;
+  phone.permission = 'denied';
+  await expect(enable()).rejects.toThrow('Nie udzielono zgody na powiadomienia.');
+  expect(phone.secure.size).toBe(0);
+});
+
+test('a phone that gets no token gives up after twenty seconds', async () => {
+  const { device, phone, answers } = await startPhone();
+  answers['GET /notifications/client-config'] = config;
+  phone.pushTokens = [];
+  vi.useFakeTimers();
+  const failure = device.enablePushNotifications(user).catch((error) => error.message);
+  await vi.waitFor(() => expect(phone.countCalls('PushNotifications.register')).toBe(1));
+  await vi.advanceTimersByTimeAsync(20_000);
+  vi.useRealTimers();
+  expect(await failure).toBe('Nie otrzymano tokenu urządzenia. Spróbuj po ponownym połączeniu.');
+});
+
+test('the registration is refreshed once per run, and again after a failure', async () => {
+  const { device, phone, answers } = await startPhone();
+  phone.secure.set('orva_push_token', 'old').set('orva_push_owner', owner);
+  expect(await device.refreshPushRegistration(user)).toEqual({ refreshed: false });
+  answers['GET /notifications/client-config'] = config;
+  expect(await device.refreshPushRegistration(user)).toEqual({ refreshed: true, rotated: true });
+  expect(phone.secure.get('orva_push_token')).toBe('push-token');
+  expect(await device.refreshPushRegistration(user)).toEqual({ refreshed: false });
+});
+
+test('signing out ends the registration, and keeps it when the server refuses', async () => {
+  const { device, phone, answers } = await startPhone();
+  phone.secure.set('orva_push_token', 'old').set('orva_push_owner', owner);
+  answers['DELETE /notifications/devices'] = 'offline';
+  await expect(device.unregisterPush()).rejects.toThrow('Brak połączenia');
+  expect(phone.secure.size).toBe(2);
+  answers['DELETE /notifications/devices'] = {};
+  await device.unregisterPush();
+  expect(phone.secure.size).toBe(0);
+  expect(phone.countCalls('PushNotifications.unregister')).toBe(1);
+});

@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import type { ClassOccurrence } from '../records';
+import { planClassReminders } from './reminder-plan';
+import { refusal, startPhone, user } from './testing';
+
+const minute = 60_000;
+const inMinutes = (minutes: number, now = Date.now()) => new Date(now + minutes * minute).toISOString();
+
+function lesson(id: string, minutes: number, values: Partial<ClassOccurrence> = {}, now?: number): ClassOccurrence {
+  const times = { start: inMinutes(minutes, now), end: inMinutes(minutes + 60, now) };
+  return { id, group_id: 'g1', name: `Zajęcia ${id}`, status: 'scheduled', version: 1, ...times, ...values };
+}
+
+test('plans the earliest classes that still leave time for a reminder', () => {
+  const now = Date.parse('2026-03-02T12:00:00Z');
+  const at = (id: string, minutes: number, values?: Partial<ClassOccurrence>) => lesson(id, minutes, values, now);
+  const classes = [
+    at('later', 300),
+    at('soon', 61),
+    at('soon', 90),
+    at('too-late', 60),
+    at('cancelled', 200, { status: 'cancelled' }),
+    at('blank', 200, { name: ' ' }),
+    at('backwards', 200, { end: inMinutes(100, now) }),
+    at('unreadable', 200, { start: 'jutro' }),
+  ];
+  expect(planClassReminders(classes, 60, now)).toEqual([
+    expect.objectContaining({ id: 1000, occurrence_id: 'soon', at: new Date(now + minute) }),
+    expect.objectContaining({ id: 1001, occurrence_id: 'later' }),
+  ]);
+  expect(planClassReminders(classes, 30, now)).toEqual([]);
+
+  const many = Array.from({ length: 75 }, (_, n) => at(`o${n}`, 1000 - n));
+  const plan = planClassReminders(many, 15, now);
+  expect([plan.length, plan[0]?.occurrence_id, plan.at(-1)?.id]).toEqual([60, 'o74', 1059]);
+});
+
+test('the chosen time plans reminders, the next load replaces them, and switching off takes them away', async () => {
+  const { device, phone } = await startPhone();
+  const start = '2040-03-02T16:30:00Z';
+  const classes = [lesson('a', 0, { start, end: '2040-03-02T17:30:00Z' }), lesson('b', 120)];
+  expect(await device.setReminderLeadTime(1440, classes)).toEqual({ scheduled: 1 });
+  expect(phone.planned).toMatchObject([
+    {
+      id: 1000,
+      title: 'Jutro: Zajęcia a',
+      body: 'Początek o 17:30. Szczegóły w Orvano.',
+      channelId: 'reminders',
+      isExactNotification: false,
+      extra: { path: '/panel/kalendarz', occurrence_id: 'a', user_id: 'u1', tenant_id: 't1' },
+    },
+  ]);
+  expect(await device.listScheduledReminders(user)).toEqual({
+    permission: 'granted',
+    items: [{ id: 1000, title: 'Jutro: Zajęcia a', at: '2040-03-01T16:30:00.000Z' }],
+  });
+
+  phone.planned.push({ id: 7, title: 'Something else' });
+  await device.scheduleClassReminders([]);
+  expect(phone.planned.map(({ id }) => id)).toEqual([7]);
+
+  await device.setReminderLeadTime(60, classes);
+  expect(phone.planned).toHaveLength(3);
+  expect(await device.setReminderLeadTime(0, classes)).toEqual({ scheduled: 0 });
+  expect(phone.planned).toHaveLength(1);
+});
+
+test.each([
+  ['no connection', 'offline' as const, 1],
+  ['trouble of the server', refusal(503), 1],
+  ['an expired session', refusal(401, 'SESSION_EXPIRED'), 0],
+  ['another person', { body: { ...user, id: 'u2' } }, 0],
+])('after a reload with %s the right reminders are left', async (_, answer, left) => {
+  const { device, phone, answers } = await startPhone();
+  await device.setReminderLeadTime(60, [lesson('a', 120)]);
+  answers['GET /me'] = answer;
+  expect(await device.scheduleClassReminders([lesson('a', 120)])).toEqual({ scheduled: 0 });
+  expect(phone.planned).toHaveLength(left);
+});
+
+test('signing out clears planned and shown reminders, also those of a plan under way', async () => {
+  const { device, phone, session, answers } = await startPhone();
+  await device.installNativeListeners(() => {});
+  await device.setReminderLeadTime(60, [lesson('a', 120)]);
+  phone.delivered = [{ id: 1001 }, { id: 7 }];
+  answers['GET /me'] = () => {
+    session.bumpSessionGeneration();
+    return { body: user };
+  };
+  expect(await device.scheduleClassReminders([lesson('a', 120)])).toEqual({ scheduled: 0 });
+  // Runs after the clearing.
+  answers['GET /me'] = refusal(401);
+  await device.scheduleClassReminders([]);
+  expect([phone.planned, phone.delivered]).toEqual([[], [{ id: 7 }]]);
+  expect(device.reminderOwnerKey()).toBe('');
+});

@@ -1,0 +1,25 @@
+import { listen, raise } from '../events';
+
+/**
+ * Calls back when the app returns to the foreground or its in-app browser closes, which often come together: then only
+ * the first counts. Gives the end of the subscription.
+ */
+export function onAppResume(callback: () => void, throttle = 1500): () => void {
+  let last = Number.NEGATIVE_INFINITY;
+  const notice = () => {
+    const now = Date.now();
+    if (now - last < throttle) return;
+    last = now;
+    callback();
+  };
+  const ends = [listen('orva-resume', notice), listen('orva-browser-closed', notice)];
+  return () => {
+    for (const end of ends) end();
+  };
+}
+
+/** Also tells screens that refresh when the page becomes visible: under the in-app browser it never counted as hidden. */
+export function announceBrowserClosed(): void {
+  raise('orva-browser-closed');
+  document.dispatchEvent(new Event('visibilitychange'));
+}

@@ -1,0 +1,10 @@
+export { liveStreamKey, subscribeLiveStream } from './connection';
+export { type LiveEvents, type LiveStatus, onLiveEvent } from './events';
+export { buildAuthHeaders } from './headers';
+export {
+  useLiveRefresh,
+  usePollingFallback,
+  useRealtime,
+  useRealtimeStatus,
+  useUnreadMessageCount,
+} from './hooks';

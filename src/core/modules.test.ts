@@ -1,0 +1,58 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { raise } from './events';
+import { playPage, renderHook } from './testing';
+
+const { apiRequest } = vi.hoisted(() => ({ apiRequest: vi.fn() }));
+vi.mock('./api', () => ({ apiRequest }));
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+let modules: typeof import('./modules');
+const watch = () => renderHook(() => [...(modules.useEnabledModules().enabled ?? ['unknown'])].join()).result;
+
+beforeEach(async () => {
+  playPage();
+  apiRequest.mockReset();
+  vi.resetModules();
+  modules = await import('./modules');
+});
+
+test('reads the modules once for all, again after a failure, and forgets them with the session', async () => {
+  apiRequest.mockRejectedValueOnce(new Error('offline'));
+  const [first, second] = [watch(), watch()];
+  await settle();
+  expect(apiRequest).toHaveBeenCalledTimes(1);
+  expect(first.current).toBe('unknown');
+
+  apiRequest.mockResolvedValue({ enabled: ['store', 'passes'] });
+  await modules.readEnabledModules();
+  await modules.readEnabledModules();
+  await settle();
+  expect([first.current, second.current]).toEqual(['store,passes', 'store,passes']);
+  expect(apiRequest).toHaveBeenCalledTimes(2);
+
+  raise('orva-session-cleared');
+  await settle();
+  expect(first.current).toBe('unknown');
+  expect(apiRequest).toHaveBeenCalledTimes(2);
+});
+
+test('reads them anew when the server renews the session under an open screen', async () => {
+  vi.stubGlobal('localStorage', { getItem: () => '1' });
+  apiRequest.mockResolvedValueOnce({ enabled: ['store'] }).mockResolvedValueOnce({ enabled: ['camps'] });
+  const shown = watch();
+  await settle();
+  raise('orva-session-cleared');
+  await settle();
+  expect(shown.current).toBe('camps');
+});
+
+test('a saved change wins over an answer under way', async () => {
+  let answer!: (value: unknown) => void;
+  apiRequest.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const shown = watch();
+  raise('orva-modules-changed', { enabled: ['camps'] });
+  answer({ enabled: ['store'] });
+  await settle();
+  expect(shown.current).toBe('camps');
+});

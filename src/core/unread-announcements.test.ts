@@ -1,0 +1,38 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { raise } from './events';
+import { playPage, renderHook } from './testing';
+import { useUnreadAnnouncementsCount } from './unread-announcements';
+
+const { apiRequest } = vi.hoisted(() => ({ apiRequest: vi.fn() }));
+vi.mock('./api', () => ({ apiRequest }));
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('asks at once, every minute and after reading, only while enabled and seen', async () => {
+  vi.useFakeTimers();
+  const page = playPage();
+  const pass = (time = 0) => vi.advanceTimersByTimeAsync(time);
+  apiRequest.mockResolvedValueOnce({ unread: 3 }).mockRejectedValueOnce(new Error('offline')).mockResolvedValue({});
+  const screen = renderHook((enabled: boolean) => useUnreadAnnouncementsCount(enabled), true);
+  await pass();
+  expect(screen.result.current).toBe(3);
+  await pass(60_000);
+  expect(apiRequest).toHaveBeenCalledTimes(2);
+  expect(screen.result.current).toBe(3);
+
+  page.show(false);
+  raise('orva-announcements-read');
+  await pass(60_000);
+  expect(apiRequest).toHaveBeenCalledTimes(2);
+  page.show(true);
+  raise('orva-announcements-read');
+  await pass();
+  expect(screen.result.current).toBe(0);
+
+  screen.change(false);
+  raise('orva-announcements-read');
+  await pass(60_000);
+  expect(apiRequest).toHaveBeenCalledTimes(3);
+});

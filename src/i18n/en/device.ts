@@ -1,0 +1,100 @@
+/** What the phone app adds: notifications, reminders, work without a connection, shared documents. */
+export default {
+  '15 minut przed': '15 minutes before',
+  'Administrator nie skonfigurował APNs dla iPhone.': 'The administrator has not set up APNs for iPhone.',
+  'Administrator nie włączył Firebase.': 'The administrator has not enabled Firebase.',
+  'Bądź na bieżąco': 'Stay up to date',
+  'Brak zajęć w zapisanym planie na najbliższe dni.': 'The saved plan has no classes for the coming days.',
+  'Dokument Orvano': 'Orvano document',
+  'Dokument przekracza limit pobierania': 'The document exceeds the download limit',
+  'Dzień wcześniej': 'A day before',
+  Dzisiaj: 'Today',
+  'Godzinę przed': 'An hour before',
+  'Gotowe. Powiadomienia na tym telefonie są włączone.': 'Done. Notifications are on for this phone.',
+  'Jutro: {0}': 'Tomorrow: {0}',
+  'Kiedy przypomnieć': 'When to remind you',
+  'Kolejka offline jest pełna. Połącz się z internetem.': 'The offline queue is full. Connect to the internet.',
+  'Konspekt: {0}': 'Lesson plan: {0}',
+  'Lista ({0}): {1}': 'List ({0}): {1}',
+  'Na ekranie blokady pokazujemy tylko ogólną informację. Zmienisz to w sekcji Powiadomienia.':
+    'The lock screen only shows general information. You can change this under Notifications.',
+  'Nie otrzymano tokenu urządzenia. Spróbuj po ponownym połączeniu.':
+    'No device token was received. Try again once you have reconnected.',
+  'Nie przegap zajęć': 'Never miss a class',
+  'Nie teraz': 'Not now',
+  'Nie udało się pobrać dokumentu. Sprawdź sesję i uprawnienia.':
+    'The document could not be downloaded. Check your session and permissions.',
+  'Nie udało się włączyć powiadomień. Spróbuj ponownie później.':
+    'Notifications could not be turned on. Try again later.',
+  'Nie udało się włączyć przypomnień. Spróbuj ponownie później.': 'Reminders could not be turned on. Try again later.',
+  'Nie udało się zapisać dokumentu': 'The document could not be saved',
+  'Nie udało się zapisać ustawień urządzenia': 'The device settings could not be saved',
+  'Nie udało się zarejestrować urządzenia do powiadomień.': 'This device could not be registered for notifications.',
+  'Nie udzielono zgody na powiadomienia': 'Notifications were not allowed',
+  'Nie udzielono zgody na powiadomienia.': 'Notifications were not allowed.',
+  'Nieprawidłowe zdjęcie': 'Invalid photo',
+  'Nieprawidłowy adres': 'Invalid address',
+  'Nieprawidłowy adres dokumentu': 'Invalid document address',
+  'Nieprawidłowy czas przypomnienia': 'Invalid reminder time',
+  'Nowe należności, terminy i potwierdzenia płatności.': 'New charges, due dates and payment confirmations.',
+  'Nowe powiadomienie': 'New notification',
+  'Obecności czekające na wysłanie: {0}. Wyślemy je automatycznie.':
+    'Attendance records waiting to be sent: {0}. We will send them automatically.',
+  'Odwołane lub przeniesione zajęcia, nowa godzina albo miejsce, zapisy i lista oczekujących.':
+    'Cancelled or moved classes, a new time or place, enrollments and the waiting list.',
+  Otwórz: 'Open',
+  'Płatności i terminy': 'Payments and due dates',
+  'Początek o {0}. Szczegóły w Orvano.': 'Starts at {0}. Details in Orvano.',
+  'Pokazujemy zapisany plan z {0}. Zmiany i zapisy będą możliwe po powrocie połączenia.':
+    'This is the plan saved on {0}. You can make changes and save once the connection is back.',
+  'Powiadomienia urządzenia wymagają aplikacji Android lub iPhone.':
+    'Device notifications need the Android or iPhone app.',
+  'Powiadomimy Cię od razu o zmianach w grafiku, nowych wiadomościach i zadaniach.':
+    'We will tell you at once about schedule changes, new messages and tasks.',
+  'Powiadomimy Cię od razu, gdy zmieni się godzina lub miejsce zajęć, przyjdzie wiadomość albo zbliży się termin płatności.':
+    'We will tell you at once when the time or place of a class changes, a message arrives or a payment is due soon.',
+  'Przejdź do kalendarza': 'Go to the calendar',
+  "Przypomnienia na telefonie działają w aplikacji Orvano na Androida i iPhone'a.":
+    'Phone reminders work in the Orvano app for Android and iPhone.',
+  'Przypomnienia o zajęciach': 'Class reminders',
+  'Przypomnienia przed zajęciami Twoimi i Twoich dzieci.': "Reminders before your classes and your children's.",
+  'Przypomnienia urządzenia są dostępne w aplikacji Android/iPhone':
+    'Device reminders are available in the Android/iPhone app',
+  'Przypomnienia wyłączone.': 'Reminders are off.',
+  'Sesja została zmieniona. Spróbuj ponownie.': 'The session has changed. Try again.',
+  'Telefon przypomni o zajęciach Twoich i Twoich dzieci. Na ekranie blokady widać tylko nazwę zajęć i godzinę. System telefonu może dostosować czas przypomnienia do oszczędzania baterii.':
+    "Your phone will remind you of your classes and your children's. The lock screen only shows the name and time of the class. The phone may shift a reminder to save battery.",
+  'Tryb offline': 'Offline mode',
+  'Twój plan bez internetu': 'Your plan without the internet',
+  'Ułóż trening': 'Plan a training session',
+  'Wiadomości i ogłoszenia od prowadzących, organizatora i rodziców oraz zadania w Orvano.':
+    'Messages and announcements from instructors, the organizer and parents, and tasks in Orvano.',
+  'Wiadomości od prowadzących': 'Messages from instructors',
+  'Wiadomości od rodziców i zespołu': 'Messages from parents and the team',
+  'Wkrótce: {0}': 'Soon: {0}',
+  'Włącz powiadomienia': 'Turn on notifications',
+  'Włącz przypomnienia': 'Turn on reminders',
+  'Włącz przypomnienia na telefonie — godzinę przed zajęciami. Zmienisz to w Moim koncie.':
+    'Turn on reminders on your phone, an hour before each class. You can change this in My account.',
+  'Włączanie…': 'Turning on…',
+  Wyłączone: 'Off',
+  'Zadania i zgłoszenia': 'Tasks and requests',
+  Zajęcia: 'Classes',
+  'Zaloguj się ponownie': 'Log in again',
+  'Zamknij planowanie treningu': 'Close training planning',
+  'Zamknij powiadomienie': 'Close notification',
+  'Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.':
+    'Saved safely on this device. It will be sent once the connection is back.',
+  'Zapisy offline wymagają natywnej aplikacji i bezpiecznego magazynu urządzenia':
+    "Saving offline needs the phone app and the device's secure storage",
+  'Zapisz lub otwórz dokument': 'Save or open the document',
+  'Zaplanowane przypomnienia: {0}': 'Planned reminders: {0}',
+  'Zaplanowano przypomnienia: {0}': 'Reminders planned: {0}',
+  'Zdjęcie jest niedostępne': 'The photo is not available',
+  'Zgłoszone nieobecności': 'Reported absences',
+  'Zgoda systemu na powiadomienia jest wyłączona. Włącz ją w ustawieniach telefonu.':
+    "The phone does not allow notifications. Allow them in the phone's settings.",
+  'Zmiany terminu i miejsca': 'Changes of time and place',
+  'Zmiany w grafiku': 'Schedule changes',
+  'Zmiany w harmonogramie': 'Timetable changes',
+};

@@ -1,0 +1,1 @@
+export { ErrorHelpLink, HelpLink } from './ErrorHelpLink';

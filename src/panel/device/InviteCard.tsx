@@ -1,0 +1,52 @@
+import type { ComponentChildren } from 'preact';
+import { errorText } from '../../core/api';
+import type { Action } from '../../core/hooks';
+import { Button, ErrorNote, Icon } from '../../ui';
+import { translate } from '../../ui/translation';
+import './device.css';
+
+interface InviteCardProps {
+  icon: string;
+  title: string;
+  text: string;
+  children?: ComponentChildren;
+  /** What the main button does, with its words. */
+  enableLabel: string;
+  onEnable: () => void;
+  onLater: () => void;
+  action: Action;
+  /** Shown when the action failed without a message of its own. */
+  failure: string;
+}
+
+/** A card on a home that offers to switch something on for this phone. */
+export function InviteCard(props: InviteCardProps) {
+  const { icon, title, text, children, enableLabel, onEnable, onLater, action, failure } = props;
+  const busy = action.busy !== '';
+  return (
+    <section class="card device-invite" aria-label={title}>
+      <div class="card-head">
+        <Icon name={icon} size={20} />
+        <div>
+          <h2>{title}</h2>
+          <p>{text}</p>
+        </div>
+      </div>
+      {children}
+      <p class="device-status" role="status">
+        {action.notice}
+      </p>
+      {action.error !== undefined && <ErrorNote>{errorText(action.error, failure)}</ErrorNote>}
+      {!action.notice && (
+        <div class="device-invite-actions">
+          <Button type="button" busy={busy} onClick={onEnable}>
+            {busy ? translate('Włączanie…') : enableLabel}
+          </Button>
+          <Button secondary type="button" disabled={busy} onClick={onLater}>
+            {translate('Nie teraz')}
+          </Button>
+        </div>
+      )}
+    </section>
+  );
+}

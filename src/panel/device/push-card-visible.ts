@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'preact/hooks';
+
+/** Whether the invitation to pushes is on screen. The reminder prompt waits until it has gone. */
+let pushCardVisible = false;
+const listeners = new Set<(visible: boolean) => void>();
+
+function announce(visible: boolean) {
+  pushCardVisible = visible;
+  for (const listener of listeners) listener(visible);
+}
+
+/** Tells the others while `visible` is true and the caller is mounted. */
+export function useAnnouncePushCard(visible: boolean): void {
+  useEffect(() => {
+    if (!visible) return;
+    announce(true);
+    return () => announce(false);
+  }, [visible]);
+}
+
+export function usePushCardVisible(): boolean {
+  const [visible, setVisible] = useState(pushCardVisible);
+  useEffect(() => {
+    setVisible(pushCardVisible);
+    listeners.add(setVisible);
+    return () => {
+      listeners.delete(setVisible);
+    };
+  }, []);
+  return visible;
+}

@@ -1,0 +1,1 @@
+export { EventBookingDialog } from './EventBookingDialog';

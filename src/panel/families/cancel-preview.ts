@@ -1,0 +1,54 @@
+import { text } from '../../ui/translation';
+
+/** What cancelling an enrollment would do to its charges; amounts in grosze. */
+export interface EnrollmentCancelPreview {
+  billing: {
+    action: string;
+    items?: BillingImpactItem[];
+    /** A received payment is not returned by itself: the reception gets a task to decide. */
+    review_required?: boolean;
+    kept?: number;
+  };
+  /** The organizer may keep the charges due in spite of the cancellation. */
+  can_retain?: boolean;
+}
+
+export interface BillingImpactItem {
+  invoice_id: string;
+  name?: string;
+  amount: number;
+  paid: number;
+  action: string;
+  /** The correction that will be booked. */
+  reversal: number;
+}
+
+const outcomes: Readonly<Record<string, string>> = {
+  none: text('Brak należności do rozliczenia.'),
+  blocked: text('Trwa płatność online tej należności. Poczekaj na jej zakończenie i spróbuj ponownie.'),
+  cancelled: text('Nieopłacona należność zostanie anulowana z korektą.'),
+  credited: text('Nieopłacona część zostanie anulowana; wpłata czeka na decyzję recepcji.'),
+};
+
+/** The outcome of a cancellation in one sentence, in Polish. */
+export function cancelOutcome(action: string): string {
+  return (
+    (Object.hasOwn(outcomes, action) && outcomes[action]) ||
+    text('Otrzymana wpłata czeka na decyzję recepcji — bez automatycznego zwrotu.')
+  );
+}
+
+const impacts: Readonly<Record<string, string>> = {
+  cancel: text('Należność zostanie anulowana'),
+  credit: text('Nieopłacona część zostanie anulowana'),
+  keep: text('Wpłata czeka na decyzję recepcji'),
+  review: text('Wymaga ręcznego rozliczenia'),
+  blocked: text('Trwa płatność online'),
+  retain: text('Pozostaje do zapłaty'),
+  return: text('Zaliczona wcześniej wpłata wraca do rozliczenia'),
+};
+
+/** What happens to one charge, in Polish; "" for an action that is not known. */
+export function billingImpact(action: string): string {
+  return (Object.hasOwn(impacts, action) && impacts[action]) || '';
+}

@@ -1,0 +1,1 @@
+export { InlineEnrollmentCancel } from './InlineEnrollmentCancel';

@@ -1,0 +1,171 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { apiPath, apiRequest, errorText } from '../../core/api';
+import { useAction, useLoad } from '../../core/hooks';
+import { ErrorNote, Pill } from '../../ui';
+import { translate } from '../../ui/translation';
+import { ActiveSessions } from './account/ActiveSessions';
+import { LoginAliasCard } from './account/LoginAliasCard';
+import { LoginProtectionStatus } from './account/LoginProtectionStatus';
+import { ConfirmationForm, RecoverySheet, SetupForm } from './account/SecondFactorPanels';
+import { SecurityHistory } from './account/SecurityHistory';
+import { SettingsCard } from './account/SettingsCard';
+import {
+  type AccountSecurityStatus,
+  type AuthSession,
+  type Confirmation,
+  confirmationBody,
+  type MfaSetup,
+  type SecurityEvent,
+} from './account/security';
+import './account/account.css';
+
+interface AccountSecurityProps {
+  /** The organization demands a second factor: only its card is shown, until the person has set it up. */
+  required?: boolean;
+  /** Called once new recovery codes have been kept. */
+  onComplete?: () => unknown;
+}
+
+export function AccountSecurity({ required = false, onComplete }: AccountSecurityProps) {
+  const account = useLoad(loadAccount, { key: 'account' });
+  const history = useLoad<{ items: SecurityEvent[] }>(required ? null : '/auth/security/events');
+  const action = useAction();
+  const [setup, setSetup] = useState<MfaSetup>();
+  const [codes, setCodes] = useState<string[]>();
+  const status = account.data?.status;
+
+  const change = (name: string, write: () => Promise<unknown>) =>
+    action.run(
+      async () => {
+        try {
+          await write();
+        } finally {
+          void history.reload({ silent: true });
+          await account.reload({ silent: true });
+        }
+      },
+      { name },
+    );
+
+  const start = (confirmation: Confirmation) =>
+    change('start', async () => {
+      setSetup(await apiRequest<MfaSetup>('/auth/mfa/setup', confirmationBody(confirmation)));
+    });
+
+  const confirm = (otp: string) =>
+    change('confirm', async () => {
+      const answer = await apiRequest<{ recovery_codes: string[] }>('/auth/mfa/confirm', { otp });
+      setCodes(answer.recovery_codes);
+      setSetup(undefined);
+    });
+
+  const rotate = (confirmation: Confirmation) =>
+    change('rotate', async () => {
+      const answer = await apiRequest<{ recovery_codes: string[] }>(
+        '/auth/mfa/recovery/rotate',
+        confirmationBody(confirmation),
+      );
+      setCodes(answer.recovery_codes);
+    });
+
+  const keep = () =>
+    action.run(
+      async () => {
+        await onComplete?.();
+        // Whoever asked for the second factor opens the panel now and takes this screen away. When that fails, the
+        // codes stay in sight with the button that tries again.
+        if (required) throw new Error(translate('Nie udało się sprawdzić sesji. Spróbuj ponownie.'));
+        setCodes(undefined);
+      },
+      { name: 'keep' },
+    );
+
+  const error = action.error ?? account.error;
+  const errorLine = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    // The buttons that end sessions stand further down the page.
+    if (action.error) errorLine.current?.scrollIntoView({ block: 'nearest' });
+  }, [action.error]);
+
+  return (
+    <>
+      {!required && <LoginAliasCard />}
+      <SettingsCard
+        icon="ShieldCheck"
+        eyebrow={translate('TWÓJ DOSTĘP. TWOJA KONTROLA.')}
+        title={translate(required ? 'Zabezpiecz konto administratora' : 'Bezpieczeństwo konta')}
+        lead={translate(
+          required
+            ? 'Administrator organizacji korzysta z obowiązkowego drugiego składnika. Skonfiguruj go, aby rozpocząć pracę w panelu.'
+            : 'Drugi składnik i kody odzyskiwania pomagają chronić Twoją przestrzeń.',
+        )}
+      >
+        {status && <SecondFactorState status={status} />}
+        {status?.login_protection && <LoginProtectionStatus protection={status.login_protection} />}
+        {codes ? (
+          <RecoverySheet codes={codes} busy={action.busy} onKept={keep} />
+        ) : setup ? (
+          <ConfirmationForm secret={setup.secret} busy={action.busy} onConfirm={confirm} />
+        ) : account.loading && !status ? (
+          <FormSkeleton />
+        ) : (
+          <SetupForm enabled={status?.mfa_enabled ?? false} busy={action.busy} onStart={start} onRotate={rotate} />
+        )}
+        <div ref={errorLine} class="acc-error">
+          <ErrorNote>{error ? errorText(error) : undefined}</ErrorNote>
+          {account.error ? (
+            <button class="small-link" type="button" onClick={() => account.reload()}>
+              {translate('Spróbuj ponownie')}
+            </button>
+          ) : null}
+        </div>
+      </SettingsCard>
+      {!required && (
+        <>
+          <ActiveSessions
+            sessions={account.data?.sessions}
+            loading={account.loading}
+            busy={action.busy}
+            onEnd={({ id }) => change(`end ${id}`, () => apiRequest(apiPath`/auth/sessions/${id}`, {}, 'DELETE'))}
+            onEndOthers={() => change('end-others', () => apiRequest('/auth/sessions/revoke-others', {}))}
+          />
+          <SecurityHistory events={history.error ? [] : history.data?.items} />
+        </>
+      )}
+    </>
+  );
+}
+
+async function loadAccount() {
+  const [status, sessions] = await Promise.all([
+    apiRequest<AccountSecurityStatus>('/auth/security'),
+    apiRequest<{ items: AuthSession[] }>('/auth/sessions'),
+  ]);
+  return { status, sessions: sessions.items };
+}
+
+function SecondFactorState({ status }: { status: AccountSecurityStatus }) {
+  return (
+    <div>
+      {status.mfa_enabled ? (
+        <Pill tone="green">
+          {translate('2FA włączone · ')}
+          {status.recovery_remaining}
+          {translate(' kodów dostępnych')}
+        </Pill>
+      ) : (
+        <Pill tone="gold">{translate('2FA wymaga konfiguracji')}</Pill>
+      )}
+    </div>
+  );
+}
+
+function FormSkeleton() {
+  return (
+    <div class="acc-form" role="status">
+      <span class="sr-only">{translate('Wczytywanie…')}</span>
+      <span class="ov-skeleton" />
+      <span class="ov-skeleton" />
+    </div>
+  );
+}

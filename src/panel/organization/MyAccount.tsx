@@ -1,0 +1,128 @@
+import { useState } from 'preact/hooks';
+import { Link } from 'wouter-preact';
+import { apiRequest } from '../../core/api';
+import type { SessionUser } from '../../core/session';
+import { deviceStorage } from '../../core/storage';
+import { Avatar, Button, Icon, LanguagePicker, Pill, roleLabel, SelectField } from '../../ui';
+import { translate } from '../../ui/translation';
+import { DeviceReminderSettings } from '../device';
+import { AccountSecurity } from './AccountSecurity';
+import { SettingsCard } from './account/SettingsCard';
+
+interface MyAccountProps {
+  user: SessionUser;
+  onLogout: () => unknown;
+  /** The factor that multiplies the panel's text sizes. */
+  font: number;
+  setFont: (factor: number) => void;
+}
+
+export function MyAccount({ user, onLogout, font, setFont }: MyAccountProps) {
+  return (
+    <div class="acc-page">
+      <IdentityCard user={user} onLogout={onLogout} />
+      <AccountSecurity />
+      {user.role !== 'platform' && <DeviceReminderSettings user={user} />}
+      <ComfortCard font={font} setFont={setFont} />
+    </div>
+  );
+}
+
+function IdentityCard({ user, onLogout }: Pick<MyAccountProps, 'user' | 'onLogout'>) {
+  return (
+    <section class="card acc-identity">
+      <Avatar id={user.id} name={user.name} size={72} />
+      <div class="grow">
+        <h2>{user.name}</h2>
+        <p>{user.email}</p>
+        <Pill>{translate(roleLabel(user.role))}</Pill>
+      </div>
+      <OrganizationSwitch user={user} />
+      <Button type="button" secondary onClick={() => onLogout()}>
+        <Icon name="LogOut" size={18} />
+        {translate('Wyloguj się')}
+      </Button>
+    </section>
+  );
+}
+
+/** Another organization has other data and maybe another role, so everything starts anew there. */
+function OrganizationSwitch({ user }: { user: SessionUser }) {
+  const [chosen, setChosen] = useState(user.tenant_id);
+  const here = { tenant_id: user.tenant_id, name: user.tenant_name, role: user.role };
+  const memberships = user.memberships?.length ? user.memberships : [here];
+
+  const choose = async (tenantId: string) => {
+    if (tenantId === user.tenant_id) return;
+    setChosen(tenantId);
+    try {
+      await apiRequest('/auth/context', { tenant_id: tenantId });
+      window.location.assign('/panel');
+    } catch {
+      setChosen(user.tenant_id);
+    }
+  };
+
+  return (
+    <SelectField
+      label={translate('Organizacja')}
+      value={chosen}
+      onValue={choose}
+      disabled={chosen !== user.tenant_id}
+      options={memberships.map(({ tenant_id, name, role }) => ({
+        value: tenant_id,
+        label: `${name} · ${translate(roleLabel(role))}`,
+      }))}
+    />
+  );
+}
+
+function ComfortCard({ font, setFont }: Pick<MyAccountProps, 'font' | 'setFont'>) {
+  const [contrast, setContrast] = useState(() => (deviceStorage.get('orva_contrast') === 'high' ? 'high' : ''));
+
+  const chooseContrast = (value: string) => {
+    setContrast(value);
+    deviceStorage.set('orva_contrast', value);
+    document.documentElement.classList.toggle('ov-contrast', value === 'high');
+  };
+
+  return (
+    <SettingsCard title={translate('Twój komfort')} lead={translate('Dostosuj czytelność interfejsu.')}>
+      <div class="fields">
+        <SelectField
+          label={translate('Rozmiar tekstu')}
+          value={String(font)}
+          onValue={(value) => setFont(Number(value))}
+          options={[
+            { value: '1', label: translate('Standardowy') },
+            { value: '1.15', label: translate('Powiększony') },
+            { value: '1.3', label: translate('Duży') },
+          ]}
+        />
+        <SelectField
+          label={translate('Kontrast')}
+          value={contrast}
+          onValue={chooseContrast}
+          options={[
+            { value: '', label: translate('Standardowy') },
+            { value: 'high', label: translate('Wysoki kontrast') },
+          ]}
+        />
+      </div>
+      <p class="sub">{translate('Ograniczenie animacji jest odczytywane z ustawień systemu.')}</p>
+      <div class="acc-language">
+        <h3>{translate('Język aplikacji')}</h3>
+        <LanguagePicker />
+        <p class="sub">
+          {translate(
+            'Wybór zapisuje się na tym urządzeniu. Nazwy zajęć, wiadomości i dokumenty organizacji pozostają w języku, w którym je dodano.',
+          )}
+        </p>
+      </div>
+      <Link class="small-link" href="/panel/pomoc">
+        {translate('Pomoc i prawa dotyczące danych')}
+        <Icon className="go" name="ArrowRight" size={16} />
+      </Link>
+    </SettingsCard>
+  );
+}

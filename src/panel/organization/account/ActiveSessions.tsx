@@ -1,0 +1,73 @@
+import { formatDate } from '../../../core/time';
+import { Button, deviceLabel, Icon, Pill } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { RowsSkeleton } from './RowsSkeleton';
+import { SettingsCard } from './SettingsCard';
+import type { AuthSession } from './security';
+
+interface ActiveSessionsProps {
+  /** Missing until they are loaded, and when that failed. */
+  sessions?: readonly AuthSession[];
+  loading: boolean;
+  busy: string;
+  onEnd: (session: AuthSession) => void;
+  onEndOthers: () => void;
+}
+
+export function ActiveSessions({ sessions, loading, busy, onEnd, onEndOthers }: ActiveSessionsProps) {
+  return (
+    <SettingsCard
+      title={translate('Twoje aktywne sesje')}
+      lead={translate('Zakończ dostęp na urządzeniu, z którego już nie korzystasz.')}
+    >
+      {!sessions && (loading ? <RowsSkeleton /> : <p class="sub">{translate('Nie udało się wczytać danych.')}</p>)}
+      <ul class="acc-rows">
+        {sessions?.map((session) => (
+          <li key={session.id}>
+            <Icon name="ShieldCheck" />
+            <div class="grow">
+              <b>{deviceName(session.agent)}</b>
+              <small>
+                {translate('Od ')}
+                <time dateTime={session.created_at}>
+                  {formatDate(session.created_at, {
+                    day: 'numeric',
+                    month: 'short',
+                    hour: '2-digit',
+                    minute: '2-digit',
+                  })}
+                </time>
+              </small>
+            </div>
+            {session.current ? (
+              <Pill tone="green">{translate('Bieżąca')}</Pill>
+            ) : (
+              <button class="small-link" type="button" disabled={busy !== ''} onClick={() => onEnd(session)}>
+                {translate('Zakończ sesję')}
+              </button>
+            )}
+          </li>
+        ))}
+      </ul>
+      <div class="acc-actions">
+        <Button
+          type="button"
+          secondary
+          busy={busy === 'end-others'}
+          disabled={busy !== '' || !sessions || sessions.length < 2}
+          onClick={onEndOthers}
+        >
+          {translate('Zakończ pozostałe sesje')}
+        </Button>
+      </div>
+    </SettingsCard>
+  );
+}
+
+/** The label joins a program and a system; only the first is a word of some language. */
+function deviceName(agent: string): string {
+  return deviceLabel(agent)
+    .split(' · ')
+    .map((part) => translate(part))
+    .join(' · ');
+}

@@ -1,0 +1,194 @@
+import { useId, useState } from 'preact/hooks';
+import { apiPath, apiRequest, errorText, isConflict } from '../../../core/api';
+import { useAction, useLoad } from '../../../core/hooks';
+import { Button, ErrorNote, Icon, Modal, Pill, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { ConfirmationFields } from './ConfirmationFields';
+import { RowsSkeleton } from './RowsSkeleton';
+import { SettingsCard } from './SettingsCard';
+import { confirmationBody, emptyConfirmation } from './security';
+
+interface LoginAlias {
+  alias: string;
+  active: boolean;
+  version: number;
+}
+
+const mostActive = 3;
+
+/** What the person is about to confirm: a new alias, or one that goes on or off. */
+type Change = { kind: 'add' | 'on' | 'off'; alias: string };
+
+const changeWords = { add: 'Dodajesz', on: 'Włączasz', off: 'Wyłączasz' } as const;
+
+/** Short names of the person's own, with which the account can be signed in to besides its e-mail. */
+export function LoginAliasCard() {
+  const aliases = useLoad<{ items: LoginAlias[] }>('/auth/aliases');
+  const action = useAction();
+  const [typed, setTyped] = useState('');
+  const [change, setChange] = useState<Change>();
+  const items = aliases.data?.items;
+  const hintId = useId();
+  const problem = action.error ?? aliases.error;
+
+  const open = (next: Change) => {
+    action.clear();
+    setChange(next);
+  };
+
+  const send = async ({ kind, alias }: Change, confirmation: object) => {
+    const saved = await action.run(
+      async () => {
+        try {
+          if (kind === 'add') {
+            await apiRequest('/auth/aliases', { ...confirmation, alias });
+          } else {
+            const version = items?.find((item) => item.alias === alias)?.version;
+            await apiRequest(
+              apiPath`/auth/aliases/${alias}`,
+              { ...confirmation, version, active: kind === 'on' },
+              'PATCH',
+            );
+          }
+        } catch (error) {
+          // The next try needs the version that the alias has by now.
+          if (isConflict(error)) await aliases.reload({ silent: true });
+          throw error;
+        }
+        await aliases.reload({ silent: true });
+      },
+      { notice: translate('Alias zapisany. E-mail nadal służy do logowania i odzyskiwania konta.') },
+    );
+    if (!saved) return;
+    setChange(undefined);
+    setTyped('');
+  };
+
+  return (
+    <SettingsCard
+      eyebrow={translate('TWÓJ WŁASNY SKRÓT DO ORVANO')}
+      title={translate('Loguj się po swojemu.')}
+      lead={translate(
+        'Do 3 aktywnych aliasów do tego samego konta. Obecny e-mail, hasło i 2FA pozostają ważne. Wyłączone nazwy nadal należą do Ciebie.',
+      )}
+    >
+      {aliases.loading && !items && <RowsSkeleton rows={1} />}
+      {items && items.length > 0 && (
+        <ul class="acc-rows">
+          {items.map(({ alias, active }) => (
+            <li key={alias}>
+              <Icon name="AtSign" />
+              <b class="grow">{alias}</b>
+              <Pill tone={active ? 'green' : 'gold'}>{translate(active ? 'Aktywny' : 'Wyłączony')}</Pill>
+              <Button
+                type="button"
+                className="button secondary small"
+                onClick={() => open({ kind: active ? 'off' : 'on', alias })}
+              >
+                {translate(active ? 'Wyłącz' : 'Włącz')}
+              </Button>
+            </li>
+          ))}
+        </ul>
+      )}
+      <form
+        class="acc-form"
+        onSubmit={(event) => {
+          event.preventDefault();
+          open({ kind: 'add', alias: typed });
+        }}
+      >
+        <div class="acc-add">
+          <TextField
+            label={translate('Nowy alias')}
+            aria-describedby={hintId}
+            placeholder={translate('np. moje.zajecia')}
+            value={typed}
+            onInput={(event) => setTyped(lowerCased(event.currentTarget))}
+            pattern="[a-z][a-z0-9._\-]{2,39}"
+            minLength={3}
+            maxLength={40}
+            title={translate('Zacznij od małej litery. Dalej małe litery, cyfry, kropki, myślniki i podkreślenia.')}
+            autocomplete="off"
+            autocapitalize="none"
+            spellcheck={false}
+            required
+          />
+          <Button secondary disabled={(items ?? []).filter(({ active }) => active).length >= mostActive}>
+            <Icon name="Plus" size={18} />
+            {translate('Dodaj alias')}
+          </Button>
+        </div>
+        <p id={hintId} class="sub">
+          {translate(
+            '3–40 znaków: małe litery, cyfry, kropki, myślniki i podkreślenia. To identyfikator logowania, nie dodatkowa skrzynka e-mail.',
+          )}
+        </p>
+        <p class="acc-done" role="status">
+          {action.notice}
+        </p>
+        {!change && <ErrorNote>{problem ? errorText(problem) : undefined}</ErrorNote>}
+      </form>
+      {change && (
+        <AliasDialog
+          change={change}
+          busy={action.busy !== ''}
+          error={action.error ? errorText(action.error) : ''}
+          onSend={(confirmation) => send(change, confirmation)}
+          onClose={() => setChange(undefined)}
+        />
+      )}
+    </SettingsCard>
+  );
+}
+
+/** Small letters only, with the cursor left where it is. */
+function lowerCased(input: HTMLInputElement): string {
+  const { value, selectionStart } = input;
+  if (value !== value.toLowerCase()) {
+    input.value = value.toLowerCase();
+    input.setSelectionRange(selectionStart, selectionStart);
+  }
+  return input.value;
+}
+
+interface AliasDialogProps {
+  change: Change;
+  busy: boolean;
+  error: string;
+  onSend: (confirmation: object) => Promise<void>;
+  onClose: () => void;
+}
+
+function AliasDialog({ change, busy, error, onSend, onClose }: AliasDialogProps) {
+  const [confirmation, setConfirmation] = useState(emptyConfirmation);
+  return (
+    <Modal title={translate('Potwierdź zmianę aliasu')} onClose={onClose} locked={busy}>
+      <form
+        class="modal-body"
+        onSubmit={async (event) => {
+          event.preventDefault();
+          await onSend(confirmationBody(confirmation));
+          setConfirmation(emptyConfirmation);
+        }}
+      >
+        <p>
+          {translate(changeWords[change.kind])}
+          {translate(' alias ')}
+          <b>{change.alias}</b>.
+        </p>
+        <div class="fields">
+          <ConfirmationFields
+            value={confirmation}
+            onChange={setConfirmation}
+            codes={{ otp: translate('Kod 2FA, jeśli włączony'), recovery: translate('Lub kod odzyskiwania') }}
+          />
+        </div>
+        <ErrorNote>{error}</ErrorNote>
+        <div class="modal-actions">
+          <Button busy={busy}>{translate('Potwierdź zmianę')}</Button>
+        </div>
+      </form>
+    </Modal>
+  );
+}

@@ -1,0 +1,29 @@
+import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
+import { Icon } from '../../../ui';
+
+interface SettingsCardProps {
+  title: string;
+  eyebrow?: string;
+  lead?: string;
+  icon?: string;
+  children: ComponentChildren;
+}
+
+/** One subject of the account: what it is about on the left, its controls on the right; on a phone one below the other. */
+export function SettingsCard({ title, eyebrow, lead, icon, children }: SettingsCardProps) {
+  const titleId = useId();
+  return (
+    <section class="card acc-card" aria-labelledby={titleId}>
+      <div class="acc-columns">
+        <header>
+          {icon && <Icon name={icon} size={28} />}
+          {eyebrow && <p class="eyebrow">{eyebrow}</p>}
+          <h2 id={titleId}>{title}</h2>
+          {lead && <p>{lead}</p>}
+        </header>
+        <div class="acc-body">{children}</div>
+      </div>
+    </section>
+  );
+}

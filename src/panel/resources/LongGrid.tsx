@@ -1,0 +1,34 @@
+import type { VNode } from 'preact';
+import { useEffect, useRef, useState } from 'preact/hooks';
+
+const portion = 60;
+
+interface Props<Row> {
+  rows: readonly Row[];
+  draw: (row: Row) => VNode;
+  /** Names the choice of rows; another choice begins again at its first ones. */
+  choice: string;
+}
+
+/** Draws a long list of cards in portions: the next one follows before the reader reaches the end. */
+export function LongGrid<Row>({ rows, draw, choice }: Props<Row>) {
+  const [drawn, setDrawn] = useState({ choice, count: portion });
+  const count = drawn.choice === choice ? drawn.count : portion;
+  const more = count < rows.length;
+  const end = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!more || !end.current) return;
+    const observer = new IntersectionObserver(
+      ([entry]) => entry?.isIntersecting && setDrawn({ choice, count: count + portion }),
+      { rootMargin: '1500px' },
+    );
+    observer.observe(end.current);
+    return () => observer.disconnect();
+  }, [more, choice, count]);
+  return (
+    <>
+      <div class="res-grid">{rows.slice(0, count).map(draw)}</div>
+      {more && <div ref={end} />}
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { CheckField, NoOptionsHint, SelectField, TextAreaField, TextField } from '../../ui';
+import { translate } from '../../ui/translation';
+import type { ResourceField, ResourceFieldType } from './kinds';
+import type { FieldOption, FormValues } from './record-form';
+
+const typedAs: Partial<Record<ResourceFieldType, 'email' | 'number' | 'date' | 'datetime-local' | 'color'>> = {
+  email: 'email',
+  number: 'number',
+  date: 'date',
+  'datetime-local': 'datetime-local',
+  color: 'color',
+};
+
+interface Props {
+  field: ResourceField;
+  value: FormValues[string];
+  required: boolean;
+  /** Absent for a field that is typed. */
+  options?: FieldOption[];
+  onValue: (value: FormValues[string]) => void;
+}
+
+/** The control of one field of the form, by its type. */
+export function RecordField({ field: [, source, type], value, required, options, onValue }: Props) {
+  const label = translate(source);
+  if (type === 'checkbox') {
+    return <CheckField className="wide" label={label} checked={value === true} onValue={onValue} />;
+  }
+  if (type === 'textarea') return <TextAreaField label={label} rows={4} value={String(value)} onValue={onValue} />;
+  if (options) {
+    return (
+      <SelectField
+        label={label}
+        required={required}
+        value={String(value)}
+        onValue={onValue}
+        hint={options.length === 0 && <NoOptionsHint type={type} />}
+      >
+        {type !== 'occstatus' && <option value="">{translate('Wybierz…')}</option>}
+        {options.map((option) => (
+          <option key={option.value} value={option.value}>
+            {option.label}
+          </option>
+        ))}
+      </SelectField>
+    );
+  }
+  return (
+    <TextField
+      label={label}
+      type={typedAs[type] ?? 'text'}
+      required={required}
+      value={value as string | number}
+      onValue={onValue}
+    />
+  );
+}

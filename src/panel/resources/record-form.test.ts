@@ -1,0 +1,129 @@
+import { describe, expect, test } from 'vitest';
+import type { BootstrapData, Category, Group, StaffProfile } from '../../core/records';
+import type { SessionUser } from '../../core/session';
+import { editorFields, fieldOptions, initialValues, isFieldRequired, recordBody, withGroup } from './record-form';
+
+const user = { id: 'u1', name: 'Anna Wiśniewska', role: 'owner' } as SessionUser;
+const swimming: Category = {
+  id: 'c1',
+  version: 1,
+  name: 'Pływanie',
+  slug: 'plywanie',
+  path: ['Sport', 'Pływanie'],
+  effective_enabled: false,
+};
+const dance: Category = { id: 'c2', version: 1, name: 'Taniec', slug: 'taniec', effective_enabled: true };
+const categories = [swimming, dance];
+
+describe('what a form starts with', () => {
+  test('a new group has the defaults of its kind', () => {
+    expect(initialValues(editorFields('groups'), undefined, categories)).toEqual({
+      name: '',
+      category: '',
+      instructor_id: '',
+      room_id: '',
+      capacity: 12,
+      price: 14900,
+      age_min: 6,
+      age_max: 16,
+      level: 'Początkujący',
+      description: '',
+      image: 'sport',
+      delivery: 'stationary',
+      online_url: '',
+      published: false,
+    });
+  });
+
+  test('a record keeps what it has, zeros too, and nothing that the form does not show', () => {
+    const group = {
+      id: 'g1',
+      version: 3,
+      name: 'Delfiny',
+      category: 'plywanie',
+      price: 0,
+      level: null,
+      aliases: ['D'],
+    };
+    const values = initialValues(editorFields('groups'), group, categories);
+    expect(values).toMatchObject({ name: 'Delfiny', category: 'c1', price: 0, level: 'Początkujący' });
+    expect(values).not.toHaveProperty('aliases');
+  });
+});
+
+describe('what is sent', () => {
+  test('the category by name and id, numbers as numbers, and the version of the record', () => {
+    const fields = editorFields('programs');
+    const row = { id: 'p1', version: 7, name: 'Kraul', category: 'Taniec' };
+    const values = { ...initialValues(fields, row, categories), age_min: '8' };
+    expect(recordBody(fields, values, row, categories)).toEqual({
+      name: 'Kraul',
+      category: 'Taniec',
+      category_id: 'c2',
+      description: '',
+      age_min: 8,
+      age_max: 16,
+      level: 'Początkujący',
+      version: 7,
+    });
+  });
+
+  test('the times of a class return as the same instants, and a new one has no version', () => {
+    const fields = editorFields('occurrences');
+    const prefill = { start: '2026-03-28T16:00:00.000Z', end: '2026-03-29T16:00:00.000Z' };
+    const body = recordBody(fields, initialValues(fields, prefill, []), prefill, []);
+    expect(body).toMatchObject(prefill);
+    expect(body).not.toHaveProperty('version');
+  });
+});
+
+describe('what a field offers', () => {
+  const staff = [
+    { user_id: 'u2', name: 'Marek' },
+    { user_id: null, name: 'Bez konta' },
+    { user_id: 'u1', name: 'Anna z kadry' },
+  ] as StaffProfile[];
+  const labels = (type: Parameters<typeof fieldOptions>[0], data: BootstrapData, chosen = '') =>
+    fieldOptions(type, { data, user, chosen })?.map(({ value, label }) => `${value} ${label}`);
+
+  test('instructors: the signed-in person first, everybody once, nobody without an account', () => {
+    expect(labels('staff', { staff })).toEqual(['u1 Anna z kadry', 'u2 Marek']);
+    expect(labels('staff', { staff: [] })).toEqual(['u1 Anna Wiśniewska']);
+  });
+
+  test('categories: those in use, and the chosen one even when it is switched off', () => {
+    expect(labels('category', { categories })).toEqual(['c2 Taniec']);
+    expect(labels('category', { categories }, 'c1')).toEqual(['c1 Sport / Pływanie · nieaktywna', 'c2 Taniec']);
+  });
+
+  test('an empty list is still a choice, rows that the person may not see are typed', () => {
+    expect(labels('branches', { branches: [] })).toEqual([]);
+    expect(labels('branches', {})).toBeUndefined();
+  });
+});
+
+test('a class takes the name, room and instructor of its group, emptied where the group has none', () => {
+  const values = { name: 'Stara', group_id: '', room_id: 'r9', instructor_id: 'u9', topic: 'Start' };
+  const group = { id: 'g1', name: 'Delfiny', room_id: null, instructor_id: 'u2' } as Group;
+  expect(withGroup(values, group)).toEqual({
+    name: 'Delfiny',
+    group_id: 'g1',
+    room_id: '',
+    instructor_id: 'u2',
+    topic: 'Start',
+  });
+});
+
+test.each([
+  ['groups', 'online_url', 'stationary', false],
+  ['groups', 'online_url', 'hybrid', true],
+  ['groups', 'online_url', 'online', true],
+  ['groups', 'level', 'stationary', true],
+  ['groups', 'description', 'stationary', false],
+  ['staff', 'user_id', '', false],
+  ['staff', 'email', '', false],
+  ['groups', 'instructor_id', '', true],
+] as const)('in the form of %s, %s with the delivery "%s" is required: %s', (kind, key, delivery, required) => {
+  const field = editorFields(kind).find(([name]) => name === key)!;
+  expect(isFieldRequired(kind, field, { delivery })).toBe(required);
+});

@@ -1,0 +1,132 @@
+import {
+  type BootstrapData,
+  type Category,
+  findCategory,
+  type Group,
+  occurrenceStatusLabels,
+} from '../../core/records';
+import type { ResourceKind } from '../../core/screen-props';
+import type { SessionUser } from '../../core/session';
+import { deviceDateTimeInput, deviceDateTimeToUtc } from '../../core/time';
+import { text, translate } from '../../ui/translation';
+import { type ResourceField, type ResourceFieldType, resourceKinds, resourceOptions } from './kinds';
+
+export type EditorKind = ResourceKind | 'occurrences';
+export type FormValues = Record<string, string | number | boolean>;
+type Row = Readonly<Record<string, unknown>>;
+
+const occurrenceFields: readonly ResourceField[] = [
+  ['name', text('Nazwa zajęć'), 'text'],
+  ['group_id', text('Grupa'), 'groups'],
+  ['start', text('Początek'), 'datetime-local'],
+  ['end', text('Koniec'), 'datetime-local'],
+  ['room_id', text('Sala'), 'rooms'],
+  ['instructor_id', text('Prowadzący'), 'staff'],
+  ['status', text('Status'), 'occstatus', 'scheduled'],
+  ['topic', text('Temat / informacje'), 'textarea'],
+];
+
+export function editorFields(kind: EditorKind): readonly ResourceField[] {
+  return kind === 'occurrences' ? occurrenceFields : resourceKinds[kind].fields;
+}
+
+/** What the form starts with, from the row under edit, a prefill, or the defaults of the kind. */
+export function initialValues(
+  fields: readonly ResourceField[],
+  row: Row | undefined,
+  categories: readonly Category[],
+): FormValues {
+  return Object.fromEntries(fields.map((field) => [field[0], initialValue(field, row, categories)]));
+}
+
+function initialValue(
+  [key, , type, initial]: ResourceField,
+  row: Row | undefined,
+  categories: readonly Category[],
+): FormValues[string] {
+  const category = type === 'category' && row && findCategory(categories, row);
+  if (category) return category.id;
+  const own = row?.[key] as FormValues[string] | null | undefined;
+  if (own !== undefined && own !== null) return type === 'datetime-local' ? deviceDateTimeInput(String(own)) : own;
+  if (initial !== undefined) {
+    const isTyped = type === 'text' || type === 'textarea';
+    return isTyped && !row?.id ? translate(String(initial)) : initial;
+  }
+  return type === 'checkbox' ? false : type === 'number' ? 0 : '';
+}
+
+export interface FieldOption {
+  value: string;
+  label: string;
+}
+
+/** What a field offers to choose; undefined for a field that is typed, also because the person may not see its rows. */
+export function fieldOptions(
+  type: ResourceFieldType,
+  { data, user, chosen }: { data: BootstrapData; user: SessionUser; chosen: unknown },
+): FieldOption[] | undefined {
+  const list = resourceOptions[type];
+  if (list) return list.map(([value, label]) => ({ value, label: translate(label) }));
+  switch (type) {
+    case 'occstatus':
+      return Object.entries(occurrenceStatusLabels).map(([value, label]) => ({ value, label: translate(label) }));
+    case 'category':
+      return data.categories
+        ?.filter(({ id, effective_enabled }) => effective_enabled || id === chosen)
+        .map((category) => ({ value: category.id, label: categoryLabel(category) }));
+    case 'staff': {
+      if (!data.staff) return undefined;
+      // Somebody without an account cannot be named by one.
+      const people = new Map([[user.id, user.name]]);
+      for (const { user_id, name } of data.staff) if (user_id) people.set(user_id, name);
+      return [...people].map(([value, label]) => ({ value, label }));
+    }
+    case 'groups':
+    case 'rooms':
+    case 'branches':
+    case 'participants':
+      return data[type]?.map(({ id, name }) => ({ value: id, label: name }));
+  }
+}
+
+function categoryLabel({ name, path, effective_enabled }: Category): string {
+  const names = path?.length ? path : [name];
+  return names.map((part) => translate(part)).join(' / ') + (effective_enabled ? '' : translate(' · nieaktywna'));
+}
+
+const alwaysOptional = ['email', 'phone', 'notes'];
+
+export function isFieldRequired(kind: EditorKind, [key, , type]: ResourceField, values: FormValues): boolean {
+  if (type === 'textarea' || type === 'checkbox' || type === 'occstatus') return false;
+  if (kind === 'staff' && key === 'user_id') return false;
+  if (key === 'online_url') return values.delivery === 'online' || values.delivery === 'hybrid';
+  return !alwaysOptional.includes(key);
+}
+
+/** A class takes over its group's name, room and instructor. */
+export function withGroup(values: FormValues, group: Group): FormValues {
+  const { id, name, room_id, instructor_id } = group;
+  return { ...values, group_id: id, name, room_id: room_id ?? '', instructor_id: instructor_id ?? '' };
+}
+
+/** What is sent to the server. */
+export function recordBody(
+  fields: readonly ResourceField[],
+  values: FormValues,
+  row: Row | undefined,
+  categories: readonly Category[],
+): Record<string, unknown> {
+  const body: Record<string, unknown> = { ...values };
+  if (row?.id) body.version = row.version;
+  for (const [key, , type] of fields) {
+    const value = values[key];
+    if (type === 'number') body[key] = Number(value);
+    if (type === 'datetime-local') body[key] = deviceDateTimeToUtc(String(value));
+    const category = type === 'category' && categories.find(({ id }) => id === value);
+    if (category) {
+      body[key] = category.name;
+      body.category_id = category.id;
+    }
+  }
+  return body;
+}

@@ -1,0 +1,74 @@
+import { Link } from 'wouter-preact';
+import type { SessionUser } from '../../core/session';
+import { isStaff } from '../../core/session';
+import { Icon, Logo } from '../../ui';
+import { text, translate } from '../../ui/translation';
+import { groupNavItems, type NavItem } from './navigation';
+import { type BadgeCounts, SectionBadge } from './SectionBadge';
+
+const captions: Record<string, string> = {
+  parent: text('Przestrzeń Twojej rodziny'),
+  instructor: text('Przestrzeń prowadzącego'),
+  reception: text('Panel recepcji'),
+  manager: text('Panel menedżera'),
+};
+
+interface Props {
+  user: SessionUser;
+  visible: NavItem[];
+  current: string;
+  badges: BadgeCounts;
+  open: boolean;
+  onClose: () => void;
+}
+
+export function Drawer({ user, visible, current, badges, open, onClose }: Props) {
+  return (
+    <>
+      <aside class={open ? 'sidebar open' : 'sidebar'} id="panel-drawer">
+        <div class="sidebar-head">
+          <Logo light />
+          <button class="icon-button" type="button" aria-label={translate('Zamknij menu')} onClick={onClose}>
+            <Icon name="X" />
+          </button>
+        </div>
+        <Link class="org" href="/panel/konto" onClick={onClose}>
+          <Icon name="Building2" size={18} />
+          <span>
+            <b class="clip">{user.tenant_name}</b>
+            <small>{translate(captions[user.role] ?? 'Panel organizatora')}</small>
+          </span>
+          <Icon name="ChevronDown" size={16} />
+        </Link>
+        <nav class="nav" aria-label={translate('Nawigacja')}>
+          {groupNavItems(visible, isStaff(user.role)).map(({ key, label, icon, heading }) => (
+            <>
+              {heading && <h3 key={heading}>{translate(heading)}</h3>}
+              <Link
+                key={key}
+                href={`/panel/${key}`}
+                class={key === current ? 'active' : ''}
+                aria-current={key === current ? 'page' : undefined}
+                title={translate(label)}
+                onClick={onClose}
+              >
+                <Icon name={icon} size={18} />
+                <span>{translate(label)}</span>
+                <SectionBadge section={key} counts={badges} />
+              </Link>
+            </>
+          ))}
+        </nav>
+        <div class="sidebar-card">
+          <Icon name="Crown" size={18} />
+          <div>
+            <b>{translate('Profesjonalne zarządzanie.')}</b>
+            <b>{translate('Realne efekty.')}</b>
+            {translate('Ludzie. Pasja. Rozwój.')}
+          </div>
+        </div>
+      </aside>
+      {open && <button class="drawer-scrim" type="button" aria-label={translate('Zamknij menu')} onClick={onClose} />}
+    </>
+  );
+}

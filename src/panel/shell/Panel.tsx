@@ -1,0 +1,200 @@
+import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useLocation } from 'wouter-preact';
+import { apiPath, errorCode, errorText } from '../../core/api';
+import type { Edit, ResourceKind } from '../../core/screen-props';
+import { isNative, type SessionUser } from '../../core/session';
+import { deviceStorage } from '../../core/storage';
+import { Button, Icon, lazyScreen, Modal, Toast, useEscape } from '../../ui';
+import { translate } from '../../ui/translation';
+import { ErrorHelpLink } from '../communication';
+import { ResourceEditor } from '../resources';
+import { BottomBar } from './BottomBar';
+import { CommandPalette } from './CommandPalette';
+import { Drawer } from './Drawer';
+import { type NavItem, visibleSections } from './navigation';
+import { SectionHead } from './SectionHead';
+import { SectionInPreparation } from './SectionInPreparation';
+import { SectionView } from './SectionView';
+import type { Shell } from './sections';
+import { useShellData } from './shell-data';
+import { TopBar } from './TopBar';
+import './shell.css';
+
+const ForegroundPushToast = lazyScreen(
+  () => import('../device').then((module) => module.ForegroundPushToast),
+  () => <></>,
+);
+
+interface EditorTarget {
+  kind: ResourceKind | 'occurrences';
+  row?: { id?: string };
+}
+
+/** The frame around every signed-in screen. */
+export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => Promise<void> }) {
+  const [path, navigate] = useLocation();
+  const section = path.split('/')[2] ?? '';
+  const shellData = useShellData(user);
+  const { data, stats, loading, error, reload, retry, act, toast, setToast, setUnreadMessages } = shellData;
+  const visible = visibleSections(user, shellData.modules);
+
+  const [drawerOpen, setDrawerOpen] = useState(false);
+  const [paletteOpen, setPaletteOpen] = useState(false);
+  const [notificationsOpen, setNotificationsOpen] = useState(false);
+  const [editor, setEditor] = useState<EditorTarget>();
+  const [font, setFont] = useFontScale();
+
+  const closeDrawer = useCallback(() => setDrawerOpen(false), []);
+  const toggleDrawer = () => setDrawerOpen(!drawerOpen);
+  const edit: Edit = useCallback((kind, row) => setEditor({ kind, row }), []);
+
+  useNewSection(section, visible, closeDrawer);
+  useEscape(closeDrawer, drawerOpen);
+  usePaletteKey(() => setPaletteOpen(true));
+
+  const save = async (values: object) => {
+    if (!editor) return;
+    const { kind, row } = editor;
+    if (row?.id) await act(apiPath`/resources/${kind}/${row.id}`, values, 'PATCH');
+    else await act(apiPath`/resources/${kind}`, values, 'POST');
+    setEditor(undefined);
+  };
+
+  const shell: Shell = { user, data, stats, act, reload, edit, navigate, onLogout, font, setFont, setUnreadMessages };
+  const badges = {
+    notifications: shellData.unreadNotifications,
+    messages: shellData.unreadMessages,
+    announcements: shellData.unreadAnnouncements,
+  };
+  const roleClass = user.role === 'parent' ? ' family-shell' : user.role === 'instructor' ? ' trainer-shell' : '';
+  const loaded = !loading || data.occurrences !== undefined;
+
+  return (
+    <div class={`app-shell${roleClass}`} style={{ '--font-scale': font }}>
+      <a class="skip" href="#workspace">
+        {translate('Przejdź do panelu')}
+      </a>
+      <Drawer user={user} visible={visible} current={section} badges={badges} open={drawerOpen} onClose={closeDrawer} />
+      <TopBar
+        user={user}
+        drawerOpen={drawerOpen}
+        unreadNotifications={badges.notifications}
+        onDrawer={toggleDrawer}
+        onSearch={() => setPaletteOpen(true)}
+        onNotifications={() => setNotificationsOpen(true)}
+        onLogout={onLogout}
+      />
+      {user.synthetic && (
+        <p class="sample-banner gold">
+          <Icon name="FlaskConical" size={16} />
+          {translate('Przestrzeń przykładowa — dane poglądowe.')}
+        </p>
+      )}
+      <main id="workspace" class="stack" tabIndex={-1}>
+        {error !== undefined && <LoadProblem error={error} user={user} onRetry={retry} />}
+        {!loaded && error === undefined && <Skeleton />}
+        {loaded && (
+          // A failed reload in the background only covers the screen: what was typed there comes back with the data.
+          <div class="stack" hidden={error !== undefined}>
+            <SectionHead section={section} user={user} visible={visible} onAddClass={() => edit('occurrences')} />
+            <SectionView key={section} section={section} shell={shell} visible={visible} />
+          </div>
+        )}
+      </main>
+      <footer class="footer">
+        <span>
+          {translate('Ludzie ')}•{translate(' Pasja ')}•{translate(' Rozwój ')}•{translate(' Technologia ')}
+        </span>
+        <span>Orvano by Tessaro</span>
+      </footer>
+      <BottomBar
+        user={user}
+        visible={visible}
+        current={section}
+        badges={badges}
+        drawerOpen={drawerOpen}
+        onDrawer={toggleDrawer}
+        onNavigate={closeDrawer}
+      />
+      <CommandPalette
+        data={data}
+        open={paletteOpen}
+        onClose={() => setPaletteOpen(false)}
+        paths={visible.map(({ key }) => key)}
+      />
+      {editor && (
+        <ResourceEditor editor={editor} data={data} user={user} onClose={() => setEditor(undefined)} onSave={save} />
+      )}
+      {notificationsOpen && (
+        <Modal title={translate('Centrum powiadomień')} focusForm={false} onClose={() => setNotificationsOpen(false)}>
+          <SectionInPreparation />
+        </Modal>
+      )}
+      {isNative && <ForegroundPushToast />}
+      <Toast onClose={() => setToast('')}>{toast}</Toast>
+    </div>
+  );
+}
+
+function LoadProblem({ error, user, onRetry }: { error: unknown; user: SessionUser; onRetry: () => void }) {
+  return (
+    <div class="ov-state is-error" role="alert">
+      <span class="ov-tile" aria-hidden="true">
+        <Icon name="WifiOff" size={26} />
+      </span>
+      <h2>{translate('Nie udało się wczytać danych')}</h2>
+      <p>{errorText(error)}</p>
+      <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
+      <Button secondary type="button" onClick={onRetry}>
+        <Icon name="RefreshCw" size={16} />
+        {translate('Spróbuj ponownie')}
+      </Button>
+    </div>
+  );
+}
+
+function Skeleton() {
+  return (
+    <div class="stack" role="status">
+      <span class="sr-only">{translate('Wczytywanie danych')}</span>
+      {[72, 120, 280, 200].map((height) => (
+        <div key={height} class="card ov-skeleton" style={{ height }} aria-hidden="true" />
+      ))}
+    </div>
+  );
+}
+
+function useFontScale(): [number, (font: number) => void] {
+  const [font, setFont] = useState(() => Number(deviceStorage.get('orva_font')) || 1);
+  const keep = useCallback((next: number) => {
+    setFont(next);
+    deviceStorage.set('orva_font', String(next));
+  }, []);
+  return [font, keep];
+}
+
+function useNewSection(section: string, visible: readonly NavItem[], closeDrawer: () => void) {
+  const list = useRef(visible);
+  list.current = visible;
+  useEffect(() => {
+    closeDrawer();
+    window.scrollTo(0, 0);
+    const label = list.current.find(({ key }) => key === section)?.label ?? 'Panel';
+    document.title = `${translate(label)} — Orvano`;
+  }, [section, closeDrawer]);
+}
+
+/** Ctrl+K or Cmd+K, also while a field has the focus. */
+function usePaletteKey(openPalette: () => void) {
+  const latest = useRef(openPalette);
+  latest.current = openPalette;
+  useEffect(() => {
+    const onKey = (event: KeyboardEvent) => {
+      if (!(event.ctrlKey || event.metaKey) || event.key.toLowerCase() !== 'k') return;
+      event.preventDefault();
+      latest.current();
+    };
+    window.addEventListener('keydown', onKey);
+    return () => window.removeEventListener('keydown', onKey);
+  }, []);
+}

@@ -1,0 +1,62 @@
+import { isStaff, type SessionUser } from '../../core/session';
+import { formatDate } from '../../core/time';
+import { Button, Icon } from '../../ui';
+import { text, translate } from '../../ui/translation';
+import { resourceKinds, sectionResourceKind } from '../resources';
+import type { NavItem } from './navigation';
+
+/** Sections that bring a title of their own. */
+const ownTitle = [
+  'wiadomosci',
+  'biblioteka',
+  'raporty',
+  'cennik',
+  'wyciagi',
+  'cwiczenia',
+  'ogloszenia',
+  'pomoc',
+  'ochrona-danych',
+];
+
+const titlesOutsideTheList: Record<string, string> = { konto: text('Moje konto'), obecnosci: text('Obecności') };
+
+function hasOwnTitle(section: string, { role }: SessionUser): boolean {
+  if (section === '') return role !== 'platform';
+  return ownTitle.includes(section) || (section === 'odkrywaj' && role === 'parent');
+}
+
+interface Props {
+  section: string;
+  user: SessionUser;
+  visible: readonly NavItem[];
+  onAddClass: () => void;
+}
+
+export function SectionHead({ section, user, visible, onAddClass }: Props) {
+  if (hasOwnTitle(section, user)) return null;
+  const isHome = section === '';
+  const label = visible.find(({ key }) => key === section)?.label ?? titlesOutsideTheList[section] ?? 'Orvano';
+  const kind = Object.hasOwn(sectionResourceKind, section) ? sectionResourceKind[section] : undefined;
+  return (
+    <header class="section-head">
+      <div>
+        <h1>{isHome ? `${translate('Dzień dobry, {0}!', user.name.split(' ')[0] ?? '')} 👋` : translate(label)}</h1>
+        <p>
+          {isHome
+            ? translate('Tu dzieje się rozwój. Wszystko pod kontrolą.')
+            : translate(kind ? resourceKinds[kind].desc : 'Twoja przestrzeń do dobrej organizacji.')}
+        </p>
+      </div>
+      <p class="section-date">
+        <b>{formatDate(Date.now(), { weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' })}</b>
+        {translate('Dobry dzień na nowe możliwości!')}
+      </p>
+      {isStaff(user.role) && section !== 'kalendarz' && (
+        <Button type="button" onClick={onAddClass}>
+          <Icon name="Plus" size={18} />
+          {translate('Dodaj zajęcia')}
+        </Button>
+      )}
+    </header>
+  );
+}

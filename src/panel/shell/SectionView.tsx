@@ -1,0 +1,40 @@
+import { Fragment } from 'preact';
+import { EmptyState } from '../../ui';
+import { translate } from '../../ui/translation';
+import { ResourceList, sectionResourceKind } from '../resources';
+import { isSectionAvailable, type NavItem } from './navigation';
+import { isListEditable, type Shell, screensOf } from './sections';
+
+/** The screen of a section: its own one, the generic list of its records, or a word that it is not for this person. */
+export function SectionView({
+  section,
+  shell,
+  visible,
+}: {
+  section: string;
+  shell: Shell;
+  visible: readonly NavItem[];
+}) {
+  if (!isSectionAvailable(section, visible, shell.user)) {
+    return <Unavailable text={translate('Wybierz moduł z nawigacji.')} />;
+  }
+  const screens = screensOf(section, shell);
+  if (screens) return screens.map(({ draw }, index) => <Fragment key={index}>{draw(shell)}</Fragment>);
+  const kind = Object.hasOwn(sectionResourceKind, section) ? sectionResourceKind[section] : undefined;
+  if (!kind) return <Unavailable text={translate('Wybierz dostępny moduł z nawigacji.')} />;
+  const { data, edit, act, user } = shell;
+  return (
+    <ResourceList
+      kind={kind}
+      items={data[kind] ?? []}
+      data={data}
+      editable={isListEditable(kind, user)}
+      edit={edit}
+      act={act}
+    />
+  );
+}
+
+function Unavailable({ text }: { text: string }) {
+  return <EmptyState icon="Lock" title={translate('Ta sekcja nie jest dostępna dla Twojej roli')} text={text} />;
+}

@@ -1,0 +1,143 @@
+import { type ComponentType, h, type VNode } from 'preact';
+import type { BootstrapData } from '../../core/records';
+import type { Act, Edit, Navigate, Reload } from '../../core/screen-props';
+import { isNative, isStaff, type SessionUser, type UserRole } from '../../core/session';
+import { LoadingState, lazyScreen } from '../../ui';
+import type { PanelSectionKey } from './gates';
+import { SectionInPreparation } from './SectionInPreparation';
+
+/** What the frame offers to the screens it shows. */
+export interface Shell {
+  user: SessionUser;
+  data: BootstrapData;
+  stats: Record<string, unknown>;
+  act: Act;
+  reload: Reload;
+  edit: Edit;
+  navigate: Navigate;
+  onLogout: () => Promise<void>;
+  font: number;
+  setFont: (font: number) => void;
+  setUnreadMessages: (count: number) => void;
+}
+
+interface SectionScreen {
+  draw: (shell: Shell) => VNode;
+  when: (shell: Shell) => boolean;
+}
+
+/** Rows are tried in order: the first whose roles fit is shown, all its screens below one another. */
+interface SectionRow {
+  roles?: readonly UserRole[];
+  screens: SectionScreen[];
+}
+
+const always = () => true;
+const waiting = () => LoadingState({});
+
+function screen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  props: (shell: Shell) => Props,
+  when: SectionScreen['when'] = always,
+): SectionScreen {
+  const Screen = lazyScreen(load, waiting);
+  return { draw: (shell) => h<Props>(Screen, props(shell)) as VNode, when };
+}
+
+/** A section whose screen is still being built. */
+const later: SectionScreen = { draw: () => h(SectionInPreparation, {}), when: always };
+
+const staff: UserRole[] = ['owner', 'admin', 'manager', 'reception'];
+const office: UserRole[] = ['owner', 'admin', 'manager'];
+const owners: UserRole[] = ['owner', 'admin'];
+
+const onPhone = () => isNative;
+const classes = ({ data }: Shell) => ({ occurrences: data.occurrences ?? [] });
+
+const pushCard = screen(
+  () => import('../device/PushOnboardingCard').then((m) => m.PushOnboardingCard),
+  ({ user }) => ({ user }),
+  onPhone,
+);
+const reminderCard = screen(
+  () => import('../device/ClassReminderPrompt').then((m) => m.ClassReminderPrompt),
+  (shell) => ({ user: shell.user, ...classes(shell) }),
+  onPhone,
+);
+
+export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
+  '': [
+    { roles: ['platform'], screens: [later] },
+    { roles: ['parent'], screens: [pushCard, reminderCard, later] },
+    { roles: ['instructor'], screens: [pushCard, reminderCard, later] },
+    { screens: [pushCard, later] },
+  ],
+  obsada: [{ screens: [later] }],
+  dyspozycyjnosc: [{ screens: [later] }],
+  cwiczenia: [{ screens: [later] }],
+  materialy: [{ screens: [later] }],
+  branze: [{ screens: [later] }],
+  uprawnienia: [{ screens: [later] }],
+  'ochrona-danych': [{ roles: owners, screens: [later] }],
+  dziennik: [{ roles: office, screens: [later] }],
+  zaangazowanie: [{ screens: [later] }],
+  turnieje: [{ screens: [later] }],
+  moduly: [{ roles: owners, screens: [later] }],
+  'partner-api': [{ roles: ['owner', 'admin', 'platform'], screens: [later] }],
+  'bezpieczenstwo-rodziny': [{ screens: [later] }],
+  automatyzacje: [{ screens: [later] }],
+  sklep: [{ roles: ['instructor'], screens: [later] }, { screens: [later] }],
+  firma: [{ screens: [later] }],
+  wyciagi: [{ screens: [later] }],
+  cennik: [{ roles: staff, screens: [later] }],
+  rozliczenia: [{ screens: [later] }],
+  biblioteka: [{ roles: staff, screens: [later] }],
+  katalog: [{ screens: [later] }],
+  marka: [{ screens: [later] }],
+  postepy: [{ screens: [later] }],
+  operacje: [{ roles: staff, screens: [later] }],
+  pomoc: [{ screens: [later] }],
+  crm: [{ screens: [later] }],
+  zadania: [{ screens: [later] }],
+  strona: [{ roles: staff, screens: [later] }],
+  dostepy: [{ roles: office, screens: [later] }],
+  wynagrodzenia: [{ roles: [...office, 'instructor'], screens: [later] }],
+  import: [{ roles: office, screens: [later] }],
+  karnety: [{ roles: [...staff, 'parent'], screens: [later] }],
+  rezerwacje: [{ screens: [later] }],
+  kalendarz: [{ roles: ['parent'], screens: [later] }, { screens: [later] }],
+  obecnosci: [{ screens: [later] }],
+  ogloszenia: [{ screens: [later] }],
+  wiadomosci: [{ screens: [later] }],
+  odkrywaj: [{ screens: [later] }],
+  odrabianie: [{ screens: [later] }],
+  raporty: [{ screens: [later] }],
+  powiadomienia: [{ screens: [later] }],
+  ai: [{ screens: [later] }],
+  ustawienia: [{ screens: [later] }],
+  konto: [
+    {
+      screens: [
+        screen(
+          () => import('../organization/MyAccount').then((m) => m.MyAccount),
+          ({ user, onLogout, font, setFont }) => ({ user, onLogout, font, setFont }),
+        ),
+      ],
+    },
+  ],
+  platnosci: [{ roles: ['parent'], screens: [later] }],
+};
+
+/** The screens of a section for this person; undefined where no row takes it. */
+export function screensOf(key: string, shell: Shell): SectionScreen[] | undefined {
+  const rows = Object.hasOwn(sections, key) ? sections[key as PanelSectionKey] : undefined;
+  const row = rows?.find(({ roles }) => !roles || roles.includes(shell.user.role));
+  return row?.screens.filter(({ when }) => when(shell));
+}
+
+/** Who may add and change rows in the generic list of a kind. */
+export function isListEditable(kind: string, { role }: SessionUser): boolean {
+  if (isStaff(role) || kind === 'support') return true;
+  if (role === 'parent') return kind === 'participants';
+  return role === 'instructor' && ['skills', 'lesson_plans', 'availability'].includes(kind);
+}

@@ -1,0 +1,195 @@
+import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { apiRequest, errorStatus, errorText } from '../../core/api';
+import {
+  dropRefusedAttendance,
+  dropSettledAttendance,
+  hideSplash,
+  onAppResume,
+  queueOfflineAttendance,
+  saveOfflineSnapshot,
+  scheduleClassReminders,
+} from '../../core/device';
+import { useWindowEvent } from '../../core/events';
+import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
+import { readEnabledModules, useEnabledModules } from '../../core/modules';
+import type { AttendanceWrite, BootstrapData } from '../../core/records';
+import type { Act, Reload } from '../../core/screen-props';
+import { canRead, isNative, isStaff, type SessionUser } from '../../core/session';
+import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
+import { getLanguage, translate, translateServerMessage } from '../../ui/translation';
+
+export interface ShellData {
+  data: BootstrapData;
+  /** The server's figures for the organizer's dashboard. */
+  stats: Record<string, unknown>;
+  loading: boolean;
+  error: unknown;
+  reload: Reload;
+  /** Loads again with the skeleton in place of the content, after a first load that failed. */
+  retry: () => void;
+  act: Act;
+  toast: string;
+  setToast: (text: string) => void;
+  unreadNotifications: number;
+  unreadMessages: number;
+  setUnreadMessages: (count: number) => void;
+  unreadAnnouncements: number;
+  modules: ReadonlySet<string> | undefined;
+}
+
+const toastTime = 5000;
+
+/** The panel's shared data, its one way to write, and the counts of its badges. */
+export function useShellData(user: SessionUser): ShellData {
+  const [data, setData] = useState<BootstrapData>({});
+  const [stats, setStats] = useState<Record<string, unknown>>({});
+  const [loading, setLoading] = useState(true);
+  const [error, setError] = useState<unknown>();
+  const [toast, setToast] = useToast();
+  const [unreadNotifications, setUnreadNotifications] = useState(0);
+  const [unreadMessages, setUnreadMessages] = useState(0);
+  const unreadAnnouncements = useUnreadAnnouncementsCount(user.role !== 'platform');
+  const { enabled: modules } = useEnabledModules();
+  /** Shared by full loads and notification counts: the count that was asked for last wins. */
+  const loadSequence = useRef(0);
+  const hadConflict = useRef(false);
+
+  const reload = useCallback(async () => {
+    const sequence = ++loadSequence.current;
+    void readEnabledModules();
+    try {
+      const [bootstrap, dashboard, notifications] = await Promise.all([
+        apiRequest<BootstrapData>('/bootstrap'),
+        apiRequest<Record<string, unknown>>('/dashboard'),
+        apiRequest<{ unread?: number }>('/notifications'),
+      ]);
+      setData(bootstrap);
+      setStats(dashboard);
+      if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
+      setError(undefined);
+      scheduleClassReminders(bootstrap.occurrences ?? []).catch(ignore);
+      if (hadConflict.current) {
+        hadConflict.current = false;
+        dropSettledAttendance(bootstrap.attendance ?? [], user).catch(ignore);
+      }
+    } catch (problem) {
+      setError(problem);
+    }
+    setLoading(false);
+    hideSplash();
+  }, [user]);
+
+  const refreshNotifications = useCallback(async () => {
+    const sequence = ++loadSequence.current;
+    try {
+      const { unread } = await apiRequest<{ unread?: number }>('/notifications');
+      if (sequence === loadSequence.current) setUnreadNotifications(unread ?? 0);
+    } catch {
+      // The last count stays.
+    }
+  }, []);
+
+  const act: Act = useCallback(
+    async <T>(...[path, body, method]: Parameters<Act>) => {
+      try {
+        const answer = await apiRequest<T>(path, body, method);
+        const { message } = answer as { message?: unknown };
+        setToast(message ? translateServerMessage(String(message)) : translate('Zmiany zostały zapisane'));
+        if (path === '/attendance') {
+          dropRefusedAttendance((body as AttendanceWrite).occurrence_id, user).catch(ignore);
+        }
+        await reload();
+        return answer;
+      } catch (problem) {
+        if (isNative && path === '/attendance' && errorStatus(problem) === 0) {
+          const kept = await queueOfflineAttendance(body as AttendanceWrite, user);
+          setToast(kept.message);
+          return kept as T;
+        }
+        setToast(errorText(problem));
+        throw problem;
+      }
+    },
+    [reload, setToast, user],
+  );
+
+  useEffect(() => {
+    void reload();
+  }, [reload]);
+
+  useEffect(() => {
+    if (!data.occurrences) return;
+    const coaches = isStaff(user.role) || user.role === 'instructor';
+    const coaching = coaches && canRead(user, 'learning') && !!modules?.has('learning');
+    saveOfflineSnapshot(user, data, coaching).catch(ignore);
+  }, [data, modules, user]);
+
+  useNotificationLanguage(user);
+  useLiveRefresh(user, ['notification.new', 'notification.read'], refreshNotifications);
+  useUnreadMessageCount(user, setUnreadMessages);
+  useEffect(() => onAppResume(() => void reload()), [reload]);
+
+  useWindowEvent('orva-sync', ({ sent, conflicts }) => {
+    if (conflicts) {
+      setToast(translate('Synchronizacja wykryła konflikt. Odśwież listę obecności i zatwierdź aktualne dane.'));
+    } else if (sent > 0) {
+      setToast(translate('Zsynchronizowano obecności: {0}', sent));
+    }
+    hadConflict.current ||= conflicts > 0;
+    if (conflicts || sent > 0) void reload();
+  });
+
+  const retry = () => {
+    setLoading(true);
+    void reload();
+  };
+
+  return {
+    data,
+    stats,
+    loading,
+    error,
+    reload,
+    retry,
+    act,
+    toast,
+    setToast,
+    unreadNotifications,
+    unreadMessages,
+    setUnreadMessages,
+    unreadAnnouncements,
+    modules,
+  };
+}
+
+/** One message at a time, gone after five seconds; another text starts them anew. */
+function useToast(): [string, (text: string) => void] {
+  const [toast, setToast] = useState('');
+  useEffect(() => {
+    if (!toast) return;
+    const timer = setTimeout(() => setToast(''), toastTime);
+    return () => clearTimeout(timer);
+  }, [toast]);
+  return [toast, setToast];
+}
+
+/** Tells the server once in which language to write notifications, unless the person has chosen one. */
+function useNotificationLanguage({ id, role }: SessionUser) {
+  useEffect(() => {
+    if (role === 'platform') return;
+    let open = true;
+    const tell = async () => {
+      const preferences = await apiRequest<{ language?: string; language_set?: boolean }>('/notifications/preferences');
+      const language = getLanguage();
+      if (open && preferences.language_set === false && preferences.language !== language) {
+        await apiRequest('/notifications/language', { language });
+      }
+    };
+    tell().catch(ignore);
+    return () => {
+      open = false;
+    };
+  }, [id, role]);
+}
+
+function ignore() {}

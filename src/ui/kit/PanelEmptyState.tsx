@@ -1,0 +1,14 @@
+import type { ComponentChildren } from 'preact';
+import { StateCard } from './StateCard';
+
+export interface PanelEmptyStateProps {
+  icon?: string;
+  title: string;
+  text?: string;
+  action?: ComponentChildren;
+  compact?: boolean;
+}
+
+export function PanelEmptyState({ icon = 'Info', title, text, action, compact = false }: PanelEmptyStateProps) {
+  return <StateCard icon={icon} title={title} text={text} compact={compact} actions={action} />;
+}

@@ -1,0 +1,33 @@
+export interface SegmentedTab<Key extends string> {
+  key: Key;
+  label: string;
+  count?: number;
+}
+
+export interface SegmentedTabsProps<Key extends string> {
+  value: Key;
+  onChange: (key: Key) => void;
+  items: readonly SegmentedTab<Key>[];
+  /** The accessible name of the whole row. */
+  label: string;
+}
+
+export function SegmentedTabs<Key extends string>({ value, onChange, items, label }: SegmentedTabsProps<Key>) {
+  return (
+    <div class="ov-segments" role="tablist" aria-label={label}>
+      {items.map((item) => (
+        <button
+          key={item.key}
+          type="button"
+          role="tab"
+          aria-selected={item.key === value}
+          class={item.key === value ? 'active' : undefined}
+          onClick={() => onChange(item.key)}
+        >
+          {item.label}
+          {!!item.count && <span class="ov-count">{item.count}</span>}
+        </button>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,30 @@
+const focusable = 'button, input, select, textarea, a[href], summary, [tabindex]';
+
+function isReachable(element: HTMLElement): boolean {
+  return element.tabIndex >= 0 && !element.matches(':disabled') && element.getClientRects().length > 0;
+}
+
+/** Of a group of radio buttons the keyboard reaches only the chosen one. */
+function isPassedOver(element: HTMLElement, all: readonly HTMLElement[]): boolean {
+  if (!(element instanceof HTMLInputElement) || element.type !== 'radio' || element.checked) return false;
+  return all.some(
+    (other) =>
+      other instanceof HTMLInputElement &&
+      other.type === 'radio' &&
+      other.checked &&
+      other.name === element.name &&
+      other.form === element.form,
+  );
+}
+
+/** Where Tab leads when it would leave the dialog: round to its other end. Nothing for a move inside. */
+export function nextFocus(dialog: HTMLElement, current: Element | null, backwards: boolean): HTMLElement | null {
+  const reachable = [...dialog.querySelectorAll<HTMLElement>(focusable)].filter(isReachable);
+  const stops = reachable.filter((element) => !isPassedOver(element, reachable));
+  const first = stops[0];
+  const last = stops.at(-1);
+  if (!first || !last) return null;
+  const outside = !dialog.contains(current);
+  if (backwards) return current === first || outside ? last : null;
+  return current === last || outside ? first : null;
+}

@@ -1,0 +1,93 @@
+import type { RefObject } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { nextFocus } from './focus';
+
+type KeyHandler = (event: KeyboardEvent) => void;
+
+/** Everything that lies over the page, the topmost last. Only that one hears the keyboard. */
+const open: KeyHandler[] = [];
+
+function onKeyDown(event: KeyboardEvent) {
+  if (!event.defaultPrevented) open.at(-1)?.(event);
+}
+
+function addLayer(handler: KeyHandler): () => void {
+  if (open.length === 0) document.addEventListener('keydown', onKeyDown);
+  open.push(handler);
+  return () => {
+    open.splice(open.indexOf(handler), 1);
+    if (open.length === 0) document.removeEventListener('keydown', onKeyDown);
+  };
+}
+
+/** Escape for a menu or a list that lies over the page; a dialog below it hears nothing meanwhile. */
+export function useEscape(onEscape: () => void, active = true): void {
+  const latest = useRef(onEscape);
+  latest.current = onEscape;
+  useLayoutEffect(() => {
+    if (!active) return;
+    return addLayer((event) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      latest.current();
+    });
+  }, [active]);
+}
+
+let locks = 0;
+let unlock = () => {};
+
+/** Keeps the page behind a dialog from scrolling, without a jump where the scroll bar was. */
+function lockPage(): () => void {
+  if (locks++ === 0) {
+    const { style } = document.body;
+    const { overflow, paddingRight } = style;
+    const scrollBar = innerWidth - document.documentElement.clientWidth;
+    style.overflow = 'hidden';
+    if (scrollBar > 0) style.paddingRight = `${scrollBar}px`;
+    unlock = () => {
+      style.overflow = overflow;
+      style.paddingRight = paddingRight;
+    };
+  }
+  return () => {
+    if (--locks === 0) unlock();
+  };
+}
+
+interface DialogRules {
+  onClose: () => void;
+  /** While locked, Escape does nothing. */
+  locked?: boolean;
+  /** What takes the focus when the dialog opens. */
+  firstFocus: (dialog: HTMLElement) => HTMLElement | null;
+}
+
+/** The keyboard of a modal dialog: the focus comes in, stays in and goes back; Escape closes. */
+export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRules): void {
+  const latest = useRef(rules);
+  latest.current = rules;
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    if (!element) return;
+    const opener = document.activeElement;
+    latest.current.firstFocus(element)?.focus();
+    const unlockPage = lockPage();
+    const removeLayer = addLayer((event) => {
+      if (event.key === 'Escape') {
+        event.preventDefault();
+        if (!latest.current.locked) latest.current.onClose();
+      } else if (event.key === 'Tab') {
+        const target = nextFocus(element, document.activeElement, event.shiftKey);
+        if (!target) return;
+        event.preventDefault();
+        target.focus();
+      }
+    });
+    return () => {
+      removeLayer();
+      unlockPage();
+      if (opener instanceof HTMLElement) opener.focus();
+    };
+  }, []);
+}

@@ -1,0 +1,63 @@
+import { randomUUID } from 'node:crypto';
+import AxeBuilder from '@axe-core/playwright';
+import { test as base, expect, type Page } from '@playwright/test';
+import type { UserRole } from '../../src/core/session/user';
+
+export { expect };
+
+/** The two sizes that every screen is made for. */
+export const screens = {
+  phone: { width: 390, height: 844 },
+  desktop: { width: 1360, height: 900 },
+};
+
+interface Fixtures {
+  /** Signs the browser in with the sample account of a role; pages opened from then on are that person's. */
+  signIn: (role: UserRole) => Promise<void>;
+  /** Gives each test its own copy of the sample organization, and fails it for faults that no step looks for. */
+  watch: undefined;
+}
+
+export const test = base.extend<Fixtures>({
+  watch: [
+    async ({ context, baseURL }, use) => {
+      const faults: string[] = [];
+      const reading: Promise<void>[] = [];
+      await context.addCookies([{ name: 'orva_sample', value: randomUUID(), url: baseURL }]);
+      context.on('weberror', (error) => faults.push(String(error.error().stack ?? error.error())));
+      context.on('response', (response) => {
+        if (response.status() !== 404 || !response.url().includes('/api/v1/')) return;
+        const read = response.json().then(
+          (answer) => {
+            if (answer.code === 'UNKNOWN_PATH') faults.push(answer.message);
+          },
+          () => undefined,
+        );
+        reading.push(read);
+      });
+      await use(undefined);
+      await Promise.all(reading);
+      expect(faults, 'Errors in the page and server paths that nobody answers').toEqual([]);
+    },
+    { auto: true },
+  ],
+
+  signIn: async ({ context, baseURL }, use) => {
+    await use(async (role) => {
+      const answer = await context.request.post('/api/v1/auth/login', {
+        data: { email: `${role}@przyklad.test`, password: 'orvano-przyklad' },
+      });
+      expect(answer.ok(), `Signing in as ${role}: ${await answer.text()}`).toBe(true);
+      const { cookies } = await context.storageState();
+      const localStorage = [{ name: 'orva_signed_in', value: '1' }];
+      await context.setStorageState({ cookies, origins: [{ origin: String(baseURL), localStorage }] });
+    });
+  },
+});
+
+/** Fails with every accessibility fault of the page as it stands. */
+export async function expectAccessible(page: Page): Promise<void> {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const faults = violations.flatMap(({ id, help, nodes }) => nodes.map((node) => `${id}: ${help}: ${node.html}`));
+  expect(faults).toEqual([]);
+}

@@ -1,0 +1,216 @@
+/*
+ * The native side of the phone app, played: the plugins' methods keep everything in memory, so the real plugin code
+ * runs in a browser as well as in Node.
+ */
+
+export type Platform = 'android' | 'ios';
+
+export interface LocalNotification {
+  id: number;
+  title?: string;
+  body?: string;
+  channelId?: string;
+  schedule?: { at?: string | Date };
+  extra?: Record<string, string>;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each plugin's method has options of its own
+type Options = Record<string, any>;
+type Method = (options: Options) => unknown;
+
+/** Every method of a plugin answers something, `{}` unless it stands in `methods` below. */
+const plugins: Record<string, string[]> = {
+  SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
+  App: ['getLaunchUrl', 'minimizeApp'],
+  Network: ['getStatus'],
+  LocalNotifications: [
+    'schedule',
+    'cancel',
+    'getPending',
+    'getDeliveredNotifications',
+    'removeDeliveredNotifications',
+    'createChannel',
+    'checkPermissions',
+    'requestPermissions',
+  ],
+  PushNotifications: ['register', 'unregister', 'checkPermissions', 'requestPermissions'],
+  OrvaFirebase: ['configure'],
+  SplashScreen: ['hide'],
+  StatusBar: ['setOverlaysWebView', 'setStyle', 'setBackgroundColor'],
+  Haptics: ['impact', 'notification'],
+  Browser: ['open', 'close'],
+  Filesystem: ['writeFile'],
+  Share: ['share'],
+};
+
+export class PlayedPhone {
+  /** What the secure storage holds, by the program's own keys. */
+  readonly secure = new Map<string, unknown>();
+  /** Every call as "Plugin.method", in order, with what it was given. */
+  readonly calls: { name: string; options: Options }[] = [];
+  planned: LocalNotification[] = [];
+  /** Local notifications in the tray. */
+  delivered: LocalNotification[] = [];
+  connected = true;
+  launchUrl = '';
+  permission: 'granted' | 'denied' | 'prompt' = 'granted';
+  /** The tokens that the system gives the app, one after the other; the last one stays. None: it never answers. */
+  pushTokens = ['push-token'];
+  /** Methods that fail, as "Plugin.method", with what they say. */
+  readonly failing = new Map<string, string>();
+  /** Hands an event to the page; set by whoever connects a page. */
+  deliver: (event: string, data: unknown) => unknown = () => undefined;
+  /** Events that happened before the page listened to them, as taps that start the app do. */
+  private readonly retained = new Map<string, unknown>();
+
+  constructor(readonly platform: Platform = 'android') {}
+
+  /** What the bridge tells the page about the plugins. */
+  get headers() {
+    return Object.entries(plugins).map(([name, methods]) => ({
+      name,
+      methods: [
+        ...methods.map((method) => ({ name: method, rtype: 'promise' })),
+        { name: 'addListener', rtype: 'callback' },
+        { name: 'removeListener', rtype: 'none' },
+      ],
+    }));
+  }
+
+  async call(plugin: string, method: string, options: Options = {}): Promise<unknown> {
+    const name = `${plugin}.${method}`;
+    this.calls.push({ name, options });
+    if (this.failing.has(name)) throw new Error(this.failing.get(name));
+    return (await this.methods[name]?.(options)) ?? {};
+  }
+
+  countCalls(name: string): number {
+    return this.calls.filter((call) => call.name === name).length;
+  }
+
+  /** An event of a plugin, such as `raise('Network', 'networkStatusChange', { connected: true })`. */
+  async raise(plugin: string, event: string, data: unknown = {}): Promise<void> {
+    await this.deliver(`${plugin}.${event}`, data);
+  }
+
+  /** The event that starts the app; the page gets it as soon as it listens. */
+  launchWith(plugin: string, event: string, data: unknown): void {
+    this.retained.set(`${plugin}.${event}`, data);
+  }
+
+  private readonly methods: Record<string, Method> = {
+    'SecureStorage.internalGetItem': ({ prefixedKey }) => {
+      const value = this.secure.get(storageKey(prefixedKey));
+      return { data: value === undefined ? null : JSON.stringify(value) };
+    },
+    'SecureStorage.internalSetItem': ({ prefixedKey, data }) => {
+      this.secure.set(storageKey(prefixedKey), JSON.parse(data));
+    },
+    'SecureStorage.internalRemoveItem': ({ prefixedKey }) => ({
+      success: this.secure.delete(storageKey(prefixedKey)),
+    }),
+    'App.getLaunchUrl': () => (this.launchUrl ? { url: this.launchUrl } : {}),
+    'Network.getStatus': () => ({ connected: this.connected, connectionType: this.connected ? 'wifi' : 'none' }),
+    'LocalNotifications.checkPermissions': () => ({ display: this.permission }),
+    'LocalNotifications.requestPermissions': () => ({ display: this.answerPermission() }),
+    'LocalNotifications.getPending': () => ({ notifications: this.planned }),
+    'LocalNotifications.schedule': ({ notifications }) => {
+      this.planned = [...this.planned, ...notifications];
+      return { notifications };
+    },
+    'LocalNotifications.cancel': ({ notifications }) => {
+      this.planned = without(this.planned, notifications);
+    },
+    'LocalNotifications.getDeliveredNotifications': () => ({ notifications: this.delivered }),
+    'LocalNotifications.removeDeliveredNotifications': ({ notifications }) => {
+      this.delivered = without(this.delivered, notifications);
+    },
+    'PushNotifications.checkPermissions': () => ({ receive: this.permission }),
+    'PushNotifications.requestPermissions': () => ({ receive: this.answerPermission() }),
+    'PushNotifications.register': () => {
+      const value = this.pushTokens.length > 1 ? this.pushTokens.shift() : this.pushTokens[0];
+      if (value) setTimeout(() => this.raise('PushNotifications', 'registration', { value }));
+    },
+    'Filesystem.writeFile': ({ path }) => ({ uri: `file:///cache/${path}` }),
+  };
+
+  /** Whoever is asked says yes; a refusal stays. */
+  private answerPermission() {
+    if (this.permission === 'prompt') this.permission = 'granted';
+    return this.permission;
+  }
+
+  /** What waited for a new listener. */
+  takeRetained(event: string): unknown {
+    const data = this.retained.get(event);
+    this.retained.delete(event);
+    return data;
+  }
+}
+
+const storageKey = (prefixed: string) => prefixed.replace('capacitor-storage_', '');
+const without = (list: LocalNotification[], gone: { id: number }[]) =>
+  list.filter(({ id }) => !gone.some((one) => one.id === id));
+
+interface Bridge {
+  platform: Platform;
+  headers: PlayedPhone['headers'];
+}
+
+/**
+ * Gives a page the bridge that the phone's web view has before any script of the program. It is sent to the page as
+ * text, so it stands alone. `phoneCall` is the way to the native side, `phoneEvent` the way back.
+ */
+export function installBridge({ platform, headers }: Bridge): void {
+  const page = globalThis as Record<string, unknown> as {
+    androidBridge?: object;
+    webkit?: object;
+    Capacitor?: object;
+    phoneEvent?: PlayedPhone['deliver'];
+  } & ReturnType<typeof nativeSide>;
+  const listeners = new Map<string, { event: string; callback: (data: unknown) => void }>();
+  let lastId = 0;
+  if (platform === 'android') page.androidBridge = { postMessage() {} };
+  else page.webkit = { messageHandlers: { bridge: { postMessage() {} } } };
+
+  page.Capacitor = Object.assign(page.Capacitor ?? {}, {
+    PluginHeaders: headers,
+    isNativePlatform: () => true,
+    getPlatform: () => platform,
+    nativePromise: async (plugin: string, method: string, options: Options) => {
+      const { answer, error } = await page.phoneCall(plugin, method, options);
+      if (error) throw new Error(error);
+      return answer;
+    },
+    nativeCallback: (plugin: string, method: string, options: Options, callback: (data: unknown) => void) => {
+      if (method === 'removeListener') {
+        listeners.delete(options.callbackId);
+        return null;
+      }
+      const id = String(++lastId);
+      const event = `${plugin}.${options.eventName}`;
+      listeners.set(id, { event, callback });
+      void page.phoneListens(event).then((data: unknown) => {
+        if (data) callback(data);
+      });
+      return id;
+    },
+  });
+  page.phoneEvent = (event: string, data: unknown) => {
+    for (const listener of [...listeners.values()]) if (listener.event === event) listener.callback(data);
+  };
+}
+
+/** The functions that the bridge calls, for `exposeFunction` or for the global scope. */
+export function nativeSide(phone: () => PlayedPhone) {
+  return {
+    phoneCall: async (plugin: string, method: string, options?: Options) => {
+      try {
+        return { answer: await phone().call(plugin, method, options) };
+      } catch (error) {
+        return { error: String((error as Error).message) };
+      }
+    },
+    phoneListens: async (event: string) => phone().takeRetained(event) ?? null,
+  };
+}

@@ -1,0 +1,12 @@
+import { defineConfig } from 'vitest/config';
+
+// The program keeps Warsaw time on every device; far from Warsaw a use of the device's own time shows.
+process.env.TZ ??= 'America/New_York';
+
+export default defineConfig({
+  test: {
+    include: ['{src,sample-server,scripts}/**/*.test.{ts,tsx,mjs}'],
+    restoreMocks: true,
+    unstubGlobals: true,
+  },
+});

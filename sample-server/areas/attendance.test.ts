@@ -35,7 +35,7 @@ test('a list is saved whole or not at all, and every save raises the versions by
 });
 
 test('a guardian reports an absence from a coming class once, and the child gets one credit', async () => {
-  const { world, addClass, parent } = await smallClub();
+  const { world, addClass, parent, reception, instructor } = await smallClub();
   addClass('dance', '2026-03-11', '12:00');
   addClass('running', '2026-03-10', '11:30');
   const report = (participant_id: string, occurrence_id: string) =>
@@ -47,6 +47,8 @@ test('a guardian reports an absence from a coming class once, and the child gets
   expect((await report('olek', 'dance')).answer.code).toBe('NOT_ENROLLED');
   expect((await report('ewa', 'dance')).status).toBe(403);
   expect(world.data.absences).toHaveLength(1);
+  const reasonFor = async (who: typeof parent) => (await who('/bootstrap')).answer.absences[0].reason;
+  expect([await reasonFor(reception), await reasonFor(instructor)]).toEqual(['Wyjazd', undefined]);
   expect(world.data.credits).toMatchObject([
     { participant_id: 'ala', source_occurrence_id: 'dance', status: 'available' },
   ]);

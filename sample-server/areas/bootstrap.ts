@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import type { BootstrapData, Enrollment, Group, StaffProfile } from '../../src/core/records';
+import type { AbsenceReport, BootstrapData, Enrollment, Group, StaffProfile } from '../../src/core/records';
 import type { Call, Env } from '../http';
 import { ownFamily } from '../people';
 import type { StoredInvoice, World } from '../world';
@@ -10,6 +10,9 @@ export type SharedData = BootstrapData & { waitlist?: Enrollment[] };
 
 /** Colleagues and families see who somebody is, not what they earn. */
 const publicProfile = ({ hourly_rate, ...profile }: StaffProfile): StaffProfile => profile;
+
+/** Guardians tell the organizer why a child is away; the instructor only learns that it is. */
+const withoutReason = ({ reason, ...report }: AbsenceReport): AbsenceReport => report;
 
 /** The link of an online class is only given to those who join it. */
 const withoutLink = ({ online_url, ...group }: Group): Group => ({ ...group, has_online: !!online_url });
@@ -52,7 +55,7 @@ function forInstructor({ data }: World, userId: string): SharedData {
     occurrences: led,
     enrollments,
     attendance,
-    absences: data.absences.filter(({ occurrence_id }) => classIds.has(occurrence_id)),
+    absences: data.absences.filter(({ occurrence_id }) => classIds.has(occurrence_id)).map(withoutReason),
     categories: data.categories,
   };
 }

@@ -241,23 +241,24 @@ function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, befor
   }
 }
 
-/** Instructors and parents write only what is theirs. */
+/** What belongs to a parent or an instructor, who write nothing else; a kind that is not here is anybody's own. */
+const ownership: Partial<Record<Kind, (row: Record<string, unknown>, call: Call) => boolean>> = {
+  participants: ({ id }, call) => ownFamily(call).includes(String(id)),
+  availability: ({ staff_id }, call) => staff_id === call.get('user').id,
+  lesson_plans: ({ group_id }, call) => leads(call, group_id),
+  skills: ({ participant_id }, call) =>
+    call.get('world').data.enrollments.some((e) => e.participant_id === participant_id && leads(call, e.group_id)),
+};
+
+const leads = (call: Call, groupId: unknown) =>
+  call
+    .get('world')
+    .data.groups.some(({ id, instructor_id }) => id === groupId && instructor_id === call.get('user').id);
+
 function checkOwner(call: Call, kind: Kind, row: Record<string, unknown>): void {
-  if (isStaff(call)) return;
-  const { id, role } = call.get('user');
-  const { groups, enrollments } = call.get('world').data;
-  const leads = (groupId: unknown) => groups.some((group) => group.id === groupId && group.instructor_id === id);
-  const isOwn =
-    kind === 'participants'
-      ? ownFamily(call).includes(String(row.id))
-      : kind === 'availability'
-        ? row.staff_id === id
-        : kind === 'lesson_plans'
-          ? leads(row.group_id)
-          : kind === 'skills'
-            ? enrollments.some((e) => e.participant_id === row.participant_id && leads(e.group_id))
-            : role !== 'parent' || kind === 'support';
-  if (!isOwn) refuse(403, 'POLICY_DENIED', 'Nie masz uprawnień do tej operacji.');
+  if (!isStaff(call) && ownership[kind]?.(row, call) === false) {
+    refuse(403, 'POLICY_DENIED', 'Możesz zmieniać tylko własne wpisy.');
+  }
 }
 
 export function resourcePaths(api: Hono<Env>) {

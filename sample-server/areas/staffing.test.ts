@@ -29,6 +29,8 @@ test('a substitute is proposed, agrees and takes over only once the change is ap
   expect(await act(otherInstructor, 'decision', { decision: 'decline' })).toMatchObject({ status: 'open' });
   expect(request.target_id).toBeUndefined();
   await act(owner, 'offer', { instructor_id: iga });
+  expect((await otherInstructor('/staffing')).answer.items).toMatchObject([{ status: 'offered', reason: '' }]);
+  expect((await instructor('/staffing')).answer.items).toMatchObject([{ reason: 'Nie mogę tego dnia' }]);
   await act(otherInstructor, 'decision', { decision: 'accept' });
   expect(dance).toMatchObject({ instructor_id: natalia, version: 1 });
 

@@ -35,12 +35,15 @@ const nameOf = (world: World, userId: string | null | undefined) =>
 const classOf = (world: World, request: StaffingRequest) =>
   world.data.occurrences.find(({ id }) => id === request.occurrence?.id);
 
-/** A request with its class as it stands now. */
-function requestToday(world: World, request: StaffingRequest): StaffingRequest {
-  const found = classOf(world, request);
-  if (!found) return { ...request, occurrence: null };
-  const { id, start, end, room_id = null } = found;
-  return { ...request, occurrence: { id, start, end, room_id } };
+/** A request with its class as it stands now. The note is not for the person who is asked to help out. */
+function shown(call: Call, request: StaffingRequest): StaffingRequest {
+  const found = classOf(call.get('world'), request);
+  const isOwn = [request.requester_id, request.original_id].includes(call.get('user').id);
+  return {
+    ...request,
+    occurrence: found ? { id: found.id, start: found.start, end: found.end, room_id: found.room_id ?? null } : null,
+    reason: isOwn || isStaff(call) ? request.reason : '',
+  };
 }
 
 /** Moves a request on and writes the step into its history. */
@@ -122,7 +125,7 @@ export function staffingPaths(api: Hono<Env>) {
     const concerns = ({ requester_id, original_id, target_id }: StaffingRequest) =>
       isStaff(call) || [requester_id, original_id, target_id].includes(userId);
     return call.json({
-      items: world.staffing.filter(concerns).map((request) => requestToday(world, request)),
+      items: world.staffing.filter(concerns).map((request) => shown(call, request)),
       availability: world.data.availability.filter(({ staff_id }) => isStaff(call) || staff_id === userId),
       staff: world.data.staff.flatMap(({ id, user_id, name }) =>
         user_id && (isStaff(call) || user_id === userId) ? [{ id, user_id, name }] : [],
@@ -154,7 +157,7 @@ export function staffingPaths(api: Hono<Env>) {
     };
     comingClass(world, request);
     world.staffing.unshift(request);
-    return call.json(request);
+    return call.json(shown(call, request));
   });
 
   api.get('/staffing/requests/:id/candidates', (call) => {
@@ -180,7 +183,7 @@ export function staffingPaths(api: Hono<Env>) {
       category: 'schedule',
       path: `/panel/obsada?request=${request.id}`,
     });
-    return call.json(request);
+    return call.json(shown(call, request));
   });
 
   api.post('/staffing/requests/:id/decision', async (call) => {
@@ -201,7 +204,7 @@ export function staffingPaths(api: Hono<Env>) {
     } else {
       invalid('decision', 'Wybierz odpowiedź.');
     }
-    return call.json(request);
+    return call.json(shown(call, request));
   });
 
   api.post('/staffing/requests/:id/preview', async (call) => {
@@ -243,7 +246,7 @@ export function staffingPaths(api: Hono<Env>) {
     step(request, 'applied');
     const message = `${occurrence.name}, ${when(occurrence.start)}. Zajęcia poprowadzi ${request.target_name}.`;
     notifyClass(world, occurrence, { title: 'Zmiana prowadzącego', body: message }, [previous, instructor_id]);
-    return call.json(requestToday(world, request));
+    return call.json(shown(call, request));
   });
 
   api.post('/staffing/availability', async (call) => {

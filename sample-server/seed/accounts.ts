@@ -1,5 +1,5 @@
 import type { UserRole } from '../../src/core/session/user';
-import type { Account } from '../world';
+import type { Account, World } from '../world';
 import { seedId } from './random';
 
 export const organization = { id: seedId('organization', 1), name: 'Klub Zielony Latawiec', slug: 'zielony-latawiec' };
@@ -57,6 +57,9 @@ export function makeAccount(name: string, person: string, role: UserRole, home =
   };
 }
 
+export const accountOf = ({ accounts }: Pick<World, 'accounts'>, name: string) =>
+  accounts.find(({ email }) => email === emailOf(name)) as Account;
+
 export function makeAccounts(): Account[] {
   const accounts = [
     ...sampleAccounts.map(([name, person, role]) =>
@@ -64,13 +67,12 @@ export function makeAccounts(): Account[] {
     ),
     ...otherInstructors.map((person) => makeAccount(signInName(person), person, 'instructor')),
   ];
-  const account = (name: string) => accounts.find(({ email }) => email === emailOf(name)) as Account;
-  account('owner').memberships?.push({
+  accountOf({ accounts }, 'owner').memberships?.push({
     tenant_id: secondOrganization.id,
     name: secondOrganization.name,
     role: 'owner',
   });
-  Object.assign(account('mfa'), { mfa: true, recovery_codes: ['abcdef-012345'] });
-  account('enrol').mfa_enrollment_required = true;
+  Object.assign(accountOf({ accounts }, 'mfa'), { mfa: true, recovery_codes: ['abcdef-012345'] });
+  accountOf({ accounts }, 'enrol').mfa_enrollment_required = true;
   return accounts;
 }

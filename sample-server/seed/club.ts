@@ -1,6 +1,6 @@
 import type { Category } from '../../src/core/records';
 import type { World } from '../world';
-import { emailOf, makeAccount, otherInstructors, signInName } from './accounts';
+import { accountOf, makeAccount, otherInstructors, signInName } from './accounts';
 import type { PlannedGroup } from './families';
 import { firstNames, surname } from './names';
 import { branches, categories, closedCategory, offers, rooms } from './program';
@@ -80,9 +80,7 @@ export function addClub(world: World, groupCount: number): PlannedGroup[] {
           accounts.push(account);
           return account;
         })
-      : ['instructor', ...otherInstructors.map(signInName)].map(
-          (name) => accounts.find(({ email }) => email === emailOf(name))!,
-        );
+      : ['instructor', ...otherInstructors.map(signInName)].map((name) => accountOf(world, name));
     data.staff.push(
       ...people.map(({ id, name, email }, index) => ({
         id: seedId('staff', `${district} ${index}`),
@@ -128,7 +126,7 @@ export function addClub(world: World, groupCount: number): PlannedGroup[] {
     ['manager', 'Kierowniczka programowa'],
     ['reception', 'Recepcjonistka'],
   ] as const) {
-    const { id, name: person, email } = accounts.find((one) => one.email === emailOf(name))!;
+    const { id, name: person, email } = accountOf(world, name);
     data.staff.push({
       id: seedId('staff', name),
       version: 1,

@@ -1,7 +1,7 @@
 import type { Enrollment, Group, Participant } from '../../src/core/records';
-import { addDays, days, iso, warsawInstant } from '../clock';
+import { addDays, iso, warsawInstant } from '../clock';
 import type { World } from '../world';
-import { emailOf, signInName } from './accounts';
+import { accountOf, emailOf, signInName } from './accounts';
 import { firstNames, surname } from './names';
 import { type Offer, ownChildren } from './program';
 import { type Chance, seedId } from './random';
@@ -22,7 +22,8 @@ export interface PlannedGroup {
   offer: Offer;
 }
 
-const lastAge = (offer: Offer) => Math.min(offer.ages[1], 52);
+const agesOf = ({ ages: [from, to] }: Offer) =>
+  Array.from({ length: Math.min(to, 52) - from + 1 }, (_, index) => from + index);
 
 const meetTogether = (a: Offer, b: Offer) =>
   a.week.some(([day, start, length]) =>
@@ -35,7 +36,7 @@ const meetTogether = (a: Offer, b: Offer) =>
 /** Fills the groups with families: everybody has a group, many children have two, and popular groups have a waiting list. */
 export function addFamilies(world: World, planned: PlannedGroup[], count: number, today: string, chance: Chance): void {
   const { participants, enrollments } = world.data;
-  const parent = world.accounts.find(({ email }) => email === emailOf('parent'));
+  const parent = accountOf(world, 'parent');
   const goals = planned.map(({ group, offer }) => Math.round(Math.min(1, offer.filled) * group.capacity));
   const taken = planned.map(() => 0);
   const groupsOf = new Map<string, number[]>();
@@ -73,32 +74,33 @@ export function addFamilies(world: World, planned: PlannedGroup[], count: number
   for (let family = 0; participants.length < count; family++) {
     const size = Math.min(familySizes[family % familySizes.length] as number, count - participants.length);
     const mother = chance.of(firstNames.mothers);
-    const contact = family
-      ? emailOf(`${signInName(mother)}.${signInName(surname(family, true))}`)
-      : (parent?.email ?? emailOf('parent'));
+    const contact = family ? emailOf(`${signInName(mother)}.${signInName(surname(family, true))}`) : parent.email;
     const phone = `+48 600 000 ${String(family % 1000).padStart(3, '0')}`;
+    const siblings: number[] = [];
     for (let child = 0; child < size; child++) {
       const own = family ? undefined : ownChildren[child];
       // The emptiest group gets the next child, whose age follows from it.
       const emptiest = taken.reduce((best, n, i) => (n / goals[i]! < taken[best]! / goals[best]! ? i : best), 0);
-      const { offer } = planned[own?.[1][0] ?? emptiest] as PlannedGroup;
-      const age = own?.[0] ?? chance.between(offer.ages[0], lastAge(offer));
-      const girl = own ? child !== 1 : chance.hits(0.52);
-      const names = girl ? firstNames.girls : firstNames.boys;
-      const name = own ? names[child === 1 ? 0 : child / 2] : chance.of(names);
+      const { offer } = planned[own?.groups[0] ?? emptiest] as PlannedGroup;
+      // Brothers and sisters are at least two years apart wherever the group leaves a choice.
+      const possible = agesOf(offer).filter((age) => siblings.every((other) => Math.abs(other - age) > 1));
+      const age = own?.age ?? chance.of(possible.length ? possible : agesOf(offer));
+      siblings.push(age);
+      const girl = chance.hits(0.52);
+      const firstName = chance.of(girl ? firstNames.girls : firstNames.boys);
       const participant: Participant = {
         id: seedId('participant', participants.length),
         version: 1,
-        name: `${name} ${surname(family, girl)}`,
-        birth_date: addDays(`${Number(today.slice(0, 4)) - age}${today.slice(4)}`, -chance.between(1, 350)),
+        name: own?.name ?? `${firstName} ${surname(family, girl)}`,
+        birth_date: addDays(today, -Math.round(age * 365.25) - chance.between(2, 350)),
         email: contact,
         phone,
         notes: chance.hits(0.08) ? chance.of(notes) : '',
       };
       participants.push(participant);
       ages.set(participant.id, age);
-      for (const index of own?.[1] ?? [emptiest]) enrol(participant, index);
-      if (!family) parent?.participant_ids.push(participant.id);
+      for (const index of own?.groups ?? [emptiest]) enrol(participant, index);
+      if (!family) parent.participant_ids.push(participant.id);
     }
   }
 
@@ -114,9 +116,5 @@ export function addFamilies(world: World, planned: PlannedGroup[], count: number
 
   // One family has left a group some days ago.
   const left = enrollments.findLast(({ status }) => status === 'active');
-  if (left)
-    Object.assign(left, {
-      status: 'cancelled',
-      cancelled_at: iso(Date.parse(warsawInstant(today, '12:00')) - days(9)),
-    });
+  if (left) Object.assign(left, { status: 'cancelled', cancelled_at: warsawInstant(addDays(today, -3), '12:00') });
 }

@@ -1,11 +1,14 @@
 import { minutes, warsawDay } from '../clock';
 import type { World } from '../world';
+import { addAbsences } from './absences';
 import { makeAccounts, operator, organization, secondOrganization } from './accounts';
 import { addClub } from './club';
 import { addFamilies } from './families';
 import { addInvoices, addPassesAndAppointments, addSeatOffers } from './money';
-import { addAbsences, addLessons, addNews, addPapers, addStaffing } from './office';
+import { addNews } from './news';
+import { addLessons, addPapers } from './office';
 import { Chance } from './random';
+import { addStaffing } from './staffing';
 import { addClasses, addClosures } from './timetable';
 
 const modules = [

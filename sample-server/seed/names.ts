@@ -21,7 +21,7 @@ const surnames =
 
 export const firstNames = { girls, boys, mothers };
 
-/** The surname of a family, the first one being that of the parent account. */
+/** The surname of a family; the first one is the parent account's. */
 export function surname(family: number, female: boolean): string {
   const base = surnames[family % surnames.length] as string;
   // Where a large organization has used up the list, people carry two names.

@@ -85,9 +85,9 @@ export const offers: Offer[] = [
     description: 'Cztery akordy, czterdzieści piosenek. Gitary mamy na miejscu.' },
 ];
 
-/** The groups of the parent account's three children, by their ages. */
-export const ownChildren: [age: number, groups: number[]][] = [
-  [11, [2, 13]],
-  [8, [0, 11]],
-  [5, [4, 3]],
-];
+/** The parent account's three children. */
+export const ownChildren = [
+  { name: 'Zuzanna Wójcicka', age: 11, groups: [2, 13] },
+  { name: 'Ignacy Wójcicki', age: 8, groups: [0, 11] },
+  { name: 'Róża Wójcicka', age: 5, groups: [4, 3] },
+] as const;

@@ -6,6 +6,10 @@ export function seedId(kind: string, number: string | number): string {
   return `${hex.slice(0, 8)}-${hex.slice(8, 12)}-4${hex.slice(13, 16)}-a${hex.slice(17, 20)}-${hex.slice(20, 32)}`;
 }
 
+/** Gives rows of one kind their ids and first version. */
+export const seedRows = <T extends object>(kind: string, list: T[]) =>
+  list.map((row, index) => ({ id: seedId(kind, index), version: 1, ...row }));
+
 /** Chance that repeats: the same seed gives the same row of choices. */
 export class Chance {
   private state: number;

@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
 import { addDays, warsawDay, warsawInstant } from '../clock';
-import { emailOf } from './accounts';
+import { accountOf } from './accounts';
 import { sampleWorld } from './index';
 
-const moments = ['2026-10-14 16:42', '2026-10-17 03:10', '2026-12-24 00:05', '2027-03-28 09:30', '2027-07-04 22:40'];
+const moments = ['2026-10-14 16:42', '2026-10-17 03:10', '2026-12-24 00:05', '2027-03-28 09:30', '2028-02-29 22:40'];
 
 test.each(moments)('the sample organization holds together on %s', (moment) => {
   const [day = '', time = ''] = moment.split(' ');
   const now = Date.parse(warsawInstant(day, time));
   const { data, accounts, ...world } = sampleWorld(now);
-  const account = (name: string) => accounts.find(({ email }) => email === emailOf(name))!;
+  const account = (name: string) => accountOf({ accounts }, name);
   const members = (groupId: string) =>
     data.enrollments.filter((e) => e.group_id === groupId && e.status === 'active').map((e) => e.participant_id);
 

@@ -35,8 +35,8 @@ function classesAroundNow(planned: PlannedGroup[], now: number, today: string): 
   const running = Math.max(midnight, Math.floor(now / quarter) * quarter - 2 * quarter);
   const later = Math.ceil(Math.max(running + minutes(90), now + minutes(45)) / quarter) * quarter;
   const latest = midnight + days(1) - minutes(5);
-  const [first, second] = [ownChildren[1]![1][0], ownChildren[0]![1][0]].map(
-    (index) => planned[index!] as PlannedGroup,
+  const [first, second] = [ownChildren[1].groups[0], ownChildren[0].groups[0]].map(
+    (index) => planned[index] as PlannedGroup,
   );
   return [
     { ...classOf(first!, iso(running), 75, null), id: seedId('class', 'now') },
@@ -62,7 +62,7 @@ export function addClasses(
         start_day <= day && day <= end_day && (!branch_id || branch_id === branchOf.get(room)),
     );
   const around = classesAroundNow(planned, now, today);
-  const ownGroups = new Set(ownChildren.flatMap(([, groups]) => groups.map((index) => planned[index]?.group.id)));
+  const ownGroups = new Set(ownChildren.flatMap(({ groups }) => groups.map((index) => planned[index]?.group.id)));
 
   const all: ClassOccurrence[] = [];
   for (let offset = -7 * weeksBefore; offset < 7 * weeksAfter; offset++) {

@@ -1,10 +1,22 @@
 import account from './en/account';
 import app from './en/app';
+import checkin from './en/checkin';
 import core from './en/core';
+import device from './en/device';
 import panel from './en/panel';
+import resources from './en/resources';
 import ui from './en/ui';
 
 /** The whole English catalogue: one flat table from each Polish source text to its English text. */
-const messages: Readonly<Record<string, string>> = { ...core, ...ui, ...app, ...panel, ...account };
+const messages: Readonly<Record<string, string>> = {
+  ...core,
+  ...ui,
+  ...app,
+  ...panel,
+  ...account,
+  ...device,
+  ...resources,
+  ...checkin,
+};
 
 export default messages;

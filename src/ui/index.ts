@@ -1,3 +1,15 @@
+/** Drawings for callers that draw them directly; their lines keep the icon set's own width. */
+export {
+  ArrowUpRight,
+  ChevronLeft,
+  ChevronRight,
+  Megaphone,
+  Pause,
+  Play,
+  Plus,
+  ShieldCheck,
+  Upload,
+} from 'lucide-preact';
 export { AppLoader } from './kit/AppLoader';
 export { Avatar, type AvatarProps } from './kit/Avatar';
 export { ageFromBirthDate, ageLabel } from './kit/age';

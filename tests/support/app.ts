@@ -45,7 +45,7 @@ export const test = base.extend<Fixtures>({
   signIn: async ({ context, baseURL }, use) => {
     await use(async (role) => {
       const answer = await context.request.post('/api/v1/auth/login', {
-        data: { email: `${role}@przyklad.test`, password: 'orvano-przyklad' },
+        data: { email: `${role}@przyklad.test`, password: process.env.ORVANO_SAMPLE_PASSWORD ?? 'orvano-przyklad' },
       });
       expect(answer.ok(), `Signing in as ${role}: ${await answer.text()}`).toBe(true);
       const { cookies } = await context.storageState();

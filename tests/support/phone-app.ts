@@ -81,12 +81,13 @@ export const test = base.extend<Fixtures>({
   ],
 });
 
-function deliver(page: Page, event: string, data: unknown) {
-  return page.evaluate(
-    ([event, data]) =>
-      (window as unknown as Pick<Window, never> & { phoneEvent: (...args: unknown[]) => void }).phoneEvent(event, data),
-    [event, data] as const,
-  );
+type HearingPage = Window & { phoneEvent?: (event: string, data: unknown) => boolean };
+
+/** A page that is just being loaded hears nothing. */
+function deliver(page: Page, event: string, data: unknown): Promise<boolean> {
+  return page
+    .evaluate(([event, data]) => (window as HearingPage).phoneEvent?.(event, data) ?? false, [event, data] as const)
+    .catch(() => false);
 }
 
 /** The program asks the public host, which a test does not have. */

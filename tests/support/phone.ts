@@ -43,6 +43,13 @@ const plugins: Record<string, string[]> = {
   Share: ['share'],
 };
 
+const patientEvents = [
+  'appUrlOpen',
+  'localNotificationActionPerformed',
+  'pushNotificationReceived',
+  'pushNotificationActionPerformed',
+];
+
 export class PlayedPhone {
   /** What the secure storage holds, by the program's own keys. */
   readonly secure = new Map<string, unknown>();
@@ -58,9 +65,8 @@ export class PlayedPhone {
   pushTokens = ['push-token'];
   /** Methods that fail, as "Plugin.method", with what they say. */
   readonly failing = new Map<string, string>();
-  /** Hands an event to the page; set by whoever connects a page. */
-  deliver: (event: string, data: unknown) => unknown = () => undefined;
-  /** Events that happened before the page listened to them, as taps that start the app do. */
+  /** Hands an event to the page and tells whether it was heard; set by whoever connects a page. */
+  deliver: (event: string, data: unknown) => boolean | Promise<boolean> = () => false;
   private readonly retained = new Map<string, unknown>();
 
   constructor(readonly platform: Platform = 'android') {}
@@ -88,14 +94,14 @@ export class PlayedPhone {
     return this.calls.filter((call) => call.name === name).length;
   }
 
-  /** An event of a plugin, such as `raise('Network', 'networkStatusChange', { connected: true })`. */
+  /**
+   * An event of a plugin, such as `raise('Network', 'networkStatusChange', { connected: true })`. Links and taps wait for
+   * a page that listens, so they can also start the app.
+   */
   async raise(plugin: string, event: string, data: unknown = {}): Promise<void> {
-    await this.deliver(`${plugin}.${event}`, data);
-  }
-
-  /** The event that starts the app; the page gets it as soon as it listens. */
-  launchWith(plugin: string, event: string, data: unknown): void {
-    this.retained.set(`${plugin}.${event}`, data);
+    const name = `${plugin}.${event}`;
+    const heard = await this.deliver(name, data);
+    if (!heard && patientEvents.includes(event)) this.retained.set(name, data);
   }
 
   private readonly methods: Record<string, Method> = {
@@ -197,7 +203,9 @@ export function installBridge({ platform, headers }: Bridge): void {
     },
   });
   page.phoneEvent = (event: string, data: unknown) => {
-    for (const listener of [...listeners.values()]) if (listener.event === event) listener.callback(data);
+    const concerned = [...listeners.values()].filter((listener) => listener.event === event);
+    for (const { callback } of concerned) callback(data);
+    return concerned.length > 0;
   };
 }
 

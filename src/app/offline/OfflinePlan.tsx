@@ -35,7 +35,7 @@ export function OfflinePlan({ snapshot, onRetry, pending = 0, planner }: Offline
         </p>
         {pending > 0 && (
           <p class="offline-plan-pending">
-            <Icon name="CloudUpload" size={18} />
+            <Icon name="Upload" size={18} />
             {translate('Obecności czekające na wysłanie: {0}. Wyślemy je automatycznie.', pending)}
           </p>
         )}

@@ -34,7 +34,8 @@ export async function apiRequest<T = unknown>(path: string, body?: unknown, meth
   const response = await send(path, body, method);
   const answer = await readAnswer(response);
   // An answer to a request of an earlier session still reaches its caller, but must not touch the present session.
-  const isCurrent = path.startsWith('/auth/') || sentIn === getSessionGeneration();
+  // Signing in and out is the person's latest word, whatever expired meanwhile.
+  const isCurrent = sentIn === getSessionGeneration() || path === '/auth/login' || path === '/auth/logout';
 
   if (!response.ok) {
     if (isCurrent) noticeExpiry(response.status, answer.code, path);

@@ -41,10 +41,6 @@ export function hapticFeedback(kind: HapticKind = 'tap'): void {
   if (isNative) void phone().then(({ hapticFeedback }) => hapticFeedback(kind));
 }
 
-export async function applyStatusBarStyle(): Promise<void> {
-  if (isNative) await (await phone()).applyStatusBarStyle();
-}
-
 /** Opens a web address outside the program: in the in-app browser on the phone, in a new window in a browser. */
 export async function openExternal(address: string): Promise<void> {
   const url = safeHref(address);

@@ -39,6 +39,15 @@ test('links from outside open their page, and the app’s own scheme closes the 
   expect(navigate).toHaveBeenCalledTimes(2);
 });
 
+test('a page that loads anew does not follow the link that once started the app', async () => {
+  const { device, phone } = await startPhone();
+  phone.launchUrl = 'https://orvano.example/odzyskaj-haslo?token=1';
+  const navigate = vi.fn();
+  (await device.installNativeListeners(navigate))();
+  await device.installNativeListeners(navigate);
+  expect(navigate).toHaveBeenCalledOnce();
+});
+
 test('the back button leaves the app only from the first page', async () => {
   const { device, phone, page } = await startPhone();
   await device.installNativeListeners(() => {});
@@ -57,7 +66,7 @@ test.each([
 ])('a tapped reminder that started the app for %s', async (_, extra, path) => {
   const { device, phone, requests } = await startPhone();
   phone.secure.set('orva_session', 'secret');
-  phone.launchWith('LocalNotifications', 'localNotificationActionPerformed', { notification: { id: 1000, extra } });
+  await phone.raise('LocalNotifications', 'localNotificationActionPerformed', { notification: { id: 1000, extra } });
   const navigate = vi.fn();
   await device.installNativeListeners(navigate);
   await vi.waitFor(() => expect(navigate.mock.calls).toEqual([[path]]));

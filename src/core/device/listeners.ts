@@ -4,6 +4,7 @@ import { listen, raise } from '../events';
 import { checkPanelPath } from '../links';
 import { platformName } from '../platform';
 import { getSessionGeneration, isSignedIn, restoreSessionToken, type SessionUser } from '../session';
+import { visitStorage } from '../storage';
 import { appScheme, parseAppLink } from './app-link';
 import { flushAndTell, syncAttendanceQueue } from './attendance-queue';
 import { ensureNotificationChannels } from './channels';
@@ -16,6 +17,8 @@ import { clearReminders } from './reminders';
 import { announceBrowserClosed } from './resume';
 
 const pushRefreshDelay = 4000;
+/** The system names the link that started the app as long as the app runs, so a page that loads anew must not ask. */
+const launchedKey = 'orva_launched';
 
 /** Connects the system with the program for the life of the root component, and gives the end of it. */
 export async function installNativeListeners(navigate: Navigate): Promise<() => void> {
@@ -36,8 +39,11 @@ export async function installNativeListeners(navigate: Navigate): Promise<() => 
 
   const open = (url: string) => openLink(url, navigate);
   await add(App.addListener('appUrlOpen', ({ url }) => open(url)));
-  const launch = await App.getLaunchUrl().catch(ignore);
-  if (launch?.url) open(launch.url);
+  if (!visitStorage.get(launchedKey)) {
+    visitStorage.set(launchedKey, '1');
+    const launch = await App.getLaunchUrl().catch(ignore);
+    if (launch?.url) open(launch.url);
+  }
 
   if (platformName === 'android') {
     await add(

@@ -5,7 +5,7 @@ export {
   queueOfflineAttendance,
   requestAttendanceFlush,
 } from './attendance-queue';
-export { applyStatusBarStyle, hapticFeedback, hideSplash, openInAppBrowser } from './chrome';
+export { hapticFeedback, hideSplash, openInAppBrowser } from './chrome';
 export { installNativeListeners } from './listeners';
 export {
   enablePushNotifications,

@@ -22,11 +22,8 @@ export async function startPhone({ platform = 'android' as Platform, signedIn = 
   const stored = new Map(signedIn ? [['orva_signed_in', '1']] : []);
   vi.stubGlobal('window', page);
   vi.stubGlobal('document', new EventTarget());
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, value: string) => stored.set(key, value),
-    removeItem: (key: string) => stored.delete(key),
-  });
+  vi.stubGlobal('localStorage', storageOver(stored));
+  vi.stubGlobal('sessionStorage', storageOver(new Map()));
   vi.stubGlobal('androidBridge', undefined);
   vi.stubGlobal('webkit', undefined);
   Object.assign(
@@ -53,8 +50,14 @@ export async function startPhone({ platform = 'android' as Platform, signedIn = 
   const device = await import('./index');
   const events = await import('../events');
   const session = await import('../session');
-  return { phone, device, events, session, answers, requests, stored, page };
+  return { phone, device, events, session, answers, requests, page };
 }
+
+const storageOver = (values: Map<string, string>) => ({
+  getItem: (key: string) => values.get(key) ?? null,
+  setItem: (key: string, value: string) => values.set(key, value),
+  removeItem: (key: string) => values.delete(key),
+});
 
 function heard(answer: Answer | undefined) {
   if (answer === 'offline') throw new TypeError('Failed to fetch');

@@ -53,7 +53,10 @@ export function useLoad<T>(source: string | Loader<T> | null, options: LoadOptio
     async ({ silent = false } = {}): Promise<boolean> => {
       const current = latest.current;
       const { source, key } = current;
-      if (source === null) return false;
+      if (source === null) {
+        setState((old) => (old.key === key ? old : changed(old, key, onChange)));
+        return false;
+      }
       const turn = ++current.turn;
       current.loading = true;
       if (!silent) setState((old) => ({ ...(old.key === key ? old : changed(old, key, onChange)), loading: true }));

@@ -4,7 +4,7 @@ import { useAction } from './action';
 export interface Preview<P, R> {
   /** The prepared change, only while it still belongs to the inputs on screen. */
   preview: P | undefined;
-  /** What applying answered. */
+  /** What applying answered, until the next preview is prepared. */
   result: R | undefined;
   busy: '' | 'prepare' | 'apply';
   error: unknown;
@@ -46,6 +46,7 @@ export function usePreview<P, R>(inputs: string, steps: Steps<P, R>): Preview<P,
     setPreparing({ inputs });
     setProblem(undefined);
     setPrepared(undefined);
+    setResult(undefined);
     try {
       const preview = await steps.prepare();
       if (isLatest()) setPrepared({ inputs, preview });
@@ -76,6 +77,7 @@ export function usePreview<P, R>(inputs: string, steps: Steps<P, R>): Preview<P,
     setPrepared(undefined);
     setPreparing(undefined);
     setProblem(undefined);
+    setResult(undefined);
   }, []);
 
   return {

@@ -6,7 +6,7 @@ const texts = {
   'Zakończono sesję na urządzeniu': 'Session on a device ended',
   'Zaplanowano usunięcie konta': 'Account deletion scheduled',
   'Anulowano usunięcie konta': 'Account deletion cancelled',
-  'Zmiana właściciela organizacji': 'Change of the organization’s owner',
+  'Zmiana właściciela organizacji': "Change of the organization's owner",
   'Złożono wniosek o zamknięcie organizacji': 'Request to close the organization filed',
   'Pobrano kopię danych': 'Copy of the data downloaded',
   'Zdarzenie bezpieczeństwa': 'Security event',
@@ -23,9 +23,9 @@ const texts = {
   'Bezpieczeństwo konta': 'Account security',
   'Drugi składnik i kody odzyskiwania pomagają chronić Twoją przestrzeń.':
     'A second factor and recovery codes help to protect your space.',
-  'Zabezpiecz konto administratora': 'Secure the administrator’s account',
+  'Zabezpiecz konto administratora': "Secure the administrator's account",
   'Administrator organizacji korzysta z obowiązkowego drugiego składnika. Skonfiguruj go, aby rozpocząć pracę w panelu.':
-    'An organization’s administrator must use a second factor. Set it up to start working in the panel.',
+    "An organization's administrator must use a second factor. Set it up to start working in the panel.",
   '2FA włączone · ': '2FA on · ',
   ' kodów dostępnych': ' codes available',
   '2FA wymaga konfiguracji': '2FA needs setting up',
@@ -97,7 +97,7 @@ const texts = {
   'Wysoki kontrast': 'High contrast',
   'Ograniczenie animacji jest odczytywane z ustawień systemu.': 'Reduced motion follows your system settings.',
   'Wybór zapisuje się na tym urządzeniu. Nazwy zajęć, wiadomości i dokumenty organizacji pozostają w języku, w którym je dodano.':
-    'The choice is kept on this device. Names of classes, messages and the organization’s documents stay in the language in which they were added.',
+    "The choice is kept on this device. Names of classes, messages and the organization's documents stay in the language in which they were added.",
   'Pomoc i prawa dotyczące danych': 'Help and data rights',
 };
 

@@ -45,16 +45,19 @@ const invitations = {
 
 /** Invites to switch on pushes on this phone, until they are on or the person does not want them. */
 export function PushOnboardingCard({ user }: { user: SessionUser }) {
-  const [shown, setShown] = useState(false);
+  /** Undefined until it is known whether there is something to invite to. */
+  const [shown, setShown] = useState<boolean>();
   const action = useAction();
-  useAnnouncePushCard(shown);
+  // The other card waits for the answer too, so that it does not come and go.
+  useAnnouncePushCard(shown !== false);
 
   useEffect(() => {
     let open = true;
-    setShown(false);
-    void shouldInvite(user).then((invite) => {
-      if (open) setShown(invite);
-    });
+    setShown(undefined);
+    void shouldInvite(user).then(
+      (invite) => open && setShown(invite),
+      () => open && setShown(false),
+    );
     return () => {
       open = false;
     };

@@ -32,6 +32,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
   const action = useAction();
   const [setup, setSetup] = useState<MfaSetup>();
   const [codes, setCodes] = useState<string[]>();
+  const returned = useRef(false);
   const status = account.data?.status;
 
   const change = (name: string, write: () => Promise<unknown>) =>
@@ -75,6 +76,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
         // Whoever asked for the second factor opens the panel now and takes this screen away. When that fails, the
         // codes stay in sight with the button that tries again.
         if (required) throw new Error(translate('Nie udało się sprawdzić sesji. Spróbuj ponownie.'));
+        returned.current = true;
         setCodes(undefined);
       },
       { name: 'keep' },
@@ -91,6 +93,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
     <>
       {!required && <LoginAliasCard />}
       <SettingsCard
+        alone={required}
         icon="ShieldCheck"
         eyebrow={translate('TWÓJ DOSTĘP. TWOJA KONTROLA.')}
         title={translate(required ? 'Zabezpiecz konto administratora' : 'Bezpieczeństwo konta')}
@@ -109,7 +112,13 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
         ) : account.loading && !status ? (
           <FormSkeleton />
         ) : (
-          <SetupForm enabled={status?.mfa_enabled ?? false} busy={action.busy} onStart={start} onRotate={rotate} />
+          <SetupForm
+            enabled={status?.mfa_enabled ?? false}
+            focus={returned.current}
+            busy={action.busy}
+            onStart={start}
+            onRotate={rotate}
+          />
         )}
         <div ref={errorLine} class="acc-error">
           <ErrorNote>{error ? errorText(error) : undefined}</ErrorNote>

@@ -21,7 +21,7 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
     ({ group_id, status }) => group_id === group.id && status === 'active',
   );
   return (
-    <Modal title={group.name} onClose={onClose}>
+    <Modal title={group.name} focusForm={false} onClose={onClose}>
       <div class="modal-body">
         {enrollments.length === 0 ? (
           <EmptyState icon="Users" text="" />

@@ -33,7 +33,7 @@ export function InvoiceFacts({ row, list }: { row: Invoice; list: CardList }) {
         {participant}
         {row.due && `${translate(' · Termin ')}${formatDate(row.due)}`}
       </p>
-      <footer>
+      <footer class="res-money">
         <ExportDownloadButton path={`/api/v1${apiPath`/invoices/${row.id}/pdf`}`} name={`Orvano-${row.id}.pdf`}>
           <Icon name="Download" size={16} />
           {translate('Zestawienie PDF')}

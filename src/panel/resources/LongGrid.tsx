@@ -1,7 +1,7 @@
 import type { VNode } from 'preact';
 import { useEffect, useRef, useState } from 'preact/hooks';
 
-const portion = 60;
+const portion = 30;
 
 interface Props<Row> {
   rows: readonly Row[];

@@ -65,10 +65,16 @@ const reminderCard = screen(
   onPhone,
 );
 
+const codeCard = screen(
+  () => import('../schedule/checkin/AttendanceCodeCard').then((m) => m.AttendanceCodeCard),
+  ({ data }) => ({ participants: data.participants ?? [] }),
+  ({ data }) => !!data.participants?.length,
+);
+
 export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
   '': [
     { roles: ['platform'], screens: [later] },
-    { roles: ['parent'], screens: [pushCard, reminderCard, later] },
+    { roles: ['parent'], screens: [pushCard, reminderCard, later, codeCard] },
     { roles: ['instructor'], screens: [pushCard, reminderCard, later] },
     { screens: [pushCard, later] },
   ],
@@ -105,8 +111,27 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
   import: [{ roles: office, screens: [later] }],
   karnety: [{ roles: [...staff, 'parent'], screens: [later] }],
   rezerwacje: [{ screens: [later] }],
-  kalendarz: [{ roles: ['parent'], screens: [later] }, { screens: [later] }],
-  obecnosci: [{ screens: [later] }],
+  kalendarz: [
+    { roles: ['parent'], screens: [later] },
+    {
+      screens: [
+        screen(
+          () => import('../schedule/calendar/CalendarScreen').then((m) => m.CalendarScreen),
+          ({ data, user, edit, act }) => ({ data, editable: isStaff(user.role), edit, act, prefill: true }),
+        ),
+      ],
+    },
+  ],
+  obecnosci: [
+    {
+      screens: [
+        screen(
+          () => import('../schedule/attendance/AttendanceList').then((m) => m.AttendanceList),
+          ({ data, user, act, reload }) => ({ data, user, act, refresh: reload }),
+        ),
+      ],
+    },
+  ],
   ogloszenia: [{ screens: [later] }],
   wiadomosci: [{ screens: [later] }],
   odkrywaj: [{ screens: [later] }],

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
 import {
   AppLoader,
   Avatar,
@@ -68,7 +68,10 @@ export function KitPage() {
   const asked = new URLSearchParams(location.search);
   const [scale, setScale] = useState(asked.get('size') ?? '1');
   const [contrast, setContrast] = useState(asked.has('contrast'));
-  document.documentElement.classList.toggle('ov-contrast', contrast);
+  useLayoutEffect(() => {
+    document.documentElement.classList.toggle('ov-contrast', contrast);
+    return () => document.documentElement.classList.remove('ov-contrast');
+  }, [contrast]);
   return (
     <div class="app-shell kit-page" style={{ '--font-scale': scale }}>
       <main>

@@ -25,8 +25,8 @@ export interface PhotoSources {
 }
 
 /** The attributes of an image that shows a stock photograph; its `alt` stays empty. */
-export function photoSources(key: string, sizes = '(max-width: 760px) 100vw, 50vw'): PhotoSources {
-  const name = key.replace(/[^a-z0-9-]/g, '') || 'sport';
+export function photoSources(key?: string | null, sizes = '(max-width: 760px) 100vw, 50vw'): PhotoSources {
+  const name = (key ?? '').replace(/[^a-z0-9-]/g, '') || 'sport';
   const src = `/assets/photos/${name}.jpg`;
   if (!(photoKeys as readonly string[]).includes(name)) return { src };
   return {

@@ -5,6 +5,8 @@ export type Language = 'pl' | 'en';
 const storageKey = 'orva_language';
 const listeners = new Set<() => void>();
 let current: Language = 'pl';
+/** Grows whenever the texts may read differently. */
+let edition = 0;
 
 /** Takes up the choice kept on this device. Start-up calls it once, before the first drawing. */
 export function restoreLanguage(): void {
@@ -33,6 +35,7 @@ export function setLanguage(language: Language): void {
 
 /** Draws every text again: after a change of language and when the English texts have arrived. */
 export function announceLanguage(): void {
+  edition++;
   for (const listener of [...listeners]) listener();
 }
 
@@ -41,10 +44,12 @@ function markPage() {
 }
 
 export function useLanguage(): Language {
-  const [, redraw] = useState(0);
+  const [, redraw] = useState(edition);
   useEffect(() => {
-    const listener = () => redraw((n) => n + 1);
+    const listener = () => redraw(edition);
     listeners.add(listener);
+    // The English texts can arrive between the first drawing and this effect.
+    listener();
     return () => {
       listeners.delete(listener);
     };

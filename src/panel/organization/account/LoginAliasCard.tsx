@@ -2,7 +2,7 @@ import { useId, useState } from 'preact/hooks';
 import { apiPath, apiRequest, errorText, isConflict } from '../../../core/api';
 import { useAction, useLoad } from '../../../core/hooks';
 import { Button, ErrorNote, Icon, Modal, Pill, TextField } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { text, translate } from '../../../ui/translation';
 import { ConfirmationFields } from './ConfirmationFields';
 import { RowsSkeleton } from './RowsSkeleton';
 import { SettingsCard } from './SettingsCard';
@@ -19,7 +19,7 @@ const mostActive = 3;
 /** What the person is about to confirm: a new alias, or one that goes on or off. */
 type Change = { kind: 'add' | 'on' | 'off'; alias: string };
 
-const changeWords = { add: 'Dodajesz', on: 'Włączasz', off: 'Wyłączasz' } as const;
+const changeWords = { add: text('Dodajesz'), on: text('Włączasz'), off: text('Wyłączasz') };
 
 /** Short names of the person's own, with which the account can be signed in to besides its e-mail. */
 export function LoginAliasCard() {

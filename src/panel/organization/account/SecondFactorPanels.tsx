@@ -10,12 +10,14 @@ const takeFocus = (element: HTMLElement | null) => element?.focus();
 interface SetupFormProps {
   /** The account has a second factor already: it confirms its own change. */
   enabled: boolean;
+  /** It takes the place of another panel. */
+  focus: boolean;
   busy: string;
   onStart: (confirmation: Confirmation) => void;
   onRotate: (confirmation: Confirmation) => void;
 }
 
-export function SetupForm({ enabled, busy, onStart, onRotate }: SetupFormProps) {
+export function SetupForm({ enabled, focus, busy, onStart, onRotate }: SetupFormProps) {
   const [confirmation, setConfirmation] = useState(emptyConfirmation);
   const { password, otp, recovery } = confirmation;
   return (
@@ -26,7 +28,9 @@ export function SetupForm({ enabled, busy, onStart, onRotate }: SetupFormProps) 
         onStart(confirmation);
       }}
     >
-      <h3>{translate(enabled ? 'Zmień aplikację uwierzytelniającą' : 'Dodaj aplikację uwierzytelniającą')}</h3>
+      <h2 ref={focus ? takeFocus : undefined} tabIndex={-1}>
+        {translate(enabled ? 'Zmień aplikację uwierzytelniającą' : 'Dodaj aplikację uwierzytelniającą')}
+      </h2>
       <div class="fields">
         <ConfirmationFields
           value={confirmation}
@@ -109,9 +113,9 @@ interface RecoverySheetProps {
 export function RecoverySheet({ codes, busy, onKept }: RecoverySheetProps) {
   return (
     <div class="acc-form">
-      <h3 ref={takeFocus} tabIndex={-1}>
+      <h2 ref={takeFocus} tabIndex={-1}>
         {translate('Zachowaj kody odzyskiwania')}
-      </h3>
+      </h2>
       <p>
         {translate(
           'Każdy kod wykorzystasz raz, razem z hasłem, gdy utracisz dostęp do aplikacji uwierzytelniającej. Wyświetlamy je tylko teraz. Zapisz je prywatnie, poza aplikacją.',

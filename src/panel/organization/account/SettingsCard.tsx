@@ -7,19 +7,22 @@ interface SettingsCardProps {
   eyebrow?: string;
   lead?: string;
   icon?: string;
+  /** The card is the whole page. */
+  alone?: boolean;
   children: ComponentChildren;
 }
 
 /** One subject of the account: what it is about on the left, its controls on the right; on a phone one below the other. */
-export function SettingsCard({ title, eyebrow, lead, icon, children }: SettingsCardProps) {
+export function SettingsCard({ title, eyebrow, lead, icon, alone = false, children }: SettingsCardProps) {
   const titleId = useId();
+  const Heading = alone ? 'h1' : 'h2';
   return (
     <section class="card acc-card" aria-labelledby={titleId}>
       <div class="acc-columns">
         <header>
           {icon && <Icon name={icon} size={28} />}
           {eyebrow && <p class="eyebrow">{eyebrow}</p>}
-          <h2 id={titleId}>{title}</h2>
+          <Heading id={titleId}>{title}</Heading>
           {lead && <p>{lead}</p>}
         </header>
         <div class="acc-body">{children}</div>

@@ -1,0 +1,138 @@
+import { expect, test, vi } from 'vitest';
+import { startPhone } from '../device/testing';
+import type { apiRequest } from './index';
+
+type Answer = Response | Error | Promise<Response>;
+
+/** A fresh page in a browser; `answer` sets what the server says to the next request. */
+async function startPage({ signedIn = false } = {}) {
+  const stored = new Map(signedIn ? [['orva_signed_in', '1']] : []);
+  const page = new EventTarget();
+  const raised: string[] = [];
+  for (const name of ['orva-session-cleared', 'orva-session-expired']) {
+    page.addEventListener(name, () => raised.push(name));
+  }
+  const answers: Answer[] = [];
+  const requests: (RequestInit & { url: string })[] = [];
+  vi.stubGlobal('window', page);
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, value: string) => stored.set(key, value),
+    removeItem: (key: string) => stored.delete(key),
+  });
+  vi.stubGlobal('fetch', async (url: string, request: RequestInit) => {
+    requests.push({ url, ...request });
+    const answer = answers.shift();
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  vi.resetModules();
+  const { apiRequest } = await import('./index');
+  const session = await import('../session');
+  const ask = (answer: Answer, ...request: Parameters<typeof apiRequest>) => {
+    answers.push(answer);
+    return apiRequest(...request);
+  };
+  return { ask, session, requests, raised };
+}
+
+const json = (body: unknown, status = 200) => Response.json(body, { status });
+const expired = () => json({ code: 'SESSION_EXPIRED', message: 'Sesja wygasła' }, 401);
+
+test.each<[Parameters<typeof apiRequest>, string, string | undefined]>([
+  [['/groups'], 'GET', undefined],
+  [['/groups', {}], 'POST', '{}'],
+  [['/groups/1', { version: 2 }, 'DELETE'], 'DELETE', '{"version":2}'],
+  [['/groups/1', undefined, 'DELETE'], 'DELETE', undefined],
+])('sends %j as %s', async (request, method, body) => {
+  const { ask, requests } = await startPage();
+  expect(await ask(json({ items: [] }), ...request)).toEqual({ items: [] });
+  expect(requests).toEqual([
+    {
+      url: `/api/v1${request[0]}`,
+      method,
+      body,
+      credentials: 'include',
+      headers: { 'Content-Type': 'application/json' },
+    },
+  ]);
+});
+
+test.each([
+  ['no answer', new TypeError('Failed to fetch'), { code: 'OFFLINE', status: 0 }],
+  ['an empty body', new Response(null, { status: 204 }), { code: 'INVALID_RESPONSE', status: 204 }],
+  ['an error page', new Response('<h1>Bad gateway</h1>', { status: 502 }), { code: 'INVALID_RESPONSE', status: 502 }],
+  ['an error without a message', json({}, 500), { message: 'Nie udało się połączyć', code: undefined, status: 500 }],
+  [
+    'refused fields',
+    json({ message: 'Sprawdź pola.', code: 'VALIDATION', fields: [{ field: 'name', message: 'Podaj nazwę' }] }, 422),
+    { message: 'Sprawdź pola.', code: 'VALIDATION', status: 422, fields: [{ field: 'name', message: 'Podaj nazwę' }] },
+  ],
+])('fails with an error to show for %s', async (_, answer, error) => {
+  const { ask } = await startPage();
+  await expect(ask(answer, '/groups', {})).rejects.toMatchObject(error);
+});
+
+test('carries the CSRF token of the last answer until the person signs out', async () => {
+  const { ask, session, requests, raised } = await startPage();
+  await ask(json({ id: 'u1', csrf: 'first' }), '/auth/login', {});
+  await ask(json({ id: 'u1', csrf: 'second' }), '/me');
+  await ask(json({}), '/auth/logout', {});
+  await ask(json({}), '/public/catalogue');
+  const sent = requests.map(({ headers }) => new Headers(headers).get('X-CSRF-Token'));
+  expect(sent).toEqual([null, 'first', 'second', null]);
+  expect(session.isSignedIn()).toBe(false);
+  expect(raised).toEqual(['orva-session-cleared']);
+});
+
+test.each([
+  ['/me', 200, false, true],
+  ['/me?fresh=1', 200, false, false],
+  ['/auth/login', 200, false, true],
+  ['/auth/login', 401, true, true],
+  ['/me', 401, true, false],
+])('%s answered %i turns the signed-in flag from %s to %s', async (path, status, before, after) => {
+  const { ask, session } = await startPage({ signedIn: before });
+  await ask(json({ code: 'AUTH_REQUIRED' }, status), path).catch(() => {});
+  expect(session.isSignedIn()).toBe(after);
+});
+
+test('an expired session is told before the caller learns of it, and only once', async () => {
+  const { ask, session, raised } = await startPage({ signedIn: true });
+  const calls = [ask(expired(), '/groups'), ask(expired(), '/bootstrap')];
+  const events = ['orva-session-cleared', 'orva-session-expired'];
+  await calls[0]?.catch(() => expect(raised).toEqual(events));
+  await Promise.allSettled(calls);
+  expect(raised).toEqual(events);
+  expect(session.getSessionGeneration()).toBe(1);
+});
+
+test('a late answer of an earlier session leaves the present one alone', async () => {
+  const { ask, session, requests } = await startPage({ signedIn: true });
+  const resolvers: ((answer: Response) => void)[] = [];
+  const later = () => new Promise<Response>((resolve) => resolvers.push(resolve));
+  const calls = [ask(later(), '/groups'), ask(later(), '/me'), ask(later(), '/auth/context', {})];
+  await ask(json({}), '/auth/logout', {});
+  await ask(json({ csrf: 'new', token: 'new' }), '/auth/login', {});
+  const lateAnswers = [expired(), json({ id: 'old', csrf: 'old' }), json({ csrf: 'old', token: 'old' })];
+  for (const answer of lateAnswers) resolvers.shift()?.(answer);
+  const [, me] = await Promise.allSettled(calls);
+  expect(me).toMatchObject({ value: { id: 'old' } });
+  expect(session.isSignedIn()).toBe(true);
+  await ask(json({}), '/groups');
+  expect(requests.at(-1)?.headers).toMatchObject({ 'X-CSRF-Token': 'new', Authorization: 'Bearer new' });
+});
+
+test('the phone keeps the session token of a sign-in and no other token', async () => {
+  const { phone, session, answers, requests } = await startPhone();
+  const { apiRequest } = await import('./index');
+  answers['POST /auth/login'] = { body: { token: 'secret' } };
+  answers['GET /checkin/code'] = { body: { token: 'code of a child' } };
+  await apiRequest('/auth/login', {});
+  await apiRequest('/checkin/code');
+  expect(phone.secure.get('orva_session')).toBe('secret');
+  expect(session.getBearerToken()).toBe('secret');
+  await apiRequest('/auth/logout', {});
+  expect(requests.at(-1)).toMatchObject({ token: 'Bearer secret' });
+  expect(phone.secure.has('orva_session')).toBe(false);
+});

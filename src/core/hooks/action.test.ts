@@ -1,0 +1,36 @@
+import { expect, test, vi } from 'vitest';
+import { useInTest } from '../../../tests/support/hook';
+import { useAction } from './action';
+
+test('runs one write at a time and tells which', async () => {
+  const screen = await useInTest(() => useAction(), undefined);
+  const second = vi.fn(async () => {});
+  let finish = (_: number) => {};
+  let first: Promise<boolean> | undefined;
+  await screen.step(async () => {
+    const { run } = screen.current;
+    first = run(() => new Promise<number>((resolve) => (finish = resolve)), {
+      name: 'save',
+      notice: (count) => `Zapisano ${count}`,
+    });
+    // A second press comes before anything was drawn.
+    expect(await run(second)).toBe(false);
+  });
+  expect(screen.current.busy).toBe('save');
+  await screen.step(() => finish(3));
+  expect(await first).toBe(true);
+  expect(second).not.toHaveBeenCalled();
+  expect(screen.current).toMatchObject({ busy: '', error: undefined, notice: 'Zapisano 3' });
+});
+
+test('keeps the error until the next try', async () => {
+  const screen = await useInTest(() => useAction(), undefined);
+  const error = new Error('Nie');
+  let done: boolean | undefined;
+  await screen.step(async () => {
+    done = await screen.current.run(() => Promise.reject(error));
+  });
+  expect([done, screen.current.error, screen.current.busy]).toEqual([false, error, '']);
+  await screen.step(() => screen.current.run(async () => {}, { notice: 'Gotowe' }));
+  expect([screen.current.error, screen.current.notice]).toEqual([undefined, 'Gotowe']);
+});

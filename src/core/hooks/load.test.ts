@@ -1,0 +1,117 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { useInTest } from '../../../tests/support/hook';
+import { type LoadOptions, useLoad } from './load';
+
+afterEach(() => vi.useRealTimers());
+
+/** A server whose answers come when the test says so, by the key they were asked for. */
+function slowServer() {
+  const waiting: { key: string; answer: (data: string) => void; fail: (error: Error) => void }[] = [];
+  const load = (key: string) => () =>
+    new Promise<string>((answer, fail) => {
+      waiting.push({ key, answer, fail });
+    });
+  return { waiting, load };
+}
+
+async function openScreen(options: LoadOptions = {}) {
+  const server = slowServer();
+  const screen = await useInTest(
+    (key: string | null) => useLoad<string>(key === null ? null : server.load(key), { ...options, key: key ?? '' }),
+    'a' as string | null,
+  );
+  const answer = (index: number, data: string) => screen.step(() => server.waiting[index]?.answer(data));
+  const fail = (index: number) => screen.step(() => server.waiting[index]?.fail(new Error('Nie')));
+  const shown = () => {
+    const { data, loading, error } = screen.current;
+    return [data, loading ? 'loading' : 'still', error ? 'failed' : 'fine'];
+  };
+  return { ...server, screen, answer, fail, shown };
+}
+
+test('loads, and shows the answer of the newest load only', async () => {
+  const { screen, answer, shown } = await openScreen();
+  expect(shown()).toEqual([undefined, 'loading', 'fine']);
+  let applied: Promise<boolean> | undefined;
+  await screen.step(() => {
+    applied = screen.current.reload();
+  });
+  await answer(1, 'new');
+  await answer(0, 'old');
+  expect(shown()).toEqual(['new', 'still', 'fine']);
+  expect(await applied).toBe(true);
+});
+
+test.each([
+  ['clear', undefined],
+  ['keep', 'A'],
+] as const)('when the key changes, "%s" shows %s until the new answer', async (onChange, meanwhile) => {
+  const { screen, answer, shown } = await openScreen({ onChange });
+  await answer(0, 'A');
+  const before = screen.drawn.length;
+  await screen.draw('b');
+  // Not even the first drawing may show a's data under b.
+  expect(screen.drawn.slice(before).map(({ data }) => data)).toEqual(screen.drawn.slice(before).map(() => meanwhile));
+  expect(shown()).toEqual([meanwhile, 'loading', 'fine']);
+  await answer(1, 'B');
+  expect(shown()).toEqual(['B', 'still', 'fine']);
+});
+
+test.each([
+  ['keep', 'A'],
+  ['clear', undefined],
+] as const)('after a failure, "%s" leaves %s', async (onError, left) => {
+  const { screen, answer, fail, shown } = await openScreen({ onError });
+  await answer(0, 'A');
+  await screen.step(() => void screen.current.reload({ silent: true }));
+  expect(shown()).toEqual(['A', 'still', 'fine']);
+  await fail(1);
+  expect(shown()).toEqual([left, 'still', 'failed']);
+  await screen.step(() => void screen.current.reload());
+  await answer(2, 'again');
+  expect(shown()).toEqual(['again', 'still', 'fine']);
+});
+
+test('data put in place outdates the load under way', async () => {
+  const { screen, answer, shown } = await openScreen();
+  await screen.step(() => screen.current.replace('mine'));
+  await answer(0, 'late');
+  expect(shown()).toEqual(['mine', 'still', 'fine']);
+  await screen.step(() => screen.current.replace((old) => `${old}!`));
+  expect(shown()).toEqual(['mine!', 'still', 'fine']);
+});
+
+test('null rests, forgets, and lets a late answer pass by', async () => {
+  const { screen, waiting, answer, shown } = await openScreen();
+  await answer(0, 'A');
+  await screen.step(() => void screen.current.reload({ silent: true }));
+  await screen.draw(null);
+  await answer(1, 'late');
+  expect(shown()).toEqual([undefined, 'still', 'fine']);
+  expect(await screen.current.reload()).toBe(false);
+  expect(waiting.length).toBe(2);
+  const before = screen.drawn.length;
+  await screen.draw('a');
+  expect(screen.drawn[before]).toMatchObject({ data: undefined, loading: true });
+});
+
+test('asks again at intervals while the page is visible and no load is under way', async () => {
+  vi.useFakeTimers();
+  const page = { visibilityState: 'visible' };
+  vi.stubGlobal('document', page);
+  const { screen, waiting, answer } = await openScreen({ every: 1000 });
+  const wait = () => screen.step(() => vi.advanceTimersByTime(1000));
+  await wait();
+  expect(waiting.length).toBe(1);
+  await answer(0, 'A');
+  await wait();
+  expect([waiting.length, screen.current.loading]).toEqual([2, false]);
+  await answer(1, 'B');
+  page.visibilityState = 'hidden';
+  await wait();
+  expect([waiting.length, screen.current.data]).toEqual([2, 'B']);
+  page.visibilityState = 'visible';
+  await screen.close();
+  await wait();
+  expect(waiting.length).toBe(2);
+});

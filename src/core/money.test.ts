@@ -1,0 +1,44 @@
+import { afterEach, expect, test } from 'vitest';
+import { setLanguage } from '../ui/translation';
+import { formatMoney, moneyInput, parseMoney } from './money';
+
+afterEach(() => setLanguage('pl'));
+
+const plainSpaces = (text: string) => text.replace(/\s/g, ' ');
+
+test.each([
+  [250, '2,50 zł'],
+  [14900, '149,00 zł'],
+  [1_234_567, '12 345,67 zł'],
+  [-500, '-5,00 zł'],
+  [undefined, '0,00 zł'],
+  [Number.NaN, '0,00 zł'],
+])('%s grosze read %s', (grosze, text) => {
+  expect(plainSpaces(formatMoney(grosze))).toBe(text);
+});
+
+test('money follows the language of the interface', () => {
+  setLanguage('en');
+  expect(plainSpaces(formatMoney(123456))).toBe('PLN 1,234.56');
+});
+
+test.each([
+  ['149', 14900],
+  ['149,9', 14990],
+  [' 1 490.05 ', 149005],
+  ['1\u00a0490,00', 149000],
+  ['1.15', 115],
+  ['-5', -500],
+  ['0', 0],
+  ['', null],
+  ['1,234', null],
+  ['1.490,00', null],
+  ['12 zł', null],
+  ['1e3', null],
+])('typed "%s" is %s grosze', (typed, grosze) => {
+  expect(parseMoney(typed)).toBe(grosze);
+});
+
+test('a field shows what it can read back', () => {
+  for (const grosze of [0, 5, 115, 14900, 1_000_001]) expect(parseMoney(moneyInput(grosze))).toBe(grosze);
+});

@@ -1,0 +1,79 @@
+import { Link } from 'wouter-preact';
+import { isStaff } from '../../../core/session';
+import { EmptyState, Notice } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { AttendanceSkeleton } from './AttendanceSkeleton';
+import { ClassAttendance } from './ClassAttendance';
+import { ClassPicker } from './ClassPicker';
+import { UnsavedDialog } from './UnsavedDialog';
+import { type AttendanceListProps, useAttendanceList } from './use-attendance-list';
+import './attendance.css';
+
+/** Taking attendance, class by class. */
+export function AttendanceList(props: AttendanceListProps) {
+  const { role } = props.user;
+  if (isStaff(role) || role === 'instructor') return <AttendanceScreen {...props} />;
+  return (
+    <EmptyState
+      icon="Lock"
+      title={translate('Lista obecności jest niedostępna')}
+      text={translate('Obecności prowadzą instruktorzy oraz zespół organizacji.')}
+    />
+  );
+}
+
+function AttendanceScreen(props: AttendanceListProps) {
+  const { data, user } = props;
+  const list = useAttendanceList(props);
+  const { classes, occurrence } = list;
+
+  if (!data.occurrences) return <AttendanceSkeleton />;
+  if (!classes.length) return <NoClasses isInstructor={user.role === 'instructor'} />;
+  return (
+    <section class="ova">
+      {list.unknownClass && (
+        <Notice tone="amber">
+          {translate('Nie znaleziono wskazanych zajęć albo nie masz do nich dostępu. Pokazujemy najbliższe zajęcia.')}
+        </Notice>
+      )}
+      <ClassPicker
+        data={data}
+        classes={classes}
+        selected={occurrence?.id ?? ''}
+        now={list.now}
+        onChoose={list.chooseOccurrence}
+      />
+      {occurrence ? (
+        <ClassAttendance key={occurrence.id} data={data} user={user} occurrence={occurrence} list={list} />
+      ) : (
+        <EmptyState
+          className="card"
+          icon="ClipboardCheck"
+          title={translate('Wybierz zajęcia')}
+          text={translate('Wskaż zajęcia powyżej, aby sprawdzić obecność.')}
+        />
+      )}
+      {list.leave && occurrence && <UnsavedDialog occurrence={occurrence} leave={list.leave} list={list} />}
+    </section>
+  );
+}
+
+function NoClasses({ isInstructor }: { isInstructor: boolean }) {
+  return (
+    <EmptyState
+      className="card"
+      icon="ClipboardCheck"
+      title={translate('Brak zajęć do sprawdzenia obecności')}
+      text={translate(
+        isInstructor
+          ? 'Zajęcia przypisane do Ciebie pojawią się tutaj.'
+          : 'Zaplanuj zajęcia w kalendarzu, aby prowadzić listę obecności.',
+      )}
+      action={
+        <Link class="button secondary" href="/panel/kalendarz">
+          {translate('Otwórz kalendarz')}
+        </Link>
+      }
+    />
+  );
+}

@@ -1,0 +1,130 @@
+import { Avatar, ageLabel, Icon } from '../../../ui';
+import { translate, useLanguage } from '../../../ui/translation';
+import { memo } from './memo';
+import type { AttendanceRowState } from './rows';
+import { attendanceStatuses, attendanceStatusInfo, attendanceStatusLabel } from './statuses';
+import type { AttendanceListState } from './use-attendance-list';
+import { useLongPress } from './use-long-press';
+
+interface Props {
+  /** The place in its list, from 0. */
+  index: number;
+  row: AttendanceRowState;
+  /** A save is under way. */
+  busy: boolean;
+  onCycle: AttendanceListState['marking']['cycle'];
+  onSet: AttendanceListState['marking']['setStatus'];
+  onMenu: (row: AttendanceRowState) => void;
+}
+
+export const AttendanceRow = memo(({ index, row, busy, onCycle, onSet, onMenu }: Props) => {
+  useLanguage();
+  const { finishClick, handlers } = useLongPress(() => onMenu(row));
+  const { p, status, editable, dirty } = row;
+  const nameId = `ova-name-${p.id.replace(/[^\w-]/g, '')}`;
+  const disabled = !editable || busy;
+  const label = attendanceStatusLabel(status);
+  return (
+    <li class={dirty ? 'ova-row is-dirty' : 'ova-row'}>
+      <span class="ova-no num" aria-hidden="true">
+        {index + 1}
+      </span>
+      <Avatar name={p.name} id={p.id} size={40} />
+      <div class="ova-main">
+        <div class="ova-who">
+          <b id={nameId}>{p.name}</b>
+          <RowFacts row={row} />
+        </div>
+        <button
+          type="button"
+          class={`ova-pill tone-${status ?? 'none'}`}
+          aria-label={[
+            translate('Status: {0}, zmień', label),
+            row.prefilled && translate('ze zgłoszenia, do zapisania'),
+          ]
+            .filter(Boolean)
+            .join(' · ')}
+          aria-describedby={nameId}
+          disabled={disabled}
+          onClick={() => {
+            if (!finishClick()) onCycle(row);
+          }}
+          {...handlers}
+        >
+          {status ? <Icon name={attendanceStatusInfo[status].icon} size={16} /> : <i class="ova-ring" />}
+          {label}
+        </button>
+        <fieldset class="ova-inline" aria-labelledby={nameId} disabled={disabled}>
+          {attendanceStatuses.map((one) => (
+            <button
+              key={one}
+              type="button"
+              class={`tone-${one}`}
+              aria-pressed={one === status}
+              onClick={() => onSet(row, one)}
+            >
+              <Icon name={attendanceStatusInfo[one].icon} size={15} />
+              {translate(attendanceStatusInfo[one].label)}
+            </button>
+          ))}
+        </fieldset>
+      </div>
+      <button
+        type="button"
+        class="icon-button"
+        aria-haspopup="dialog"
+        aria-label={translate('Więcej opcji: {0}', p.name)}
+        onClick={() => onMenu(row)}
+      >
+        <Icon name="MoreVertical" />
+      </button>
+    </li>
+  );
+});
+
+/** The age and whatever is special about the row, each with a word. */
+function RowFacts({ row }: { row: AttendanceRowState }) {
+  const age = ageLabel(row.p.birth_date);
+  return (
+    <span class="ova-meta">
+      {age && <span>{age}</span>}
+      {row.reported && (
+        <span class="ova-flag">
+          <Icon name="CalendarX2" size={13} />
+          {translate('Zgłoszona nieobecność')}
+        </span>
+      )}
+      {row.prefilled && (
+        <span class="ova-flag todo">
+          <i class="ov-dot" />
+          {translate('Do zapisania')}
+        </span>
+      )}
+      {row.note && (
+        <span class="ova-flag">
+          <Icon name="StickyNote" size={13} />
+          {translate('Notatka')}
+        </span>
+      )}
+      {row.dirty && (
+        <span class="ova-flag todo">
+          <i class="ov-dot" />
+          {translate('Niezapisane')}
+        </span>
+      )}
+      {row.queued && !row.dirty && (
+        <span class="ova-flag">
+          <Icon name="RefreshCw" size={13} />
+          {translate('Czeka na synchronizację')}
+        </span>
+      )}
+      {row.changedElsewhere && (
+        <span class="ova-flag warn">
+          <Icon name="TriangleAlert" size={13} />
+          {translate('Ktoś zmienił status na: {0}', attendanceStatusLabel(row.rec?.status))}
+        </span>
+      )}
+      {!row.enrolled && <span class="ova-flag">{translate('Spoza aktualnego składu grupy')}</span>}
+    </span>
+  );
+}

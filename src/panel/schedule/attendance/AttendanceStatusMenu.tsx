@@ -1,0 +1,154 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { hapticFeedback } from '../../../core/device';
+import type { AttendanceStatus, ClassOccurrence } from '../../../core/records';
+import { formatDate, formatTime } from '../../../core/time';
+import { Button, Field, Icon, Modal, Notice } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { shortDate } from './ClassPicker';
+import { type AttendanceRowState, longestNote } from './rows';
+import { attendanceStatuses, attendanceStatusInfo } from './statuses';
+
+interface Props {
+  row: AttendanceRowState;
+  occurrence: ClassOccurrence;
+  busy: boolean;
+  startWithNote: boolean;
+  onSet: (status: AttendanceStatus) => void;
+  onNote: (note: string) => void;
+  onRevert: () => void;
+  onClose: () => void;
+}
+
+/** Every status of one participant, and the note. */
+export function AttendanceStatusMenu(props: Props) {
+  const { row, occurrence, busy, onSet, onRevert, onClose } = props;
+  const canEdit = row.editable && !busy;
+  return (
+    <Modal title={row.p.name} onClose={onClose}>
+      <div class="modal-body ova-menu">
+        <p class="sub">
+          {[occurrence.name, formatDate(occurrence.start, shortDate), formatTime(occurrence.start)].join(' · ')}
+        </p>
+        <Report row={row} />
+        {!row.editable && (
+          <Notice icon="Lock">
+            {translate(
+              row.enrolled
+                ? 'Masz dostęp tylko do podglądu tej listy obecności.'
+                : 'Ta osoba nie należy już do grupy. Zapisany status pozostaje bez zmian.',
+            )}
+          </Notice>
+        )}
+        <fieldset class="ova-options" aria-label={translate('Status obecności')} disabled={!canEdit}>
+          {attendanceStatuses.map((status) => {
+            const { icon, label, hint } = attendanceStatusInfo[status];
+            return (
+              <button
+                key={status}
+                type="button"
+                class={`tone-${status}`}
+                aria-pressed={status === row.status}
+                onClick={() => {
+                  onSet(status);
+                  hapticFeedback('tap');
+                }}
+              >
+                <Icon name={icon} size={18} />
+                <span>
+                  <b>{translate(label)}</b>
+                  <small>{translate(hint)}</small>
+                </span>
+                {status === row.status && <Icon name="Check" size={18} />}
+              </button>
+            );
+          })}
+        </fieldset>
+        <Note {...props} canEdit={canEdit} />
+        <div class="modal-actions">
+          {row.dirty && canEdit && (
+            <Button type="button" secondary onClick={onRevert}>
+              <Icon name="RotateCcw" size={18} />
+              {translate('Przywróć zapisany stan')}
+            </Button>
+          )}
+          <Button type="button" onClick={onClose}>
+            {translate('Gotowe')}
+          </Button>
+        </div>
+      </div>
+    </Modal>
+  );
+}
+
+function Report({ row: { reported, prefilled } }: { row: AttendanceRowState }) {
+  if (!reported) return null;
+  const { created_at, reason } = reported;
+  return (
+    <Notice icon="CalendarX2">
+      {[
+        translate('Opiekun zgłosił nieobecność {0}.', `${formatDate(created_at)} ${formatTime(created_at)}`),
+        reason && translate('Powód: {0}', reason),
+        prefilled && translate('Status „Usprawiedliwiony” zostanie zapisany razem z listą.'),
+      ]
+        .filter(Boolean)
+        .join(' ')}
+    </Notice>
+  );
+}
+
+function Note({ row, canEdit, startWithNote, onNote }: Props & { canEdit: boolean }) {
+  const [open, setOpen] = useState(startWithNote);
+  const canWrite = canEdit && !!row.status;
+  if (open && canWrite) return <NoteField note={row.note} onNote={onNote} />;
+  const link = (icon: string, label: string) => (
+    <button type="button" class="small-link" onClick={() => setOpen(true)}>
+      <Icon name={icon} size={16} />
+      {label}
+    </button>
+  );
+  if (row.note) {
+    return (
+      <div class="ova-note">
+        <b>{translate('Notatka')}</b>
+        <p>{row.note}</p>
+        {canWrite && link('Pencil', translate('Edytuj notatkę'))}
+      </div>
+    );
+  }
+  if (canWrite) return <div class="ova-note">{link('NotebookPen', translate('Dodaj notatkę'))}</div>;
+  return canEdit ? <p class="sub">{translate('Notatkę dodasz po wybraniu statusu.')}</p> : null;
+}
+
+function NoteField({ note, onNote }: { note: string; onNote: (note: string) => void }) {
+  const area = useRef<HTMLTextAreaElement>(null);
+  // A dialog that opens with the field gives it the focus itself, and remembers where the focus was before.
+  useLayoutEffect(() => {
+    const dialog = area.current?.closest('[role="dialog"]');
+    if (dialog?.contains(document.activeElement) || document.activeElement === document.body) area.current?.focus();
+  }, []);
+  return (
+    <Field
+      label={translate('Notatka do obecności')}
+      hint={
+        <>
+          <span class="num">{translate('{0}/{1} znaków', note.length, longestNote)}</span>
+          {' · '}
+          {translate('Opiekunowie uczestnika mogą zobaczyć tę notatkę.')}
+        </>
+      }
+    >
+      {(control) => (
+        <textarea
+          {...control}
+          ref={area}
+          class="textarea"
+          rows={3}
+          maxLength={longestNote}
+          placeholder={translate('Np. odebrany wcześniej przez opiekuna')}
+          value={note}
+          onInput={(event) => onNote(event.currentTarget.value)}
+        />
+      )}
+    </Field>
+  );
+}

@@ -1,0 +1,170 @@
+import { useCallback, useState } from 'preact/hooks';
+import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
+import type { SessionUser } from '../../../core/session';
+import { Icon, lazyScreen, Notice, SegmentedTabs } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { ActionsTab } from './ActionsTab';
+import { AttendancePrintSheet } from './AttendancePrintSheet';
+import { AttendanceStatusMenu } from './AttendanceStatusMenu';
+import { ClassHead } from './ClassHead';
+import { isCheckinOpen } from './classes';
+import { ListTab } from './ListTab';
+import { MarkAllDialog } from './MarkAllDialog';
+import { NotesTab } from './NotesTab';
+import type { AttendanceRowState } from './rows';
+import { SaveBar } from './SaveBar';
+import type { AttendanceListState } from './use-attendance-list';
+
+const AttendanceScanner = lazyScreen(
+  () => import('../checkin/AttendanceScanner').then((module) => module.AttendanceScanner),
+  () => <></>,
+);
+
+export interface ClassProps {
+  data: BootstrapData;
+  user: SessionUser;
+  occurrence: ClassOccurrence;
+  list: AttendanceListState;
+}
+
+type Tab = 'list' | 'notes' | 'actions';
+
+/** The list of the chosen class. Another class begins with a new one. */
+export function ClassAttendance(props: ClassProps) {
+  const { data, occurrence, list } = props;
+  const { readOnly, rows, counts, marking, busy } = list;
+  const [tab, setTab] = useState<Tab>('list');
+  const [menu, setMenu] = useState<{ participant: string; note: boolean }>();
+  const [confirmAll, setConfirmAll] = useState(false);
+  const [scanning, setScanning] = useState(false);
+
+  const openMenu = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: false }), []);
+  const openNote = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: true }), []);
+  const menuRow = menu && rows.find(({ p }) => p.id === menu.participant);
+  const noted = rows.filter(({ note }) => note.trim());
+  const index = dataIndex(data);
+  const labels = {
+    list: translate('Obecność'),
+    notes: translate('Notatki'),
+    actions: translate('Szybkie akcje'),
+  } satisfies Record<Tab, string>;
+
+  const markAll = () => {
+    if (counts.otherEditable > 0) setConfirmAll(true);
+    else marking.markAll('all');
+  };
+
+  return (
+    <>
+      <ClassHead {...props} />
+      <Banners {...props} />
+      {!readOnly && isCheckinOpen(occurrence, Date.now()) && (
+        <button type="button" class="ova-qr" onClick={() => setScanning(true)}>
+          <Icon name="ScanQrCode" size={24} />
+          <span>
+            <b>{translate('Skanuj kody QR')}</b>
+            <small>{translate('Rodzic pokazuje kod z aplikacji — obecność zapisze się od razu.')}</small>
+          </span>
+          <Icon name="ChevronRight" />
+        </button>
+      )}
+      <SegmentedTabs
+        label={translate('Widok listy obecności')}
+        value={tab}
+        onChange={setTab}
+        items={[
+          { key: 'list', label: translate('Obecność ({0})', counts.enrolled) },
+          { key: 'notes', label: labels.notes, count: noted.length },
+          { key: 'actions', label: labels.actions },
+        ]}
+      />
+      <div class="ova-panel" role="tabpanel" aria-label={labels[tab]}>
+        {tab === 'list' && <ListTab list={list} onMenu={openMenu} />}
+        {tab === 'notes' && <NotesTab {...props} noted={noted} onNote={openNote} />}
+        {tab === 'actions' && <ActionsTab {...props} />}
+      </div>
+      {!readOnly && counts.enrolled > 0 && <SaveBar list={list} onMarkAll={markAll} />}
+      <AttendancePrintSheet
+        occurrence={occurrence}
+        group={index.groups.get(occurrence.group_id)}
+        room={index.rooms.get(occurrence.room_id ?? '')}
+        rows={rows.filter(({ enrolled }) => enrolled)}
+        dirty={counts.unsaved > 0}
+      />
+      {menu && menuRow && (
+        <AttendanceStatusMenu
+          key={menu.participant}
+          row={menuRow}
+          occurrence={occurrence}
+          busy={busy}
+          startWithNote={menu.note}
+          onSet={(status) => marking.setStatus(menuRow, status)}
+          onNote={(note) => marking.setNote(menuRow, note)}
+          onRevert={() => marking.revert(menuRow)}
+          onClose={() => setMenu(undefined)}
+        />
+      )}
+      {confirmAll && (
+        <MarkAllDialog
+          counts={counts}
+          onMark={(mode) => {
+            setConfirmAll(false);
+            marking.markAll(mode);
+          }}
+          onClose={() => setConfirmAll(false)}
+        />
+      )}
+      {scanning && (
+        <AttendanceScanner
+          occurrence={occurrence}
+          onCheckedIn={list.refresh}
+          onClose={() => {
+            setScanning(false);
+            void list.refresh();
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+/** What one should know before marking, in order of weight. */
+function Banners({ occurrence, list }: ClassProps) {
+  const { readOnly, counts, restored, marking } = list;
+  const cancelled = occurrence.status === 'cancelled';
+  return (
+    <>
+      {restored && (
+        <Notice
+          icon="RotateCcw"
+          action={
+            <button type="button" class="small-link" disabled={list.busy} onClick={marking.discardAll}>
+              {translate('Odrzuć zmiany')}
+            </button>
+          }
+        >
+          {translate('Przywrócono niezapisane zmiany ({0}). Zapisz je lub odrzuć.', counts.unsaved)}
+        </Notice>
+      )}
+      {readOnly && <Notice icon="Lock">{translate('Masz dostęp tylko do podglądu tej listy obecności.')}</Notice>}
+      {cancelled && (
+        <Notice tone="amber">{translate('Te zajęcia zostały odwołane. Obecność zwykle nie jest potrzebna.')}</Notice>
+      )}
+      {!cancelled && !readOnly && Date.parse(occurrence.start) > list.now && (
+        <Notice icon="Clock3">
+          {translate('Zajęcia jeszcze się nie rozpoczęły. Możesz przygotować listę wcześniej.')}
+        </Notice>
+      )}
+      {!cancelled && counts.reported > 0 && (
+        <Notice icon="CalendarX2">
+          {translate(
+            counts.prefilled > 0
+              ? 'Zgłoszone nieobecności: {0}. Te osoby wstępnie oznaczono jako usprawiedliwione — zapisz listę, aby to potwierdzić.'
+              : 'Zgłoszone nieobecności: {0}.',
+            counts.reported,
+          )}
+        </Notice>
+      )}
+    </>
+  );
+}

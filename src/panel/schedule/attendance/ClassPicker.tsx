@@ -1,0 +1,120 @@
+import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import type { BootstrapData, ClassOccurrence } from '../../../core/records';
+import { formatDate, formatTime, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
+import { Icon } from '../../../ui';
+import { text, translate, useLanguage } from '../../../ui/translation';
+import { classesByDay, classProgress, recentClasses } from './classes';
+import { memo } from './memo';
+
+export const shortDate = { weekday: 'short', day: 'numeric', month: 'short' } as const;
+
+/** Browsers need a second for ten thousand options, so a long timetable is listed only for whoever reaches for it. */
+const fewClasses = 600;
+
+interface Props {
+  data: BootstrapData;
+  classes: readonly ClassOccurrence[];
+  selected: string;
+  now: number;
+  onChoose: (id: string) => void;
+}
+
+/** The recent classes side by side, and all others behind a select. */
+export const ClassPicker = memo(({ data, classes, selected, now, onChoose }: Props) => {
+  useLanguage();
+  const today = warsawToday(now);
+  const row = useRef<HTMLUListElement>(null);
+  const drawn = useRef(false);
+  const [reached, setReached] = useState(false);
+  const reach = () => setReached(true);
+  const recent = recentClasses(classes, selected, today);
+  const listed =
+    reached || classes.length <= fewClasses
+      ? classes
+      : classes.filter((one) => one.id === selected || recent.includes(one));
+
+  useLayoutEffect(() => {
+    const chip = row.current?.querySelector<HTMLElement>('[aria-pressed="true"]');
+    if (!row.current || !chip) return;
+    const calm = !drawn.current || matchMedia('(prefers-reduced-motion: reduce)').matches;
+    drawn.current = true;
+    const left = Math.max(0, chip.offsetLeft - (row.current.clientWidth - chip.offsetWidth) / 2);
+    row.current.scrollTo({ left, behavior: calm ? 'instant' : 'smooth' });
+  }, [selected, classes]);
+
+  return (
+    <fieldset class="ova-pick" aria-label={translate('Wybór zajęć')}>
+      <ul ref={row} class="ova-chips" aria-label={translate('Dzisiejsze i ostatnie zajęcia')}>
+        {recent.map((one) => (
+          <li key={one.id}>
+            <button type="button" class="ova-chip" aria-pressed={one.id === selected} onClick={() => onChoose(one.id)}>
+              <span>
+                <b>
+                  {relativeDayWord(warsawDayKey(one.start), today) || formatDate(one.start, shortDate)},{' '}
+                  {formatTime(one.start)}
+                </b>
+                <ProgressDot progress={classProgress(data, one, now)} />
+              </span>
+              <span class="clip">{one.name}</span>
+            </button>
+          </li>
+        ))}
+      </ul>
+      <label class="ova-other">
+        <Icon name="CalendarRange" />
+        <span class="sr-only">{translate('Wybierz inne zajęcia')}</span>
+        <select
+          class="select"
+          value={selected}
+          onChange={(event) => onChoose(event.currentTarget.value)}
+          onPointerEnter={reach}
+          onPointerDown={reach}
+          onFocus={reach}
+        >
+          {!selected && <option value="">{translate('Wybierz zajęcia…')}</option>}
+          <ClassOptions classes={listed} today={today} />
+        </select>
+      </label>
+    </fieldset>
+  );
+});
+
+function ProgressDot({ progress }: { progress: 'complete' | 'open' | undefined }) {
+  if (!progress) return null;
+  return (
+    <>
+      <i class={`ov-dot ${progress === 'complete' ? 'green' : 'amber'}`} />
+      <span class="sr-only">{translate(progress === 'complete' ? 'Obecność zapisana' : 'Do uzupełnienia')}</span>
+    </>
+  );
+}
+
+const groups = [
+  ['today', text('Dziś')],
+  ['later', text('Nadchodzące')],
+  ['earlier', text('Wcześniejsze')],
+] as const;
+
+const ClassOptions = memo(({ classes, today }: { classes: readonly ClassOccurrence[]; today: string }) => {
+  useLanguage();
+  const days = useMemo(() => classesByDay(classes, today), [classes, today]);
+  return groups.map(
+    ([key, label]) =>
+      days[key].length > 0 && (
+        <optgroup key={key} label={translate(label)}>
+          {days[key].map((one) => (
+            <option key={one.id} value={one.id}>
+              {[
+                one.name,
+                formatDate(one.start, shortDate),
+                formatTime(one.start),
+                one.status === 'cancelled' && translate('odwołane'),
+              ]
+                .filter(Boolean)
+                .join(' · ')}
+            </option>
+          ))}
+        </optgroup>
+      ),
+  );
+});

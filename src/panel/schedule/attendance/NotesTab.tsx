@@ -1,0 +1,132 @@
+import type { ComponentChildren } from 'preact';
+import { Link } from 'wouter-preact';
+import { canRead, isStaff } from '../../../core/session';
+import { Avatar, Icon, SelectField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { ClassProps } from './ClassAttendance';
+import type { AttendanceRowState } from './rows';
+
+interface Props extends ClassProps {
+  noted: AttendanceRowState[];
+  onNote: (row: AttendanceRowState) => void;
+}
+
+export function NotesTab(props: Props) {
+  const { user, occurrence } = props;
+  return (
+    <>
+      <NoteCard icon="BookOpen" title={translate('Temat zajęć')}>
+        <p class="ova-topic">
+          {occurrence.topic?.trim() ? occurrence.topic : translate('Temat nie został dodany do tych zajęć.')}
+        </p>
+        {isStaff(user.role) && (
+          <Link class="small-link" href="/panel/kalendarz">
+            {translate('Temat zmienisz w kalendarzu zajęć')}
+          </Link>
+        )}
+      </NoteCard>
+      <LessonPlans {...props} />
+      <ParticipantNotes {...props} />
+    </>
+  );
+}
+
+function NoteCard({ icon, title, children }: { icon: string; title: string; children: ComponentChildren }) {
+  return (
+    <section class="card ova-notes">
+      <div class="card-head">
+        <Icon name={icon} />
+        <h3>{title}</h3>
+      </div>
+      <div class="ova-notes-body">{children}</div>
+    </section>
+  );
+}
+
+const mostPlans = 4;
+const longestSummary = 220;
+
+function LessonPlans({ data, user, occurrence }: ClassProps) {
+  const all = data.lesson_plans ?? [];
+  const plans = all
+    .filter(({ group_id }) => group_id === occurrence.group_id)
+    .sort((a, b) => (a.updated_at < b.updated_at ? 1 : a.updated_at > b.updated_at ? -1 : 0))
+    .slice(0, mostPlans);
+  return (
+    <NoteCard icon="NotebookPen" title={translate('Konspekty grupy')}>
+      {plans.map((plan) => {
+        const summary = plan.objective?.trim() || plan.body || '';
+        return (
+          <div key={plan.id}>
+            <b>{plan.name}</b>
+            {!!plan.minutes && <span class="ova-minutes num">{translate('{0} min', plan.minutes)}</span>}
+            {summary && (
+              <p class="sub">{summary.length > longestSummary ? `${summary.slice(0, longestSummary)}…` : summary}</p>
+            )}
+          </div>
+        );
+      })}
+      {!plans.length && <p>{translate('Brak konspektów dla tej grupy.')}</p>}
+      {canRead(user, 'learning') && (user.role === 'instructor' || all.length > 0) && (
+        <Link class="small-link" href="/panel/materialy">
+          {translate('Otwórz konspekty')}
+        </Link>
+      )}
+    </NoteCard>
+  );
+}
+
+function ParticipantNotes({ list, noted, onNote }: Props) {
+  const editable = list.rows.filter((row) => row.editable);
+  const withoutNote = editable.filter(({ note }) => !note.trim());
+  return (
+    <NoteCard icon="StickyNote" title={translate('Notatki o uczestnikach')}>
+      <p class="sub">
+        {translate('Notatki zapisują się razem z obecnością. Opiekunowie uczestnika mogą je zobaczyć.')}
+      </p>
+      {noted.length > 0 && (
+        <ul class="ova-noted">
+          {noted.map((row) => (
+            <li key={row.p.id}>
+              <Avatar name={row.p.name} id={row.p.id} size={34} />
+              <div>
+                <b>{row.p.name}</b>
+                {row.dirty && (
+                  <span class="ova-flag todo">
+                    <i class="ov-dot" />
+                    {translate('Niezapisane')}
+                  </span>
+                )}
+                <p>{row.note}</p>
+              </div>
+              <button
+                type="button"
+                class="small-link"
+                aria-label={translate('Edytuj notatkę: {0}', row.p.name)}
+                onClick={() => onNote(row)}
+              >
+                {translate(row.editable ? 'Edytuj' : 'Pokaż')}
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+      {!noted.length && <p>{translate('Brak notatek na tej liście.')}</p>}
+      {editable.length > 0 && (
+        <SelectField
+          label={translate('Dodaj notatkę dla')}
+          value=""
+          onChange={(event) => {
+            const row = withoutNote.find(({ p }) => p.id === event.currentTarget.value);
+            event.currentTarget.value = '';
+            if (row) onNote(row);
+          }}
+          options={[
+            { value: '', label: translate('Wybierz uczestnika…') },
+            ...withoutNote.map(({ p }) => ({ value: p.id, label: p.name })),
+          ]}
+        />
+      )}
+    </NoteCard>
+  );
+}

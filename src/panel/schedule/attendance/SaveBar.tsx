@@ -1,0 +1,70 @@
+import { Button, Icon } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { AttendanceListState } from './use-attendance-list';
+
+const icons = { success: 'CircleCheck', offline: 'WifiOff', error: 'AlertTriangle' };
+
+/** Always within the thumb's reach: what became of the last save, everybody present, and the save. */
+export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMarkAll: () => void }) {
+  const { counts, busy, save } = list;
+  const markAll = translate('Oznacz wszystkich jako obecnych');
+  return (
+    <section class="ova-save" aria-label={translate('Zapisywanie obecności')}>
+      <Feedback list={list} />
+      <Button
+        type="button"
+        secondary
+        title={markAll}
+        aria-label={markAll}
+        disabled={busy || counts.editable === 0}
+        onClick={onMarkAll}
+      >
+        <Icon name="CheckCheck" size={18} />
+        <span class="w-mid">{translate('Wszyscy obecni')}</span>
+        <span class="w-full">{markAll}</span>
+      </Button>
+      <Button type="button" busy={busy} disabled={counts.toSave === 0} aria-describedby="ova-to-save" onClick={save}>
+        {busy ? translate('Zapisywanie…') : translate('Zapisz obecność')}
+        {!busy && counts.toSave > 0 && (
+          <span class="ova-badge num" aria-hidden="true">
+            {counts.toSave}
+          </span>
+        )}
+      </Button>
+      <span id="ova-to-save" class="sr-only">
+        {counts.toSave > 0
+          ? translate('Niezapisane zmiany: {0}', counts.toSave)
+          : translate('Brak niezapisanych zmian')}
+      </span>
+    </section>
+  );
+}
+
+function Feedback({ list: { feedback, closeFeedback, reload } }: { list: AttendanceListState }) {
+  const isError = feedback?.tone === 'error';
+  const line = feedback && (
+    <p class={`ova-feedback is-${feedback.tone}`} role={isError ? 'alert' : undefined}>
+      <Icon name={icons[feedback.tone]} size={18} />
+      <span>
+        {feedback.text}{' '}
+        {feedback.conflict && (
+          <button type="button" class="small-link" onClick={reload}>
+            {translate('Odśwież dane')}
+          </button>
+        )}
+      </span>
+      <button type="button" class="icon-button" aria-label={translate('Zamknij komunikat')} onClick={closeFeedback}>
+        <Icon name="X" size={18} />
+      </button>
+    </p>
+  );
+  return (
+    <>
+      {/* Stands there before the text comes, so that screen readers notice it. */}
+      <div class="ova-news" role="status">
+        {!isError && line}
+      </div>
+      {isError && line}
+    </>
+  );
+}

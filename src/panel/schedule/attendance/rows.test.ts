@@ -1,0 +1,164 @@
+import { describe, expect, test } from 'vitest';
+import type { AbsenceReport, AttendanceMark, BootstrapData, ClassOccurrence } from '../../../core/records';
+import { occurrenceRoster } from './roster';
+import {
+  type AttendanceEdits,
+  type AttendanceRowState,
+  attendanceRows,
+  changeEdit,
+  countRows,
+  itemsToSave,
+  markAllPresent,
+  type QueuedMark,
+  rowSource,
+} from './rows';
+
+const occurrence = { id: 'class', group_id: 'group', status: 'scheduled' } as ClassOccurrence;
+const names = { ala: 'Ala', lucja: 'Łucja', lena: 'Lena', mia: 'Mia', gone: 'Gaja' };
+
+const mark = (participant_id: string, status: string, version = 1, note = '') =>
+  ({ occurrence_id: 'class', participant_id, status, version, note }) as AttendanceMark;
+const report = (participant_id: string, status: AbsenceReport['status'] = 'reported') =>
+  ({ id: participant_id, occurrence_id: 'class', participant_id, status, created_at: '' }) satisfies AbsenceReport;
+
+interface Setting {
+  attendance?: AttendanceMark[];
+  absences?: AbsenceReport[];
+  edits?: AttendanceEdits;
+  queued?: Record<string, QueuedMark>;
+  readOnly?: boolean;
+  status?: ClassOccurrence['status'];
+}
+
+function rowsOf({ attendance, absences, edits = new Map(), queued = {}, readOnly = false, status }: Setting = {}) {
+  const data: BootstrapData = {
+    participants: Object.entries(names).map(([id, name]) => ({ id, name, version: 1 })),
+    enrollments: Object.keys(names).map((id) => ({
+      id,
+      version: 1,
+      participant_id: id,
+      group_id: 'group',
+      status: id === 'gone' ? 'cancelled' : 'active',
+    })),
+    attendance,
+    absences,
+  };
+  const one = { ...occurrence, status: status ?? 'scheduled' };
+  const source = rowSource(data, one, occurrenceRoster(data, one));
+  return attendanceRows(source, { edits, queued: new Map(Object.entries(queued)), readOnly });
+}
+
+const find = (rows: AttendanceRowState[], id: string) => rows.find(({ p }) => p.id === id) as AttendanceRowState;
+
+/** Marks one after the other, as taps do. */
+function edited(setting: Setting, ...steps: [string, Parameters<typeof changeEdit>[2]][]) {
+  let edits: AttendanceEdits = new Map();
+  for (const [id, change] of steps) edits = changeEdit(edits, find(rowsOf({ ...setting, edits }), id), change);
+  return { edits, rows: rowsOf({ ...setting, edits }) };
+}
+
+test('the list holds members by name without regard to diacritics, then marked people who left', () => {
+  const rows = rowsOf({ attendance: [mark('gone', 'present'), mark('ala', 'present')] });
+  expect(rows.map(({ p }) => p.id)).toEqual(['ala', 'lena', 'lucja', 'mia', 'gone']);
+  expect(find(rows, 'gone')).toMatchObject({ enrolled: false, editable: false, status: 'present' });
+  expect(countRows(rows)).toMatchObject({ enrolled: 4, marked: 1, unmarked: 3 });
+});
+
+describe('a reported absence', () => {
+  const absences = [report('ala')];
+
+  test('stands as excused until the list is saved', () => {
+    const rows = rowsOf({ absences });
+    expect(find(rows, 'ala')).toMatchObject({ prefilled: true, status: 'excused', dirty: false });
+    expect(countRows(rows)).toMatchObject({ unsaved: 0, prefilled: 1, toSave: 1, reported: 1, marked: 1 });
+    expect(itemsToSave(rows)).toEqual([{ participant_id: 'ala', status: 'excused', note: '' }]);
+  });
+
+  test.each<[string, Setting]>([
+    ['withdrawn', { absences: [report('ala', 'withdrawn')] }],
+    ['of a list that may only be read', { absences, readOnly: true }],
+    ['of a cancelled class', { absences, status: 'cancelled' }],
+    ['of somebody already marked', { absences, attendance: [mark('ala', 'present')] }],
+    ['of somebody with a mark that nobody knows', { absences, attendance: [mark('ala', 'asleep')] }],
+    [
+      'of somebody whose mark waits on the phone',
+      { absences, queued: { ala: { status: 'late', note: '', count: 1 } } },
+    ],
+    ['of somebody marked by hand', { absences, edits: new Map([['ala', { v: 0, status: 'late' }]]) }],
+  ])('%s fills in nothing', (_, setting) => {
+    expect(find(rowsOf(setting), 'ala').prefilled).toBe(false);
+  });
+});
+
+describe('an edit', () => {
+  const attendance = [mark('ala', 'present', 3, 'Kostka')];
+
+  test.each<[string, [string, Parameters<typeof changeEdit>[2]][]]>([
+    [
+      'back to the saved status',
+      [
+        ['ala', { status: 'absent' }],
+        ['ala', { status: 'present' }],
+      ],
+    ],
+    ['of spaces around the saved note', [['ala', { note: ' Kostka ' }]]],
+    ['of spaces where no note was', [['mia', { note: '   ' }]]],
+  ])('%s is none', (_, steps) => {
+    expect(edited({ attendance }, ...steps).edits.size).toBe(0);
+  });
+
+  test('of the note alone sends the saved status, the version and the trimmed note', () => {
+    const { rows } = edited({ attendance }, ['ala', { note: ' Wyszła wcześniej ' }]);
+    expect(itemsToSave(rows)).toEqual([
+      { participant_id: 'ala', status: 'present', version: 3, note: 'Wyszła wcześniej' },
+    ]);
+  });
+
+  test('survives somebody else’s change, shows it, and goes out with the new version', () => {
+    const { edits } = edited({ attendance }, ['ala', { status: 'absent' }]);
+    const rows = rowsOf({ attendance: [mark('ala', 'late', 4)], edits });
+    expect(find(rows, 'ala')).toMatchObject({ status: 'absent', changedElsewhere: true });
+    expect(itemsToSave(rows)).toMatchObject([{ status: 'absent', version: 4 }]);
+  });
+
+  test('that others have meanwhile saved the same is no longer unsaved', () => {
+    const { edits } = edited({ attendance }, ['ala', { status: 'absent' }]);
+    expect(countRows(rowsOf({ attendance: [mark('ala', 'absent', 4, 'Kostka')], edits })).toSave).toBe(0);
+  });
+
+  test.each<[string, Setting, string]>([
+    ['of a list that may only be read', { readOnly: true }, 'mia'],
+    ['of somebody who left the group', { attendance: [mark('gone', 'late')] }, 'gone'],
+  ])('%s is refused', (_, setting, id) => {
+    expect(edited(setting, [id, { status: 'present' }]).edits.size).toBe(0);
+  });
+});
+
+test('a mark that waits on the phone counts as saved, and the next write carries the version it will produce', () => {
+  const setting: Setting = {
+    attendance: [mark('ala', 'present', 3)],
+    queued: { ala: { status: 'late', note: '', count: 1 }, mia: { status: 'late', note: '', count: 2 } },
+  };
+  expect(find(rowsOf(setting), 'ala')).toMatchObject({ status: 'late', dirty: false, queued: true });
+  const { rows } = edited(setting, ['ala', { status: 'absent' }], ['mia', { status: 'absent' }]);
+  expect(itemsToSave(rows)).toMatchObject([
+    { participant_id: 'ala', version: 4 },
+    { participant_id: 'mia', version: 2 },
+  ]);
+  expect(find(rows, 'ala').changedElsewhere).toBe(false);
+});
+
+test('everybody present: prefilled and marked people only when all are meant, and no edit for who was present', () => {
+  const setting: Setting = { attendance: [mark('lena', 'present')], absences: [report('ala')] };
+  const { edits } = edited(setting, ['lena', { status: 'absent' }], ['mia', { status: 'late' }]);
+  const rows = rowsOf({ ...setting, edits });
+  expect(countRows(rows)).toMatchObject({ unmarkedEditable: 1, otherEditable: 3 });
+
+  const statuses = (next: AttendanceEdits) =>
+    rowsOf({ ...setting, edits: next }).map(({ p, status }) => `${p.id} ${status}`);
+  const unmarked = markAllPresent(edits, rows, 'unmarked');
+  expect(statuses(unmarked)).toEqual(['ala excused', 'lena absent', 'lucja present', 'mia late']);
+  const all = markAllPresent(edits, rows, 'all');
+  expect(statuses(all)).toEqual(['ala present', 'lena present', 'lucja present', 'mia present']);
+  expect([...all.keys()].sort()).toEqual(['ala', 'lucja', 'mia']);
+});

@@ -1,0 +1,233 @@
+import {
+  type AbsenceReport,
+  type AttendanceMark,
+  type AttendanceStatus,
+  type AttendanceWrite,
+  type BootstrapData,
+  type ClassOccurrence,
+  dataIndex,
+  type Participant,
+} from '../../../core/records';
+import type { Roster } from './roster';
+import { attendanceStatuses, isAttendanceStatus } from './statuses';
+
+/** One participant's unsaved mark. It never equals what is saved: such an edit is removed. */
+export interface AttendanceEdit {
+  /** The record's version when the edit began, 0 without a record. Another one now: somebody else was faster. */
+  v: number;
+  status?: AttendanceStatus;
+  note?: string;
+}
+
+/** By participant. */
+export type AttendanceEdits = ReadonlyMap<string, AttendanceEdit>;
+
+/** What the phone keeps for a participant until there is a connection. */
+export interface QueuedMark {
+  status: AttendanceStatus;
+  note: string;
+  /** How many writes wait; each raises the record's version by one. */
+  count: number;
+}
+
+/** Everything the list knows about one participant. All that it shows, counts and sends comes from here. */
+export interface AttendanceRowState {
+  p: Participant;
+  /** Holds a place in the group. */
+  enrolled: boolean;
+  /** The saved record. */
+  rec: AttendanceMark | undefined;
+  baseStatus: AttendanceStatus | undefined;
+  baseNote: string;
+  /** Shown as excused because a guardian reported the absence, and not saved yet. */
+  prefilled: boolean;
+  status: AttendanceStatus | undefined;
+  note: string;
+  dirty: boolean;
+  /** What the next write refers to; without it the server creates the record. */
+  version: number | undefined;
+  queued: boolean;
+  changedElsewhere: boolean;
+  editable: boolean;
+  reported: AbsenceReport | undefined;
+}
+
+export const longestNote = 1000;
+
+/** What one class's rows are made of, apart from the marks being made. */
+export interface RowSource {
+  roster: Roster;
+  cancelled: boolean;
+  marks: ReadonlyMap<string, AttendanceMark>;
+  reports: ReadonlyMap<string, AbsenceReport>;
+}
+
+export function rowSource(data: BootstrapData, occurrence: ClassOccurrence | undefined, roster: Roster): RowSource {
+  const reports = new Map<string, AbsenceReport>();
+  for (const report of data.absences ?? []) {
+    if (report.occurrence_id === occurrence?.id && report.status !== 'withdrawn') {
+      reports.set(report.participant_id, report);
+    }
+  }
+  return {
+    roster,
+    cancelled: occurrence?.status === 'cancelled',
+    marks: dataIndex(data).attendance.get(occurrence?.id ?? '') ?? new Map(),
+    reports,
+  };
+}
+
+interface Marking {
+  edits: AttendanceEdits;
+  queued?: ReadonlyMap<string, QueuedMark>;
+  readOnly: boolean;
+}
+
+export function attendanceRows(source: RowSource, marking: Marking): AttendanceRowState[] {
+  const { enrolled, extra } = source.roster;
+  return [
+    ...enrolled.map((participant) => rowState(participant, true, source, marking)),
+    ...extra.map((participant) => rowState(participant, false, source, marking)),
+  ];
+}
+
+function rowState(
+  p: Participant,
+  enrolled: boolean,
+  { cancelled, marks, reports }: RowSource,
+  { edits, queued, readOnly }: Marking,
+): AttendanceRowState {
+  const rec = marks.get(p.id);
+  const echo = queued?.get(p.id);
+  const edit = edits.get(p.id);
+  const reported = reports.get(p.id);
+  const baseStatus = echo?.status ?? (isAttendanceStatus(rec?.status) ? rec.status : undefined);
+  const baseNote = echo?.note ?? String(rec?.note ?? '');
+  const prefilled = !!reported && enrolled && !readOnly && !cancelled && !rec && !echo && !edit?.status;
+  const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote });
+  const savedVersion = Number(rec?.version) || 0;
+  return {
+    p,
+    enrolled,
+    rec,
+    baseStatus,
+    baseNote,
+    prefilled,
+    status: edit?.status ?? baseStatus ?? (prefilled ? 'excused' : undefined),
+    note: edit?.note ?? baseNote,
+    dirty,
+    version: echo ? savedVersion + echo.count : rec?.version,
+    queued: !!echo,
+    changedElsewhere: dirty && !echo && savedVersion !== edit.v,
+    editable: !readOnly && enrolled,
+    reported,
+  };
+}
+
+type SavedState = Pick<AttendanceRowState, 'baseStatus' | 'baseNote'>;
+
+function isSaved({ status, note }: Partial<AttendanceEdit>, { baseStatus, baseNote }: SavedState): boolean {
+  return (!status || status === baseStatus) && (note === undefined || note.trim() === baseNote.trim());
+}
+
+/** Keeps the earlier object of every row that did not change, so that only the others are drawn again. */
+export function keepUnchanged(rows: AttendanceRowState[], before: readonly AttendanceRowState[]): AttendanceRowState[] {
+  const known = new Map(before.map((row) => [row.p.id, row]));
+  return rows.map((row) => {
+    const old = known.get(row.p.id);
+    const keys = Object.keys(row) as (keyof AttendanceRowState)[];
+    return old && keys.every((key) => row[key] === old[key]) ? old : row;
+  });
+}
+
+// Marking
+
+/** The edits after a row was given another status or note. */
+export function changeEdit(
+  edits: AttendanceEdits,
+  row: AttendanceRowState,
+  change: Pick<AttendanceEdit, 'status' | 'note'>,
+): AttendanceEdits {
+  if (!row.editable) return edits;
+  const edit: AttendanceEdit = { v: row.version ?? 0, ...edits.get(row.p.id), ...change };
+  const next = new Map(edits);
+  if (isSaved(edit, row)) next.delete(row.p.id);
+  else next.set(row.p.id, edit);
+  return next;
+}
+
+export function withoutEdit(edits: AttendanceEdits, participantId: string): AttendanceEdits {
+  const next = new Map(edits);
+  next.delete(participantId);
+  return next;
+}
+
+export type MarkAllMode = 'all' | 'unmarked';
+
+/** The edits after everybody, or everybody without a status, was marked present. */
+export function markAllPresent(
+  edits: AttendanceEdits,
+  rows: readonly AttendanceRowState[],
+  mode: MarkAllMode,
+): AttendanceEdits {
+  return rows
+    .filter(({ status }) => status !== 'present' && !(mode === 'unmarked' && status))
+    .reduce((all, row) => changeEdit(all, row, { status: 'present' }), edits);
+}
+
+// Counting and sending
+
+const isToSave = ({ editable, status, dirty, prefilled }: AttendanceRowState) =>
+  editable && !!status && (dirty || prefilled);
+
+export interface AttendanceCounts {
+  enrolled: number;
+  /** Marked by hand and not saved: what must not get lost. */
+  unsaved: number;
+  /** Filled in from reports; these come back by themselves. */
+  prefilled: number;
+  toSave: number;
+  reported: number;
+  /** Enrolled people by the status shown. */
+  tally: Record<AttendanceStatus, number>;
+  marked: number;
+  unmarked: number;
+  editable: number;
+  unmarkedEditable: number;
+  /** Editable people who have another status than present. */
+  otherEditable: number;
+}
+
+export function countRows(rows: readonly AttendanceRowState[]): AttendanceCounts {
+  const enrolled = rows.filter((row) => row.enrolled);
+  const editable = enrolled.filter((row) => row.editable);
+  const toSave = rows.filter(isToSave);
+  const unsaved = toSave.filter(({ dirty }) => dirty).length;
+  const tally = Object.fromEntries(
+    attendanceStatuses.map((status) => [status, enrolled.filter((row) => row.status === status).length]),
+  ) as Record<AttendanceStatus, number>;
+  const unmarked = enrolled.filter(({ status }) => !status).length;
+  return {
+    enrolled: enrolled.length,
+    unsaved,
+    prefilled: toSave.length - unsaved,
+    toSave: toSave.length,
+    reported: enrolled.filter(({ reported }) => reported).length,
+    tally,
+    marked: enrolled.length - unmarked,
+    unmarked,
+    editable: editable.length,
+    unmarkedEditable: editable.filter(({ status }) => !status).length,
+    otherEditable: editable.filter(({ status }) => status && status !== 'present').length,
+  };
+}
+
+/** One save sends only what changed, and everything that changed. */
+export function itemsToSave(rows: readonly AttendanceRowState[]): AttendanceWrite['items'] {
+  return rows.filter(isToSave).map(({ p, status, version, note }) => ({
+    participant_id: p.id,
+    status: status as AttendanceStatus,
+    ...(version !== undefined && { version }),
+    note: note.trim().slice(0, longestNote),
+  }));
+}

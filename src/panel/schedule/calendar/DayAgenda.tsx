@@ -1,0 +1,79 @@
+import type { Branch, Closure } from '../../../core/records';
+import { formatDayKey, formatTime } from '../../../core/time';
+import { EmptyState, ExportDownloadButton, Icon, Notice, Pill } from '../../../ui';
+import { plural, translate } from '../../../ui/translation';
+import { closureLabel } from '../closures';
+import type { CalendarItem } from './days';
+
+interface Props {
+  day: string;
+  items: readonly CalendarItem[];
+  /** The days off that cover the day. */
+  closures: readonly Closure[];
+  branches?: readonly Branch[];
+  exportable: boolean;
+  onOpen: (item: CalendarItem) => void;
+}
+
+/** Everything that takes place on the chosen day. */
+export function DayAgenda({ day, items, closures, branches, exportable, onOpen }: Props) {
+  return (
+    <div class="cal-agenda">
+      <header>
+        <h3 aria-live="polite">{formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' })}</h3>
+        <Pill tone="muted">{plural(items.length, 'zajęcia', 'zajęcia', 'zajęć')}</Pill>
+      </header>
+      {closures.length > 0 && (
+        <Notice tone="amber" icon="CalendarX2">
+          {translate('Dzień wolny: {0}', closures.map((closure) => closureLabel(closure, branches)).join(', '))}
+        </Notice>
+      )}
+      {items.length > 0 ? (
+        <ul class="rows">
+          {items.map((item) => (
+            <li key={item.key}>
+              <AgendaRow item={item} onOpen={() => onOpen(item)} />
+            </li>
+          ))}
+        </ul>
+      ) : (
+        <EmptyState
+          title={translate('Przestrzeń na nowe pomysły')}
+          text={translate('W tym dniu nie ma zajęć w wybranym zakresie.')}
+        />
+      )}
+      {exportable && (
+        <div class="card-foot">
+          <ExportDownloadButton path="/api/v1/calendar.ics" name="Orvano-kalendarz.ics">
+            {translate('Eksport kalendarza ')}
+            <Icon name="Download" size={16} />
+          </ExportDownloadButton>
+        </div>
+      )}
+    </div>
+  );
+}
+
+function AgendaRow({ item, onOpen }: { item: CalendarItem; onOpen: () => void }) {
+  const { name, start, end, status, cancel_reason, individual, organization } = item.occurrence;
+  const cancelled = status === 'cancelled';
+  return (
+    <button type="button" class={cancelled ? 'row cal-row off' : 'row cal-row'} onClick={onOpen}>
+      <span class="ov-time">
+        <b>{formatTime(start)}</b>
+        <span>{formatTime(end)}</span>
+      </span>
+      <span class={`ov-tile ${item.tone}`}>
+        <Icon name={individual ? 'UserRound' : 'Layers3'} size={18} />
+      </span>
+      <span class="grow">
+        <b>{name}</b>
+        <small>{[item.room, organization || item.category].filter(Boolean).join(' · ')}</small>
+        {cancelled && (
+          <small class="cal-cancelled">{[translate('Anulowane'), cancel_reason].filter(Boolean).join(' · ')}</small>
+        )}
+      </span>
+      <Icon name="ChevronRight" size={18} />
+    </button>
+  );
+}

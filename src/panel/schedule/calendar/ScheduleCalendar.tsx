@@ -1,0 +1,83 @@
+import { useMemo, useState } from 'preact/hooks';
+import type { BootstrapData } from '../../../core/records';
+import type { Act, Edit } from '../../../core/screen-props';
+import { warsawToday } from '../../../core/time';
+import { closuresOnDay, useClosures } from '../closures';
+import { type CalendarDialog, CalendarDialogs } from './CalendarDialogs';
+import { CalendarGrid } from './CalendarGrid';
+import { CalendarHead } from './CalendarHead';
+import { DayAgenda } from './DayAgenda';
+import { type CalendarFilters, type CalendarView, itemsByDay, visibleDays } from './days';
+import './calendar.css';
+
+export interface ScheduleCalendarProps {
+  data: BootstrapData;
+  /** Classes may be moved, repeated, cancelled and edited. */
+  editable?: boolean;
+  edit?: Edit;
+  act?: Act;
+  /** To look at only: opens on the week, without filters, export and days off. */
+  compact?: boolean;
+  /** False where the host has a day, week and month switch of its own. */
+  viewSwitch?: boolean;
+}
+
+/** The classes of a month or week in a grid of days, with the chosen day in full below. */
+export function ScheduleCalendar(props: ScheduleCalendarProps) {
+  const { data, editable = false, edit, act, compact = false, viewSwitch = true } = props;
+  const today = warsawToday();
+  const [day, setDay] = useState(today);
+  const [view, setView] = useState<CalendarView>(compact ? 'week' : 'month');
+  const [filters, setFilters] = useState<CalendarFilters>({ instructor: '', room: '' });
+  const [dialog, setDialog] = useState<CalendarDialog>();
+
+  const days = visibleDays(view, day);
+  const [first = '', last = ''] = [days[0], days.at(-1)];
+  const closures = useClosures(first, last, !compact);
+  const items = useMemo(() => itemsByDay(data, days, filters), [data, first, last, filters]);
+
+  /** What was dropped is known by its id alone; anything but a class of this calendar is ignored. */
+  const dropOn = (target: string, id: string) => {
+    const dropped = [...items.values()].flat().find(({ occurrence }) => occurrence.id === id)?.occurrence;
+    if (dropped && !dropped.individual) setDialog({ kind: 'move', occurrence: dropped, day: target });
+  };
+
+  return (
+    <section class="card cal">
+      <CalendarHead
+        data={data}
+        day={day}
+        onDay={setDay}
+        today={today}
+        view={view}
+        onView={viewSwitch ? setView : undefined}
+        filters={filters}
+        onFilters={compact ? undefined : setFilters}
+      />
+      {view !== 'day' && (
+        <CalendarGrid
+          days={days}
+          items={items}
+          closures={closures}
+          branches={data.branches}
+          selected={day}
+          today={today}
+          whole={view === 'week'}
+          editable={editable}
+          onSelect={setDay}
+          onOpen={(item) => setDialog({ kind: 'details', item })}
+          onDrop={dropOn}
+        />
+      )}
+      <DayAgenda
+        day={day}
+        items={items.get(day) ?? []}
+        closures={closuresOnDay(closures, day)}
+        branches={data.branches}
+        exportable={!compact}
+        onOpen={(item) => setDialog({ kind: 'details', item })}
+      />
+      {dialog && <CalendarDialogs dialog={dialog} show={setDialog} editable={editable} edit={edit} act={act} />}
+    </section>
+  );
+}

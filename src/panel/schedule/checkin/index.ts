@@ -1,0 +1,1 @@
+export { isWithinCheckinWindow } from './checkin-rules';

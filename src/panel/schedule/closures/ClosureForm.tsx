@@ -1,0 +1,126 @@
+import { useState } from 'preact/hooks';
+import type { Branch, Closure } from '../../../core/records';
+import { Button, ErrorNote, SelectField, TextAreaField, TextField } from '../../../ui';
+import { getIntlLocale, translate } from '../../../ui/translation';
+import { type ClosureFields, closureFieldsError, closureKindLabels, knownKind, plannerErrorText } from './closures';
+
+interface Props {
+  /** The entry to change; none for a new one. */
+  closure?: Closure;
+  today: string;
+  branches: readonly Branch[];
+  /** Whether the person may close the whole organization. */
+  wholeOrganization: boolean;
+  busy: boolean;
+  /** Why the server refused the last try. */
+  error: unknown;
+  onSave: (fields: ClosureFields, closure?: Closure) => void;
+  onCancel: () => void;
+}
+
+/** A face that takes another's place also takes the focus, which would be lost with the pressed button. */
+const takeFocus = (element: HTMLElement | null) => element?.querySelector<HTMLElement>('input')?.focus();
+
+export function ClosureForm({ closure, today, branches, wholeOrganization, busy, error, onSave, onCancel }: Props) {
+  const places = [...branches].sort((a, b) => a.name.localeCompare(b.name, getIntlLocale()));
+  const [fields, setFields] = useState<ClosureFields>(() =>
+    closure
+      ? {
+          name: closure.name,
+          kind: knownKind(closure.kind),
+          from: closure.start_day,
+          to: closure.end_day,
+          branch: closure.branch_id ?? '',
+          note: closure.note ?? '',
+        }
+      : {
+          name: '',
+          kind: 'holiday',
+          from: today,
+          to: '',
+          branch: wholeOrganization ? '' : (places[0]?.id ?? ''),
+          note: '',
+        },
+  );
+  const [problem, setProblem] = useState('');
+  const set =
+    <Name extends keyof ClosureFields>(name: Name) =>
+    (value: string) =>
+      setFields((old) => ({ ...old, [name]: value }));
+
+  const submit = () => {
+    const found = closureFieldsError(fields);
+    setProblem(found);
+    if (!found) onSave(fields, closure);
+  };
+
+  return (
+    <form
+      ref={takeFocus}
+      class="clo-form"
+      noValidate
+      onSubmit={(event) => {
+        event.preventDefault();
+        submit();
+      }}
+    >
+      <h3>{translate(closure ? 'Edytuj dzień wolny' : 'Nowy dzień wolny')}</h3>
+      <div class="fields">
+        <TextField
+          wide
+          label={translate('Nazwa')}
+          placeholder={translate('np. Ferie zimowe')}
+          maxLength={120}
+          disabled={busy}
+          value={fields.name}
+          onValue={set('name')}
+        />
+        <SelectField
+          label={translate('Rodzaj')}
+          disabled={busy}
+          value={fields.kind}
+          onValue={set('kind')}
+          options={Object.entries(closureKindLabels).map(([value, label]) => ({ value, label: translate(label) }))}
+        />
+        <SelectField
+          label={translate('Dotyczy')}
+          disabled={busy}
+          value={fields.branch}
+          onValue={set('branch')}
+          options={[
+            ...(wholeOrganization ? [{ value: '', label: translate('Cała organizacja') }] : []),
+            ...places.map(({ id, name }) => ({ value: id, label: name })),
+          ]}
+        />
+        <TextField label={translate('Od')} type="date" disabled={busy} value={fields.from} onValue={set('from')} />
+        <TextField
+          label={translate('Do (opcjonalnie)')}
+          type="date"
+          min={fields.from}
+          disabled={busy}
+          value={fields.to}
+          onValue={set('to')}
+        />
+        <TextAreaField
+          label={translate('Notatka (opcjonalnie)')}
+          maxLength={500}
+          rows={2}
+          disabled={busy}
+          value={fields.note}
+          onValue={set('note')}
+        />
+      </div>
+      <ErrorNote>
+        {problem || (!!error && plannerErrorText(error, translate('Nie udało się zapisać dnia wolnego')))}
+      </ErrorNote>
+      <div class="modal-actions">
+        <Button type="button" secondary disabled={busy} onClick={onCancel}>
+          {translate('Anuluj')}
+        </Button>
+        <Button busy={busy}>
+          {busy ? translate('Zapisywanie…') : translate(closure ? 'Zapisz zmiany' : 'Dodaj dzień wolny')}
+        </Button>
+      </div>
+    </form>
+  );
+}

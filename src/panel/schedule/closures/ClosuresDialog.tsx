@@ -1,0 +1,171 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { useAction, useLoad } from '../../../core/hooks';
+import type { BootstrapData, Closure, ClosureList } from '../../../core/records';
+import { addDays, warsawToday } from '../../../core/time';
+import { Modal, Notice } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { ClosureForm } from './ClosureForm';
+import { ClosureListFace } from './ClosureListFace';
+import { type ClosureFields, plannerErrorText } from './closures';
+import { HolidaysPanel } from './HolidaysPanel';
+import { notifyClosuresChanged } from './use-closures';
+import './closures.css';
+
+export type ClosuresView = 'active' | 'removed';
+
+interface Props {
+  data: BootstrapData;
+  onClose: () => void;
+}
+
+type Face = { kind: 'list' } | { kind: 'holidays' } | { kind: 'form'; closure?: Closure };
+
+const newsTime = 5000;
+
+/** Adds, changes, removes and restores days off. */
+export function ClosuresDialog({ data, onClose }: Props) {
+  const [today] = useState(warsawToday);
+  const [view, setView] = useState<ClosuresView>('active');
+  const [face, setFace] = useState<Face>({ kind: 'list' });
+  const list = useLoad<ClosureList>(
+    withQuery('/closures', {
+      from: addDays(today, -31),
+      to: addDays(today, 430),
+      archived: view === 'removed' ? 1 : '',
+    }),
+  );
+  const { run, busy, error, notice, clear } = useAction();
+
+  /** Unknown until the first answer; the server refuses what a person may not change. */
+  const wholeOrganization = useRef(true);
+  if (list.data) wholeOrganization.current = list.data.can_organization !== false;
+
+  useEffect(() => {
+    if (!notice) return;
+    const timer = setTimeout(clear, newsTime);
+    return () => clearTimeout(timer);
+  }, [notice, clear]);
+
+  const content = useRef<HTMLDivElement>(null);
+  // What was pressed may be gone after a write; the keyboard goes on from the list.
+  useLayoutEffect(() => {
+    if (document.activeElement === document.body) {
+      content.current?.querySelector<HTMLElement>('[aria-selected="true"]')?.focus();
+    }
+  }, [face, list.data]);
+
+  const show = (next: Face) => {
+    clear();
+    setFace(next);
+  };
+
+  const write = async <T,>(path: string, body: object, news: string | ((answer: T) => string), method?: 'PATCH') => {
+    const done = await run(() => apiRequest<T>(path, body, method), { name: path, notice: news });
+    if (!done) return;
+    notifyClosuresChanged();
+    setFace({ kind: 'list' });
+    void list.reload({ silent: true });
+  };
+
+  const save = (fields: ClosureFields, closure?: Closure) => {
+    const body = {
+      name: fields.name.trim(),
+      kind: fields.kind,
+      start_day: fields.from,
+      end_day: fields.to || fields.from,
+      branch_id: fields.branch || null,
+      note: fields.note.trim(),
+    };
+    return closure
+      ? write(
+          apiPath`/closures/${closure.id}`,
+          { ...body, version: closure.version },
+          translate('Zapisano zmiany w dniu wolnym.'),
+          'PATCH',
+        )
+      : write('/closures', body, translate('Dodano dzień wolny.'));
+  };
+
+  const archive = ({ id, version }: Closure, archived: boolean) =>
+    write(
+      apiPath`/closures/${id}/archive`,
+      { version, archived },
+      translate(archived ? 'Usunięto dzień wolny z kalendarza.' : 'Przywrócono dzień wolny.'),
+    );
+
+  const addHolidays = (year: number, days: string[]) =>
+    write<{ added?: number }>('/closures/holidays', { year, days }, ({ added = 0 }) =>
+      translate('Dodano święta państwowe: {0}.', added),
+    );
+
+  const failure = error
+    ? plannerErrorText(error, translate('Nie udało się zapisać zmiany'))
+    : list.error
+      ? plannerErrorText(list.error, translate('Nie udało się wczytać dni wolnych'))
+      : '';
+
+  return (
+    <Modal title={translate('Dni wolne')} focusForm={false} locked={!!busy} onClose={onClose}>
+      <div class="modal-body" ref={content}>
+        <p class="clo-lead">
+          {translate(
+            'Święta, ferie i dni zamknięcia placówki. Przy tworzeniu serii (Powtórz co tydzień) i kopiowaniu semestru te dni są pomijane. Zajęcia już zaplanowane w te dni nie są odwoływane automatycznie.',
+          )}
+        </p>
+        {notice && (
+          <Notice tone="success" live="status">
+            {notice}
+          </Notice>
+        )}
+        {face.kind === 'list' && failure && (
+          <Notice tone="red" live="alert">
+            <b>{translate('Coś poszło nie tak')}</b>
+            <p>{failure}</p>
+          </Notice>
+        )}
+        {face.kind === 'form' && (
+          <ClosureForm
+            closure={face.closure}
+            today={today}
+            branches={data.branches ?? []}
+            wholeOrganization={wholeOrganization.current}
+            busy={!!busy}
+            error={error}
+            onSave={save}
+            onCancel={() => show({ kind: 'list' })}
+          />
+        )}
+        {face.kind === 'holidays' && (
+          <HolidaysPanel
+            today={today}
+            busy={!!busy}
+            error={error}
+            onAdd={addHolidays}
+            onBack={() => show({ kind: 'list' })}
+          />
+        )}
+        {face.kind === 'list' && (
+          <ClosureListFace
+            data={data}
+            today={today}
+            view={view}
+            onView={(next) => {
+              clear();
+              setView(next);
+            }}
+            closures={list.data?.items}
+            loading={list.loading}
+            wholeOrganization={wholeOrganization.current}
+            busy={busy}
+            onAdd={() => show({ kind: 'form' })}
+            onHolidays={() => show({ kind: 'holidays' })}
+            onEdit={(closure) => show({ kind: 'form', closure })}
+            onArchive={archive}
+            onClose={onClose}
+          />
+        )}
+      </div>
+    </Modal>
+  );
+}

@@ -1,0 +1,89 @@
+import { useState } from 'preact/hooks';
+import { withQuery } from '../../../core/api';
+import { useLoad } from '../../../core/hooks';
+import type { PublicHoliday } from '../../../core/records';
+import { formatDayKey } from '../../../core/time';
+import { Button, CheckField, ErrorNote, LoadingState } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { plannerErrorText } from './closures';
+
+interface Props {
+  today: string;
+  busy: boolean;
+  /** Why the server refused the last try. */
+  error: unknown;
+  onAdd: (year: number, days: string[]) => void;
+  onBack: () => void;
+}
+
+const takeFocus = (element: HTMLElement | null) => element?.focus();
+
+/** Offers the public holidays of this year and the next for the calendar. */
+export function HolidaysPanel({ today, busy, error, onAdd, onBack }: Props) {
+  const thisYear = Number(today.slice(0, 4));
+  const [year, setYear] = useState(() => (Number(today.slice(5, 7)) >= 11 ? thisYear + 1 : thisYear));
+  const holidays = useLoad<{ items?: PublicHoliday[] }>(withQuery('/closures/holidays', { year }));
+  /** Everything is ticked but what is in the calendar already and what was unticked here. */
+  const [unticked, setUnticked] = useState<readonly string[]>([]);
+  const items = holidays.data?.items ?? [];
+  const chosen = items.filter(({ day, exists }) => !exists && !unticked.includes(day)).map(({ day }) => day);
+
+  return (
+    <section class="clo-form" aria-busy={holidays.loading}>
+      <h3 ref={takeFocus} tabIndex={-1}>
+        {translate('Święta państwowe {0}', year)}
+      </h3>
+      <fieldset class="clo-years" aria-label={translate('Rok')}>
+        {[thisYear, thisYear + 1].map((one) => (
+          <button
+            key={one}
+            type="button"
+            class="chip"
+            aria-pressed={one === year}
+            disabled={busy}
+            onClick={() => setYear(one)}
+          >
+            {one}
+          </button>
+        ))}
+      </fieldset>
+      {holidays.loading ? (
+        <LoadingState compact label={translate('Wczytywanie świąt…')} rows={5} />
+      ) : (
+        <div class="clo-holidays">
+          {items.map(({ day, name, exists }) => (
+            <CheckField
+              key={day}
+              label={name}
+              note={[
+                formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' }),
+                exists && translate('już w kalendarzu'),
+              ]
+                .filter(Boolean)
+                .join(' · ')}
+              disabled={busy || exists}
+              checked={chosen.includes(day)}
+              onValue={(ticked) => setUnticked((old) => (ticked ? old.filter((one) => one !== day) : [...old, day]))}
+            />
+          ))}
+        </div>
+      )}
+      <p class="clo-lead">
+        {translate('Święta zostaną dodane dla całej organizacji. Daty świąt ruchomych są wyliczane automatycznie.')}
+      </p>
+      <ErrorNote>
+        {error
+          ? plannerErrorText(error, translate('Nie udało się dodać świąt'))
+          : !!holidays.error && plannerErrorText(holidays.error, translate('Nie udało się wczytać świąt'))}
+      </ErrorNote>
+      <div class="modal-actions">
+        <Button type="button" secondary disabled={busy} onClick={onBack}>
+          {translate('Wróć')}
+        </Button>
+        <Button type="button" busy={busy} disabled={chosen.length === 0} onClick={() => onAdd(year, chosen)}>
+          {translate('Dodaj zaznaczone ({0})', chosen.length)}
+        </Button>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,43 @@
+import { apiRequest, withQuery } from '../../../core/api';
+import { raise, useWindowEvent } from '../../../core/events';
+import { useLoad } from '../../../core/hooks';
+import type { Closure, ClosureList } from '../../../core/records';
+
+const freshFor = 60_000;
+const none: Closure[] = [];
+
+/** The days off of each range that a screen has shown, by "from|to". */
+export const closuresCache = new Map<string, { at: number; items: Closure[] }>();
+
+/** Grows with every change, so that an answer to an earlier question is not kept as the present state. */
+let changes = 0;
+
+/** Call it after every change of days off: all calendars on screen ask the server again. */
+export function notifyClosuresChanged(): void {
+  changes++;
+  closuresCache.clear();
+  raise('orva-closures-changed');
+}
+
+async function loadClosures(from: string, to: string): Promise<Closure[]> {
+  const key = `${from}|${to}`;
+  const known = closuresCache.get(key);
+  if (known && Date.now() - known.at < freshFor) return known.items;
+  const askedAt = changes;
+  const { items = none } = await apiRequest<Partial<ClosureList>>(withQuery('/closures', { from, to }));
+  if (askedAt === changes) closuresCache.set(key, { at: Date.now(), items });
+  return items;
+}
+
+/** The days off of a range of days. They only mark a calendar, so a failure counts as none. */
+export function useClosures(from: string, to: string, enabled = true): Closure[] {
+  const key = `${from}|${to}`;
+  const { data, error, reload } = useLoad(enabled && from && to ? () => loadClosures(from, to) : null, {
+    key,
+    onChange: 'keep',
+    onError: 'clear',
+  });
+  useWindowEvent('orva-closures-changed', () => void reload());
+  if (error) return none;
+  return data ?? closuresCache.get(key)?.items ?? none;
+}

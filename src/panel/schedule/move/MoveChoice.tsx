@@ -1,0 +1,84 @@
+import type { Preview } from '../../../core/hooks';
+import type { ClassOccurrence } from '../../../core/records';
+import { formatDate, formatTime, warsawToday } from '../../../core/time';
+import { Button, SelectField, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { MoveForm } from './MoveDialog';
+import { MoveProblem } from './MoveProblem';
+
+interface Props {
+  occurrence: ClassOccurrence;
+  move: Preview<unknown, unknown>;
+  form: MoveForm;
+  change: (part: Partial<MoveForm>) => void;
+  /** Set in the planner. */
+  openEditor?: () => void;
+}
+
+export function MoveChoice({ occurrence, move, form, change, openEditor }: Props) {
+  const { start, end, series_id } = occurrence;
+  const busy = !!move.busy;
+  const scopes = [{ value: 'one', label: translate('Tylko ten termin') }];
+  if (series_id) scopes.push({ value: 'future_series', label: translate('Ten i kolejne przyszłe terminy serii') });
+  return (
+    <form
+      class="mv-form"
+      onSubmit={(event) => {
+        event.preventDefault();
+        void move.prepare();
+      }}
+    >
+      <MoveProblem error={move.error} fallback={translate('Nie udało się przygotować podglądu')} />
+      <p>
+        {openEditor
+          ? translate(
+              'Obecnie: {0}, {1}–{2}.',
+              formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' }),
+              formatTime(start),
+              formatTime(end),
+            )
+          : `${formatDate(start)}, ${formatTime(start)}.`}{' '}
+        {translate('Godzina pozostaje zgodna z czasem Europe/Warsaw także po zmianie czasu.')}
+      </p>
+      <div class="fields">
+        <TextField
+          type="date"
+          label={translate('Nowy dzień')}
+          required
+          min={openEditor && warsawToday()}
+          disabled={busy}
+          value={form.day}
+          onValue={(day) => change({ day })}
+        />
+        <SelectField
+          label={translate('Zakres zmiany')}
+          hint={
+            openEditor &&
+            series_id &&
+            translate(
+              'Te zajęcia należą do serii. Wybierz, czy zmiana dotyczy tylko tego terminu, czy także kolejnych przyszłych terminów.',
+            )
+          }
+          options={scopes}
+          disabled={busy}
+          value={form.scope}
+          onValue={(scope) => change({ scope: scope as MoveForm['scope'] })}
+        />
+      </div>
+      {busy && (
+        <p class="mv-wait" role="status">
+          <span class="ov-spinner" aria-hidden="true" />
+          {translate('Sprawdzanie konfliktów sal, prowadzących i uczestników…')}
+        </p>
+      )}
+      <div class="modal-actions">
+        {openEditor && (
+          <Button type="button" secondary disabled={busy} onClick={openEditor}>
+            {translate('Zmień godzinę w edytorze')}
+          </Button>
+        )}
+        <Button disabled={busy || !form.day}>{translate('Sprawdź konflikty i pokaż podgląd')}</Button>
+      </div>
+    </form>
+  );
+}

@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'preact/hooks';
+import { apiPath, apiRequest } from '../../../core/api';
+import { usePreview } from '../../../core/hooks';
+import type { ClassOccurrence, ScheduleChangePreview, ScheduleChangeResult } from '../../../core/records';
+import type { Act, Edit } from '../../../core/screen-props';
+import { warsawDayKey, warsawToday } from '../../../core/time';
+import { Modal } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { ChangeDoneNote } from '../occurrence';
+import { MoveChoice } from './MoveChoice';
+import { MovePlan } from './MovePlan';
+import './move.css';
+
+export interface MoveDialogProps {
+  occurrence: ClassOccurrence;
+  /** The day it was dropped on, or its own one when the new day is chosen here. */
+  day: string;
+  act?: Act;
+  onClose: () => void;
+  /**
+   * Set by the work planner, whose dialog says more, leads to the editor for another hour, and prepares the plan by
+   * itself when nothing is left to choose.
+   */
+  planner?: { edit: Edit };
+}
+
+export interface MoveForm {
+  day: string;
+  /** This class alone, or with the later ones of its series. */
+  scope: 'one' | 'future_series';
+  reason: string;
+  notify: boolean;
+}
+
+/** Moves a class to another day at its own hour: choose, see the whole plan, confirm exactly that plan. */
+export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialogProps) {
+  const [form, setForm] = useState<MoveForm>({ day, scope: 'one', reason: '', notify: true });
+  const change = (part: Partial<MoveForm>) => setForm((old) => ({ ...old, ...part }));
+
+  const move = usePreview(`${form.day} ${form.scope}`, {
+    prepare: () => previewMove(occurrence, form.day, form.scope),
+    apply: async ({ id, version }: ScheduleChangePreview) => {
+      if (!act) throw new Error(translate('Brak akcji zapisu'));
+      const body = { version, reason: form.reason.trim(), notify: form.notify };
+      return act<Partial<ScheduleChangeResult>>(apiPath`/calendar/changes/${id}/apply`, body);
+    },
+  });
+  const { preview, result } = move;
+
+  const isDecided =
+    !!planner && !occurrence.series_id && day !== warsawDayKey(occurrence.start) && day >= warsawToday();
+  useEffect(() => {
+    if (isDecided) void move.prepare();
+  }, []);
+
+  const title = result ? 'Zmiana zapisana' : preview ? 'Sprawdź plan zmian' : 'Przenieś termin lub serię';
+  return (
+    <Modal title={translate(title)} locked={move.busy === 'apply'} focusForm={!isDecided} onClose={onClose}>
+      <div class="modal-body">
+        <h3>{occurrence.name}</h3>
+        {result && (
+          <ChangeDoneNote
+            changeId={result.change_id ?? ''}
+            title={translate('Przeniesiono terminy: {0}', result.count ?? 1)}
+            text={translate(
+              form.notify
+                ? 'Rodziny i prowadzący otrzymają jedno powiadomienie z dotychczasowym i nowym terminem.'
+                : 'Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.',
+            )}
+            onClose={onClose}
+          />
+        )}
+        {!result && preview && (
+          <MovePlan plan={preview} move={move} form={form} change={change} detailed={!!planner} />
+        )}
+        {!result && !preview && (
+          <MoveChoice
+            occurrence={occurrence}
+            move={move}
+            form={form}
+            change={change}
+            openEditor={
+              planner &&
+              (() => {
+                onClose();
+                planner.edit('occurrences', occurrence);
+              })
+            }
+          />
+        )}
+      </div>
+    </Modal>
+  );
+}
+
+/** Asks the server what would move, and whether anything stands in the way. */
+function previewMove({ id, version }: ClassOccurrence, day: string, scope: MoveForm['scope']) {
+  return apiRequest<ScheduleChangePreview>('/calendar/changes/preview', {
+    occurrence_id: id,
+    expected_version: version,
+    target_day: day,
+    scope,
+  });
+}

@@ -1,0 +1,131 @@
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
+import type { ClassOccurrence } from '../../../core/records';
+import type { Act } from '../../../core/screen-props';
+import { formatDate, formatTime } from '../../../core/time';
+import { Button, CheckField, Icon, Modal, Notice, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { takeFocus } from './ChangeDoneNote';
+import { runWrite } from './write';
+import './occurrence.css';
+
+interface Props {
+  occurrence: ClassOccurrence;
+  act?: Act;
+  onClose: () => void;
+}
+
+interface Repetition {
+  items?: unknown[];
+  skipped?: { start: string; closure?: { name: string } | null }[];
+}
+
+/** Plans the same class for the coming weeks. */
+export function RepeatWeeklyDialog({ occurrence, act, onClose }: Props) {
+  const [weeks, setWeeks] = useState('10');
+  const [skipClosures, setSkipClosures] = useState(true);
+  const [answer, setAnswer] = useState<Repetition>();
+  const { run, busy, error } = useAction();
+
+  const repeat = () =>
+    run(async () => {
+      const count = Number(weeks);
+      if (!Number.isInteger(count) || count < 1 || count > 52)
+        throw new Error(translate('Podaj liczbę tygodni od 1 do 52.'));
+      const body = {
+        occurrence_id: occurrence.id,
+        weeks: count,
+        expected_version: occurrence.version,
+        skip_closures: skipClosures,
+      };
+      setAnswer(await runWrite<Repetition>(act, '/calendar/repeat', body));
+    });
+
+  return (
+    <Modal title={translate('Powtórz co tydzień')} locked={!!busy} onClose={onClose}>
+      {answer ? (
+        <RepetitionDone {...answer} onClose={onClose} />
+      ) : (
+        <form
+          class="modal-body"
+          noValidate
+          onSubmit={(event) => {
+            event.preventDefault();
+            void repeat();
+          }}
+        >
+          <p class="occ-class">
+            <b>{occurrence.name}</b>
+            <span>
+              {translate(
+                'Kolejne terminy powstaną w ten sam dzień tygodnia o tej samej godzinie (czas Europe/Warsaw). Konflikt sali lub prowadzącego zatrzyma całą operację.',
+              )}
+            </span>
+          </p>
+          {!!error && (
+            <Notice tone="red" icon="TriangleAlert" live="alert">
+              <b>{translate('Nie można utworzyć terminów')}</b>
+              <p>{errorText(error, translate('Nie udało się utworzyć terminów'))}</p>
+            </Notice>
+          )}
+          <TextField
+            label={translate('Liczba kolejnych tygodni')}
+            type="number"
+            inputMode="numeric"
+            min={1}
+            max={52}
+            step={1}
+            disabled={!!busy}
+            value={weeks}
+            onValue={setWeeks}
+          />
+          <CheckField
+            label={translate('Pomiń dni wolne')}
+            note={translate('Święta, przerwy i dni zamknięcia placówki z kalendarza „Dni wolne”.')}
+            disabled={!!busy}
+            checked={skipClosures}
+            onValue={setSkipClosures}
+          />
+          <div class="modal-actions">
+            <Button type="button" secondary disabled={!!busy} onClick={onClose}>
+              {translate('Anuluj')}
+            </Button>
+            <Button busy={!!busy}>{busy ? translate('Tworzenie…') : translate('Utwórz terminy')}</Button>
+          </div>
+        </form>
+      )}
+    </Modal>
+  );
+}
+
+function RepetitionDone({ items = [], skipped = [], onClose }: Repetition & { onClose: () => void }) {
+  return (
+    <div class="modal-body">
+      <div class="occ-done" role="status" tabIndex={-1} ref={takeFocus}>
+        <Icon name="CircleCheck" size={32} />
+        <div>
+          <b>{translate('Utworzono terminy: {0}', items.length)}</b>
+          {skipped.length > 0 && <p>{translate('Pominięte dni wolne: {0}', skipped.length)}</p>}
+        </div>
+      </div>
+      {skipped.length > 0 && (
+        <ul class="occ-skipped">
+          {skipped.map(({ start, closure }) => (
+            <li key={start}>
+              <span class="num">
+                {formatDate(start, { weekday: 'short', day: 'numeric', month: 'short' })} · {formatTime(start)}
+              </span>
+              <span>{closure?.name}</span>
+            </li>
+          ))}
+        </ul>
+      )}
+      <div class="modal-actions">
+        <Button type="button" onClick={onClose}>
+          {translate('Gotowe')}
+        </Button>
+      </div>
+    </div>
+  );
+}

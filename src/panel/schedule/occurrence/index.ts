@@ -1,0 +1,5 @@
+export { CancelOccurrenceDialog } from './CancelOccurrenceDialog';
+export { ChangeDoneNote } from './ChangeDoneNote';
+export { OnlineJoinButton } from './OnlineJoinButton';
+export { RepeatWeeklyDialog } from './RepeatWeeklyDialog';
+export { runWrite } from './write';

@@ -1,0 +1,79 @@
+import type { Closure } from '../../../core/records';
+import { Icon } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { describePlannerBlock, type PlannerBlock, subLabel } from './blocks';
+import { type BlockPlace, drawnMinutes, heightOf, hourHeight } from './layout';
+import type { GridHands } from './PlannerDayColumn';
+
+interface Props {
+  block: PlannerBlock;
+  place: BlockPlace;
+  closure: Closure | undefined;
+  /** The minute at the grid's upper edge. */
+  top: number;
+  isTabStop: boolean;
+  isDragged: boolean;
+  hands: () => GridHands;
+}
+
+const flags = ['individual', 'past', 'cancelled', 'movable'] as const;
+
+export function BlockButton({ block, place, closure, top, isTabStop, isDragged, hands }: Props) {
+  const { occurrence, categoryName, time, roomName, instructorName, cancelled } = block;
+  const height = drawnMinutes(block);
+  const lines = Math.floor(((height / 60) * hourHeight - 10) / 15);
+  const short = lines < 2;
+  const name = <b>{occurrence.name || categoryName}</b>;
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: some browsers don't let a real button be dragged
+    <div
+      role="button"
+      class={[
+        'cal-block',
+        ...flags.filter((flag) => block[flag]),
+        place.conflict && 'conflict',
+        short && 'short',
+        isDragged && 'dragged',
+      ]
+        .filter(Boolean)
+        .join(' ')}
+      tabIndex={isTabStop ? 0 : -1}
+      data-block={block.key}
+      aria-label={describePlannerBlock(block, place.conflict, closure)}
+      style={{
+        '--accent': block.accent,
+        top: `calc(${heightOf(block.start - top)} + 1px)`,
+        height: `calc(${heightOf(height)} - 2px)`,
+        left: `calc(${(place.column / place.columns) * 100}% + 3px)`,
+        width: `calc(${100 / place.columns}% - 6px)`,
+      }}
+      draggable={block.movable}
+      onDragStart={(event) => hands().drag.start(event, block)}
+      onDragEnd={() => hands().drag.end()}
+      onClick={() => hands().open(block)}
+      onFocus={() => hands().focus(block)}
+      onKeyDown={(event) => {
+        if (event.key === 'Enter' || event.key === ' ') {
+          event.preventDefault();
+          hands().open(block);
+        } else {
+          hands().keys(event, block);
+        }
+      }}
+    >
+      {!short && name}
+      <span class="at">
+        <time>{time}</time>
+        {!short && roomName && <i> · {roomName}</i>}
+      </span>
+      {short && name}
+      {lines >= 3 && <span>{subLabel(block)}</span>}
+      {lines >= 4 && (cancelled ? <em>{translate('Odwołane')}</em> : instructorName && <span>{instructorName}</span>)}
+      {place.conflict && (
+        <i class="clash">
+          <Icon name="TriangleAlert" size={13} />
+        </i>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,65 @@
+import type { BootstrapData, ClassOccurrence, Closure } from '../../../core/records';
+import type { Act, Edit } from '../../../core/screen-props';
+import { ClosuresDialog, closureLabel, closuresOnDay } from '../closures';
+import { MoveDialog } from '../move';
+import { CancelOccurrenceDialog, RepeatWeeklyDialog } from '../occurrence';
+import { SemesterCopyDialog } from '../semester';
+import { BlockDetails } from './BlockDetails';
+import { closureOfBlock, type PlannerBlock } from './blocks';
+
+/** The one dialog that the planner has open. */
+export type PlannerDialog =
+  | { kind: 'details'; block: PlannerBlock }
+  | { kind: 'move'; occurrence: ClassOccurrence; day: string }
+  | { kind: 'repeat' | 'cancel'; occurrence: ClassOccurrence }
+  | { kind: 'closures' | 'semester' };
+
+interface Props {
+  dialog: PlannerDialog;
+  show: (dialog: PlannerDialog | undefined) => void;
+  data: BootstrapData;
+  blocks: readonly PlannerBlock[];
+  closures: readonly Closure[];
+  editable: boolean;
+  edit: Edit;
+  act: Act;
+}
+
+export function PlannerDialogs({ dialog, show, data, blocks, closures, editable, edit, act }: Props) {
+  const close = () => show(undefined);
+  switch (dialog.kind) {
+    case 'details': {
+      // As the class stands now: the clock goes on, and the data may have been loaded again.
+      const block = blocks.find(({ key }) => key === dialog.block.key) ?? dialog.block;
+      const { occurrence } = block;
+      const closure = closureOfBlock(block, closuresOnDay(closures, block.day));
+      return (
+        <BlockDetails
+          block={block}
+          dayOff={closure && closureLabel(closure, data.branches)}
+          editable={editable}
+          onClose={close}
+          onEdit={() => {
+            close();
+            edit('occurrences', occurrence);
+          }}
+          onMove={() => show({ kind: 'move', occurrence, day: block.day })}
+          onRepeat={() => show({ kind: 'repeat', occurrence })}
+          onCancel={() => show({ kind: 'cancel', occurrence })}
+        />
+      );
+    }
+    case 'move':
+      return (
+        <MoveDialog occurrence={dialog.occurrence} day={dialog.day} act={act} planner={{ edit }} onClose={close} />
+      );
+    case 'repeat':
+      return <RepeatWeeklyDialog occurrence={dialog.occurrence} act={act} onClose={close} />;
+    case 'cancel':
+      return <CancelOccurrenceDialog occurrence={dialog.occurrence} act={act} onClose={close} />;
+    case 'closures':
+      return <ClosuresDialog data={data} onClose={close} />;
+    case 'semester':
+      return <SemesterCopyDialog data={data} act={act} onClose={close} />;
+  }
+}

@@ -1,0 +1,124 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { addDays, minutesToClock } from '../../../core/time';
+import { translate } from '../../../ui/translation';
+import type { PlannerBlock } from './blocks';
+import { lanesOf, type PlannerDay } from './days';
+import { blockAfterKey } from './keyboard';
+import { heightOf, hourHeight } from './layout';
+import type { DaySpan } from './new-class';
+import { type GridHands, PlannerDayColumn } from './PlannerDayColumn';
+import { PlannerDayHeader } from './PlannerDayHeader';
+import { hintId } from './PlannerFoot';
+import { type PlannerView, periodTitle } from './period';
+import { useBlockDrag } from './use-block-drag';
+import { useClassDrawing } from './use-class-drawing';
+
+interface Props {
+  days: PlannerDay[];
+  view: PlannerView;
+  hours: readonly [first: number, last: number];
+  today: string;
+  /** The minute of today. */
+  minute: number;
+  editable: boolean;
+  onOpen: (block: PlannerBlock) => void;
+  onMove: (block: PlannerBlock, day: string) => void;
+  onAdd: (day: string, span?: DaySpan) => void;
+  onShowDay: (day: string) => void;
+}
+
+export function PlannerGrid(props: Props) {
+  const { days, view, hours, today, minute, editable, onOpen, onMove, onAdd, onShowDay } = props;
+  const [top, bottom] = [hours[0] * 60, hours[1] * 60];
+  const hasNow = minute >= top && minute <= bottom && days.some(({ isToday }) => isToday);
+  const blocks = days.flatMap((day) => day.blocks);
+  const box = useRef<HTMLDivElement>(null);
+
+  useLayoutEffect(() => {
+    const grid = box.current;
+    if (!grid) return;
+    const start = hasNow ? minute - 90 : blocks.length ? Math.min(...blocks.map((block) => block.start)) - 30 : top;
+    grid.scrollTop = Math.max(0, ((start - top) / 60) * hourHeight);
+    const column = grid.querySelector<HTMLElement>('.wp-col.today');
+    const isWider = grid.scrollWidth > grid.clientWidth + 4;
+    grid.scrollLeft = column && isWider ? Math.max(0, column.offsetLeft - 64) : 0;
+  }, [days[0]?.day, view]);
+
+  const drag = useBlockDrag(today, onMove);
+  const drawing = useClassDrawing({ start: top, end: bottom }, onAdd);
+  const [focused, setFocused] = useState('');
+  const tabStop = blocks.some(({ key }) => key === focused) ? focused : blocks[0]?.key;
+
+  const plannerBlockKeys = (event: KeyboardEvent, block: PlannerBlock) => {
+    if (event.altKey || event.ctrlKey || event.metaKey) return;
+    if (event.shiftKey && (event.key === 'ArrowLeft' || event.key === 'ArrowRight')) {
+      event.preventDefault();
+      if (block.movable) onMove(block, addDays(block.day, event.key === 'ArrowLeft' ? -1 : 1));
+      return;
+    }
+    const target = blockAfterKey(
+      event.key,
+      block,
+      days.map((day) => day.blocks),
+    );
+    if (!target) return;
+    event.preventDefault();
+    box.current?.querySelector<HTMLElement>(`[data-block="${CSS.escape(target.key)}"]`)?.focus();
+  };
+
+  const hands = useRef({} as GridHands);
+  hands.current = { open: onOpen, focus: ({ key }) => setFocused(key), keys: plannerBlockKeys, drag, drawing };
+
+  const columns = days.map((day) => `minmax(${view === 'day' ? '0' : `calc(var(--lane) * ${lanesOf(day)})`}, 1fr)`);
+  return (
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls the grid
+    <section
+      ref={box}
+      class={drag.dragged ? 'card wp-grid dragging' : 'card wp-grid'}
+      aria-label={translate('Siatka planu: {0}', periodTitle(days.map(({ day }) => day)))}
+      aria-describedby={hintId}
+      tabIndex={0}
+      style={{ '--hours': hours[1] - hours[0] }}
+    >
+      <div class="wp-cols" style={{ gridTemplateColumns: `var(--gutter) ${columns.join(' ')}` }}>
+        <span class="wp-corner" />
+        {days.map((day) => (
+          <PlannerDayHeader
+            key={day.day}
+            day={day}
+            view={view}
+            editable={editable}
+            drag={drag}
+            onAdd={onAdd}
+            onShow={onShowDay}
+          />
+        ))}
+        <div class="wp-hours" aria-hidden="true">
+          {Array.from({ length: hours[1] - hours[0] }, (_, index) => (
+            <span key={index}>{minutesToClock(top + index * 60)}</span>
+          ))}
+          {hasNow && <b style={{ top: heightOf(minute - top) }}>{minutesToClock(minute)}</b>}
+        </div>
+        {days.map((day) => {
+          const drop = drag.dropState(day.day);
+          return (
+            <PlannerDayColumn
+              key={day.day}
+              day={day}
+              top={top}
+              bottom={bottom}
+              now={hasNow && day.isToday ? minute : undefined}
+              editable={editable}
+              tabStop={tabStop && day.places.has(tabStop) ? tabStop : undefined}
+              drop={drop}
+              ghost={drop === 'drop' ? drag.dragged : undefined}
+              dragged={drag.dragged?.day === day.day ? drag.dragged.key : undefined}
+              drawn={drawing.drawn?.day === day.day ? drawing.drawn : undefined}
+              hands={hands}
+            />
+          );
+        })}
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,131 @@
+import { useMemo, useState } from 'preact/hooks';
+import type { BootstrapData } from '../../../core/records';
+import { Button, ExportDownloadButton, Icon, SegmentedTabs } from '../../../ui';
+import { text, translate, useLanguage } from '../../../ui/translation';
+import type { PlannerColorMode } from './blocks';
+import { FilterChips, FilterPanel } from './FilterPanel';
+import { filterOptions, type PlannerFilters } from './filters';
+import type { PlannerDialog } from './PlannerDialogs';
+import type { PlannerView } from './period';
+import { printPlanner } from './print';
+
+interface Props {
+  data: BootstrapData;
+  view: PlannerView;
+  onView: (view: PlannerView) => void;
+  onMonth?: () => void;
+  colorMode: PlannerColorMode;
+  onColorMode: (mode: PlannerColorMode) => void;
+  filters: PlannerFilters;
+  onFilters: (filters: PlannerFilters) => void;
+  editable: boolean;
+  onAdd: () => void;
+  onDialog: (dialog: PlannerDialog) => void;
+}
+
+const colorModes: { key: PlannerColorMode; label: string }[] = [
+  { key: 'category', label: text('Kategoria') },
+  { key: 'branch', label: text('Placówka') },
+  { key: 'instructor', label: text('Prowadzący') },
+];
+
+export function PlannerToolbar(props: Props) {
+  const { data, view, onView, onMonth, colorMode, onColorMode, filters, onFilters, editable, onAdd, onDialog } = props;
+  const language = useLanguage();
+  const [open, setOpen] = useState(false);
+  const count = Object.values(filters).filter(Boolean).length;
+  const used = open || count > 0;
+  const options = useMemo(
+    () => (used ? filterOptions(data, filters.branch) : undefined),
+    [used, data, filters.branch, language],
+  );
+
+  return (
+    <>
+      <div class="wp-bar">
+        <SegmentedTabs
+          label={translate('Widok kalendarza')}
+          value={view}
+          onChange={(next: PlannerView | 'month') => (next === 'month' ? onMonth?.() : onView(next))}
+          items={[
+            { key: 'day', label: translate('Dzień') },
+            { key: 'week', label: translate('Tydzień') },
+            ...(onMonth ? [{ key: 'month' as const, label: translate('Miesiąc') }] : []),
+          ]}
+        />
+        <div class="wp-color">
+          <span>{translate('Kolory:')}</span>
+          <SegmentedTabs
+            label={translate('Koloruj zajęcia według')}
+            value={colorMode}
+            onChange={onColorMode}
+            items={colorModes.map(({ key, label }) => ({ key, label: translate(label) }))}
+          />
+        </div>
+        {editable && (
+          <Button type="button" className="button wp-new" onClick={onAdd}>
+            <Icon name="Plus" size={18} />
+            {translate('Dodaj zajęcia')}
+          </Button>
+        )}
+      </div>
+      <div class="wp-bar quiet-bar">
+        <button
+          type="button"
+          class={used ? 'wp-tool on' : 'wp-tool'}
+          title={translate('Filtry')}
+          aria-expanded={open}
+          onClick={() => setOpen(!open)}
+        >
+          <Icon name="SlidersHorizontal" size={17} />
+          <span>{translate('Filtry')}</span>
+          {count > 0 && (
+            <i class="ov-count" role="img" aria-label={translate('Aktywne filtry: {0}', count)}>
+              {count}
+            </i>
+          )}
+        </button>
+        <div class="wp-chips">
+          {!open && options && <FilterChips data={data} filters={filters} options={options} onFilters={onFilters} />}
+        </div>
+        <Tool icon="Printer" label={translate('Drukuj')} onClick={printPlanner} />
+        <div class="wp-export">
+          <ExportDownloadButton path="/api/v1/calendar.ics" name="Orvano-kalendarz.ics" className="wp-tool">
+            <Icon name="Download" size={17} />
+            <span>{translate('Eksport ICS')}</span>
+          </ExportDownloadButton>
+        </div>
+        {editable && (
+          <>
+            <Tool icon="CalendarX2" label={translate('Dni wolne')} onClick={() => onDialog({ kind: 'closures' })} dialog />
+            <Tool icon="Copy" label={translate('Kopiuj semestr')} onClick={() => onDialog({ kind: 'semester' })} dialog />
+          </>
+        )}
+      </div>
+      {open && options && <FilterPanel filters={filters} options={options} onFilters={onFilters} />}
+    </>
+  );
+}
+
+interface ToolProps {
+  icon: string;
+  label: string;
+  onClick: () => void;
+  /** It opens a dialog. */
+  dialog?: boolean;
+}
+
+function Tool({ icon, label, onClick, dialog = false }: ToolProps) {
+  return (
+    <button
+      type="button"
+      class="wp-tool"
+      title={label}
+      aria-haspopup={dialog ? 'dialog' : undefined}
+      onClick={() => onClick()}
+    >
+      <Icon name={icon} size={17} />
+      <span>{label}</span>
+    </button>
+  );
+}

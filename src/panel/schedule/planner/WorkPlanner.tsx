@@ -1,0 +1,139 @@
+import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import type { BootstrapData } from '../../../core/records';
+import type { Act, Edit } from '../../../core/screen-props';
+import { warsawWallClock } from '../../../core/time';
+import { useLanguage } from '../../../ui/translation';
+import { useClosures } from '../closures';
+import { buildPlannerBlocks } from './blocks';
+import { plannerDays } from './days';
+import { matchesPlannerFilters, noFilters } from './filters';
+import { gridHours } from './layout';
+import { type DaySpan, defaultSpan, newClass } from './new-class';
+import { type PlannerDialog, PlannerDialogs } from './PlannerDialogs';
+import { PlannerEmpty } from './PlannerEmpty';
+import { PlannerFoot } from './PlannerFoot';
+import { PlannerGrid } from './PlannerGrid';
+import { PlannerHead } from './PlannerHead';
+import { PlannerLegend } from './PlannerLegend';
+import { PlannerSkeleton } from './PlannerSkeleton';
+import { PlannerToolbar } from './PlannerToolbar';
+import { type PlannerView, shownDays } from './period';
+import { useColorMode, useMinute } from './state';
+import './planner.css';
+
+export interface WorkPlannerProps {
+  data: BootstrapData | undefined;
+  /** Planning is allowed; without it the planner only shows. */
+  editable: boolean;
+  edit: Edit;
+  act: Act;
+  /** `edit` takes the first values of a new class. */
+  prefill?: boolean;
+  /** Shows the month in place of the planner. */
+  onMonth?: () => void;
+  initialView?: PlannerView;
+}
+
+/** The timetable as blocks on a grid of one day or one week. */
+export function WorkPlanner(props: WorkPlannerProps) {
+  const { data } = props;
+  return data?.occurrences ? <Planner {...props} data={data} /> : <PlannerSkeleton />;
+}
+
+function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
+  const { data, editable, edit, act, prefill = false, onMonth, initialView = 'week' } = props;
+  const language = useLanguage();
+  const now = useMinute();
+  const { day: today, min: minute } = warsawWallClock(now);
+  const [anchor, setAnchor] = useState(today);
+  const [view, setView] = useState(initialView);
+  const [colorMode, setColorMode] = useColorMode();
+  const [filters, setFilters] = useState(noFilters);
+  const [dialog, setDialog] = useState<PlannerDialog>();
+
+  const dates = useMemo(() => shownDays(view, anchor), [view, anchor]);
+  const range = [dates[0] as string, dates.at(-1) as string] as const;
+  const closures = useClosures(...range);
+  const blocks = useMemo(
+    () => buildPlannerBlocks(data, { range, colorMode, editable, now }),
+    [data, dates, colorMode, editable, now, language],
+  );
+  const visible = useMemo(() => blocks.filter((block) => matchesPlannerFilters(block, filters)), [blocks, filters]);
+  const days = useMemo(
+    () => plannerDays(dates, { blocks: visible, closures, branches: data.branches, branch: filters.branch, today }),
+    [dates, visible, closures, data, filters.branch, today, language],
+  );
+
+  const addClass = (day: string, span: DaySpan = defaultSpan(day === today, minute)) =>
+    edit('occurrences', prefill ? newClass(data, day, span, filters) : undefined);
+  const showDay = (day: string) => {
+    setAnchor(day);
+    setView('day');
+  };
+
+  const screen = useRef<HTMLElement>(null);
+  const hadDialog = useRef(false);
+  useLayoutEffect(() => {
+    // A class that was moved has lost the focus together with its old place.
+    if (hadDialog.current && !dialog && document.activeElement === document.body) {
+      screen.current?.querySelector<HTMLElement>('.cal-block[tabindex="0"]')?.focus();
+    }
+    hadDialog.current = !!dialog;
+  }, [dialog]);
+
+  return (
+    <section class="wp" ref={screen}>
+      <PlannerHead view={view} dates={dates} anchor={anchor} today={today} onAnchor={setAnchor} />
+      <PlannerToolbar
+        data={data}
+        view={view}
+        onView={setView}
+        onMonth={onMonth}
+        colorMode={colorMode}
+        onColorMode={setColorMode}
+        filters={filters}
+        onFilters={setFilters}
+        editable={editable}
+        onAdd={() => addClass(dates.includes(today) ? today : range[0])}
+        onDialog={setDialog}
+      />
+      <PlannerLegend blocks={visible} />
+      {visible.length === 0 && (
+        <PlannerEmpty
+          data={data}
+          range={range}
+          view={view}
+          filters={filters}
+          editable={editable}
+          onFilters={setFilters}
+          onAnchor={setAnchor}
+        />
+      )}
+      <PlannerGrid
+        days={days}
+        view={view}
+        hours={gridHours(blocks)}
+        today={today}
+        minute={minute}
+        editable={editable}
+        onOpen={(block) => setDialog({ kind: 'details', block })}
+        onMove={({ occurrence }, day) => setDialog({ kind: 'move', occurrence, day })}
+        onAdd={addClass}
+        onShowDay={showDay}
+      />
+      <PlannerFoot days={days} editable={editable} />
+      {dialog && (
+        <PlannerDialogs
+          dialog={dialog}
+          show={setDialog}
+          data={data}
+          blocks={blocks}
+          closures={closures}
+          editable={editable}
+          edit={edit}
+          act={act}
+        />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,32 @@
+import { addDays, daysBetween, formatDayKey, formatDayRange, mondayOf } from '../../../core/time';
+import { translate } from '../../../ui/translation';
+
+export type PlannerView = 'day' | 'week';
+
+/** The days shown, weeks from Monday to Sunday. */
+export function shownDays(view: PlannerView, anchor: string): string[] {
+  if (view === 'day') return [anchor];
+  const monday = mondayOf(anchor);
+  return Array.from({ length: 7 }, (_, index) => addDays(monday, index));
+}
+
+/** How far the shown day or week is from today. */
+export function relativePeriodLabel(view: PlannerView, anchor: string, today: string): string {
+  if (view === 'day') {
+    const near: Record<number, string> = { [-1]: translate('Wczoraj'), 0: translate('Dzisiaj'), 1: translate('Jutro') };
+    return near[daysBetween(today, anchor)] ?? formatDayKey(anchor, { weekday: 'long' });
+  }
+  const weeks = Math.round(daysBetween(mondayOf(today), mondayOf(anchor)) / 7);
+  const near: Record<number, string> = {
+    [-1]: translate('Poprzedni tydzień'),
+    0: translate('Ten tydzień'),
+    1: translate('Następny tydzień'),
+  };
+  return near[weeks] ?? (weeks > 0 ? translate('Za {0} tyg.', weeks) : translate('{0} tyg. temu', -weeks));
+}
+
+/** The dates shown, written as the start of a sentence. */
+export function periodTitle(days: readonly string[]): string {
+  const range = formatDayRange(days[0] as string, days.at(-1) as string);
+  return range.charAt(0).toUpperCase() + range.slice(1);
+}

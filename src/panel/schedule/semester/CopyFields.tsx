@@ -1,0 +1,149 @@
+import { useState } from 'preact/hooks';
+import type { Preview } from '../../../core/hooks';
+import type { Group } from '../../../core/records';
+import { formatDayKey } from '../../../core/time';
+import { Button, CheckField, SearchField, TextField } from '../../../ui';
+import { getIntlLocale, translate } from '../../../ui/translation';
+import { type CopyForm, copyWeeks, firstCopiedDay } from './copy-form';
+
+interface Props {
+  groups: readonly Group[];
+  form: CopyForm;
+  change: (part: Partial<CopyForm>) => void;
+  copy: Preview<unknown, unknown>;
+  onClose: () => void;
+}
+
+const fullDay = { weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' } as const;
+
+export function CopyFields({ groups, form, change, copy, onClose }: Props) {
+  const weeks = copyWeeks(form);
+  const busy = !!copy.busy;
+  return (
+    <form
+      class="sc-form"
+      noValidate
+      onSubmit={(event) => {
+        event.preventDefault();
+        void copy.prepare();
+      }}
+    >
+      <p>
+        {translate(
+          'Zajęcia z wybranego okresu zostaną skopiowane o pełne tygodnie później: ten sam dzień tygodnia i ta sama godzina (czas polski). Najpierw zobaczysz podgląd — nic nie zostanie zapisane bez potwierdzenia.',
+        )}
+      </p>
+      <fieldset>
+        <legend>{translate('Kopiowany semestr')}</legend>
+        <div class="fields">
+          <TextField
+            type="date"
+            required
+            label={translate('Od')}
+            value={form.sourceFrom}
+            onValue={(sourceFrom) => change({ sourceFrom })}
+          />
+          <TextField
+            type="date"
+            required
+            label={translate('Do')}
+            min={form.sourceFrom}
+            value={form.sourceTo}
+            onValue={(sourceTo) => change({ sourceTo })}
+          />
+        </div>
+      </fieldset>
+      <fieldset>
+        <legend>{translate('Nowy semestr')}</legend>
+        <div class="fields">
+          <TextField
+            type="date"
+            required
+            label={translate('Początek')}
+            value={form.targetFrom}
+            onValue={(targetFrom) => change({ targetFrom })}
+          />
+          <TextField
+            type="date"
+            label={translate('Koniec (opcjonalnie)')}
+            min={weeks > 0 ? firstCopiedDay(form) : undefined}
+            value={form.targetTo}
+            onValue={(targetTo) => change({ targetTo })}
+          />
+        </div>
+        <p class="field-hint">
+          {weeks > 0
+            ? translate(
+                'Przesunięcie: {0} tyg. Pierwszy kopiowany dzień: {1}.',
+                weeks,
+                formatDayKey(firstCopiedDay(form), fullDay),
+              )
+            : translate('Nowy semestr zaczyna się po kopiowanym.')}
+        </p>
+      </fieldset>
+      <GroupChoice groups={groups} chosen={form.groupIds} onChosen={(groupIds) => change({ groupIds })} />
+      <CheckField
+        label={translate('Pomiń dni wolne')}
+        note={translate('Święta, przerwy i dni zamknięcia placówki z kalendarza „Dni wolne”.')}
+        checked={form.skipClosures}
+        onValue={(skipClosures) => change({ skipClosures })}
+      />
+      {busy && (
+        <p class="sc-wait" role="status">
+          <span class="ov-spinner" aria-hidden="true" />
+          {translate('Sprawdzanie sal, prowadzących i dni wolnych…')}
+        </p>
+      )}
+      <div class="modal-actions">
+        <Button type="button" secondary disabled={busy} onClick={onClose}>
+          {translate('Anuluj')}
+        </Button>
+        <Button disabled={busy}>{translate('Pokaż podgląd')}</Button>
+      </div>
+    </form>
+  );
+}
+
+interface GroupChoiceProps {
+  groups: readonly Group[];
+  chosen: readonly string[];
+  onChosen: (ids: string[]) => void;
+}
+
+/** None chosen means all. A chosen group that the search hides stays chosen. */
+function GroupChoice({ groups, chosen, onChosen }: GroupChoiceProps) {
+  const [search, setSearch] = useState('');
+  const locale = getIntlLocale();
+  const wanted = search.trim().toLocaleLowerCase(locale);
+  const shown = groups
+    .filter(({ name, category }) => `${name} ${category}`.toLocaleLowerCase(locale).includes(wanted))
+    .sort((a, b) => a.name.localeCompare(b.name, locale));
+  return (
+    <details class="sc-groups">
+      <summary>
+        {chosen.length ? translate('Wybrane grupy: {0}', chosen.length) : translate('Wszystkie grupy')}
+      </summary>
+      {groups.length > 8 && <SearchField label={translate('Szukaj grupy')} value={search} onValue={setSearch} />}
+      {shown.length > 0 ? (
+        <fieldset class="sc-list" aria-label={translate('Grupy do skopiowania')}>
+          {shown.map(({ id, name, category }) => (
+            <CheckField
+              key={id}
+              label={name}
+              note={category}
+              checked={chosen.includes(id)}
+              onValue={(on) => onChosen(on ? [...chosen, id] : chosen.filter((other) => other !== id))}
+            />
+          ))}
+        </fieldset>
+      ) : (
+        <p>{translate('Brak grup do wyboru.')}</p>
+      )}
+      {chosen.length > 0 && (
+        <button type="button" class="small-link" onClick={() => onChosen([])}>
+          {translate('Kopiuj wszystkie grupy')}
+        </button>
+      )}
+    </details>
+  );
+}

@@ -1,0 +1,129 @@
+import type { Preview } from '../../../core/hooks';
+import type { CopySkipReason, SemesterCopyPlan } from '../../../core/records';
+import { formatDate, formatTime } from '../../../core/time';
+import { Button, Notice } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { formatClosureRange } from '../closures';
+
+interface Props {
+  plan: SemesterCopyPlan;
+  copy: Preview<unknown, unknown>;
+}
+
+const copySkipReasonLabels = {
+  closure: text('Dzień wolny'),
+  conflict: text('Sala lub prowadzący zajęci'),
+  leave: text('Nieobecność prowadzącego'),
+  capacity: text('Sala ma mniej miejsc niż grupa'),
+  exists: text('Już w planie'),
+  past: text('Termin w przeszłości'),
+  after_end: text('Po końcu nowego semestru'),
+  dst: text('Zmiana czasu'),
+  reference: text('Nieaktualne dane zajęć'),
+} satisfies Record<CopySkipReason, string>;
+
+const reasonLabel = (reason: string) =>
+  translate(
+    Object.hasOwn(copySkipReasonLabels, reason) ? copySkipReasonLabels[reason as CopySkipReason] : 'Inny powód',
+  );
+
+const counts = [
+  ['planned', text('do utworzenia')],
+  ['closure', text('w dni wolne')],
+  ['conflict', text('konflikty')],
+  ['exists', text('już w planie')],
+] as const;
+
+/** A longer list is not read to its end. */
+const listed = 80;
+
+const term = (start: string) =>
+  `${formatDate(start, { weekday: 'short', day: 'numeric', month: 'short' })} · ${formatTime(start)}`;
+
+export function CopyPlan({ plan, copy }: Props) {
+  const { items, skipped, source, target } = plan;
+  const busy = !!copy.busy;
+  return (
+    <>
+      <ul class="sc-counts" aria-label={translate('Podsumowanie podglądu')}>
+        {counts.map(([key, label]) => (
+          <li key={key}>
+            <b class="num">{plan.counts?.[key] ?? 0}</b> {translate(label)}
+          </li>
+        ))}
+      </ul>
+      <p>
+        {translate(
+          'Okres: {0} → {1}. Przesunięcie: {2} tyg.',
+          formatClosureRange(source.from, source.to),
+          formatClosureRange(target.from, target.to),
+          plan.weeks,
+        )}
+      </p>
+      {items.length > 0 ? (
+        <ul class="sc-terms">
+          {items.slice(0, listed).map(({ source_id, name, start, room_name, group_name }) => (
+            <li key={source_id}>
+              <b>{name}</b>
+              <span>{[term(start), room_name, group_name !== name && group_name].filter(Boolean).join(' · ')}</span>
+            </li>
+          ))}
+          <More count={items.length - listed} />
+        </ul>
+      ) : (
+        <div class="sc-none">
+          <b>{translate('Nie ma zajęć do utworzenia')}</b>
+          <p>{translate('Wszystkie terminy zostały pominięte. Zmień okres, grupy lub ustawienia.')}</p>
+        </div>
+      )}
+      {skipped?.length > 0 && (
+        <details class="sc-skipped">
+          <summary>{translate('Pominięte terminy: {0}', skipped.length)}</summary>
+          <p>{reasonsSummary(skipped)}</p>
+          <ul class="sc-terms">
+            {skipped.slice(0, listed).map(({ source_id, name, start, reason, detail }) => (
+              <li key={source_id}>
+                <b>{name}</b>
+                <span>
+                  {term(start)} · {reasonLabel(reason)}
+                  {reason === 'closure' && detail && `: ${detail}`}
+                </span>
+              </li>
+            ))}
+            <More count={skipped.length - listed} />
+          </ul>
+        </details>
+      )}
+      <Notice>
+        {translate(
+          'Podgląd jest ważny 30 minut. Przed zapisem system ponownie sprawdzi sale, prowadzących i dni wolne.',
+        )}
+      </Notice>
+      <div class="modal-actions">
+        <Button type="button" secondary disabled={busy} onClick={copy.back}>
+          {translate('Popraw wybór')}
+        </Button>
+        <Button type="button" busy={busy} disabled={items.length === 0} onClick={copy.apply}>
+          {busy ? translate('Zapisywanie…') : translate('Utwórz zajęcia ({0})', items.length)}
+        </Button>
+      </div>
+    </>
+  );
+}
+
+function More({ count }: { count: number }) {
+  return count > 0 ? <li>{translate('i {0} więcej', count)}</li> : null;
+}
+
+/** How often each reason was met, the most frequent first. */
+export function reasonsSummary(skipped: SemesterCopyPlan['skipped']): string {
+  const found = new Map<string, number>();
+  for (const { reason } of skipped) {
+    const label = reasonLabel(reason);
+    found.set(label, (found.get(label) ?? 0) + 1);
+  }
+  return [...found]
+    .sort(([, a], [, b]) => b - a)
+    .map(([label, count]) => `${label}: ${count}`)
+    .join(' · ');
+}

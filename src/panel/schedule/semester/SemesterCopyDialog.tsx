@@ -1,0 +1,106 @@
+import { useState } from 'preact/hooks';
+import { apiPath, apiRequest, errorCode } from '../../../core/api';
+import { usePreview } from '../../../core/hooks';
+import type { BootstrapData, SemesterCopyPlan } from '../../../core/records';
+import type { Act } from '../../../core/screen-props';
+import { warsawToday } from '../../../core/time';
+import { Button, Icon, Modal, Notice } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { plannerErrorText } from '../closures';
+import { CopyFields } from './CopyFields';
+import { CopyPlan } from './CopyPlan';
+import { type CopyForm, copyFormError, defaultCopyWindows } from './copy-form';
+import './semester.css';
+
+interface Props {
+  data: BootstrapData;
+  act: Act;
+  onClose: () => void;
+}
+
+/** Copies the classes of one semester into the next: choose the periods, see the whole plan, create exactly that. */
+export function SemesterCopyDialog({ data, act, onClose }: Props) {
+  const [form, setForm] = useState<CopyForm>(() => ({
+    ...defaultCopyWindows(warsawToday()),
+    targetTo: '',
+    groupIds: [],
+    skipClosures: true,
+  }));
+  const copy = usePreview(JSON.stringify(form), {
+    prepare: async () => {
+      const problem = copyFormError(form);
+      if (problem) throw new Error(problem);
+      return previewCopy(form);
+    },
+    apply: async ({ id, version, items }: SemesterCopyPlan) => {
+      const answer = await act<{ count?: number }>(apiPath`/calendar/semester-copy/${id}/apply`, { version });
+      return answer ?? { count: items.length };
+    },
+  });
+  const { preview, result } = copy;
+
+  return (
+    <Modal title={translate('Kopiuj semestr')} focusForm={false} locked={copy.busy === 'apply'} onClose={onClose}>
+      <div class="modal-body">
+        {result && <CopyDone count={result.count ?? 0} onClose={onClose} />}
+        {!result && copy.error !== undefined && (
+          <Notice tone="red" live="alert">
+            <b>
+              {translate(
+                /EXPIRED|CONFLICT/.test(errorCode(copy.error))
+                  ? 'Plan zmienił się od przygotowania podglądu'
+                  : 'Nie można skopiować semestru',
+              )}
+            </b>
+            <p>
+              {plannerErrorText(
+                copy.error,
+                translate(preview ? 'Nie udało się skopiować zajęć' : 'Nie udało się przygotować podglądu'),
+              )}
+            </p>
+          </Notice>
+        )}
+        {!result && preview && <CopyPlan plan={preview} copy={copy} />}
+        {!result && !preview && (
+          <CopyFields
+            groups={data.groups ?? []}
+            form={form}
+            change={(part) => setForm((old) => ({ ...old, ...part }))}
+            copy={copy}
+            onClose={onClose}
+          />
+        )}
+      </div>
+    </Modal>
+  );
+}
+
+function previewCopy({ sourceFrom, sourceTo, targetFrom, targetTo, groupIds, skipClosures }: CopyForm) {
+  return apiRequest<SemesterCopyPlan>('/calendar/semester-copy/preview', {
+    source_from: sourceFrom,
+    source_to: sourceTo,
+    target_from: targetFrom,
+    ...(targetTo && { target_to: targetTo }),
+    group_ids: groupIds,
+    skip_closures: skipClosures,
+  });
+}
+
+function CopyDone({ count, onClose }: { count: number; onClose: () => void }) {
+  return (
+    <>
+      <div class="sc-done" role="status">
+        <Icon name="CircleCheck" size={32} />
+        <div>
+          <b>{translate('Skopiowano zajęcia: {0}', count)}</b>
+          <p>{translate('Nowe terminy są już w planie. Zapisy uczestników do grup pozostają bez zmian.')}</p>
+        </div>
+      </div>
+      <div class="modal-actions">
+        <Button type="button" onClick={onClose}>
+          {translate('Gotowe')}
+        </Button>
+      </div>
+    </>
+  );
+}

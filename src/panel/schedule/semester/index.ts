@@ -1,0 +1,1 @@
+export { SemesterCopyDialog } from './SemesterCopyDialog';

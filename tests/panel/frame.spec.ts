@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+const unavailable = 'Ta sekcja nie jest dostępna dla Twojej roli';
+
+test('a write keeps its dialog busy until the new data is there', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/placowki');
+  await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Nazwa placówki').fill('Łazarz');
+  await dialog.getByLabel('Adres').fill('ul. Głogowska 3');
+  await dialog.getByLabel('Miasto').fill('Poznań');
+
+  await arrange(page, { path: '/resources/branches', status: 422, message: 'Taka placówka już istnieje.' });
+  await dialog.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(dialog.getByText('Taka placówka już istnieje.')).toBeVisible();
+  await expect(dialog.getByLabel('Nazwa placówki')).toHaveValue('Łazarz');
+
+  await arrange(page, { path: '/bootstrap', delay: 1200 });
+  await dialog.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(page.locator('.toast')).toBeVisible();
+  await expect(dialog.getByRole('button', { name: 'Zapisywanie…' })).toBeDisabled();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Łazarz' })).toBeVisible();
+});
+
+test('a reload that fails in the background gives back what was typed', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/uczestnicy');
+  const search = page.getByRole('searchbox');
+  await search.fill('zielon');
+  await arrange(page, { path: '/bootstrap', status: 503, message: 'Przerwa w pracy serwera.' });
+  await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-sync', { detail: { sent: 1, conflicts: 0 } })));
+  await expect(page.getByRole('alert')).toContainText('Przerwa w pracy serwera.');
+  await expect(search).toBeHidden();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(search).toHaveValue('zielon');
+});
+
+test('a section of an optional module opens once the modules are known', async ({ page, signIn }) => {
+  await signIn('parent');
+  await arrange(page, { path: '/org-modules', delay: 1500 });
+  await page.goto('/panel/karnety');
+  await expect(page.getByText(unavailable)).toBeVisible();
+  await expect(page.getByText(unavailable)).toBeHidden();
+  await page.goto('/panel/obecnosci');
+  await expect(page.getByText(unavailable)).toBeVisible();
+});
+
+test('counts follow live events, and the later question wins', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/placowki');
+  const bell = page.locator('.topbar .ov-count');
+  await expect(bell).toBeVisible();
+  const before = Number.parseInt((await bell.textContent()) ?? '', 10);
+
+  await page.route('**/api/v1/notifications', (route) => route.fulfill({ json: { unread: before + 5, items: [] } }));
+  await page.request.post('/api/v1/sample/event', {
+    data: { event: 'notification.new', data: { category: 'payment' } },
+  });
+  await expect(bell).toContainText(String(before + 5));
+
+  // A slow full load that was asked first must not bring the old count back.
+  let late = true;
+  await page.route('**/api/v1/notifications', async (route) => {
+    const unread = late ? 99 : 2;
+    const wait = late ? 1500 : 0;
+    late = false;
+    await new Promise((done) => setTimeout(done, wait));
+    await route.fulfill({ json: { unread, items: [] } });
+  });
+  await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-sync', { detail: { sent: 1, conflicts: 0 } })));
+  await page.request.post('/api/v1/sample/event', { data: { event: 'notification.read' } });
+  await expect(bell).toContainText('2');
+  await page.waitForTimeout(1600);
+  await expect(bell).toContainText('2');
+});
+
+test('Ctrl+K finds a record from inside a field and opens its section', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/uczestnicy');
+  await page.getByRole('searchbox').focus();
+  await page.keyboard.press('Control+k');
+  const palette = page.getByRole('dialog', { name: 'Znajdź w swojej przestrzeni' });
+  await palette.getByRole('searchbox').fill('PLYWANIE');
+  await expectAccessible(page);
+  await palette
+    .getByRole('button', { name: /Grupy i zajęcia/ })
+    .first()
+    .click();
+  await expect(page).toHaveURL('/panel/grupy');
+  await expect(palette).toBeHidden();
+});
+
+test('on a phone the drawer opens from the bottom bar and closes behind a choice', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('owner');
+  await page.goto('/panel');
+  await page.getByRole('button', { name: 'Więcej' }).click();
+  const drawer = page.locator('#panel-drawer');
+  await drawer.getByRole('link', { name: 'Placówki', exact: true }).click();
+  await expect(page).toHaveURL('/panel/placowki');
+  await expect(page).toHaveTitle('Placówki — Orvano');
+  await expect(drawer).toBeHidden();
+  await expectAccessible(page);
+});

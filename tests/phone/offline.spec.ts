@@ -1,0 +1,50 @@
+import type { BootstrapData } from '../../src/core/records';
+import { expectAccessible } from '../support/app';
+import { expect, test } from '../support/phone-app';
+
+test('without a connection the kept plan shows, and waiting attendance is sent once it is back', async ({
+  page,
+  phone,
+}) => {
+  const user = await phone.signIn('instructor');
+  await page.goto('/');
+  await expect.poll(() => phone.secure.has('orva_offline_snapshot_v1')).toBe(true);
+
+  // Saved in the hall's cellar, before the app was closed.
+  const data: BootstrapData = await phone.ask('/bootstrap');
+  const lesson = data.occurrences!.find(
+    ({ instructor_id, status }) => instructor_id === user.id && status !== 'cancelled',
+  )!;
+  const member = data.enrollments!.find(({ group_id, status }) => group_id === lesson.group_id && status === 'active')!;
+  const mark = data.attendance!.find(
+    (one) => one.occurrence_id === lesson.id && one.participant_id === member.participant_id,
+  );
+  const items = [{ participant_id: member.participant_id, status: 'late', version: mark?.version, note: 'Korek' }];
+  phone.secure.set('orva_attendance_queue', [
+    { id: 'e1', body: { occurrence_id: lesson.id, items }, user_id: user.id, tenant_id: user.tenant_id },
+  ]);
+
+  phone.connected = false;
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Twój plan bez internetu' })).toBeVisible();
+  await expect(page.getByText('Obecności czekające na wysłanie: 1.')).toBeVisible();
+  await expect(page.getByRole('region', { name: 'Dzisiaj' }).getByRole('listitem')).not.toHaveCount(0);
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByText('Tryb offline')).toBeVisible();
+
+  await phone.connect(true);
+  await expect.poll(() => phone.secure.get('orva_attendance_queue')).toEqual([]);
+  const { attendance }: BootstrapData = await phone.ask('/bootstrap');
+  expect(attendance).toContainEqual(expect.objectContaining({ occurrence_id: lesson.id, note: 'Korek' }));
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByRole('navigation', { name: 'Szybka nawigacja' })).toBeVisible();
+});
+
+test('without a connection and without a kept plan the app says so', async ({ page, phone }) => {
+  await phone.signIn('parent');
+  phone.connected = false;
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Brak połączenia' })).toBeVisible();
+  await expect.poll(() => phone.countCalls('SplashScreen.hide')).toBe(1);
+});

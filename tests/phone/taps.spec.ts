@@ -1,0 +1,52 @@
+import { expect, test } from '../support/phone-app';
+
+const reminderTap = (user: { id: string; tenant_id: string }) => ({
+  notification: { id: 1000, extra: { path: '/panel/kalendarz', user_id: user.id, tenant_id: user.tenant_id } },
+});
+
+test('a tapped reminder starts the app in the calendar, but not for another person', async ({ page, phone }) => {
+  const user = await phone.signIn('parent');
+  await phone.raise('LocalNotifications', 'localNotificationActionPerformed', reminderTap(user));
+  await page.goto('/');
+  await expect(page).toHaveURL('/panel/kalendarz');
+
+  await phone.raise('LocalNotifications', 'localNotificationActionPerformed', reminderTap({ ...user, id: 'somebody' }));
+  await expect(page).toHaveURL('/panel');
+});
+
+test('a push shows itself in the open app and leads to what it is about', async ({ page, phone }) => {
+  await phone.signIn('parent');
+  await page.goto('/');
+  await expect(page.getByRole('navigation', { name: 'Szybka nawigacja' })).toBeVisible();
+  const { items } = await phone.ask('/notifications');
+  const notice = items.find((item: { target_available: boolean }) => item.target_available);
+  const data = { notification_id: notice.id };
+
+  const toast = page.getByRole('status').filter({ hasText: notice.title });
+  await phone.raise('PushNotifications', 'pushNotificationReceived', { data });
+  await expect(toast).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(toast).toBeHidden();
+
+  await phone.raise('PushNotifications', 'pushNotificationReceived', { data });
+  await toast.getByRole('button', { name: 'Otwórz' }).click();
+  const { path } = await phone.ask(`/notifications/${notice.id}/target`);
+  await expect(page).toHaveURL(path);
+  await expect(toast).toBeHidden();
+
+  await page.goto('/panel');
+  await phone.raise('PushNotifications', 'pushNotificationActionPerformed', { notification: { data } });
+  await expect(page).toHaveURL(path);
+});
+
+test('links open their page and the back button leaves the app only from the first one', async ({ page, phone }) => {
+  await phone.signIn('parent');
+  await page.goto('/panel');
+  await phone.raise('App', 'appUrlOpen', { url: 'pl.tessaro.orvano://panel/platnosci?payment=returned' });
+  await expect(page).toHaveURL('/panel/platnosci?payment=returned');
+  await expect.poll(() => phone.countCalls('Browser.close')).toBe(1);
+  await phone.raise('App', 'backButton', { canGoBack: true });
+  await expect(page).toHaveURL('/panel');
+  await phone.raise('App', 'backButton', { canGoBack: false });
+  await expect.poll(() => phone.countCalls('App.minimizeApp')).toBe(1);
+});

@@ -2,7 +2,8 @@ import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
+/** The browser without a window comes first: it opens a page with a third of the work. */
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const usualPlaces = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -15,7 +16,8 @@ const usualPlaces = [
 /** The browser that the tests drive: the one that CHROMIUM_PATH names, else the first found on this machine. */
 export function findBrowser() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [...onPath, ...usualPlaces].find(isProgram);
 }
 
@@ -23,9 +25,11 @@ export function findBrowser() {
 export async function installBrowser() {
   if (!findBrowser() && existsSync('/etc/debian_version') && process.getuid?.() === 0) {
     console.log('Installing Chromium …');
-    const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    await run('apt-get', ['update', '-q'], { env });
-    await run('apt-get', ['install', '-qy', '--no-install-recommends', 'chromium', 'fonts-liberation'], { env });
+    const apt = (...args) => run('apt-get', ['-qy', ...args], { env: { DEBIAN_FRONTEND: 'noninteractive' } });
+    const install = (name) => apt('install', '--no-install-recommends', name, 'fonts-liberation');
+    await apt('update');
+    const { code } = await install('chromium-headless-shell');
+    if (code !== 0) await install('chromium');
   }
   return findBrowser();
 }

@@ -5,7 +5,7 @@ import { isNative } from '../core/session';
 import { AppLoader, Button, Icon, Logo, Toast } from '../ui';
 import { translate, useLanguage } from '../ui/translation';
 import { NotFoundPage } from './NotFoundPage';
-import { AccountSecurity, isPhonePath, OfflinePlan, Panel, SignInPage } from './routes';
+import { AccountSecurity, isPhonePath, KitPage, OfflinePlan, Panel, SignInPage } from './routes';
 import { type Session, useSession } from './session';
 
 /** The root: it knows who is signed in and gives every path its page. */
@@ -51,6 +51,11 @@ export function App() {
         <Route path="/panel/*?">
           <PanelGate session={session} onSignedIn={signedIn} onSignOut={signOut} />
         </Route>
+        {KitPage && (
+          <Route path="/kit">
+            <KitPage />
+          </Route>
+        )}
         <Route>
           <NotFoundPage />
         </Route>

@@ -21,6 +21,11 @@ export const OfflinePlan = lazyScreen(
 
 export const SignInPage = lazyScreen(() => import('./SignInPage').then((module) => module.SignInPage), waiting);
 
+/** Every piece of the kit in every state; only while developing. */
+export const KitPage = import.meta.env.DEV
+  ? lazyScreen(() => import('../ui/kit-page/KitPage').then((module) => module.KitPage), waiting)
+  : undefined;
+
 const knownMarketingPaths = [
   '/',
   '/blog',

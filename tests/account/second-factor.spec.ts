@@ -71,6 +71,21 @@ test('whoever must have a second factor sets it up before the panel opens', asyn
   await expect(page.getByRole('button', { name: /Szymon Łapiński/ })).toBeVisible();
 });
 
+test('a set-up that has expired can be started again', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/logowanie');
+  await enterPassword(page, 'enrol@przyklad.test');
+  await page.getByLabel('Aktualne hasło').fill(password);
+  await page.getByRole('button', { name: 'Rozpocznij konfigurację' }).click();
+  await page.getByLabel('Kod z aplikacji uwierzytelniającej').fill('123456');
+  await page.clock.fastForward('10:01');
+  const answer = { status: 410, json: { code: 'MFA_SETUP_EXPIRED', message: 'Konfiguracja wygasła.' } };
+  await page.route('**/api/v1/auth/mfa/confirm', (route) => route.fulfill(answer));
+  await page.getByRole('button', { name: 'Potwierdź drugi składnik' }).click();
+  await expect(page.getByRole('alert')).toContainText('Konfiguracja wygasła.');
+  await expect(page.getByRole('button', { name: 'Rozpocznij konfigurację' })).toBeEnabled();
+});
+
 test('new recovery codes need the password and a code', async ({ page }) => {
   await page.goto('/logowanie');
   await enterPassword(page, 'mfa@przyklad.test');

@@ -17,7 +17,7 @@ test('a tapped reminder starts the app in the calendar, but not for another pers
 test('a push shows itself in the open app and leads to what it is about', async ({ page, phone }) => {
   await phone.signIn('parent');
   await page.goto('/');
-  await expect(page.getByRole('navigation', { name: 'Szybka nawigacja' })).toBeVisible();
+  await expect(page.getByRole('region', { name: 'Bądź na bieżąco' })).toBeVisible();
   const { items } = await phone.ask('/notifications');
   const notice = items.find((item: { target_available: boolean }) => item.target_available);
   const data = { notification_id: notice.id };

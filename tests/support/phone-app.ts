@@ -67,7 +67,7 @@ export const test = base.extend<Fixtures>({
       const origin = String(baseURL);
       const copy = (await context.cookies()).find(({ name }) => name === 'orva_sample')?.value ?? '';
       const phone = new PhoneInBrowser(platform, context, origin, copy);
-      phone.deliver = (event, data) => deliver(page, event, data);
+      phone.deliver = (...event) => deliver(page, ...event);
       for (const [name, call] of Object.entries(nativeSide(() => phone))) await context.exposeFunction(name, call);
       await context.addInitScript(installBridge, { platform, headers: phone.headers });
       await context.addInitScript(reachSampleServer);
@@ -81,13 +81,11 @@ export const test = base.extend<Fixtures>({
   ],
 });
 
-type HearingPage = Window & { phoneEvent?: (event: string, data: unknown) => boolean };
+type HearingPage = Window & { phoneEvent?: PlayedPhone['deliver'] };
 
-/** A page that is just being loaded hears nothing. */
-function deliver(page: Page, event: string, data: unknown): Promise<boolean> {
-  return page
-    .evaluate(([event, data]) => (window as HearingPage).phoneEvent?.(event, data) ?? false, [event, data] as const)
-    .catch(() => false);
+/** Before its first page the browser hears nothing. */
+function deliver(page: Page, ...event: Parameters<PlayedPhone['deliver']>): Promise<boolean> {
+  return page.evaluate((event) => (window as HearingPage).phoneEvent?.(...event) ?? false, event).catch(() => false);
 }
 
 /** The program asks the public host, which a test does not have. */

@@ -65,8 +65,11 @@ export class PlayedPhone {
   pushTokens = ['push-token'];
   /** Methods that fail, as "Plugin.method", with what they say. */
   readonly failing = new Map<string, string>();
-  /** Hands an event to the page and tells whether it was heard; set by whoever connects a page. */
-  deliver: (event: string, data: unknown) => boolean | Promise<boolean> = () => false;
+  /**
+   * Hands an event to the page, which keeps a patient one until it has a listener. False when there is no page yet. Set
+   * by whoever connects a page.
+   */
+  deliver: (event: string, data: unknown, patient: boolean) => boolean | Promise<boolean> = () => false;
   private readonly retained = new Map<string, unknown>();
 
   constructor(readonly platform: Platform = 'android') {}
@@ -100,8 +103,8 @@ export class PlayedPhone {
    */
   async raise(plugin: string, event: string, data: unknown = {}): Promise<void> {
     const name = `${plugin}.${event}`;
-    const heard = await this.deliver(name, data);
-    if (!heard && patientEvents.includes(event)) this.retained.set(name, data);
+    const patient = patientEvents.includes(event);
+    if (!(await this.deliver(name, data, patient)) && patient) this.retained.set(name, data);
   }
 
   private readonly methods: Record<string, Method> = {
@@ -175,6 +178,7 @@ export function installBridge({ platform, headers }: Bridge): void {
     phoneEvent?: PlayedPhone['deliver'];
   } & ReturnType<typeof nativeSide>;
   const listeners = new Map<string, { event: string; callback: (data: unknown) => void }>();
+  const waiting = new Map<string, unknown>();
   let lastId = 0;
   if (platform === 'android') page.androidBridge = { postMessage() {} };
   else page.webkit = { messageHandlers: { bridge: { postMessage() {} } } };
@@ -196,16 +200,19 @@ export function installBridge({ platform, headers }: Bridge): void {
       const id = String(++lastId);
       const event = `${plugin}.${options.eventName}`;
       listeners.set(id, { event, callback });
-      void page.phoneListens(event).then((data: unknown) => {
+      void page.phoneListens(event).then((retained: unknown) => {
+        const data = retained ?? waiting.get(event);
+        waiting.delete(event);
         if (data) callback(data);
       });
       return id;
     },
   });
-  page.phoneEvent = (event: string, data: unknown) => {
+  page.phoneEvent = (event, data, patient) => {
     const concerned = [...listeners.values()].filter((listener) => listener.event === event);
     for (const { callback } of concerned) callback(data);
-    return concerned.length > 0;
+    if (patient && !concerned.length) waiting.set(event, data);
+    return true;
   };
 }
 

@@ -26,11 +26,13 @@ interface AccountSecurityProps {
   onComplete?: () => unknown;
 }
 
+const setupLifetime = 10 * 60_000;
+
 export function AccountSecurity({ required = false, onComplete }: AccountSecurityProps) {
   const account = useLoad(loadAccount, { key: 'account' });
   const history = useLoad<{ items: SecurityEvent[] }>(required ? null : '/auth/security/events');
   const action = useAction();
-  const [setup, setSetup] = useState<MfaSetup>();
+  const [setup, setSetup] = useState<MfaSetup & { startedAt: number }>();
   const [codes, setCodes] = useState<string[]>();
   const returned = useRef(false);
   const status = account.data?.status;
@@ -50,14 +52,21 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
 
   const start = (confirmation: Confirmation) =>
     change('start', async () => {
-      setSetup(await apiRequest<MfaSetup>('/auth/mfa/setup', confirmationBody(confirmation)));
+      const { secret } = await apiRequest<MfaSetup>('/auth/mfa/setup', confirmationBody(confirmation));
+      setSetup({ secret, startedAt: Date.now() });
     });
 
   const confirm = (otp: string) =>
     change('confirm', async () => {
-      const answer = await apiRequest<{ recovery_codes: string[] }>('/auth/mfa/confirm', { otp });
-      setCodes(answer.recovery_codes);
-      setSetup(undefined);
+      try {
+        const answer = await apiRequest<{ recovery_codes: string[] }>('/auth/mfa/confirm', { otp });
+        setCodes(answer.recovery_codes);
+        setSetup(undefined);
+      } catch (error) {
+        // Another code can be tried, but no code helps a set-up that has expired.
+        if (setup && Date.now() - setup.startedAt >= setupLifetime) setSetup(undefined);
+        throw error;
+      }
     });
 
   const rotate = (confirmation: Confirmation) =>

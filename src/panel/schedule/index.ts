@@ -1,1 +1,2 @@
+export { AbsenceReportDialog } from './absence';
 export { OnlineJoinButton } from './occurrence';

@@ -3,11 +3,11 @@ import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../co
 import type { SessionUser } from '../../../core/session';
 import { Icon, lazyScreen, Notice, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { isWithinCheckinWindow } from '../checkin';
 import { ActionsTab } from './ActionsTab';
 import { AttendancePrintSheet } from './AttendancePrintSheet';
 import { AttendanceStatusMenu } from './AttendanceStatusMenu';
 import { ClassHead } from './ClassHead';
-import { isCheckinOpen } from './classes';
 import { ListTab } from './ListTab';
 import { MarkAllDialog } from './MarkAllDialog';
 import { NotesTab } from './NotesTab';
@@ -58,7 +58,7 @@ export function ClassAttendance(props: ClassProps) {
     <>
       <ClassHead {...props} />
       <Banners {...props} />
-      {!readOnly && isCheckinOpen(occurrence, Date.now()) && (
+      {!readOnly && occurrence.status !== 'cancelled' && isWithinCheckinWindow(occurrence, Date.now()) && (
         <button type="button" class="ova-qr" onClick={() => setScanning(true)}>
           <Icon name="ScanQrCode" size={24} />
           <span>

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { ClassOccurrence } from '../../../core/records';
-import { classesByDay, isCheckinOpen, pickDefaultOccurrence, recentClasses } from './classes';
+import { classesByDay, pickDefaultOccurrence, recentClasses } from './classes';
 
 /** A class of one hour; times are Warsaw winter time. */
 function lesson(id: string, start: string, status: ClassOccurrence['status'] = 'scheduled') {
@@ -58,11 +58,4 @@ test('all classes stand under their Warsaw day, the earlier ones from the newest
   expect(days.today.map(({ id }) => id)).toEqual(['midnight', 'next']);
   expect(days.later.map(({ id }) => id)).toEqual(['tomorrow']);
   expect(classesByDay([noon, five], '2026-01-15').earlier.map(({ id }) => id)).toEqual(['five', 'noon']);
-});
-
-test('codes are taken from exactly half an hour before to half an hour after', () => {
-  const start = Date.parse(five.start);
-  const times = [-30 * 60_000 - 1, -30 * 60_000, 90 * 60_000, 90 * 60_000 + 1];
-  expect(times.map((time) => isCheckinOpen(five, start + time))).toEqual([false, true, true, false]);
-  expect(isCheckinOpen({ ...five, status: 'cancelled' }, start)).toBe(false);
 });

@@ -57,9 +57,3 @@ export function classProgress(
   if (!total) return undefined;
   return complete ? 'complete' : 'open';
 }
-
-/** Codes are taken from half an hour before a class to half an hour after it. */
-export function isCheckinOpen({ status, start, end }: ClassOccurrence, now: number): boolean {
-  const margin = 30 * 60_000;
-  return status !== 'cancelled' && now >= Date.parse(start) - margin && now <= Date.parse(end) + margin;
-}

@@ -59,7 +59,11 @@ export function useLongPress(onLongPress: () => void, delay = 520) {
       onPointerUp: () => {
         held = false;
         clearTimeout(pressTimer);
-        if (armed) releaseTimer = setTimeout(openIfArmed, clickWait);
+        if (!armed) return;
+        releaseTimer = setTimeout(() => {
+          spent = true;
+          openIfArmed();
+        }, clickWait);
       },
       onPointerLeave: () => clearTimeout(pressTimer),
       onPointerCancel: () => {

@@ -1,3 +1,4 @@
+import type { RefObject } from 'preact';
 import type { Branch, Closure } from '../../../core/records';
 import { formatDayKey, formatTime } from '../../../core/time';
 import { EmptyState, ExportDownloadButton, Icon, Notice, Pill } from '../../../ui';
@@ -6,6 +7,7 @@ import { closureLabel } from '../closures';
 import type { CalendarItem } from './days';
 
 interface Props {
+  headRef: RefObject<HTMLElement | null>;
   day: string;
   items: readonly CalendarItem[];
   /** The days off that cover the day. */
@@ -16,10 +18,10 @@ interface Props {
 }
 
 /** Everything that takes place on the chosen day. */
-export function DayAgenda({ day, items, closures, branches, exportable, onOpen }: Props) {
+export function DayAgenda({ headRef, day, items, closures, branches, exportable, onOpen }: Props) {
   return (
     <div class="cal-agenda">
-      <header>
+      <header ref={headRef}>
         <h3 aria-live="polite">{formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' })}</h3>
         <Pill tone="muted">{plural(items.length, 'zajęcia', 'zajęcia', 'zajęć')}</Pill>
       </header>

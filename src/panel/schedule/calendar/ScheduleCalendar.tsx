@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useMemo, useRef, useState } from 'preact/hooks';
+import { useMedia, useReducedMotion } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { warsawToday } from '../../../core/time';
@@ -36,6 +37,15 @@ export function ScheduleCalendar(props: ScheduleCalendarProps) {
   const closures = useClosures(first, last, !compact);
   const items = useMemo(() => itemsByDay(data, days, filters), [data, first, last, filters]);
 
+  // On a phone the list of the day lies below the screen, and choosing a day would seem to do nothing.
+  const agenda = useRef<HTMLElement>(null);
+  const small = useMedia('(max-width: 820px)');
+  const still = useReducedMotion();
+  const selectDay = (next: string) => {
+    setDay(next);
+    if (small) agenda.current?.scrollIntoView({ block: 'nearest', behavior: still ? 'auto' : 'smooth' });
+  };
+
   /** What was dropped is known by its id alone; anything but a class of this calendar is ignored. */
   const dropOn = (target: string, id: string) => {
     const dropped = [...items.values()].flat().find(({ occurrence }) => occurrence.id === id)?.occurrence;
@@ -64,12 +74,13 @@ export function ScheduleCalendar(props: ScheduleCalendarProps) {
           today={today}
           whole={view === 'week'}
           editable={editable}
-          onSelect={setDay}
+          onSelect={selectDay}
           onOpen={(item) => setDialog({ kind: 'details', item })}
           onDrop={dropOn}
         />
       )}
       <DayAgenda
+        headRef={agenda}
         day={day}
         items={items.get(day) ?? []}
         closures={closuresOnDay(closures, day)}

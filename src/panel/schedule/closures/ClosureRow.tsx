@@ -26,7 +26,10 @@ export function ClosureRow({ closure, branches, today, planned, ...rest }: Props
   return (
     <li class={end_day < today ? 'clo-row past' : 'clo-row'}>
       <div class="grow">
-        <b>{name}</b>
+        <p class="clo-name">
+          <b>{name}</b>
+          <Pill tone={closureKindTones[kind]}>{translate(closureKindLabels[kind])}</Pill>
+        </p>
         <span>
           {formatClosureRange(start_day, end_day)}
           {days > 1 && ` · ${translate('dni: {0}', days)}`}
@@ -40,7 +43,6 @@ export function ClosureRow({ closure, branches, today, planned, ...rest }: Props
           </p>
         )}
       </div>
-      <Pill tone={closureKindTones[kind]}>{translate(closureKindLabels[kind])}</Pill>
       <RowActions name={name} mayEdit={closure.can_edit !== false} {...rest} />
     </li>
   );

@@ -53,9 +53,9 @@ export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialo
     if (isDecided) void move.prepare();
   }, []);
 
-  const title = result ? 'Zmiana zapisana' : preview ? 'Sprawdź plan zmian' : 'Przenieś termin lub serię';
+  const title = translate(result ? 'Zmiana zapisana' : preview ? 'Sprawdź plan zmian' : 'Przenieś termin lub serię');
   return (
-    <Modal title={translate(title)} locked={move.busy === 'apply'} focusForm={!isDecided} onClose={onClose}>
+    <Modal title={title} locked={move.busy === 'apply'} focusForm={!isDecided} onClose={onClose}>
       <div class="modal-body">
         <h3>{occurrence.name}</h3>
         {result && (
@@ -70,9 +70,7 @@ export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialo
             onClose={onClose}
           />
         )}
-        {!result && preview && (
-          <MovePlan plan={preview} move={move} form={form} change={change} detailed={!!planner} />
-        )}
+        {!result && preview && <MovePlan plan={preview} move={move} form={form} change={change} detailed={!!planner} />}
         {!result && !preview && (
           <MoveChoice
             occurrence={occurrence}

@@ -86,7 +86,9 @@ export function MovePlan({ plan, move, form, change, detailed }: Props) {
         <Button type="button" secondary disabled={busy} onClick={move.back}>
           {translate('Popraw wybór')}
         </Button>
-        <Button busy={busy}>{busy ? translate('Zapisywanie…') : translate('Zatwierdź plan ({0})', items.length)}</Button>
+        <Button busy={busy}>
+          {busy ? translate('Zapisywanie…') : translate('Zatwierdź plan ({0})', items.length)}
+        </Button>
       </div>
     </form>
   );

@@ -87,17 +87,17 @@ function Actions({ block, onEdit, onMove, onRepeat, onCancel }: ActionsProps) {
           {translate('Powtórz co tydzień')}
         </Button>
       )}
+      {scheduled && !block.past && (
+        <Button type="button" className="button secondary wp-cancel" onClick={onCancel}>
+          <Icon name="CalendarX2" size={18} />
+          {translate('Odwołaj zajęcia')}
+        </Button>
+      )}
       {!block.past && (
         <Link class="button secondary" href={withQuery('/panel/ogloszenia', { zajecia: block.occurrence.id })}>
           <Icon name="Megaphone" size={18} />
           {translate('Ogłoszenie o zmianie')}
         </Link>
-      )}
-      {scheduled && !block.past && (
-        <Button type="button" className="button pp-danger" onClick={onCancel}>
-          <Icon name="CalendarX2" size={18} />
-          {translate('Odwołaj zajęcia')}
-        </Button>
       )}
     </div>
   );

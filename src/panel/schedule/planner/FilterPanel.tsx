@@ -24,9 +24,7 @@ export function FilterPanel({ filters, options, onFilters }: Props) {
       ))}
       {rows.length === 0 && (
         <p>
-          {translate(
-            'Wszystkie zajęcia mają wspólną placówkę, salę, prowadzącego i grupę — nie ma czego filtrować.',
-          )}
+          {translate('Wszystkie zajęcia mają wspólną placówkę, salę, prowadzącego i grupę — nie ma czego filtrować.')}
         </p>
       )}
       {Object.values(filters).some(Boolean) && (

@@ -94,9 +94,7 @@ export const PlannerDayColumn = memo((props: Props) => {
       {ghost && (
         <div class="wp-ghost" style={{ top: heightOf(ghost.start - top), height: heightOf(drawnMinutes(ghost)) }}>
           <b>{ghost.occurrence.name}</b>
-          <span>
-            {translate('{0}, ta sama godzina', formatDayKey(key, { weekday: 'short', day: 'numeric' }))}
-          </span>
+          <span>{translate('{0}, ta sama godzina', formatDayKey(key, { weekday: 'short', day: 'numeric' }))}</span>
         </div>
       )}
       {now !== undefined && <i class="wp-now" style={{ top: heightOf(now - top) }} />}

@@ -39,12 +39,14 @@ export function PlannerDayHeader({ day, view, editable, drag, onAdd, onShow }: P
         <b class="num">{formatDayKey(key, { day: 'numeric' })}</b>
         {view === 'day' && <span>{formatDayKey(key).replace(/^\d+\s*/, '')}</span>}
       </button>
-      {closureLabels && (
-        <i class={day.isClosed ? 'wp-off' : 'wp-off partial'} title={closureLabels}>
-          <Icon name="CalendarX2" size={15} />
-        </i>
-      )}
-      {blocks.length > 0 && <span class="wp-n num">{blocks.length}</span>}
+      <span class="wp-marks">
+        {closureLabels && (
+          <i class={day.isClosed ? 'wp-off' : 'wp-off partial'} title={closureLabels}>
+            <Icon name="CalendarX2" size={15} />
+          </i>
+        )}
+        {blocks.length > 0 && <span class="num">{blocks.length}</span>}
+      </span>
       {editable && (
         <button
           type="button"

@@ -20,16 +20,18 @@ interface Props {
 export function PlannerEmpty({ data, range, view, filters, editable, onFilters, onAnchor }: Props) {
   const filtered = Object.values(filters).some(Boolean);
   const nearest = useMemo(() => nearestDay(data, range, filters), [data, ...range, filters]);
-  const title = filtered
-    ? 'Brak zajęć dla wybranych filtrów'
-    : view === 'day'
-      ? 'Brak zajęć w tym dniu'
-      : 'Brak zajęć w tym tygodniu';
+  const title = translate(
+    filtered
+      ? 'Brak zajęć dla wybranych filtrów'
+      : view === 'day'
+        ? 'Brak zajęć w tym dniu'
+        : 'Brak zajęć w tym tygodniu',
+  );
   return (
     <div class="card wp-empty" role="status">
       <Icon name="CalendarDays" size={24} />
       <div>
-        <b>{translate(title)}</b>
+        <b>{title}</b>
         <p>
           {translate(
             editable
@@ -47,7 +49,10 @@ export function PlannerEmpty({ data, range, view, filters, editable, onFilters, 
           )}
           {nearest && (
             <Button type="button" secondary onClick={() => onAnchor(warsawDayKey(nearest.start))}>
-              {translate(nearest.isNext ? 'Najbliższe zajęcia: {0}' : 'Ostatnie zajęcia: {0}', formatDate(nearest.start))}
+              {translate(
+                nearest.isNext ? 'Najbliższe zajęcia: {0}' : 'Ostatnie zajęcia: {0}',
+                formatDate(nearest.start),
+              )}
             </Button>
           )}
         </div>

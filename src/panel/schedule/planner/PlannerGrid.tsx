@@ -71,12 +71,12 @@ export function PlannerGrid(props: Props) {
 
   const columns = days.map((day) => `minmax(${view === 'day' ? '0' : `calc(var(--lane) * ${lanesOf(day)})`}, 1fr)`);
   return (
-    // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls the grid
     <section
       ref={box}
       class={drag.dragged ? 'card wp-grid dragging' : 'card wp-grid'}
       aria-label={translate('Siatka planu: {0}', periodTitle(days.map(({ day }) => day)))}
       aria-describedby={hintId}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls the grid
       tabIndex={0}
       style={{ '--hours': hours[1] - hours[0] }}
     >

@@ -97,8 +97,18 @@ export function PlannerToolbar(props: Props) {
         </div>
         {editable && (
           <>
-            <Tool icon="CalendarX2" label={translate('Dni wolne')} onClick={() => onDialog({ kind: 'closures' })} dialog />
-            <Tool icon="Copy" label={translate('Kopiuj semestr')} onClick={() => onDialog({ kind: 'semester' })} dialog />
+            <Tool
+              icon="CalendarX2"
+              label={translate('Dni wolne')}
+              onClick={() => onDialog({ kind: 'closures' })}
+              dialog
+            />
+            <Tool
+              icon="Copy"
+              label={translate('Kopiuj semestr')}
+              onClick={() => onDialog({ kind: 'semester' })}
+              dialog
+            />
           </>
         )}
       </div>

@@ -10,7 +10,8 @@ export interface BlockPlace {
 /** Nothing is drawn lower than half an hour, so that its name can be read. */
 const leastMinutes = 30;
 
-export const drawnMinutes = ({ start, end }: Pick<PlannerBlock, 'start' | 'end'>) => Math.max(end - start, leastMinutes);
+export const drawnMinutes = ({ start, end }: Pick<PlannerBlock, 'start' | 'end'>) =>
+  Math.max(end - start, leastMinutes);
 
 /** Finds a column for each block of one day, given in block order, and marks the conflicts among them. */
 export function layoutDayBlocks(blocks: readonly PlannerBlock[], places: Map<string, BlockPlace>): void {

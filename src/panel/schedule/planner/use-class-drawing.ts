@@ -35,8 +35,7 @@ export function useClassDrawing(hours: DaySpan, onNew: (day: string, span: DaySp
     setDrawn(undefined);
   };
   /** The press that this pointer began. */
-  const own = ({ pointerId }: PointerEvent) =>
-    current.current?.pointer === pointerId ? current.current : undefined;
+  const own = ({ pointerId }: PointerEvent) => (current.current?.pointer === pointerId ? current.current : undefined);
 
   return {
     drawn,

@@ -120,9 +120,7 @@ function GroupChoice({ groups, chosen, onChosen }: GroupChoiceProps) {
     .sort((a, b) => a.name.localeCompare(b.name, locale));
   return (
     <details class="sc-groups">
-      <summary>
-        {chosen.length ? translate('Wybrane grupy: {0}', chosen.length) : translate('Wszystkie grupy')}
-      </summary>
+      <summary>{chosen.length ? translate('Wybrane grupy: {0}', chosen.length) : translate('Wszystkie grupy')}</summary>
       {groups.length > 8 && <SearchField label={translate('Szukaj grupy')} value={search} onValue={setSearch} />}
       {shown.length > 0 ? (
         <fieldset class="sc-list" aria-label={translate('Grupy do skopiowania')}>

@@ -1,0 +1,16 @@
+import { Avatar } from '../../../ui';
+import { firstName } from './words';
+
+export function KidsRow({ kids }: { kids: readonly { id: string; name: string }[] }) {
+  if (!kids.length) return null;
+  return (
+    <span class="kids">
+      {kids.map(({ id, name }) => (
+        <span key={id}>
+          <Avatar size={22} name={name || '?'} id={id} />
+          {firstName(name)}
+        </span>
+      ))}
+    </span>
+  );
+}

@@ -1,0 +1,219 @@
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
+import type { BootstrapData, ClassOccurrence } from '../../../core/records';
+import type { Act } from '../../../core/screen-props';
+import { formatDate, formatTime } from '../../../core/time';
+import { Button, ErrorNote, Field, Icon, Modal, Notice, Pill, SelectField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import {
+  absencePill,
+  childAbsences,
+  isAhead,
+  listedAbsences,
+  makeupCreditLabel,
+  type ReportedAbsence,
+  reportableOccurrences,
+} from './absences';
+import './absence.css';
+
+interface Props {
+  data: BootstrapData;
+  /** The participant that the family looks at; "" for all. */
+  child: string;
+  act: Act;
+}
+
+const shortDate = { weekday: 'short', day: 'numeric', month: 'short' } as const;
+const longestReason = 500;
+
+/** Lets a guardian say that a child will miss a class, and shows what is reported already. */
+export function AbsenceReportDialog({ data, child, act }: Props) {
+  const [opened, setOpened] = useState<{ participant: string }>();
+  return (
+    <div class="absence-card">
+      <Button
+        type="button"
+        secondary
+        onClick={() => setOpened({ participant: child || (data.participants?.[0]?.id ?? '') })}
+      >
+        <Icon name="CalendarX2" size={18} />
+        {translate('Zgłoś nieobecność')}
+      </Button>
+      <Summary data={data} child={child} />
+      {opened && <ReportForm data={data} act={act} initial={opened.participant} onClose={() => setOpened(undefined)} />}
+    </div>
+  );
+}
+
+function Summary({ data, child }: Omit<Props, 'act'>) {
+  const now = Date.now();
+  const family = data.participants ?? [];
+  const labels = family
+    .filter(({ id }) => !child || id === child)
+    .flatMap(({ id, name }) => childAbsences(data, id).map(({ occurrence }) => ({ occurrence, name })))
+    .filter(({ occurrence }) => isAhead(occurrence, now))
+    .sort((a, b) => Date.parse(a.occurrence.start) - Date.parse(b.occurrence.start))
+    .map(({ occurrence, name }) =>
+      [
+        family.length > 1 && name.trim().split(/\s+/)[0],
+        occurrence.name,
+        `${formatDate(occurrence.start, shortDate)} ${formatTime(occurrence.start)}`,
+      ]
+        .filter(Boolean)
+        .join(' · '),
+    );
+  const [first] = labels;
+  if (!first) return null;
+  return (
+    <p class="sub">
+      {labels.length === 1
+        ? translate('Zgłoszona nieobecność: {0}', first)
+        : translate('Zgłoszone nieobecności: {0}. Najbliższa: {1}', labels.length, first)}
+    </p>
+  );
+}
+
+interface FormProps {
+  data: BootstrapData;
+  act: Act;
+  initial: string;
+  onClose: () => void;
+}
+
+function ReportForm({ data, act, initial, onClose }: FormProps) {
+  const [participant, setParticipant] = useState(initial);
+  const [occurrence, setOccurrence] = useState('');
+  const [reason, setReason] = useState('');
+  const { run, busy, error, clear } = useAction();
+  const now = Date.now();
+  const absences = childAbsences(data, participant);
+  const classes = reportableOccurrences(data, participant, now);
+  const listed = listedAbsences(absences, now);
+  const listId = 'absence-list';
+
+  const submit = async (event: Event) => {
+    event.preventDefault();
+    const body = { participant_id: participant, occurrence_id: occurrence, reason: reason.trim() };
+    if (await run(() => act('/absences', body))) onClose();
+  };
+
+  return (
+    <Modal title={translate('Zgłoś nieobecność')} onClose={onClose}>
+      <form class="modal-body" onSubmit={submit}>
+        <p>{translate('Wybierz dziecko i dokładny termin. Zgłoszenie zostanie zapisane w dzienniku organizatora.')}</p>
+        <SelectField
+          label={translate('Uczestnik')}
+          required
+          value={participant}
+          onValue={(id) => {
+            setParticipant(id);
+            setOccurrence('');
+            clear();
+          }}
+          options={[
+            { value: '', label: translate('Wybierz dziecko') },
+            ...(data.participants ?? []).map(({ id, name }) => ({ value: id, label: name })),
+          ]}
+        />
+        <SelectField
+          label={translate('Termin zajęć')}
+          required
+          value={occurrence}
+          onValue={setOccurrence}
+          aria-describedby={listed.length ? listId : undefined}
+          options={[
+            { value: '', label: translate('Wybierz termin') },
+            ...classes.map((one) => ({ value: one.id, label: classLabel(one) })),
+          ]}
+        />
+        {participant && !classes.length && (
+          <Notice>
+            {translate(
+              absences.some((one) => isAhead(one.occurrence, now))
+                ? 'Na wszystkie najbliższe zajęcia tej osoby nieobecność jest już zgłoszona.'
+                : 'Brak przyszłych zajęć do zgłoszenia dla tej osoby.',
+            )}
+          </Notice>
+        )}
+        <Field
+          label={translate('Powód')}
+          hint={
+            <>
+              <span class="num">{translate('{0}/{1} znaków', reason.length, longestReason)}</span>
+              {' · '}
+              {translate('Powód widzi organizator; prowadzący dostaje tylko informację o nieobecności.')}
+            </>
+          }
+        >
+          {(control) => (
+            <textarea
+              {...control}
+              class="textarea"
+              rows={3}
+              required
+              minLength={2}
+              maxLength={longestReason}
+              value={reason}
+              onInput={(event) => setReason(event.currentTarget.value)}
+            />
+          )}
+        </Field>
+        {listed.length > 0 && <Reported id={listId} data={data} absences={listed} now={now} />}
+        <ErrorNote>{error ? errorText(error) : ''}</ErrorNote>
+        <div class="modal-actions">
+          <Button type="button" secondary onClick={onClose}>
+            {translate('Anuluj')}
+          </Button>
+          <Button busy={busy !== ''} disabled={!occurrence || reason.trim().length < 2}>
+            {translate(busy ? 'Zapisywanie…' : 'Potwierdź nieobecność')}
+          </Button>
+        </div>
+      </form>
+    </Modal>
+  );
+}
+
+const classLabel = ({ name, start }: ClassOccurrence) => [name, formatDate(start), formatTime(start)].join(' · ');
+
+interface ReportedProps {
+  id: string;
+  data: BootstrapData;
+  absences: ReportedAbsence[];
+  now: number;
+}
+
+function Reported({ id, data, absences, now }: ReportedProps) {
+  return (
+    <section id={id} class="absence-list">
+      <h3>
+        <Icon name="CalendarCheck" size={18} />
+        {translate('Zgłoszone nieobecności')}
+      </h3>
+      <ul>
+        {absences.map((one) => {
+          const { report, occurrence, credit } = one;
+          const [label, tone] = absencePill(data, one, now);
+          const creditLabel = makeupCreditLabel(credit, now);
+          return (
+            <li key={report.id}>
+              <div>
+                <b>{occurrence.name}</b>
+                <p class="sub">
+                  {formatDate(occurrence.start, shortDate)} · {formatTime(occurrence.start)}
+                </p>
+                {creditLabel && (
+                  <p class="sub">
+                    <Icon name="Repeat" size={14} />
+                    {creditLabel}
+                  </p>
+                )}
+              </div>
+              <Pill tone={tone}>{label}</Pill>
+            </li>
+          );
+        })}
+      </ul>
+    </section>
+  );
+}

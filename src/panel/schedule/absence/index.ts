@@ -1,0 +1,1 @@
+export { AbsenceReportDialog } from './AbsenceReportDialog';

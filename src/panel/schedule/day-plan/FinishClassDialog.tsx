@@ -1,0 +1,112 @@
+import { useState } from 'preact/hooks';
+import { apiPath, apiRequest, errorText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
+import type { attendanceProgress, ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
+import { formatTime } from '../../../core/time';
+import { Button, ErrorNote, Modal, TextAreaField, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { keepDraft, takeDraft } from './summary-drafts';
+
+export interface FinishClassDialogProps {
+  occurrence: ClassOccurrence;
+  /** Of version 0 while the server has none. */
+  session: LearningSession;
+  plan?: LessonPlan;
+  progress: ReturnType<typeof attendanceProgress>;
+  onAttendance: () => void;
+  onClose: () => void;
+  onSaved: (session: LearningSession) => void;
+}
+
+/** What was taught and how it went. Ends a running class, or corrects the summary of one that is over. */
+export function FinishClassDialog(props: FinishClassDialogProps) {
+  const { occurrence, session, plan, progress, onAttendance, onClose, onSaved } = props;
+  const [texts, setTexts] = useState(
+    () => takeDraft(occurrence.id) ?? { topic: session.topic || occurrence.topic || '', notes: session.notes ?? '' },
+  );
+  const saving = useAction();
+  const busy = !!saving.busy;
+  const finished = session.status === 'finished';
+
+  const save = () =>
+    saving.run(async () => {
+      const version = session.version ?? 0;
+      const body = { version, ...texts, ...(version ? {} : { lesson_id: plan?.id ?? null }) };
+      onSaved(await apiRequest<LearningSession>(apiPath`/learning/sessions/${occurrence.id}/finish`, body));
+    });
+
+  return (
+    <Modal
+      title={finished ? translate('Podsumowanie zajęć') : translate('Zakończ zajęcia')}
+      onClose={onClose}
+      locked={busy}
+    >
+      <form
+        class="modal-body"
+        onSubmit={(event) => {
+          event.preventDefault();
+          void save();
+        }}
+      >
+        <p class="sub">
+          {occurrence.name} · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
+        </p>
+        <TextField
+          label={translate('Temat zajęć')}
+          value={texts.topic}
+          onValue={(topic) => setTexts({ ...texts, topic })}
+          maxLength={300}
+          placeholder={plan?.name || translate('Czego dziś uczyliśmy się?')}
+        />
+        <TextAreaField
+          label={translate('Notatki prowadzącego')}
+          value={texts.notes}
+          onValue={(notes) => setTexts({ ...texts, notes })}
+          rows={4}
+          maxLength={3000}
+          placeholder={translate('Co się udało, co powtórzyć, uwagi o grupie.')}
+        />
+        <AttendanceLine
+          progress={progress}
+          disabled={busy}
+          onComplete={() => {
+            keepDraft(occurrence.id, texts);
+            onAttendance();
+          }}
+        />
+        <p class="field-hint">{translate('Temat i notatki widzi kadra. Rodzicom nic nie wysyłamy.')}</p>
+        <ErrorNote>{saving.error !== undefined && errorText(saving.error)}</ErrorNote>
+        <div class="modal-actions">
+          <Button type="button" secondary disabled={busy} onClick={onClose}>
+            {translate('Anuluj')}
+          </Button>
+          <Button busy={busy}>
+            {busy
+              ? translate('Zapisujemy…')
+              : finished
+                ? translate('Zapisz zmiany')
+                : translate('Zakończ zajęcia')}
+          </Button>
+        </div>
+      </form>
+    </Modal>
+  );
+}
+
+interface AttendanceLineProps extends Pick<FinishClassDialogProps, 'progress'> {
+  disabled: boolean;
+  onComplete: () => void;
+}
+
+function AttendanceLine({ progress: { total, marked, complete }, disabled, onComplete }: AttendanceLineProps) {
+  if (!total) return <p>{translate('Brak zapisanych uczestników')}</p>;
+  if (complete) return <p>{translate('Obecność zapisana dla wszystkich ({0})', total)}</p>;
+  return (
+    <p class="dp-missing">
+      {translate('Obecność do uzupełnienia: brakuje {0} z {1}', total - marked, total)}
+      <button type="button" class="small-link" disabled={disabled} onClick={onComplete}>
+        {translate('Uzupełnij obecność')}
+      </button>
+    </p>
+  );
+}

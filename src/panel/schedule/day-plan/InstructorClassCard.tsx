@@ -1,0 +1,58 @@
+import { type BootstrapData, type ClassOccurrence, dataIndex, occurrencePhase } from '../../../core/records';
+import { categoryPhotoKeys, Icon, type Tone } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { ClassPhoto, ClassRow, categoryTone } from '../../families';
+import { OnlineJoinButton } from '../occurrence';
+import { type ClassBadge, classBadge } from './class-badge';
+
+interface Props {
+  occurrence: ClassOccurrence;
+  data: BootstrapData;
+  now: number;
+  onOpen: () => void;
+}
+
+const badgeTones = { muted: 'muted', ok: 'green', todo: 'amber', info: 'blue' } satisfies Record<
+  ClassBadge['tone'],
+  Tone
+>;
+
+/** A class on its instructor's home; it opens the attendance list unless it was cancelled. */
+export function InstructorClassCard({ occurrence, data, now, onOpen }: Props) {
+  const { groups, rooms } = dataIndex(data);
+  const group = groups.get(occurrence.group_id);
+  const phase = occurrencePhase(occurrence, now);
+  const cancelled = phase === 'cancelled';
+  const badge = classBadge(data, occurrence, now);
+  return (
+    <ClassRow
+      occurrence={occurrence}
+      tone={categoryTone(group?.category)}
+      live={phase === 'live'}
+      clock
+      picture={
+        <span class="dp-photo">
+          <ClassPhoto photo={group?.image ?? categoryPhotoKeys[group?.category ?? ''] ?? 'sport'} size="96px" />
+          {phase === 'live' && (
+            <span class="dp-live">
+              <i class="ov-dot pulse" />
+              {translate('Teraz')}
+            </span>
+          )}
+        </span>
+      }
+      facts={[
+        { icon: 'Users', text: group?.name ?? translate('Grupa') },
+        { icon: 'MapPin', text: rooms.get(occurrence.room_id ?? '')?.name ?? translate('Sala') },
+      ]}
+      below={!cancelled && (group?.has_online || group?.online_url) && <OnlineJoinButton occurrence={occurrence} />}
+      onOpen={cancelled ? undefined : onOpen}
+    >
+      <span class={`ov-status ${badgeTones[badge.tone]}`}>
+        <Icon name={badge.icon} size={13} />
+        {badge.text}
+      </span>
+      {!cancelled && <span class="sr-only">{translate('Otwórz listę obecności')}</span>}
+    </ClassRow>
+  );
+}

@@ -1,0 +1,22 @@
+import { listen } from '../../../core/events';
+
+export interface SummaryTexts {
+  topic: string;
+  notes: string;
+}
+
+/** Summaries left half-written for the attendance list, by class, until their instructor comes back to them. */
+const drafts = new Map<string, SummaryTexts>();
+let watching = false;
+
+export function keepDraft(occurrenceId: string, texts: SummaryTexts): void {
+  if (!watching) listen('orva-session-cleared', () => drafts.clear());
+  watching = true;
+  drafts.set(occurrenceId, texts);
+}
+
+export function takeDraft(occurrenceId: string): SummaryTexts | undefined {
+  const draft = drafts.get(occurrenceId);
+  drafts.delete(occurrenceId);
+  return draft;
+}

@@ -1,0 +1,191 @@
+import type { BrowserContext, Page } from '@playwright/test';
+import { addDays, mondayOf, warsawToday, warsawWallTimeToUtc } from '../../src/core/time';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const monday = addDays(mondayOf(warsawToday()), 7);
+
+/** Calls the server as the signed-in person, on the test's own copy of the organization. */
+async function post(context: BrowserContext, path: string, data: object) {
+  const { csrf } = await (await context.request.get('/api/v1/me')).json();
+  const answer = await context.request.post(`/api/v1${path}`, { headers: { 'X-CSRF-Token': csrf }, data });
+  expect(answer.ok(), await answer.text()).toBe(true);
+}
+
+/** A class of no series on the next Monday, before all others. */
+async function addSingleClass(context: BrowserContext, name: string) {
+  const { groups, rooms } = await (await context.request.get('/api/v1/bootstrap')).json();
+  await post(context, '/resources/occurrences', {
+    name,
+    group_id: groups[0].id,
+    room_id: rooms[0].id,
+    instructor_id: groups[0].instructor_id,
+    start: warsawWallTimeToUtc(monday, 7 * 60),
+    end: warsawWallTimeToUtc(monday, 8 * 60),
+    status: 'scheduled',
+    topic: '',
+  });
+}
+
+async function openNextWeek(page: Page) {
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('button', { name: 'Następny tydzień' }).click();
+  await expect(page.getByRole('heading', { name: 'Plan zajęć – Następny tydzień' })).toBeVisible();
+  const grid = page.getByRole('region', { name: /^Siatka planu/ });
+  await grid.evaluate((element) => element.scrollTo(0, 0));
+  return { grid, columns: grid.getByRole('group') };
+}
+
+for (const [size, viewport] of Object.entries(screens)) {
+  test(`the planner is whole and accessible on a ${size}`, async ({ page, signIn }) => {
+    await page.setViewportSize(viewport);
+    await signIn('owner');
+    await openNextWeek(page);
+    await page.getByRole('button', { name: 'Filtry' }).click();
+    await expect(page.getByLabel('Grupa')).toBeVisible();
+    await expectAccessible(page);
+    const width = await page.evaluate(() => document.documentElement.scrollWidth);
+    expect(width).toBeLessThanOrEqual(viewport.width);
+  });
+}
+
+test('a class is drawn over free space, with what the filters say', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.desktop);
+  await signIn('owner');
+  const { columns } = await openNextWeek(page);
+  await page.getByRole('button', { name: 'Filtry' }).click();
+  const group = page.getByLabel('Grupa');
+  const name = await group.locator('option').nth(1).innerText();
+  await group.selectOption({ index: 1 });
+
+  const column = columns.first();
+  await column.scrollIntoViewIfNeeded();
+  const { x, y } = (await column.boundingBox())!;
+  await page.mouse.move(x + 20, y + 5);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y + 56 + 20, { steps: 4 });
+  await expect(column.getByText('07:00–08:30')).toBeVisible();
+  await page.mouse.up();
+
+  const editor = page.getByRole('dialog');
+  await expect(editor.getByLabel('Nazwa zajęć')).toHaveValue(name);
+  await expect(editor.getByLabel('Początek')).toHaveValue(`${monday}T07:00`);
+  await expect(editor.getByLabel('Koniec')).toHaveValue(`${monday}T08:30`);
+});
+
+test('a class dropped on another day shows the plan by itself, always the latest one', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await page.setViewportSize(screens.desktop);
+  await signIn('owner');
+  await addSingleClass(context, 'Pokaz otwarty');
+  const { columns } = await openNextWeek(page);
+  const block = page.getByRole('button', { name: /^Pokaz otwarty/ });
+  const dialog = page.getByRole('dialog');
+  const position = { x: 20, y: 30 };
+
+  await post(context, '/sample/arrange', { path: '/calendar/changes/preview', delay: 1500 });
+  await block.dragTo(columns.nth(1), { targetPosition: position });
+  await expect(dialog.getByText('Sprawdzanie konfliktów sal, prowadzących i uczestników…')).toBeVisible();
+  await page.keyboard.press('Escape');
+  const late = page.waitForResponse('**/calendar/changes/preview');
+  await block.dragTo(columns.nth(2), { targetPosition: position });
+  await expect(dialog.getByText(/^śr\./)).toBeVisible();
+  await late;
+  await expect(dialog.getByText(/^wt\./)).toBeHidden();
+
+  const confirm = dialog.getByRole('button', { name: 'Zatwierdź plan (1)' });
+  await expect(confirm).toBeFocused();
+  await confirm.click();
+  await expect(dialog.getByText('Przeniesiono terminy: 1')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Zamknij' }).last().click();
+  await expect(columns.nth(2).getByRole('button', { name: /^Pokaz otwarty, 07:00–08:00/ })).toBeFocused();
+});
+
+test('the keyboard reads the plan and moves a class of a series', async ({ page, signIn }) => {
+  await signIn('owner');
+  const { grid } = await openNextWeek(page);
+  const movable = grid.getByRole('button', { name: /Można przenieść na inny dzień/ });
+  await movable.first().focus();
+  const first = await movable.first().getAttribute('aria-label');
+  await page.keyboard.press('ArrowRight');
+  await expect(grid.getByRole('button', { name: first! })).not.toBeFocused();
+  await expect(grid.locator('[role=button]:focus')).toHaveCount(1);
+  await page.keyboard.press('ArrowLeft');
+
+  await page.keyboard.press('Enter');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByText('Data i godzina')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Shift+ArrowRight');
+  await expect(dialog.getByLabel('Zakres zmiany')).toHaveValue('one');
+  await expect(dialog.getByRole('button', { name: 'Sprawdź konflikty i pokaż podgląd' })).toBeEnabled();
+});
+
+test('instructors read the plan', async ({ page, signIn }) => {
+  await signIn('instructor');
+  const { grid, columns } = await openNextWeek(page);
+  await expect(page.getByRole('button', { name: /^Dodaj zajęcia|^Dni wolne|^Kopiuj semestr/ })).toHaveCount(0);
+  await columns.first().click({ position: { x: 20, y: 20 } });
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await grid.locator('[role=button]').first().click();
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveCount(1);
+});
+
+test('only the plan is printed, on one page', async ({ page, signIn }) => {
+  await signIn('owner');
+  await openNextWeek(page);
+  // Looks at the page as the printer would while the print window is open.
+  await page.evaluate(() => {
+    window.print = () => {
+      document.title = document.documentElement.className;
+    };
+  });
+  await page.getByRole('button', { name: 'Drukuj' }).click();
+  expect(await page.title()).toContain('wp-printing');
+  await page.emulateMedia({ media: 'print' });
+  await expect(page.getByRole('heading', { name: /^Plan zajęć/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Kalendarz' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Drukuj' })).toBeHidden();
+  const pdf = (await page.pdf({ preferCSSPageSize: true })).toString('latin1');
+  expect(pdf.match(/\/Type\s*\/Page\b/g)).toHaveLength(1);
+  await page.evaluate(() => dispatchEvent(new Event('afterprint')));
+  await expect(page.locator('html')).not.toHaveClass(/wp-printing/);
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true, viewport: screens.phone });
+
+  test('a tap on free space plans a class', async ({ page, signIn }) => {
+    await signIn('owner');
+    const { columns } = await openNextWeek(page);
+    await columns.first().tap({ position: { x: 20, y: 60 } });
+    await expect(page.getByRole('dialog').getByLabel('Początek')).toHaveValue(`${monday}T08:00`);
+    await page.waitForTimeout(400);
+    await expect(page.getByRole('dialog')).toBeVisible();
+  });
+});
+
+test('a semester is copied as the preview showed it', async ({ page, context, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('button', { name: 'Kopiuj semestr' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Od', { exact: true }).fill(monday);
+  await dialog.getByLabel('Do', { exact: true }).fill(addDays(monday, 6));
+  await dialog.getByLabel('Początek').fill(addDays(monday, 7 * 20));
+
+  await post(context, '/sample/arrange', { path: '/calendar/semester-copy/preview', delay: 1000 });
+  const outdated = page.waitForResponse('**/semester-copy/preview');
+  await dialog.getByRole('button', { name: 'Pokaż podgląd' }).click();
+  await dialog.getByLabel('Pomiń dni wolne').uncheck();
+  await outdated;
+  await expect(dialog.getByRole('button', { name: 'Pokaż podgląd' })).toBeEnabled();
+  await dialog.getByRole('button', { name: 'Pokaż podgląd' }).click();
+
+  const create = dialog.getByRole('button', { name: /^Utwórz zajęcia/ });
+  const count = /\d+/.exec(await create.innerText())?.[0];
+  await create.click();
+  await expect(dialog.getByText(`Skopiowano zajęcia: ${count}`)).toBeVisible();
+});

@@ -1,0 +1,95 @@
+import type { BootstrapData } from '../../src/core/records';
+import { expect, expectAccessible, test } from '../support/app';
+
+test('the office cancels an enrollment after a look at its charges, and enrolls again', async ({ page, signIn }) => {
+  await signIn('reception');
+  const data: BootstrapData = await (await page.request.get('/api/v1/bootstrap')).json();
+  const taken = (id: string) => data.enrollments?.filter((e) => e.group_id === id && e.status === 'active').length ?? 0;
+  const group = data.groups?.find(({ id, capacity }) => taken(id) > 0 && taken(id) < capacity);
+
+  await page.goto('/panel/grupy');
+  await page
+    .getByRole('article', { name: group?.name, exact: true })
+    .getByRole('button', { name: 'Uczestnicy i zapisy' })
+    .click();
+  const dialog = page.getByRole('dialog');
+  const members = dialog.locator('.res-members > li');
+  await expect(members).toHaveCount(taken(group!.id));
+  const name = (await members.first().locator('b').first().textContent()) ?? '';
+
+  await members.first().getByRole('button', { name: 'Anuluj zapis' }).click();
+  const question = dialog.getByRole('group', { name: 'Potwierdź anulowanie zapisu' });
+  await expect(question).toContainText(/należno|wpłata/i);
+  await expectAccessible(page);
+  await question.getByRole('button', { name: 'Anuluj zapis' }).click();
+  await expect(members.filter({ hasText: name })).toHaveCount(0);
+
+  await dialog.getByLabel('Dodaj uczestnika').selectOption(name);
+  await dialog.getByRole('button', { name: 'Zapisz / dodaj do oczekujących' }).click();
+  await expect(members.filter({ hasText: name })).toHaveCount(1);
+});
+
+test('a payment in part, then a refund of no more than that', async ({ page, signIn }) => {
+  await signIn('owner');
+  const references: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().includes('/invoices/')) {
+      references.push(request.postDataJSON().reference);
+    }
+  });
+  await page.goto('/panel/platnosci');
+  await page.getByRole('button', { name: 'Do zapłaty' }).click();
+  const number = (await page.getByRole('article').first().getByRole('heading').textContent()) ?? '';
+  const card = page.getByRole('article', { name: number });
+  await card.getByRole('button', { name: 'Zaksięguj wpłatę' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Kwota (zł)').fill('10.00');
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(card).toBeHidden();
+
+  await page.getByRole('button', { name: 'Częściowe' }).click();
+  await card.getByRole('button', { name: 'Zarejestruj wykonany zwrot' }).click();
+  const amount = dialog.getByLabel('Kwota (zł)');
+  await expect(amount).toHaveValue('10.00');
+  await amount.fill('10.01');
+  await dialog.getByLabel('Powód').fill('Wpłata pomyłkowa');
+  await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
+  await expect(amount).toBeFocused();
+  expect(references).toHaveLength(1);
+  await amount.fill('10');
+  await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
+  await expect(dialog).toBeHidden();
+  expect(new Set(references).size).toBe(2);
+});
+
+test('a booking whose answer was lost is sent again as the same one', async ({ page, signIn }) => {
+  await signIn('parent');
+  const references: string[] = [];
+  await page.route('**/api/v1/event-bookings', async (route) => {
+    references.push(route.request().postDataJSON().reference);
+    if (references.length === 1) {
+      await route.fetch();
+      await route.abort();
+    } else if (references.length === 2) {
+      await route.fulfill({ status: 409, json: { code: 'CONFLICT', message: 'Zapisy są wstrzymane.' } });
+    } else {
+      await route.continue();
+    }
+  });
+  await page.goto('/panel/obozy');
+  await page.getByRole('button', { name: 'Zapisz uczestnika' }).first().click();
+  const dialog = page.getByRole('dialog', { name: /^Zapis na / });
+  await expectAccessible(page);
+  const book = dialog.getByRole('button', { name: 'Potwierdź zapis' });
+  await book.click();
+  await expect(page.getByText('Brak połączenia z serwerem')).toBeVisible();
+  await book.click();
+  await expect(page.getByText('Zapisy są wstrzymane.')).toBeVisible();
+  expect(references[1]).toBe(references[0]);
+  await dialog.getByLabel('Uczestnik').selectOption({ index: 1 });
+  await book.click();
+  await expect(dialog).toBeHidden();
+  expect(references[2]).not.toBe(references[1]);
+});

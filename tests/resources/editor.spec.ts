@@ -1,0 +1,63 @@
+import { expect, expectAccessible, test } from '../support/app';
+
+test('a new group needs a link only while it meets online, and appears in the list', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/grupy');
+  await page.getByRole('button', { name: 'Dodaj grupę' }).click();
+  const form = page.getByRole('dialog', { name: 'Dodaj — Grupy i zajęcia' });
+  await form.getByLabel('Nazwa grupy').fill('Szermierka od zera');
+  for (const picker of ['Kategoria', 'Prowadzący', 'Sala']) {
+    await form.getByLabel(picker, { exact: true }).selectOption({ index: 1 });
+  }
+  await form.getByLabel('Forma zajęć').selectOption('Online');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form.getByLabel(/^Link do spotkania online/)).toBeFocused();
+
+  await form.getByLabel('Forma zajęć').selectOption('Stacjonarnie');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form).toBeHidden();
+  await expect(page.getByRole('article', { name: 'Szermierka od zera' })).toContainText('0/12 miejsc');
+});
+
+test('a class takes over what its group has; a refusal keeps the form and offers help', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/grupy');
+  await page.getByRole('button', { name: 'Dodaj zajęcia' }).click();
+  const form = page.getByRole('dialog', { name: 'Dodaj — zajęcia' });
+  const group = form.getByLabel('Grupa');
+  const name = (await group.getByRole('option').nth(2).textContent()) ?? '';
+  await group.selectOption(name);
+  await expect(form.getByLabel('Nazwa zajęć')).toHaveValue(name);
+  await expect(form.getByLabel('Sala')).not.toHaveValue('');
+  await expect(form.getByLabel('Prowadzący')).not.toHaveValue('');
+  await form.getByLabel('Początek').fill('2031-05-05T16:00');
+  await form.getByLabel('Koniec').fill('2031-05-05T17:00');
+
+  await page.request.post('/api/v1/sample/arrange', {
+    data: { path: '/resources/occurrences', status: 409, code: 'SCHEDULE_CONFLICT', message: 'Sala jest zajęta.' },
+  });
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form.getByRole('alert')).toHaveText('Sala jest zajęta.');
+  await expect(form.getByRole('link', { name: 'Jak to rozwiązać?' })).toHaveAttribute(
+    'href',
+    '/panel/pomoc?artykul=grupy-i-harmonogram',
+  );
+  await expectAccessible(page);
+
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form).toBeHidden();
+});
+
+test('a changed record shows in the list', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/panel/placowki');
+  await page
+    .getByRole('button', { name: /^Edytuj / })
+    .first()
+    .click();
+  const form = page.getByRole('dialog', { name: 'Edytuj — Twoje placówki' });
+  await form.getByLabel('Nazwa placówki').fill('Stara Drukarnia');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(page.getByRole('article', { name: 'Stara Drukarnia' })).toBeVisible();
+  await expect(form).toBeHidden();
+});

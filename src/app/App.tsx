@@ -27,7 +27,8 @@ export function App() {
   }, [done, panelShows]);
 
   useEffect(() => {
-    if (!isNative || !done || isPhonePath(path)) return;
+    // The address itself, not the drawn path: a tapped reminder may have led on while this drawing was under way.
+    if (!isNative || !done || isPhonePath(window.location.pathname)) return;
     navigate(user || offline || error ? '/panel' : '/logowanie', { replace: true });
   }, [done, user, offline, error, path, navigate]);
 

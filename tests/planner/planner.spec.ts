@@ -86,10 +86,10 @@ test('a class dropped on another day shows the plan by itself, always the latest
   const position = { x: 20, y: 30 };
 
   await post(context, '/sample/arrange', { path: '/calendar/changes/preview', delay: 1500 });
+  const late = page.waitForResponse((answer) => answer.request().postDataJSON()?.target_day === addDays(monday, 1));
   await block.dragTo(columns.nth(1), { targetPosition: position });
   await expect(dialog.getByText('Sprawdzanie konfliktów sal, prowadzących i uczestników…')).toBeVisible();
   await page.keyboard.press('Escape');
-  const late = page.waitForResponse('**/calendar/changes/preview');
   await block.dragTo(columns.nth(2), { targetPosition: position });
   await expect(dialog.getByText(/^śr\./)).toBeVisible();
   await late;
@@ -135,7 +135,7 @@ test('instructors read the plan', async ({ page, signIn }) => {
 
 test('only the plan is printed, on one page', async ({ page, signIn }) => {
   await signIn('owner');
-  await openNextWeek(page);
+  const { columns } = await openNextWeek(page);
   // Looks at the page as the printer would while the print window is open.
   await page.evaluate(() => {
     window.print = () => {
@@ -148,6 +148,7 @@ test('only the plan is printed, on one page', async ({ page, signIn }) => {
   await expect(page.getByRole('heading', { name: /^Plan zajęć/ })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Kalendarz' })).toBeHidden();
   await expect(page.getByRole('button', { name: 'Drukuj' })).toBeHidden();
+  expect((await columns.last().boundingBox())?.height).toBeGreaterThan(400);
   const pdf = (await page.pdf({ preferCSSPageSize: true })).toString('latin1');
   expect(pdf.match(/\/Type\s*\/Page\b/g)).toHaveLength(1);
   await page.evaluate(() => dispatchEvent(new Event('afterprint')));

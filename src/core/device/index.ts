@@ -12,13 +12,10 @@ import type { ScheduledReminders } from './reminders';
 import type { OfflineSnapshot } from './snapshot';
 
 export { checkPanelPath } from '../links';
-export { parseAppLink } from './app-link';
-export type { FlushResult, QueueResult } from './attendance-queue';
+export type { QueueResult } from './attendance-queue';
 export { openNotification } from './open-notification';
-export type { PushAvailability } from './push';
-export { getReminderLeadTime, type LeadTime, leadTimes, reminderOwnerKey } from './reminder-settings';
-export type { ScheduledReminders } from './reminders';
-export { announceBrowserClosed, onAppResume } from './resume';
+export { getReminderLeadTime, type LeadTime, reminderOwnerKey } from './reminder-settings';
+export { onAppResume } from './resume';
 export type { OfflineSnapshot } from './snapshot';
 
 /*

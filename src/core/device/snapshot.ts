@@ -98,7 +98,7 @@ function buildRosters(data: BootstrapData, groupIds: Set<string>): Record<string
   return Object.fromEntries([...rosters].map(([group, roster]) => [group, roster.sort(compare)]));
 }
 
-export function isSnapshotValid(
+function isSnapshotValid(
   snapshot: OfflineSnapshot | null | undefined,
   now: number,
   user?: Partial<Pick<SessionUser, 'id' | 'tenant_id'>>,

@@ -75,7 +75,17 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
   '': [
     { roles: ['platform'], screens: [later] },
     { roles: ['parent'], screens: [pushCard, reminderCard, later, codeCard] },
-    { roles: ['instructor'], screens: [pushCard, reminderCard, later] },
+    {
+      roles: ['instructor'],
+      screens: [
+        pushCard,
+        reminderCard,
+        screen(
+          () => import('../schedule/day-plan/InstructorDayPlan').then((m) => m.InstructorDayPlan),
+          ({ data, user, navigate }) => ({ data, user, navigate }),
+        ),
+      ],
+    },
     { screens: [pushCard, later] },
   ],
   obsada: [{ screens: [later] }],

@@ -20,12 +20,12 @@ interface Props {
 export const AttendanceRow = memo(({ index, row, busy, onCycle, onSet, onMenu }: Props) => {
   useLanguage();
   const { finishClick, handlers } = useLongPress(() => onMenu(row));
-  const { p, status, editable, dirty } = row;
+  const { p, status, editable, dirty, changedElsewhere } = row;
   const nameId = `ova-name-${p.id.replace(/[^\w-]/g, '')}`;
   const disabled = !editable || busy;
   const label = attendanceStatusLabel(status);
   return (
-    <li class={dirty ? 'ova-row is-dirty' : 'ova-row'}>
+    <li class={['ova-row', dirty && 'is-dirty', changedElsewhere && 'is-changed'].filter(Boolean).join(' ')}>
       <span class="ova-no num" aria-hidden="true">
         {index + 1}
       </span>

@@ -201,9 +201,11 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
     });
   }, [act, readOnly, saving.run]);
 
-  const reload = () => {
+  const reload = async () => {
     setFeedback(undefined);
-    void refreshing.run(refresh);
+    await refreshing.run(refresh);
+    // Of forty rows, the one that somebody else has changed may be far from here.
+    requestAnimationFrame(() => document.querySelector('.ova-row.is-changed')?.scrollIntoView({ block: 'center' }));
   };
 
   useEffect(() => {

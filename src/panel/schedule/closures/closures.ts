@@ -47,7 +47,7 @@ export function formatClosureRange(from: string, to: string): string {
 export function plannerErrorText(error: unknown, fallback: string): string {
   const [field] = Object.values(fieldErrors(error));
   const message = errorText(error, fallback);
-  return field ? translate('{0}: {1}', message, field) : message;
+  return field ? `${message}: ${field}` : message;
 }
 
 export interface ClosureFields {

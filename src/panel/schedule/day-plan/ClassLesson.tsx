@@ -32,11 +32,13 @@ export function ClassLesson({ occurrence, data, now, learning, onAttendance, onS
   const [chosenPlan, setChosenPlan] = useState('');
   const plan = currentPlan(plans, session, chosenPlan);
   const start = useAction();
-  const startLesson = () =>
-    start.run(async () => {
-      const lesson = { lesson_id: plan?.id ?? null };
-      learning.put(await apiRequest<LearningSession>(apiPath`/learning/sessions/${occurrence.id}/start`, lesson));
-    });
+  const startLesson = async () => {
+    const lesson = { lesson_id: plan?.id ?? null };
+    const started = await start.run(async () =>
+      learning.put(await apiRequest<LearningSession>(apiPath`/learning/sessions/${occurrence.id}/start`, lesson)),
+    );
+    if (!started) void learning.refresh();
+  };
 
   return (
     <>

@@ -1,5 +1,10 @@
 import { useState } from 'preact/hooks';
-import { attendanceProgress, type BootstrapData, type ClassOccurrence, type LearningSession } from '../../../core/records';
+import {
+  attendanceProgress,
+  type BootstrapData,
+  type ClassOccurrence,
+  type LearningSession,
+} from '../../../core/records';
 import { formatTime } from '../../../core/time';
 import { Icon, SelectField, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -63,7 +68,10 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
           {...summary}
           progress={attendanceProgress(data, summary.occurrence)}
           onAttendance={() => onAttendance(summary.occurrence)}
-          onClose={() => setSummary(undefined)}
+          onClose={() => {
+            setSummary(undefined);
+            void learning.refresh();
+          }}
           onSaved={(session) => {
             learning.put(session);
             setSummary(undefined);

@@ -81,11 +81,7 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
             {translate('Anuluj')}
           </Button>
           <Button busy={busy}>
-            {busy
-              ? translate('Zapisujemy…')
-              : finished
-                ? translate('Zapisz zmiany')
-                : translate('Zakończ zajęcia')}
+            {busy ? translate('Zapisujemy…') : finished ? translate('Zapisz zmiany') : translate('Zakończ zajęcia')}
           </Button>
         </div>
       </form>

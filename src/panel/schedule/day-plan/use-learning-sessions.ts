@@ -9,11 +9,11 @@ interface Answer {
 /** How today's classes were led so far. "off": lessons are not led here, or the server does not tell. */
 export function useLearningSessions(occurrenceIds: readonly string[], enabled: boolean) {
   const wanted = enabled && occurrenceIds.length > 0;
-  const { data, error, replace } = useLoad<Answer>(
+  const { data, error, replace, reload } = useLoad<Answer>(
     wanted ? withQuery('/learning/sessions', { occurrence_ids: occurrenceIds }) : null,
   );
   const items = data?.items ?? [];
-  const state = !wanted || error !== undefined ? 'off' : data ? 'ready' : 'idle';
+  const state = wanted && data ? 'ready' : wanted && error === undefined ? 'idle' : 'off';
   return {
     state: state as 'idle' | 'ready' | 'off',
     sessions: new Map(items.map((session) => [session.occurrence_id, session])),
@@ -21,5 +21,7 @@ export function useLearningSessions(occurrenceIds: readonly string[], enabled: b
       replace((known) => ({
         items: [...(known?.items ?? []).filter((one) => one.occurrence_id !== session.occurrence_id), session],
       })),
+    /** After a refusal: somebody else may have led or summed up the class meanwhile. */
+    refresh: () => reload({ silent: true }),
   };
 }

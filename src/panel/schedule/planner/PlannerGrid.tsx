@@ -78,7 +78,7 @@ export function PlannerGrid(props: Props) {
       aria-describedby={hintId}
       // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls the grid
       tabIndex={0}
-      style={{ '--hours': hours[1] - hours[0] }}
+      style={{ '--hours': hours[1] - hours[0], '--days': days.length }}
     >
       <div class="wp-cols" style={{ gridTemplateColumns: `var(--gutter) ${columns.join(' ')}` }}>
         <span class="wp-corner" />

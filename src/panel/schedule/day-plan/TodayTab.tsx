@@ -1,0 +1,45 @@
+import { formatTime, warsawDayKey } from '../../../core/time';
+import { Button, EmptyState } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { ClassLessonPlan } from './ClassLessonPlan';
+import { dayLabel } from './day-plan';
+import { InstructorClassCard } from './InstructorClassCard';
+import type { DayPlanProps } from './InstructorDayPlan';
+
+export function TodayTab({ data, plan, now, can, onOpen, onUpcoming }: DayPlanProps & { onUpcoming: () => void }) {
+  const [first] = plan.upcoming;
+  if (!plan.todays.length) {
+    return (
+      <EmptyState
+        icon="CalendarDays"
+        title={translate('Dziś nie masz zajęć')}
+        text={
+          first
+            ? translate(
+                'Najbliższe zajęcia: {0}, {1}.',
+                dayLabel(warsawDayKey(first.start), plan.today),
+                formatTime(first.start),
+              )
+            : translate('Przypisane zajęcia pojawią się tutaj.')
+        }
+        action={
+          first && (
+            <Button type="button" secondary onClick={onUpcoming}>
+              {translate('Zobacz nadchodzące')}
+            </Button>
+          )
+        }
+      />
+    );
+  }
+  return (
+    <>
+      <ClassLessonPlan classes={plan.active} data={data} now={now} canMaterials={can.materials} onAttendance={onOpen} />
+      <ul class="card dp-classes">
+        {plan.todays.map((one) => (
+          <InstructorClassCard key={one.id} occurrence={one} data={data} now={now} onOpen={() => onOpen(one)} />
+        ))}
+      </ul>
+    </>
+  );
+}

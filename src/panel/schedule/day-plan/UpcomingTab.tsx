@@ -1,0 +1,44 @@
+import { Link } from 'wouter-preact';
+import { EmptyState } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { dayLabel, groupByDay } from './day-plan';
+import { InstructorClassCard } from './InstructorClassCard';
+import type { DayPlanProps } from './InstructorDayPlan';
+
+export function UpcomingTab({ data, plan, now, can, onOpen }: DayPlanProps) {
+  if (!plan.upcoming.length) {
+    return (
+      <EmptyState
+        icon="CalendarDays"
+        title={translate('Brak nadchodzących zajęć')}
+        text={translate('Nowe terminy pojawią się, gdy organizator je zaplanuje.')}
+        action={
+          can.schedule && (
+            <Link class="button secondary" href="/panel/kalendarz">
+              {translate('Otwórz kalendarz')}
+            </Link>
+          )
+        }
+      />
+    );
+  }
+  return (
+    <>
+      {groupByDay(plan.upcoming).map(({ day, classes }) => (
+        <section key={day} class="dp-day">
+          <h2>{dayLabel(day, plan.today)}</h2>
+          <ul class="card dp-classes">
+            {classes.map((one) => (
+              <InstructorClassCard key={one.id} occurrence={one} data={data} now={now} onOpen={() => onOpen(one)} />
+            ))}
+          </ul>
+        </section>
+      ))}
+      {can.schedule && (
+        <Link class="small-link" href="/panel/kalendarz">
+          {translate('Pełny kalendarz')}
+        </Link>
+      )}
+    </>
+  );
+}

@@ -22,15 +22,17 @@ process.on('exit', () => server.kill());
 const browser = await chromium.launch({ executablePath });
 
 const heading = (page) => page.getByRole('heading').first();
-const nav = (page, name) => page.getByRole('link', { name, exact: true }).first().click();
+const panelHome = async (page) => {
+  await page.getByRole('link', { name: 'Kalendarz', exact: true }).first().waitFor();
+  await page.getByRole('main').getByRole('heading').first().waitFor();
+};
 
 const signIn = async (page) => {
   await page.goto('/logowanie');
   await page.getByLabel('E-mail lub alias').fill('owner@przyklad.test');
   await page.getByLabel('Hasło', { exact: true }).fill(process.env.ORVANO_SAMPLE_PASSWORD ?? 'orvano-przyklad');
   await page.getByRole('button', { name: 'Zaloguj się' }).click();
-  await page.waitForURL('**/panel');
-  await page.getByRole('main').waitFor();
+  await panelHome(page);
 };
 
 /** Each measurement gives a number; `aim` is what it should stay below. */
@@ -62,7 +64,7 @@ const measurements = [
     run: (page) =>
       scriptTime(page, async () => {
         await page.goto('/panel');
-        await heading(page).waitFor();
+        await panelHome(page);
       }),
   },
   {
@@ -102,7 +104,7 @@ const measurements = [
     prepare: signIn,
     run: (page) =>
       scriptTime(page, async () => {
-        await nav(page, 'Kalendarz');
+        await page.getByRole('link', { name: 'Kalendarz', exact: true }).first().click();
         await page.getByRole('region', { name: /^Siatka planu/ }).waitFor();
       }),
   },
@@ -144,7 +146,9 @@ async function weigh(page, visit) {
     if (request.resourceType() === 'script') sizes.push(request.sizes());
   });
   await visit();
-  await page.waitForLoadState('networkidle');
+  await heading(page).waitFor();
+  // What the page fetches ahead once it stands belongs to the visit too.
+  await page.waitForTimeout(1000);
   return (await Promise.all(sizes)).reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1000;
 }
 

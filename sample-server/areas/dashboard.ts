@@ -84,7 +84,7 @@ const compared = (value: number | null, previous: number | null) => {
 function overdue(figures: Figures) {
   const { world, today } = figures;
   const rows = world.data.invoices
-    .filter(({ status, due }) => status !== 'cancelled' && due && due < today)
+    .filter(({ status, due }) => status !== 'cancelled' && status !== 'paid' && due && due < today)
     .map((invoice) => ({
       invoice_id: invoice.id,
       number: invoice.name,
@@ -190,7 +190,9 @@ function agenda(figures: Figures) {
 function trends(call: Call) {
   const figures = new Figures(call.get('world'));
   const { now, today } = figures;
-  const seesRevenue = call.get('user').role !== 'reception';
+  const { role, access_policy } = call.get('user');
+  const seesPayments = !access_policy?.deny_read.includes('finance');
+  const seesRevenue = seesPayments && role !== 'reception';
   const ago = (count: number) => iso(now - days(count));
   const midnight = (day: string) => warsawInstant(day, '00:00');
   const classesOn = (day: string) => figures.classes(midnight(day), midnight(addDays(day, 1))).length;
@@ -231,7 +233,7 @@ function trends(call: Call) {
     },
     weeks,
     months: seesRevenue ? months : [],
-    overdue: overdue(figures),
+    overdue: seesPayments ? overdue(figures) : null,
     staffing: staffingGaps(figures),
     waitlist: waitlists(figures),
     branches: branches(figures),

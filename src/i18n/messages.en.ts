@@ -4,6 +4,7 @@ import checkin from './en/checkin';
 import core from './en/core';
 import device from './en/device';
 import panel from './en/panel';
+import planner from './en/planner';
 import resources from './en/resources';
 import ui from './en/ui';
 
@@ -17,6 +18,7 @@ const messages: Readonly<Record<string, string>> = {
   ...device,
   ...resources,
   ...checkin,
+  ...planner,
 };
 
 export default messages;

@@ -40,7 +40,7 @@ test('a forgotten password: the sent link sets a new one', async ({ page }) => {
   await page.goto('/odzyskaj-haslo');
   await page.getByLabel('E-mail').fill('parent@przyklad.test');
   await page.getByRole('button', { name: 'Kontynuuj' }).click();
-  await expect(page.getByRole('status')).toBeVisible();
+  await expect(page.getByText('Jeśli konto istnieje')).toBeVisible();
 
   const mail = await (await page.request.get('/api/v1/sample/mail')).json();
   await page.goto('/');
@@ -51,7 +51,7 @@ test('a forgotten password: the sent link sets a new one', async ({ page }) => {
   await expect(page.getByRole('alert')).toHaveText('Hasła nie są takie same');
   await page.getByLabel('Powtórz nowe hasło').fill('zupelnie-nowe-haslo');
   await page.getByRole('button', { name: 'Kontynuuj' }).click();
-  await expect(page.getByRole('status')).toBeVisible();
+  await expect(page.getByText('Możesz się zalogować')).toBeVisible();
   await page.getByRole('link', { name: 'Przejdź do logowania' }).click();
   await fillIn(page, 'parent', 'zupelnie-nowe-haslo');
   await expect(page).toHaveURL('/panel');

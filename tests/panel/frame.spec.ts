@@ -80,7 +80,7 @@ test('counts follow live events, and the later question wins', async ({ page, si
 
 test('Ctrl+K finds a record from inside a field and opens its section', async ({ page, signIn }) => {
   await signIn('owner');
-  await page.goto('/panel/uczestnicy');
+  await page.goto('/panel/obiekty');
   await page.getByRole('searchbox').focus();
   await page.keyboard.press('Control+k');
   const palette = page.getByRole('dialog', { name: 'Znajdź w swojej przestrzeni' });

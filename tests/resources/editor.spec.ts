@@ -48,6 +48,19 @@ test('a class takes over what its group has; a refusal keeps the form and offers
   await expect(form).toBeHidden();
 });
 
+test('the link below a picker without choices leads out of the form', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), branches: [] } });
+  });
+  await page.goto('/panel/obiekty');
+  await page.getByRole('button', { name: 'Dodaj salę' }).click();
+  await page.getByRole('dialog').getByRole('link', { name: 'Najpierw dodaj placówkę' }).click();
+  await expect(page).toHaveURL('/panel/placowki');
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('a changed record shows in the list', async ({ page, signIn }) => {
   await signIn('manager');
   await page.goto('/panel/placowki');

@@ -132,6 +132,9 @@ const texts = {
   'Ta sekcja jest w przygotowaniu.': 'This section is being prepared.',
   'Pracujemy nad nią. Pozostałe sekcje znajdziesz w nawigacji.':
     'We are working on it. You will find the other sections in the navigation.',
+  'Komunikaty platformy': 'Platform notices',
+  'Ukryj komunikat:': 'Hide notice:',
+  Do: 'Until',
   'Przejdź do panelu': 'Skip to the workspace',
   'Przestrzeń przykładowa — dane poglądowe.': 'Sample workspace — illustrative data.',
   Ludzie: 'People',

@@ -156,15 +156,6 @@ const texts = {
   'Zmiana zajęć': 'Class change',
   'Utwórz zadanie': 'Create task',
   'Powiadom administrację': 'Notify administration',
-  hero: 'hero',
-  sport: 'sport',
-  education: 'education',
-  music: 'music',
-  dance: 'dance',
-  robotics: 'robotics',
-  art: 'art',
-  camp: 'camp',
-  swimming: 'swimming',
 
   Wszystkie: 'All',
   'Do zapłaty': 'To pay',
@@ -181,6 +172,7 @@ const texts = {
   'Dodaj pierwszą pozycję — pojawi się tutaj i w powiązanych widokach.':
     'Add the first item; it will appear here and in related views.',
   Edytuj: 'Edit',
+  'aktywna grupa': 'active group',
   'aktywnych grup': 'active groups',
   miejsc: 'places',
   'Oferta opublikowana': 'Offer published',

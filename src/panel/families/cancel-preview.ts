@@ -1,18 +1,11 @@
 import { text } from '../../ui/translation';
 
-/** What cancelling an enrollment would do to its charges; amounts in grosze. */
+/** What cancelling an enrollment would do to its charges. */
 export interface EnrollmentCancelPreview {
-  billing: {
-    action: string;
-    items?: BillingImpactItem[];
-    /** A received payment is not returned by itself: the reception gets a task to decide. */
-    review_required?: boolean;
-    kept?: number;
-  };
-  /** The organizer may keep the charges due in spite of the cancellation. */
-  can_retain?: boolean;
+  billing: { action: string; items?: BillingImpactItem[] };
 }
 
+/** One charge; amounts in grosze. */
 export interface BillingImpactItem {
   invoice_id: string;
   name?: string;

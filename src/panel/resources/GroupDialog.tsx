@@ -61,13 +61,7 @@ function EnrollForm({ group, data, act }: Pick<Props, 'group' | 'data' | 'act'>)
         void enroll();
       }}
     >
-      <SelectField
-        label={translate('Dodaj uczestnika')}
-        required
-        value={participant}
-        onValue={setParticipant}
-        hint={participants.length === 0 && <NoOptionsHint type="participants" />}
-      >
+      <SelectField label={translate('Dodaj uczestnika')} required value={participant} onValue={setParticipant}>
         <option value="">{translate('Wybierz osobę')}</option>
         {participants.map(({ id, name }) => (
           <option key={id} value={id}>
@@ -76,6 +70,7 @@ function EnrollForm({ group, data, act }: Pick<Props, 'group' | 'data' | 'act'>)
         ))}
       </SelectField>
       <Button busy={!!action.busy}>{translate('Zapisz / dodaj do oczekujących')}</Button>
+      {participants.length === 0 && <NoOptionsHint type="participants" />}
     </form>
   );
 }

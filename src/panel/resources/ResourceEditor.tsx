@@ -1,10 +1,11 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { useLocation } from 'wouter-preact';
 import { errorCode, errorText } from '../../core/api';
 import { useAction } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 import type { SessionUser } from '../../core/session';
 import { Button, ErrorNote, Icon, Modal } from '../../ui';
-import { translate } from '../../ui/translation';
+import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
 import { resourceKinds } from './kinds';
 import { RecordField } from './RecordField';
@@ -38,6 +39,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   // Taken once: a reload in the background must not undo what is being typed.
   const [values, setValues] = useState(() => initialValues(fields, row, categories));
   const { run, busy, error } = useAction();
+  useCloseOnLeaving(onClose);
 
   const change = (key: string, value: FormValues[string]) => {
     const group =
@@ -45,7 +47,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
     setValues((old) => (group ? withGroup(old, group) : { ...old, [key]: value }));
   };
 
-  const subject = kind === 'occurrences' ? 'zajęcia' : resourceKinds[kind].title;
+  const subject = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
   return (
     <Modal title={`${translate(row?.id ? 'Edytuj' : 'Dodaj')} — ${translate(subject)}`} onClose={onClose}>
       <form
@@ -88,4 +90,13 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
       </form>
     </Modal>
   );
+}
+
+/** The links below a field or an error lead to other sections, which an open dialog would cover. */
+function useCloseOnLeaving(onClose: () => void) {
+  const [path] = useLocation();
+  const openedAt = useRef(path);
+  useEffect(() => {
+    if (path !== openedAt.current) onClose();
+  }, [path]);
 }

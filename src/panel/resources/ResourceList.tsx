@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
 import type { BootstrapData, ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
@@ -52,6 +53,8 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
       {translate(addButtonLabel[kind])}
     </Button>
   );
+  // A write may end after its dialog was closed and another one opened; that one stays.
+  const closeDialog = () => setDialog((open) => (open === dialog ? undefined : open));
   const showAll = () => {
     setStatus('all');
     setQuery('');
@@ -113,20 +116,18 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
           action={addButton}
         />
       )}
-      {dialog && <OpenDialog dialog={dialog} {...{ data, editable, act }} onClose={() => setDialog(undefined)} />}
+      {dialog && <OpenDialog dialog={dialog} {...{ data, editable, act }} onClose={closeDialog} />}
     </section>
   );
 }
 
-function FilterTab({
-  active,
-  onChoose,
-  children,
-}: {
+interface FilterTabProps {
   active: boolean;
   onChoose: () => void;
-  children: preact.ComponentChildren;
-}) {
+  children: ComponentChildren;
+}
+
+function FilterTab({ active, onChoose, children }: FilterTabProps) {
   return (
     <button type="button" class={active ? 'active' : ''} aria-pressed={active} onClick={onChoose}>
       {children}

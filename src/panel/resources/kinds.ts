@@ -1,4 +1,5 @@
 import type { ResourceKind } from '../../core/screen-props';
+import { photoKeys } from '../../ui';
 import { text } from '../../ui/translation';
 
 /** How the generic form edits one field. */
@@ -320,8 +321,6 @@ export const addButtonLabel = {
 
 /** Stored value, then label, in the order offered. */
 export type ResourceOption = readonly [value: string, label: string];
-
-const photoKeys = ['hero', 'sport', 'education', 'music', 'dance', 'robotics', 'art', 'camp', 'swimming'] as const;
 
 export const resourceOptions: Partial<Record<ResourceFieldType, readonly ResourceOption[]>> = {
   delivery: [

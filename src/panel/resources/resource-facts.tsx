@@ -5,7 +5,7 @@ import type { BootstrapData } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
 import { Icon, Pill } from '../../ui';
-import { translate } from '../../ui/translation';
+import { plural, translate } from '../../ui/translation';
 import type { CardList } from './card-list';
 import { InvoiceFacts } from './InvoiceFacts';
 import type { ResourceRow } from './list-search';
@@ -43,8 +43,7 @@ function ParticipantFacts({ row, list }: FactsProps<'participants'>) {
       <div class="res-fact">
         <Fact icon="Cake">{formatDate(row.birth_date)}</Fact>
         <span class="num">
-          <b>{list.places.byParticipant.get(row.id) ?? 0}</b>
-          {translate(' aktywnych grup')}
+          {plural(list.places.byParticipant.get(row.id) ?? 0, 'aktywna grupa', 'aktywne grupy', 'aktywnych grup')}
         </span>
       </div>
       {row.notes && <p class="sub res-text">{row.notes}</p>}
@@ -147,7 +146,7 @@ function Excerpt({ children }: { children?: string }) {
   );
 }
 
-export function CardLink({ onClick, children }: { onClick: () => void; children: string }) {
+function CardLink({ onClick, children }: { onClick: () => void; children: string }) {
   return (
     <button type="button" class="small-link" onClick={onClick}>
       {children}

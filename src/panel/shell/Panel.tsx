@@ -5,8 +5,9 @@ import type { Edit, ResourceKind } from '../../core/screen-props';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { Button, Icon, lazyScreen, Modal, Toast, useEscape } from '../../ui';
-import { translate } from '../../ui/translation';
+import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
+import { PlatformNoticeBanners } from '../operator';
 import { ResourceEditor } from '../resources';
 import { BottomBar } from './BottomBar';
 import { CommandPalette } from './CommandPalette';
@@ -57,7 +58,8 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
     const { kind, row } = editor;
     if (row?.id) await act(apiPath`/resources/${kind}/${row.id}`, values, 'PATCH');
     else await act(apiPath`/resources/${kind}`, values, 'POST');
-    setEditor(undefined);
+    // Another record may have been opened while this one was being saved.
+    setEditor((open) => (open === editor ? undefined : open));
   };
 
   const shell: Shell = { user, data, stats, act, reload, edit, navigate, onLogout, font, setFont, setUnreadMessages };
@@ -91,6 +93,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
         </p>
       )}
       <main id="workspace" class="stack" tabIndex={-1}>
+        <PlatformNoticeBanners />
         {error !== undefined && <LoadProblem error={error} user={user} onRetry={retry} />}
         {!loaded && error === undefined && <Skeleton />}
         {loaded && (
@@ -179,7 +182,7 @@ function useNewSection(section: string, visible: readonly NavItem[], closeDrawer
   useEffect(() => {
     closeDrawer();
     window.scrollTo(0, 0);
-    const label = list.current.find(({ key }) => key === section)?.label ?? 'Panel';
+    const label = list.current.find(({ key }) => key === section)?.label ?? text('Panel');
     document.title = `${translate(label)} — Orvano`;
   }, [section, closeDrawer]);
 }

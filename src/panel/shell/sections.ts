@@ -71,10 +71,26 @@ const codeCard = screen(
   ({ data }) => !!data.participants?.length,
 );
 
+const staffingPlan = screen(
+  () => import('../schedule/staffing/StaffingPlan').then((m) => m.StaffingPlan),
+  ({ user, data, reload }) => ({ user, data, onDone: reload }),
+);
+
 export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
   '': [
     { roles: ['platform'], screens: [later] },
-    { roles: ['parent'], screens: [pushCard, reminderCard, later, codeCard] },
+    {
+      roles: ['parent'],
+      screens: [
+        pushCard,
+        reminderCard,
+        screen(
+          () => import('../families/home/FamilyHome').then((m) => m.FamilyHome),
+          ({ data, user, edit, act }) => ({ data, user, edit, act }),
+        ),
+        codeCard,
+      ],
+    },
     {
       roles: ['instructor'],
       screens: [
@@ -86,10 +102,18 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
         ),
       ],
     },
-    { screens: [pushCard, later] },
+    {
+      screens: [
+        pushCard,
+        screen(
+          () => import('../insight/dashboard/OrganizerDashboard').then((m) => m.OrganizerDashboard),
+          ({ data, stats, user, edit }) => ({ data, stats, user, edit }),
+        ),
+      ],
+    },
   ],
-  obsada: [{ screens: [later] }],
-  dyspozycyjnosc: [{ screens: [later] }],
+  obsada: [{ screens: [staffingPlan] }],
+  dyspozycyjnosc: [{ screens: [staffingPlan] }],
   cwiczenia: [{ screens: [later] }],
   materialy: [{ screens: [later] }],
   branze: [{ screens: [later] }],
@@ -117,12 +141,54 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
   zadania: [{ screens: [later] }],
   strona: [{ roles: staff, screens: [later] }],
   dostepy: [{ roles: office, screens: [later] }],
-  wynagrodzenia: [{ roles: [...office, 'instructor'], screens: [later] }],
+  wynagrodzenia: [
+    {
+      roles: [...office, 'instructor'],
+      screens: [
+        screen(
+          () => import('../schedule/payroll/PayrollSettlement').then((m) => m.PayrollSettlement),
+          ({ user }) => ({ admin: isStaff(user.role) }),
+        ),
+      ],
+    },
+  ],
   import: [{ roles: office, screens: [later] }],
-  karnety: [{ roles: [...staff, 'parent'], screens: [later] }],
-  rezerwacje: [{ screens: [later] }],
+  karnety: [
+    {
+      roles: [...staff, 'parent'],
+      screens: [
+        screen(
+          () => import('../schedule/passes/PassesPage').then((m) => m.PassesPage),
+          ({ data, user, reload }) => ({ data, admin: isStaff(user.role), onDone: reload }),
+        ),
+      ],
+    },
+  ],
+  rezerwacje: [
+    {
+      screens: [
+        screen(
+          () => import('../schedule/appointments/AppointmentsAndSeatOffers').then((m) => m.AppointmentsAndSeatOffers),
+          ({ data, user, reload }) => ({
+            data,
+            admin: isStaff(user.role),
+            trainer: user.role === 'instructor',
+            onDone: reload,
+          }),
+        ),
+      ],
+    },
+  ],
   kalendarz: [
-    { roles: ['parent'], screens: [later] },
+    {
+      roles: ['parent'],
+      screens: [
+        screen(
+          () => import('../schedule/family-calendar/FamilyCalendar').then((m) => m.FamilyCalendar),
+          () => ({}),
+        ),
+      ],
+    },
     {
       screens: [
         screen(

@@ -12,12 +12,14 @@ interface Props {
   row: AttendanceRowState;
   /** A save is under way. */
   busy: boolean;
+  /** There is room for a button of each status. */
+  wide: boolean;
   onCycle: AttendanceListState['marking']['cycle'];
   onSet: AttendanceListState['marking']['setStatus'];
   onMenu: (row: AttendanceRowState) => void;
 }
 
-export const AttendanceRow = memo(({ index, row, busy, onCycle, onSet, onMenu }: Props) => {
+export const AttendanceRow = memo(({ index, row, busy, wide, onCycle, onSet, onMenu }: Props) => {
   useLanguage();
   const { finishClick, handlers } = useLongPress(() => onMenu(row));
   const { p, status, editable, dirty, changedElsewhere } = row;
@@ -35,39 +37,42 @@ export const AttendanceRow = memo(({ index, row, busy, onCycle, onSet, onMenu }:
           <b id={nameId}>{p.name}</b>
           <RowFacts row={row} />
         </div>
-        <button
-          type="button"
-          class={`ova-pill tone-${status ?? 'none'}`}
-          aria-label={[
-            translate('Status: {0}, zmień', label),
-            row.prefilled && translate('ze zgłoszenia, do zapisania'),
-          ]
-            .filter(Boolean)
-            .join(' · ')}
-          aria-describedby={nameId}
-          disabled={disabled}
-          onClick={() => {
-            if (!finishClick()) onCycle(row);
-          }}
-          {...handlers}
-        >
-          {status ? <Icon name={attendanceStatusInfo[status].icon} size={16} /> : <i class="ova-ring" />}
-          {label}
-        </button>
-        <fieldset class="ova-inline" aria-labelledby={nameId} disabled={disabled}>
-          {attendanceStatuses.map((one) => (
-            <button
-              key={one}
-              type="button"
-              class={`tone-${one}`}
-              aria-pressed={one === status}
-              onClick={() => onSet(row, one)}
-            >
-              <Icon name={attendanceStatusInfo[one].icon} size={15} />
-              {translate(attendanceStatusInfo[one].label)}
-            </button>
-          ))}
-        </fieldset>
+        {wide ? (
+          <fieldset class="ova-inline" aria-labelledby={nameId} disabled={disabled}>
+            {attendanceStatuses.map((one) => (
+              <button
+                key={one}
+                type="button"
+                class={`tone-${one}`}
+                aria-pressed={one === status}
+                onClick={() => onSet(row, one)}
+              >
+                <Icon name={attendanceStatusInfo[one].icon} size={15} />
+                {translate(attendanceStatusInfo[one].label)}
+              </button>
+            ))}
+          </fieldset>
+        ) : (
+          <button
+            type="button"
+            class={`ova-pill tone-${status ?? 'none'}`}
+            aria-label={[
+              translate('Status: {0}, zmień', label),
+              row.prefilled && translate('ze zgłoszenia, do zapisania'),
+            ]
+              .filter(Boolean)
+              .join(' · ')}
+            aria-describedby={nameId}
+            disabled={disabled}
+            onClick={() => {
+              if (!finishClick()) onCycle(row);
+            }}
+            {...handlers}
+          >
+            {status ? <Icon name={attendanceStatusInfo[status].icon} size={16} /> : <i class="ova-ring" />}
+            {label}
+          </button>
+        )}
       </div>
       <button
         type="button"

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'preact/hooks';
+import { useCallback, useRef, useState } from 'preact/hooks';
 import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { Icon, lazyScreen, Notice, SegmentedTabs } from '../../../ui';
@@ -14,6 +14,7 @@ import { NotesTab } from './NotesTab';
 import type { AttendanceRowState } from './rows';
 import { SaveBar } from './SaveBar';
 import type { AttendanceListState } from './use-attendance-list';
+import { useWideList } from './use-wide-list';
 
 const AttendanceScanner = lazyScreen(
   () => import('../checkin/AttendanceScanner').then((module) => module.AttendanceScanner),
@@ -37,6 +38,9 @@ export function ClassAttendance(props: ClassProps) {
   const [menu, setMenu] = useState<{ participant: string; note: boolean }>();
   const [confirmAll, setConfirmAll] = useState(false);
   const [scanning, setScanning] = useState(false);
+
+  const panel = useRef<HTMLDivElement>(null);
+  const wide = useWideList(panel);
 
   const openMenu = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: false }), []);
   const openNote = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: true }), []);
@@ -78,8 +82,8 @@ export function ClassAttendance(props: ClassProps) {
           { key: 'actions', label: labels.actions },
         ]}
       />
-      <div class="ova-panel" role="tabpanel" aria-label={labels[tab]}>
-        {tab === 'list' && <ListTab list={list} onMenu={openMenu} />}
+      <div ref={panel} class="ova-panel" role="tabpanel" aria-label={labels[tab]}>
+        {tab === 'list' && <ListTab list={list} wide={wide} onMenu={openMenu} />}
         {tab === 'notes' && <NotesTab {...props} noted={noted} onNote={openNote} />}
         {tab === 'actions' && <ActionsTab {...props} />}
       </div>
@@ -135,15 +139,11 @@ function Banners({ occurrence, list }: ClassProps) {
   return (
     <>
       {restored && (
-        <Notice
-          icon="RotateCcw"
-          action={
-            <button type="button" class="small-link" disabled={list.busy} onClick={marking.discardAll}>
-              {translate('Odrzuć zmiany')}
-            </button>
-          }
-        >
-          {translate('Przywrócono niezapisane zmiany ({0}). Zapisz je lub odrzuć.', counts.unsaved)}
+        <Notice icon="RotateCcw">
+          {translate('Przywrócono niezapisane zmiany ({0}). Zapisz je lub odrzuć.', counts.unsaved)}{' '}
+          <button type="button" class="small-link" disabled={list.busy} onClick={marking.discardAll}>
+            {translate('Odrzuć zmiany')}
+          </button>
         </Notice>
       )}
       {readOnly && <Notice icon="Lock">{translate('Masz dostęp tylko do podglądu tej listy obecności.')}</Notice>}

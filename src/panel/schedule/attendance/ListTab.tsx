@@ -7,10 +7,11 @@ import type { AttendanceListState } from './use-attendance-list';
 
 interface Props {
   list: AttendanceListState;
+  wide: boolean;
   onMenu: (row: AttendanceRowState) => void;
 }
 
-export function ListTab({ list, onMenu }: Props) {
+export function ListTab({ list, wide, onMenu }: Props) {
   const { rows, counts, busy, marking, readOnly } = list;
   const draw = (row: AttendanceRowState, index: number) => (
     <AttendanceRow
@@ -18,6 +19,7 @@ export function ListTab({ list, onMenu }: Props) {
       index={index}
       row={row}
       busy={busy}
+      wide={wide}
       onCycle={marking.cycle}
       onSet={marking.setStatus}
       onMenu={onMenu}

@@ -205,7 +205,7 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
     setFeedback(undefined);
     await refreshing.run(refresh);
     // Of forty rows, the one that somebody else has changed may be far from here.
-    requestAnimationFrame(() => document.querySelector('.ova-row.is-changed')?.scrollIntoView({ block: 'center' }));
+    requestAnimationFrame(() => document.querySelector('.ova-row.is-changed')?.scrollIntoView({ block: 'nearest' }));
   };
 
   useEffect(() => {

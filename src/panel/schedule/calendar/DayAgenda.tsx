@@ -22,7 +22,7 @@ export function DayAgenda({ headRef, day, items, closures, branches, exportable,
   return (
     <div class="cal-agenda">
       <header ref={headRef}>
-        <h3 aria-live="polite">{formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' })}</h3>
+        <h3>{formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' })}</h3>
         <Pill tone="muted">{plural(items.length, 'zajęcia', 'zajęcia', 'zajęć')}</Pill>
       </header>
       {closures.length > 0 && (

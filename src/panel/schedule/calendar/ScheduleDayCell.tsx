@@ -119,7 +119,7 @@ function ItemChip({ item, draggable, onOpen }: { item: CalendarItem; draggable: 
   return (
     <button
       type="button"
-      class={`cal-chip ${cancelled ? 'off' : item.tone}`}
+      class={`cal-chip ${cancelled ? 'off muted' : item.tone}`}
       title={name}
       tabIndex={-1}
       draggable={draggable}

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { Link } from 'wouter-preact';
 import {
   attendanceProgress,
   type BootstrapData,
@@ -6,11 +7,14 @@ import {
   type LearningSession,
 } from '../../../core/records';
 import { formatTime } from '../../../core/time';
-import { Icon, SelectField, type Tone } from '../../../ui';
+import { Icon, pickLocalized, SelectField, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { ClassLesson } from './ClassLesson';
+import { newestFirst } from './class-notes';
 import { FinishClassDialog, type FinishClassDialogProps } from './FinishClassDialog';
-import { defaultClass } from './lesson';
+import { LessonStages } from './LessonStages';
+import { LessonSteps } from './LessonSteps';
+import { currentPlan, defaultClass, equipmentOf, exerciseIds } from './lesson';
+import { useExercisesByIds } from './use-exercises';
 import { useLearningSessions } from './use-learning-sessions';
 
 interface Props {
@@ -24,16 +28,24 @@ interface Props {
 
 /** The lesson plan of one of today's classes, by which its instructor starts and ends the class. */
 export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance }: Props) {
-  const [chosen, setChosen] = useState('');
+  const [chosenClass, setChosenClass] = useState('');
+  const [chosenPlan, setChosenPlan] = useState('');
+  // Holds its own class: another one may take the place on the screen while the summary is being written.
+  const [summary, setSummary] = useState<Pick<FinishClassDialogProps, 'occurrence' | 'session' | 'plan'>>();
+
+  const occurrence = classes.find(({ id }) => id === chosenClass) ?? defaultClass(classes, now);
   const learning = useLearningSessions(
     classes.map(({ id }) => id),
     canMaterials,
   );
-  // Holds its own class: another one may take the place on the screen while the summary is being written.
-  const [summary, setSummary] = useState<Pick<FinishClassDialogProps, 'occurrence' | 'session' | 'plan'>>();
-
-  const occurrence = classes.find(({ id }) => id === chosen) ?? defaultClass(classes, now);
+  const session = occurrence && learning.sessions.get(occurrence.id);
+  const plans = newestFirst(data.lesson_plans?.filter(({ group_id }) => group_id === occurrence?.group_id));
+  const plan = currentPlan(plans, session, chosenPlan);
+  const ids = exerciseIds(plan);
+  const { map: exercises } = useExercisesByIds(canMaterials ? ids : []);
+  const equipment = equipmentOf(ids, exercises);
   if (!occurrence || !canMaterials) return null;
+
   return (
     <section class="card dp-lesson" aria-labelledby="dp-lesson-title">
       <header class="card-head">
@@ -44,24 +56,52 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
             {occurrence.name} · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
           </p>
         </div>
-        {learning.state === 'ready' && <SessionStatus session={learning.sessions.get(occurrence.id)} />}
+        {learning.state === 'ready' && <SessionStatus session={session} />}
       </header>
-      {classes.length > 1 && (
-        <SelectField
-          label={translate('Zajęcia')}
-          value={occurrence.id}
-          onValue={setChosen}
-          options={classes.map(({ id, start, name }) => ({ value: id, label: `${formatTime(start)} · ${name}` }))}
-        />
+      {/* Folded until the lesson runs, so that the day's classes stay in sight */}
+      <details open={session?.status === 'running'}>
+        <summary>
+          <b>{plan?.name ?? translate('Brak konspektu dla tej grupy.')}</b>
+          {!!plan?.minutes && plan.minutes > 0 && <span class="num">{translate('{0} min', plan.minutes)}</span>}
+          <Icon name="ChevronDown" size={18} />
+        </summary>
+        {classes.length > 1 && (
+          <SelectField
+            label={translate('Zajęcia')}
+            value={occurrence.id}
+            onValue={(id) => {
+              setChosenClass(id);
+              setChosenPlan('');
+            }}
+            options={classes.map(({ id, start, name }) => ({ value: id, label: `${formatTime(start)} · ${name}` }))}
+          />
+        )}
+        {plans.length > 1 && (
+          <SelectField
+            label={translate('Konspekt')}
+            value={plan?.id}
+            disabled={!!session}
+            onValue={setChosenPlan}
+            options={plans.map(({ id, name }) => ({ value: id, label: name }))}
+          />
+        )}
+        {plan ? <LessonStages plan={plan} exercises={exercises} /> : <WaysToPlan />}
+      </details>
+      {equipment.length > 0 && (
+        <p>
+          <b>{translate('Przygotuj sprzęt:')}</b> {equipment.map(pickLocalized).join(', ')}
+        </p>
       )}
-      <ClassLesson
+      {session?.status === 'finished' && <WrittenSummary session={session} />}
+      <LessonSteps
         key={occurrence.id}
         occurrence={occurrence}
-        data={data}
-        now={now}
+        plan={plan}
         learning={learning}
+        now={now}
+        saved={attendanceProgress(data, occurrence).complete}
+        onSummary={(session) => setSummary({ occurrence, session, plan })}
         onAttendance={() => onAttendance(occurrence)}
-        onSummary={(session, plan) => setSummary({ occurrence, session, plan })}
       />
       {summary && (
         <FinishClassDialog
@@ -93,5 +133,32 @@ function SessionStatus({ session }: { session?: LearningSession }) {
       <Icon name={icon} size={13} />
       {label}
     </span>
+  );
+}
+
+function WaysToPlan() {
+  return (
+    <p class="dp-ways">
+      <Link class="small-link" href="/panel/materialy">
+        {translate('Przygotuj konspekt')}
+      </Link>
+      <Link class="small-link" href="/panel/cwiczenia">
+        {translate('Biblioteka ćwiczeń')}
+      </Link>
+    </p>
+  );
+}
+
+function WrittenSummary({ session: { topic, notes } }: { session: LearningSession }) {
+  if (!topic && !notes) return null;
+  return (
+    <div class="dp-summary">
+      {topic && (
+        <p>
+          <b>{translate('Temat:')}</b> {topic}
+        </p>
+      )}
+      {notes && <p class="dp-lines">{notes}</p>}
+    </div>
   );
 }

@@ -35,14 +35,15 @@ export function InstructorClassCard({ occurrence, data, now, onOpen }: Props) {
           <ClassPhoto photo={group?.image ?? categoryPhotoKeys[group?.category ?? ''] ?? 'sport'} size="96px" />
           {phase === 'live' && (
             <span class="dp-live">
-              <i class="ov-dot pulse" />
+              <i class="ov-dot pulse green" />
               {translate('Teraz')}
             </span>
           )}
         </span>
       }
       facts={[
-        { icon: 'Users', text: group?.name ?? translate('Grupa') },
+        // Most classes bear the name of their group.
+        { icon: 'Users', text: group?.name === occurrence.name ? '' : (group?.name ?? translate('Grupa')) },
         { icon: 'MapPin', text: rooms.get(occurrence.room_id ?? '')?.name ?? translate('Sala') },
       ]}
       below={!cancelled && (group?.has_online || group?.online_url) && <OnlineJoinButton occurrence={occurrence} />}

@@ -117,7 +117,7 @@ function Banner({ plan: { live, next, toComplete } }: Pick<DayPlanProps, 'plan'>
   if (live) {
     return (
       <p class="dp-banner live">
-        <i class="ov-dot pulse" />
+        <i class="ov-dot pulse green" />
         <span>
           {translate('Teraz')} <b>{live.name}</b> · {translate('do {0}', formatTime(live.end))}
         </span>

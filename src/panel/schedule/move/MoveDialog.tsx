@@ -6,6 +6,7 @@ import type { Act, Edit } from '../../../core/screen-props';
 import { warsawDayKey, warsawToday } from '../../../core/time';
 import { Modal } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { useFaceFocus } from '../face-focus';
 import { ChangeDoneNote } from '../occurrence';
 import { MoveChoice } from './MoveChoice';
 import { MovePlan } from './MovePlan';
@@ -54,9 +55,10 @@ export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialo
   }, []);
 
   const title = translate(result ? 'Zmiana zapisana' : preview ? 'Sprawdź plan zmian' : 'Przenieś termin lub serię');
+  const faces = useFaceFocus(title);
   return (
     <Modal title={title} locked={move.busy === 'apply'} focusForm={!isDecided} onClose={onClose}>
-      <div class="modal-body">
+      <div class="modal-body" ref={faces}>
         <h3>{occurrence.name}</h3>
         {result && (
           <ChangeDoneNote

@@ -39,6 +39,8 @@ export function BlockButton({ block, place, closure, top, isTabStop, isDragged, 
         .join(' ')}
       tabIndex={isTabStop ? 0 : -1}
       data-block={block.key}
+      // Side by side with several others it has no room for its name.
+      title={place.columns > 2 ? `${occurrence.name || categoryName}, ${time}` : undefined}
       aria-label={describePlannerBlock(block, place.conflict, closure)}
       style={{
         '--accent': block.accent,

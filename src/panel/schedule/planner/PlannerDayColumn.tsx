@@ -49,8 +49,9 @@ export const PlannerDayColumn = memo((props: Props) => {
       class={dayClass(editable ? 'wp-col editable' : 'wp-col', day, drop)}
       aria-label={closureLabels ? `${name}, ${translate('dzień wolny: {0}', closureLabels)}` : name}
       onPointerDown={(event) => {
-        const free = !(event.target as Element).closest('.cal-block');
-        if (editable && free && !hands().drag.isDragging()) hands().drawing.press(event, key);
+        // No press comes during a drag. One that never heard its end, because its block was taken away, ends here.
+        hands().drag.end();
+        if (editable && !(event.target as Element).closest('.cal-block')) hands().drawing.press(event, key);
       }}
       onPointerMove={(event) => hands().drawing.move(event)}
       onPointerUp={(event) => hands().drawing.release(event)}

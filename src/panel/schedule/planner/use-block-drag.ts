@@ -8,7 +8,6 @@ export interface BlockDrag {
   dragged: PlannerBlock | undefined;
   /** How a day answers the block above it. */
   dropState: (day: string) => DropState;
-  isDragging: () => boolean;
   start: (event: DragEvent, block: PlannerBlock) => void;
   over: (event: DragEvent, day: string) => void;
   leave: (event: DragEvent, day: string) => void;
@@ -39,7 +38,6 @@ export function useBlockDrag(today: string, onMove: (block: PlannerBlock, day: s
       if (!dragged || day !== dropDay) return '';
       return acceptsBlock(day, dragged, today) ? 'drop' : 'blocked';
     },
-    isDragging: () => !!picked.current,
     start: (event, block) => {
       if (!block.movable || !event.dataTransfer) return event.preventDefault();
       event.dataTransfer.setData('text/plain', block.occurrence.id);

@@ -7,6 +7,7 @@ import { warsawToday } from '../../../core/time';
 import { Button, Icon, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { plannerErrorText } from '../closures';
+import { useFaceFocus } from '../face-focus';
 import { CopyFields } from './CopyFields';
 import { CopyPlan } from './CopyPlan';
 import { type CopyForm, copyFormError, defaultCopyWindows } from './copy-form';
@@ -38,10 +39,11 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
     },
   });
   const { preview, result } = copy;
+  const faces = useFaceFocus(result ? 'done' : preview ? 'plan' : 'form');
 
   return (
     <Modal title={translate('Kopiuj semestr')} focusForm={false} locked={copy.busy === 'apply'} onClose={onClose}>
-      <div class="modal-body">
+      <div class="modal-body" ref={faces}>
         {result && <CopyDone count={result.count ?? 0} onClose={onClose} />}
         {!result && copy.error !== undefined && (
           <Notice tone="red" live="alert">

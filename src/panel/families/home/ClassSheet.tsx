@@ -1,0 +1,98 @@
+import type { ComponentChildren } from 'preact';
+import { Link } from 'wouter-preact';
+import { type BootstrapData, dataIndex } from '../../../core/records';
+import { formatDate, formatTime } from '../../../core/time';
+import { Button, Icon, Modal, photoSources } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { OnlineJoinButton } from '../../schedule';
+import { KidsRow, occurrenceStatusChips, StatusChipRow } from '../classes';
+import { classPhotoKey, classPlaceText, instructorName, isJoinable, isRoomChanged } from './class-facts';
+import type { ClassSlot } from './class-slots';
+
+interface Props {
+  slot: ClassSlot;
+  now: number;
+  data: BootstrapData;
+  /** False where the page cannot report an absence. */
+  onReportAbsence: false | (() => void);
+  onClose: () => void;
+}
+
+/** Everything that the family knows about one class. */
+export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props) {
+  const { occurrence, group, room, kids } = slot;
+  const { name, start, end, status, topic } = occurrence;
+  const changed = isRoomChanged(slot);
+  const usualRoom = changed && dataIndex(data).rooms.get(group?.room_id ?? '');
+  const isAhead = status === 'scheduled' && Date.parse(start) > now;
+  return (
+    <Modal title={name} focusForm={false} onClose={onClose}>
+      <div class="modal-body">
+        <img
+          class="fh-photo"
+          {...photoSources(classPhotoKey(group), '(max-width: 760px) 100vw, 720px')}
+          alt=""
+          decoding="async"
+        />
+        <StatusChipRow items={occurrenceStatusChips(occurrence, now, changed)} />
+        <dl class="fh-facts">
+          <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
+            {formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' })}
+          </Fact>
+          <Fact icon="MapPin" label={translate('Miejsce')} note={usualRoom && translate('Zwykle: {0}', usualRoom.name)}>
+            {classPlaceText(group, room)}
+          </Fact>
+          <Fact icon="UserRound" label={translate('Prowadzący')}>
+            {instructorName(slot, data.staff ?? [])}
+          </Fact>
+          <Fact icon="Layers3" label={translate('Grupa')} note={group?.category}>
+            {group?.name}
+          </Fact>
+          <Fact icon="Users" label={translate('Uczestnicy')}>
+            <KidsRow kids={kids} />
+          </Fact>
+          <Fact icon="Info" label={translate('Temat / informacje')}>
+            {topic && <span class="fh-topic">{topic}</span>}
+          </Fact>
+        </dl>
+        {isJoinable(slot, now) && <OnlineJoinButton occurrence={occurrence} />}
+        <div class="modal-actions">
+          <Link class="button secondary" href="/panel/kalendarz">
+            {translate('Zobacz w kalendarzu')}
+          </Link>
+          {isAhead && onReportAbsence && (
+            <Button type="button" onClick={onReportAbsence}>
+              <Icon name="CalendarX2" size={18} />
+              {translate('Zgłoś nieobecność')}
+            </Button>
+          )}
+        </div>
+      </div>
+    </Modal>
+  );
+}
+
+interface FactProps {
+  icon: string;
+  label: string;
+  /** In small type below. */
+  note?: ComponentChildren;
+  /** Without a value the line is left out. */
+  children: ComponentChildren;
+}
+
+function Fact({ icon, label, note, children }: FactProps) {
+  if (!children) return null;
+  return (
+    <div>
+      <dt>
+        <Icon name={icon} size={18} />
+        {label}
+      </dt>
+      <dd>
+        {children}
+        {note && <small>{note}</small>}
+      </dd>
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import type { StaffProfile } from '../../../core/records';
+import { OnlineJoinButton } from '../../schedule';
+import { ClassPhoto, ClassRow, categoryTone, KidsRow, occurrenceStatusChips, StatusChipRow } from '../classes';
+import { classPhotoKey, classPlaceText, instructorName, isJoinable, isRoomChanged } from './class-facts';
+import type { ClassSlot } from './class-slots';
+
+interface Props {
+  slot: ClassSlot;
+  now: number;
+  /** In a list of several days. */
+  showDate: boolean;
+  staff: readonly StaffProfile[];
+  onOpen: (occurrenceId: string) => void;
+}
+
+export function FamilyClassItem({ slot, now, showDate, staff, onOpen }: Props) {
+  const { occurrence, group, room, kids } = slot;
+  const changed = isRoomChanged(slot);
+  return (
+    <ClassRow
+      occurrence={occurrence}
+      tone={categoryTone(group?.category)}
+      picture={<ClassPhoto photo={classPhotoKey(group)} size="80px" />}
+      dated={showDate}
+      facts={[
+        { icon: 'MapPin', text: classPlaceText(group, room) },
+        { icon: 'UserRound', text: instructorName(slot, staff) },
+      ]}
+      changed={changed}
+      below={isJoinable(slot, now) && <OnlineJoinButton occurrence={occurrence} />}
+      onOpen={() => onOpen(occurrence.id)}
+    >
+      <KidsRow kids={kids} />
+      <StatusChipRow items={occurrenceStatusChips(occurrence, now, changed)} />
+    </ClassRow>
+  );
+}

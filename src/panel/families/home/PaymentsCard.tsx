@@ -1,0 +1,37 @@
+import { Link } from 'wouter-preact';
+import { formatMoney } from '../../../core/money';
+import { formatDayKey } from '../../../core/time';
+import { Icon } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { MoneyDue } from './money-due';
+
+export function PaymentsCard({ due: { total, count, due, overdue } }: { due: MoneyDue }) {
+  return (
+    <section class="card pad fh-pay">
+      <p class="eyebrow">{translate('Płatności')}</p>
+      <h2>{total > 0 ? translate('Pozostało do zapłaty') : translate('Wszystko opłacone')}</h2>
+      {total > 0 ? (
+        <>
+          <strong class="num">{formatMoney(total)}</strong>
+          {due && (
+            <p class={overdue ? 'fh-due overdue' : 'fh-due'}>
+              <Icon name={overdue ? 'CircleAlert' : 'CalendarClock'} size={18} />
+              {translate(overdue ? 'Termin minął: {0}' : 'Najbliższy termin: {0}', formatDayKey(due))}
+            </p>
+          )}
+          <p class="sub">
+            {count === 1 ? translate('1 należność do opłacenia') : translate('{0} należności do opłacenia', count)}
+          </p>
+        </>
+      ) : (
+        <p class="fh-due paid">
+          <Icon name="CircleCheck" size={18} />
+          {translate('Brak należności do opłacenia')}
+        </p>
+      )}
+      <Link class={total > 0 ? 'button' : 'button secondary'} href="/panel/platnosci">
+        {translate('Przejdź do płatności')}
+      </Link>
+    </section>
+  );
+}

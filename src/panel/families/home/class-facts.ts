@@ -1,0 +1,69 @@
+import type { Group, Room, StaffProfile } from '../../../core/records';
+import { type ArtFamily, artFamilyResolver } from '../../../training';
+import { categoryPhotoKeys, type PhotoKey } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { ClassSlot } from './class-slots';
+
+const artFamilyPhotoKeys = {
+  water: 'swimming',
+  dance: 'dance',
+  theatre: 'dance',
+  music: 'music',
+  art: 'art',
+  robotics: 'robotics',
+  camp: 'camp',
+  education: 'education',
+  languages: 'education',
+  chess: 'education',
+  toddlers: 'education',
+  seniors: 'education',
+  sport: 'sport',
+  ball: 'sport',
+  martial: 'sport',
+  yoga: 'sport',
+  gymnastics: 'sport',
+  general: undefined,
+} satisfies Record<ArtFamily, PhotoKey | undefined>;
+
+function categoryPhoto(category: string | undefined): PhotoKey | undefined {
+  if (category && Object.hasOwn(categoryPhotoKeys, category)) return categoryPhotoKeys[category];
+  return artFamilyPhotoKeys[artFamilyResolver(category)];
+}
+
+/** The group's own photograph. "sport" is what every group starts with, so a telling category wins over it. */
+export function classPhotoKey(group: Pick<Group, 'category' | 'image'> | undefined): PhotoKey {
+  if (!group) return 'sport';
+  const { image } = group;
+  return image && image !== 'sport' ? image : (categoryPhoto(group.category) ?? 'sport');
+}
+
+export function classPlaceText(group: Pick<Group, 'delivery'> | undefined, room: Pick<Room, 'name'> | undefined) {
+  if (group?.delivery === 'online') return translate('Online');
+  if (!room) return translate('Szczegóły u organizatora');
+  return group?.delivery === 'hybrid' ? translate('{0} · także online', room.name) : room.name;
+}
+
+export function isRoomChanged({ group, occurrence }: Pick<ClassSlot, 'group' | 'occurrence'>): boolean {
+  return (
+    occurrence.status !== 'cancelled' &&
+    !!group?.room_id &&
+    !!occurrence.room_id &&
+    group.room_id !== occurrence.room_id
+  );
+}
+
+export function instructorName(
+  { group, occurrence }: Pick<ClassSlot, 'group' | 'occurrence'>,
+  staff: readonly StaffProfile[],
+): string | undefined {
+  const instructor = occurrence.instructor_id || group?.instructor_id;
+  return instructor ? staff.find(({ id, user_id }) => user_id === instructor || id === instructor)?.name : undefined;
+}
+
+const offersOnline = (group: Pick<Group, 'has_online' | 'online_url'> | undefined) =>
+  !!(group?.has_online || group?.online_url);
+
+/** Whether the way into an online meeting is worth showing. */
+export function isJoinable({ group, occurrence }: Pick<ClassSlot, 'group' | 'occurrence'>, now: number): boolean {
+  return offersOnline(group) && occurrence.status !== 'cancelled' && now <= Date.parse(occurrence.end);
+}

@@ -1,0 +1,68 @@
+import {
+  type BootstrapData,
+  type ClassOccurrence,
+  compareByStart,
+  dataIndex,
+  type Group,
+  type Participant,
+  type Room,
+} from '../../../core/records';
+import { addDays, mondayOf, warsawDayKey } from '../../../core/time';
+
+/** A class that some of the family's children attend. */
+export interface ClassSlot {
+  occurrence: ClassOccurrence;
+  group?: Group;
+  /** Where this class takes place, which may differ from the group's usual room. */
+  room?: Room;
+  kids: Participant[];
+}
+
+/** The family's classes by start; those of one child alone when it is given. */
+export function classSlots(data: BootstrapData, childId: string): ClassSlot[] {
+  const { participants, groups, rooms } = dataIndex(data);
+  const kidsOf = new Map<string, Set<Participant>>();
+  for (const { participant_id, group_id, status } of data.enrollments ?? []) {
+    const kid = participants.get(participant_id);
+    if (!kid || status !== 'active' || (childId && kid.id !== childId)) continue;
+    const kids = kidsOf.get(group_id);
+    if (kids) kids.add(kid);
+    else kidsOf.set(group_id, new Set([kid]));
+  }
+  return (data.occurrences ?? [])
+    .flatMap((occurrence) => {
+      const { group_id, room_id } = occurrence;
+      const kids = kidsOf.get(group_id);
+      return kids ? [{ occurrence, group: groups.get(group_id), room: rooms.get(room_id ?? ''), kids: [...kids] }] : [];
+    })
+    .sort((a, b) => compareByStart(a.occurrence, b.occurrence));
+}
+
+export interface FamilyPlan {
+  /** Whether `main` shows today, over or cancelled classes included. */
+  isToday: boolean;
+  main: ClassSlot[];
+  /** What follows today's classes. */
+  next: ClassSlot[];
+}
+
+/** Today's classes and a few that follow, or the next ones when today is free. */
+export function familyPlan(slots: readonly ClassSlot[], today: string): FamilyPlan {
+  const todays = slots.filter(({ occurrence }) => warsawDayKey(occurrence.start) === today);
+  const upcoming = slots.filter(
+    ({ occurrence }) => warsawDayKey(occurrence.start) > today && occurrence.status !== 'completed',
+  );
+  return todays.length
+    ? { isToday: true, main: todays, next: upcoming.slice(0, 3) }
+    : { isToday: false, main: upcoming.slice(0, 5), next: [] };
+}
+
+/** How many classes this week brings, those already held included. */
+export function weekCount(slots: readonly ClassSlot[], today: string): number {
+  const monday = mondayOf(today);
+  const sunday = addDays(monday, 6);
+  return slots.filter(({ occurrence: { start, status } }) => {
+    const day = warsawDayKey(start);
+    return status !== 'cancelled' && day >= monday && day <= sunday;
+  }).length;
+}

@@ -1,0 +1,100 @@
+import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { useLoad } from '../../../core/hooks';
+import type { BootstrapData } from '../../../core/records';
+import type { Edit } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
+import { formatDate } from '../../../core/time';
+import { Button, Icon, Notice, ScreenHeader } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { firstName } from '../../families';
+import { BranchesCard } from './BranchesCard';
+import type { DashboardData, DashboardStats } from './dashboard-data';
+import { dashboardFallback } from './fallback';
+import { KpiTiles } from './KpiTiles';
+import { OperationalHealthCard } from './OperationalHealthCard';
+import { OverduePaymentsCard } from './OverduePaymentsCard';
+import { StaffingGapsCard } from './StaffingGapsCard';
+import { TodayAgendaCard } from './TodayAgendaCard';
+import { WaitlistsCard } from './WaitlistsCard';
+import { WeekPlanCard } from './WeekPlanCard';
+import './dashboard.css';
+
+interface Props {
+  data: BootstrapData;
+  stats: DashboardStats;
+  user: SessionUser;
+  edit: Edit;
+}
+
+/** The home of the organizer's office: how the organization is doing, what is owed, which classes lack somebody. */
+export function OrganizerDashboard({ data, stats, user, edit }: Props) {
+  const trends = useTrends(stats);
+  const failed = trends.error !== undefined;
+  const fallback = useMemo(
+    () => (failed && !trends.data ? dashboardFallback(data, stats, user) : undefined),
+    [failed, trends.data, data, stats, user],
+  );
+  const shown = trends.data ?? fallback;
+  const addClass = () => edit('occurrences');
+
+  const name = firstName(user.name);
+  const today = formatDate(Date.now(), { weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
+  return (
+    <>
+      <ScreenHeader
+        title={name ? translate('Witaj, {0}!', name) : translate('Witaj!')}
+        subtitle={[today, user.tenant_name].filter(Boolean).join(' · ')}
+        action={
+          <Button type="button" onClick={addClass}>
+            <Icon name="Plus" size={18} />
+            {translate('Dodaj zajęcia')}
+          </Button>
+        }
+      />
+      {!shown && (
+        <p class="sr-only" role="status">
+          {translate('Wczytywanie pulpitu…')}
+        </p>
+      )}
+      {shown?.degraded && (
+        <Notice
+          tone="amber"
+          icon="WifiOff"
+          live="status"
+          action={
+            <Button type="button" className="small-link" busy={trends.loading} onClick={() => void trends.reload()}>
+              {translate('Spróbuj ponownie')}
+            </Button>
+          }
+        >
+          {translate('Trendy są chwilowo niedostępne — pokazujemy bieżące dane z panelu.')}
+        </Notice>
+      )}
+      <KpiTiles data={shown} role={user.role} />
+      <WeekPlanCard data={data} onAdd={addClass} />
+      <div class="db-pair">
+        <OverduePaymentsCard data={shown} />
+        <StaffingGapsCard data={shown} />
+        <WaitlistsCard data={shown} />
+        <BranchesCard data={shown} />
+      </div>
+      <div class="db-pair wide-left">
+        <TodayAgendaCard data={shown} shared={data} />
+        <OperationalHealthCard health={stats.health} />
+      </div>
+    </>
+  );
+}
+
+/** The server's figures, asked for again whenever the frame has loaded its own anew. */
+function useTrends(stats: DashboardStats) {
+  const trends = useLoad<DashboardData>('/dashboard/trends');
+  const { reload } = trends;
+  const asked = useRef(stats);
+  useEffect(() => {
+    if (asked.current === stats) return;
+    asked.current = stats;
+    void reload();
+  }, [stats, reload]);
+  return trends;
+}

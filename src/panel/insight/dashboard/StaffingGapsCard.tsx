@@ -1,0 +1,64 @@
+import { Link } from 'wouter-preact';
+import { formatDate, formatTime } from '../../../core/time';
+import { Pill, type Tone } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { DashboardCard, factLine, panelPath, QuietLine } from './DashboardCard';
+import type { DashboardData, StaffingReason, StaffingRow } from './dashboard-data';
+
+const staffingPlan = '/panel/obsada';
+
+const reasons = {
+  missing: { label: text('Brak prowadzącego'), tone: 'pink' },
+  inactive: { label: text('Prowadzący nieaktywny'), tone: 'gold' },
+  leave: { label: text('Urlop prowadzącego'), tone: 'gold' },
+  substitution_requested: { label: text('Prośba o zastępstwo'), tone: 'purple' },
+} satisfies Record<StaffingReason, { label: string; tone: Tone }>;
+
+export function StaffingGapsCard({ data }: { data: DashboardData | undefined }) {
+  return (
+    <DashboardCard
+      icon="UserRoundCheck"
+      tone="amber"
+      title={translate('Zastępstwa / Kadra')}
+      subtitle={translate('Zajęcia bez obsady w ciągu 14 dni')}
+      count={data?.staffing.count}
+      link={{ label: translate('Plan obsady'), path: staffingPlan }}
+      loading={!data}
+    >
+      {data?.staffing.rows.length ? (
+        <ul class="rows">
+          {data.staffing.rows.map((row) => (
+            <GapRow key={row.occurrence_id} row={row} />
+          ))}
+        </ul>
+      ) : (
+        <QuietLine>{translate('Obsada najbliższych zajęć jest kompletna.')}</QuietLine>
+      )}
+    </DashboardCard>
+  );
+}
+
+function GapRow({ row }: { row: StaffingRow }) {
+  const { name, start, group_name, room_name, instructor_name, reason, path } = row;
+  const { label, tone } = Object.hasOwn(reasons, reason) ? reasons[reason] : reasons.missing;
+  return (
+    <li class="row">
+      <span class="ov-time db-when">
+        <b>{formatTime(start)}</b>
+        <span>{formatDate(start, { weekday: 'short', day: 'numeric', month: 'short' })}</span>
+      </span>
+      <span class="grow">
+        <b>{name}</b>
+        <small class="clip">{factLine(name, group_name, room_name, instructor_name)}</small>
+        <Pill tone={tone}>{translate(label)}</Pill>
+      </span>
+      <Link
+        class="small-link"
+        href={panelPath(path, staffingPlan)}
+        aria-label={translate('Zaproponuj zastępstwo: {0}', name)}
+      >
+        {translate('Zaproponuj')}
+      </Link>
+    </li>
+  );
+}

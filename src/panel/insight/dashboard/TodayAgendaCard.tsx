@@ -1,0 +1,83 @@
+import { Link } from 'wouter-preact';
+import type { BootstrapData } from '../../../core/records';
+import { formatDate, formatTime } from '../../../core/time';
+import { Pill, type Tone } from '../../../ui';
+import { plural, text, translate } from '../../../ui/translation';
+import { DashboardCard, factLine, panelPath, QuietLine } from './DashboardCard';
+import type { AgendaRow, AgendaState, DashboardData } from './dashboard-data';
+import { classTone } from './week-plan';
+
+const calendar = '/panel/kalendarz';
+const mostRows = 8;
+
+/** A state without a tone is said in plain small words. */
+const states = {
+  marked: { label: text('Obecność zapisana'), tone: 'green' },
+  partial: { label: text('Obecność częściowa'), tone: 'gold' },
+  to_mark: { label: text('Do uzupełnienia'), tone: 'pink' },
+  in_progress: { label: text('Trwają'), tone: 'purple' },
+  upcoming: { label: text('Nadchodzące'), tone: undefined },
+  cancelled: { label: text('Odwołane'), tone: 'pink' },
+  no_participants: { label: text('Brak zapisanych'), tone: undefined },
+} satisfies Record<AgendaState, { label: string; tone: Tone | undefined }>;
+
+export function TodayAgendaCard({ data, shared }: { data: DashboardData | undefined; shared: BootstrapData }) {
+  const total = data?.agenda.total ?? 0;
+  const rows = data?.agenda.rows.slice(0, mostRows) ?? [];
+  const others = total - rows.length;
+  const listed = new Set(rows.map(({ occurrence_id }) => occurrence_id));
+  const groupOf = new Map(
+    (shared.occurrences ?? []).flatMap(({ id, group_id }) => (listed.has(id) ? [[id, group_id] as const] : [])),
+  );
+  return (
+    <DashboardCard
+      icon="CalendarDays"
+      tone="blue"
+      title={translate('Dziś')}
+      subtitle={formatDate(Date.now(), { weekday: 'long', day: 'numeric', month: 'long' })}
+      count={plural(total, 'zajęcia', 'zajęcia', 'zajęć')}
+      link={{
+        label: others > 0 ? translate('Kalendarz (+{0} więcej)', others) : translate('Otwórz kalendarz'),
+        path: calendar,
+      }}
+      loading={!data}
+    >
+      {rows.length ? (
+        <ol class="rows">
+          {rows.map((row) => (
+            <li key={row.occurrence_id}>
+              <ClassLine row={row} tone={classTone(shared, groupOf.get(row.occurrence_id))} />
+            </li>
+          ))}
+        </ol>
+      ) : (
+        <QuietLine icon="Coffee">{translate('Dziś nie ma zaplanowanych zajęć.')}</QuietLine>
+      )}
+    </DashboardCard>
+  );
+}
+
+function ClassLine({ row, tone }: { row: AgendaRow; tone: Tone }) {
+  const { name, start, end, group_name, room_name, instructor_name, enrolled, attended, path } = row;
+  const state = Object.hasOwn(states, row.state) ? states[row.state] : states.upcoming;
+  const cancelled = row.state === 'cancelled';
+  return (
+    <Link class={cancelled ? 'row db-class-line off' : 'row db-class-line'} href={panelPath(path, calendar)}>
+      <span class="ov-time">
+        <b>{formatTime(start)}</b>
+        <span>{formatTime(end)}</span>
+      </span>
+      <span class={`ov-tick ${tone}`} />
+      <span class="grow">
+        <b>{name}</b>
+        <small class="clip">
+          {factLine(name, group_name, room_name, instructor_name || translate('Prowadzący nieprzypisany'))}
+        </small>
+      </span>
+      <span class="end">
+        {state.tone ? <Pill tone={state.tone}>{translate(state.label)}</Pill> : <small>{translate(state.label)}</small>}
+        {enrolled > 0 && !cancelled && <small class="num">{translate('{0}/{1} obecnych', attended, enrolled)}</small>}
+      </span>
+    </Link>
+  );
+}

@@ -1,0 +1,24 @@
+import { type BootstrapData, type ClassOccurrence, compareByStart } from '../../../core/records';
+import { addDays, warsawWallTimeToUtc } from '../../../core/time';
+
+/** The classes that start from the first to the last of these Warsaw days, by start. */
+export function classesOfDays({ occurrences = [] }: BootstrapData, first: string, last: string): ClassOccurrence[] {
+  // Only two days are turned into instants, however many classes there are.
+  const from = Date.parse(warsawWallTimeToUtc(first, 0));
+  const to = Date.parse(warsawWallTimeToUtc(addDays(last, 1), 0));
+  return occurrences
+    .filter(({ start }) => {
+      const time = Date.parse(start);
+      return time >= from && time < to;
+    })
+    .sort(compareByStart);
+}
+
+/** How many places are taken, by group. */
+export function takenPlaces({ enrollments = [] }: BootstrapData): Map<string, number> {
+  const taken = new Map<string, number>();
+  for (const { group_id, status } of enrollments) {
+    if (status === 'active') taken.set(group_id, (taken.get(group_id) ?? 0) + 1);
+  }
+  return taken;
+}

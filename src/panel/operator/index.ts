@@ -1,0 +1,1 @@
+export { PlatformNoticeBanners } from './PlatformNoticeBanners';

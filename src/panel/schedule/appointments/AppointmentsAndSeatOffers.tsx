@@ -1,0 +1,158 @@
+import { useState } from 'preact/hooks';
+import { apiPath, apiRequest, errorText } from '../../../core/api';
+import { useLoad } from '../../../core/hooks';
+import type {
+  AppointmentBooking,
+  AppointmentSlot,
+  Appointments,
+  BootstrapData,
+  Items,
+  Pass,
+  SeatOffer,
+} from '../../../core/records';
+import type { Reload } from '../../../core/screen-props';
+import { Button, Icon } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { ScreenIntro, ScreenOutcome, useScreenRecords } from '../screen';
+import { BookingDialog } from './BookingDialog';
+import { BookingsCard } from './BookingsCard';
+import { CancelBookingDialog } from './CancelBookingDialog';
+import { FreeSlots } from './FreeSlots';
+import { SeatOffersCard } from './SeatOffersCard';
+import { SlotForm } from './SlotForm';
+import './appointments.css';
+
+interface Props {
+  data: BootstrapData;
+  /** The staff also publishes free times. */
+  admin: boolean;
+  /** Instructors see what is booked with them. */
+  trainer?: boolean;
+  onDone: Reload;
+}
+
+type OpenDialog =
+  { kind: 'book'; slot: AppointmentSlot } | { kind: 'cancel'; booking: AppointmentBooking } | { kind: 'publish' };
+
+const everyHalfMinute = 30_000;
+
+async function loadAppointments() {
+  const [appointments, offers] = await Promise.all([
+    apiRequest<Appointments>('/appointments'),
+    apiRequest<Items<SeatOffer>>('/seat-offers'),
+  ]);
+  return { ...appointments, offers: offers.items };
+}
+
+/** Seats from the waiting lists, and individual appointments: booked ones and free ones. */
+export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone }: Props) {
+  const records = useScreenRecords(loadAppointments, {
+    every: everyHalfMinute,
+    onDone: async () => {
+      await passes.reload({ silent: true });
+      await onDone();
+    },
+  });
+  const passes = useLoad<Items<Pass>>(trainer || !records.data ? null : '/passes', { every: everyHalfMinute });
+  const [dialog, setDialog] = useState<OpenDialog>();
+  const close = () => setDialog(undefined);
+
+  const busy = !!records.busy;
+  const error = records.error || (passes.error === undefined ? '' : errorText(passes.error));
+  const { slots = [], bookings = [], offers = [] } = records.data ?? {};
+  const free = slots.filter(({ available }) => available);
+
+  const write = (path: string, body: object, name?: string) =>
+    records.write(() => apiRequest(path, body), { name, onSaved: close });
+
+  return (
+    <div class="scr">
+      <ScreenOutcome error={error} notice={records.notice} busy={busy} />
+      <ScreenIntro
+        eyebrow={translate('TWÓJ CZAS NA ROZWÓJ')}
+        title={[translate('Dobry termin.'), translate('Nowe możliwości.')]}
+        text={translate('Zajęcia indywidualne i miejsca, które czekają na Twoje potwierdzenie.')}
+        action={
+          admin && (
+            <Button type="button" secondary onClick={() => setDialog({ kind: 'publish' })}>
+              <Icon name="Plus" size={18} />
+              {translate('Udostępnij termin')}
+            </Button>
+          )
+        }
+        aside={
+          <p class="apt-count">
+            <Icon name="CalendarCheck" size={28} />
+            <b>{records.data ? free.length : '–'}</b>
+            <span>{translate('dostępne terminy')}</span>
+          </p>
+        }
+      />
+      {!trainer && (
+        <SeatOffersCard
+          offers={records.data && offers}
+          loading={records.loading}
+          data={data}
+          busy={records.busy}
+          onAnswer={({ id, version }, answer) =>
+            write(
+              answer === 'accept' ? apiPath`/seat-offers/${id}/accept` : apiPath`/seat-offers/${id}/decline`,
+              { version },
+              `${answer} ${id}`,
+            )
+          }
+        />
+      )}
+      <BookingsCard
+        bookings={records.data && bookings.filter(({ status }) => status === 'booked')}
+        loading={records.loading}
+        slots={slots}
+        data={data}
+        trainer={trainer}
+        onCancel={(booking) => setDialog({ kind: 'cancel', booking })}
+      />
+      {!trainer && (
+        <FreeSlots
+          slots={records.data && free}
+          loading={records.loading}
+          data={data}
+          admin={admin}
+          busy={records.busy}
+          onBook={(slot) => setDialog({ kind: 'book', slot })}
+          onWithdraw={({ id, version }) => write(apiPath`/appointments/slots/${id}/withdraw`, { version }, id)}
+        />
+      )}
+
+      {dialog?.kind === 'book' && (
+        <BookingDialog
+          slot={dialog.slot}
+          participants={data.participants ?? []}
+          passes={passes.data?.items ?? []}
+          error={error}
+          busy={busy}
+          onBook={(order) => write('/appointments/book', order)}
+          onClose={close}
+        />
+      )}
+      {dialog?.kind === 'cancel' && (
+        <CancelBookingDialog
+          error={error}
+          busy={busy}
+          onCancel={() =>
+            write(apiPath`/appointments/${dialog.booking.id}/cancel`, { version: dialog.booking.version })
+          }
+          onClose={close}
+        />
+      )}
+      {dialog?.kind === 'publish' && (
+        <SlotForm
+          data={data}
+          error={error}
+          busy={busy}
+          onPublish={(slot) => write('/appointments/slots', slot)}
+          onClose={close}
+        />
+      )}
+    </div>
+  );
+}

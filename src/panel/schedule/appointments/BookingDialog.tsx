@@ -1,0 +1,105 @@
+import { useState } from 'preact/hooks';
+import { useRequestKey } from '../../../core/hooks';
+import { formatMoney } from '../../../core/money';
+import type { AppointmentSlot, Participant, Pass } from '../../../core/records';
+import { formatDate, formatTime } from '../../../core/time';
+import { Button, ErrorNote, Modal, NoOptionsHint, Notice, SelectField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { passesToBookWith } from '../passes';
+
+interface Props {
+  slot: AppointmentSlot;
+  participants: readonly Participant[];
+  passes: readonly Pass[];
+  error: string;
+  busy: boolean;
+  onBook: (order: object) => void;
+  onClose: () => void;
+}
+
+/** One opening is one booking: whatever is sent again carries the same key. */
+export function BookingDialog({ slot, participants, passes, error, busy, onBook, onClose }: Props) {
+  const requestKey = useRequestKey();
+  const [participant, setParticipant] = useState('');
+  const [passId, setPassId] = useState('');
+  const offered = passesToBookWith(passes, participant);
+  const pass = offered.find(({ id }) => id === passId);
+  const price = formatMoney(slot.price);
+
+  const send = () =>
+    onBook({
+      slot_id: slot.id,
+      participant_id: participant,
+      version: slot.version,
+      request_key: requestKey.current(),
+      ...(pass && { pass_id: pass.id, pass_version: pass.version }),
+    });
+
+  return (
+    <Modal title={translate('Potwierdź rezerwację')} locked={busy} onClose={onClose}>
+      <form
+        class="modal-body"
+        onSubmit={(event) => {
+          event.preventDefault();
+          send();
+        }}
+      >
+        <div>
+          <h3>{slot.name}</h3>
+          <p>
+            {formatDate(slot.start)} ·{' '}
+            <time dateTime={slot.start}>
+              {formatTime(slot.start)} – {formatTime(slot.end)}
+            </time>
+          </p>
+          <p class="sub">
+            {translate('Cena pojedynczego terminu: ')}
+            <b class="num">{price}</b>
+            {translate('. Anulowanie do {0} h przed zajęciami.', slot.cancel_hours)}
+          </p>
+        </div>
+        <div class="fields">
+          <SelectField
+            label={translate('Uczestnik')}
+            required
+            value={participant}
+            onValue={(id) => {
+              setParticipant(id);
+              setPassId('');
+            }}
+            options={[
+              { value: '', label: translate('Wybierz uczestnika') },
+              ...participants.map(({ id, name }) => ({ value: id, label: name })),
+            ]}
+            hint={participants.length === 0 && <NoOptionsHint type="participants" />}
+          />
+          <SelectField
+            label={translate('Rozliczenie')}
+            value={pass?.id ?? ''}
+            onValue={setPassId}
+            options={[
+              { value: '', label: translate('Pojedynczy termin · {0}', price) },
+              ...offered.map(({ id, name, remaining }) => ({
+                value: id,
+                label: translate('{0} · pozostałe wejścia: {1}', name, remaining),
+              })),
+            ]}
+          />
+        </div>
+        <Notice>
+          {translate(
+            pass
+              ? 'Rezerwacja wykorzysta jedno wejście. System sprawdzi ważność, długość i cenę terminu. Nie powstanie druga należność.'
+              : slot.price > 0
+                ? 'Po potwierdzeniu należność za ten termin pojawi się w płatnościach.'
+                : 'Ten termin jest bezpłatny.',
+          )}
+        </Notice>
+        <ErrorNote>{error}</ErrorNote>
+        <div class="modal-actions">
+          <Button busy={busy}>{translate('Potwierdź · {0}', pass ? translate('1 wejście') : price)}</Button>
+        </div>
+      </form>
+    </Modal>
+  );
+}

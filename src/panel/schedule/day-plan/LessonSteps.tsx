@@ -1,0 +1,77 @@
+import { apiPath, apiRequest, errorText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
+import type { ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
+import { Button, ErrorNote, Icon } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { startWindow } from './lesson';
+import type { useLearningSessions } from './use-learning-sessions';
+
+interface Props {
+  occurrence: ClassOccurrence;
+  plan?: LessonPlan;
+  learning: ReturnType<typeof useLearningSessions>;
+  now: number;
+  /** Everybody is marked. */
+  saved: boolean;
+  onSummary: (session: LearningSession) => void;
+  onAttendance: () => void;
+}
+
+/** Starting a class, ending it, and the way to its attendance list. */
+export function LessonSteps({ occurrence, plan, learning, now, saved, onSummary, onAttendance }: Props) {
+  const start = useAction();
+  if (learning.state !== 'ready') return null;
+
+  const session = learning.sessions.get(occurrence.id);
+  const time = startWindow(occurrence, now);
+  const unwritten: LearningSession = {
+    occurrence_id: occurrence.id,
+    status: 'finished',
+    lesson_id: null,
+    started_at: occurrence.start,
+    topic: occurrence.topic ?? '',
+    notes: '',
+    version: 0,
+  };
+  const busy = !!start.busy;
+  const startLesson = async () => {
+    const started = await start.run(async () =>
+      learning.put(
+        await apiRequest<LearningSession>(apiPath`/learning/sessions/${occurrence.id}/start`, {
+          lesson_id: plan?.id ?? null,
+        }),
+      ),
+    );
+    if (!started) void learning.refresh();
+  };
+
+  return (
+    <>
+      <ErrorNote>{start.error !== undefined && errorText(start.error)}</ErrorNote>
+      <div class="dp-steps">
+        {!session && time !== 'late' && (
+          <Button type="button" busy={busy} disabled={time === 'early'} onClick={startLesson}>
+            {!busy && <Icon name="Play" size={18} />}
+            {busy ? translate('Rozpoczynamy…') : translate('Rozpocznij zajęcia')}
+          </Button>
+        )}
+        {session?.status === 'running' && (
+          <Button type="button" onClick={() => onSummary(session)}>
+            {translate('Zakończ zajęcia')}
+          </Button>
+        )}
+        {(session ? session.status === 'finished' : time === 'late') && (
+          <Button type="button" secondary onClick={() => onSummary(session ?? unwritten)}>
+            {session ? translate('Popraw podsumowanie') : translate('Zapisz podsumowanie')}
+          </Button>
+        )}
+        <Button type="button" secondary disabled={busy} onClick={onAttendance}>
+          {saved ? translate('Obecność zapisana') : translate('Lista obecności')}
+        </Button>
+      </div>
+      {!session && time === 'early' && (
+        <p class="field-hint">{translate('Zajęcia rozpoczniesz najwcześniej godzinę przed początkiem.')}</p>
+      )}
+    </>
+  );
+}

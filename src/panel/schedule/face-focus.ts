@@ -1,0 +1,14 @@
+import { useEffect, useRef } from 'preact/hooks';
+
+/**
+ * For a dialog whose faces take one another's place: the pressed button goes with its face, and the focus would be lost
+ * with it. Goes onto the element around the faces; `face` names the present one.
+ */
+export function useFaceFocus(face: string) {
+  const faces = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (document.activeElement !== document.body) return;
+    faces.current?.querySelector<HTMLElement>('input:enabled, .button:enabled')?.focus();
+  }, [face]);
+  return faces;
+}

@@ -1,0 +1,34 @@
+import type { FamilyClass } from '../../../core/records';
+import { Icon } from '../../../ui';
+import { ClassRow, KidsRow, occurrenceStatusChips, StatusChipRow } from '../../families';
+import { classLook } from './family-classes';
+
+interface Props {
+  item: FamilyClass;
+  severalOrganizations: boolean;
+  now: number;
+  onOpen: (item: FamilyClass) => void;
+}
+
+export function FamilyAgendaSlot({ item, severalOrganizations, now, onOpen }: Props) {
+  const { icon, tone } = classLook(item);
+  return (
+    <ClassRow
+      occurrence={item}
+      tone={tone}
+      picture={
+        <span class="ov-tile">
+          <Icon name={icon} size={20} />
+        </span>
+      }
+      facts={[
+        { icon: 'MapPin', text: item.room_name },
+        { icon: 'Building2', text: severalOrganizations ? item.organization : '' },
+      ]}
+      onOpen={() => onOpen(item)}
+    >
+      <KidsRow kids={item.participants ?? []} />
+      <StatusChipRow items={occurrenceStatusChips(item, now)} />
+    </ClassRow>
+  );
+}

@@ -1,0 +1,153 @@
+import { useMemo, useState } from 'preact/hooks';
+import { Link } from 'wouter-preact';
+import { errorText } from '../../../core/api';
+import { useLoad } from '../../../core/hooks';
+import type { FamilyClass } from '../../../core/records';
+import { deviceStorage } from '../../../core/storage';
+import { warsawToday } from '../../../core/time';
+import { Avatar, EmptyState, ExportDownloadButton, Icon, LoadingState, Notice, TabList, TabPanel } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { firstName } from '../../families';
+import { ScheduleCalendar } from '../calendar/ScheduleCalendar';
+import { FamilyAgenda } from './FamilyAgenda';
+import { FamilyClassDetails } from './FamilyClassDetails';
+import { type Child, childrenOf, classesOfChild, findScheduleOverlaps } from './family-classes';
+import { OverlapWarning } from './OverlapWarning';
+import './family-calendar.css';
+
+type View = 'agenda' | 'full';
+
+const viewKey = 'orvano.family.calendar.view';
+
+/** The classes of all the family's children, in every organization they belong to. */
+export function FamilyCalendar() {
+  const { data, loading, error, reload } = useLoad<{ items?: FamilyClass[] }>('/family/calendar');
+  const items = data?.items;
+  const now = Date.now();
+  const [view, setView] = useState<View>(() => (deviceStorage.get(viewKey) === 'full' ? 'full' : 'agenda'));
+  const [day, setDay] = useState(() => warsawToday(now));
+  const [childId, setChildId] = useState('');
+  const [opened, setOpened] = useState<FamilyClass>();
+
+  const children = useMemo(() => childrenOf(items ?? []), [items]);
+  const child = children.find(({ id }) => id === childId);
+  const shown = useMemo(() => (child ? classesOfChild(items ?? [], child.id) : (items ?? [])), [items, child]);
+  const organizations = new Set(items?.map(({ organization }) => organization).filter(Boolean));
+  const calendarData = useMemo(() => ({ occurrences: shown }), [shown]);
+
+  const chooseView = (next: View) => {
+    setView(next);
+    deviceStorage.set(viewKey, next);
+  };
+
+  return (
+    <div class="fc">
+      <div class="fc-bar">
+        {children.length > 1 && <ChildChips items={children} chosen={child?.id ?? ''} onChoose={setChildId} />}
+        <TabList
+          id="fc"
+          className="ov-segments"
+          label={translate('Widok kalendarza')}
+          value={view}
+          onChange={chooseView}
+          items={[
+            { key: 'agenda', label: translate('Plan dnia'), icon: 'ListChecks' },
+            { key: 'full', label: translate('Pełny kalendarz'), icon: 'CalendarDays' },
+          ]}
+        />
+      </div>
+      {error !== undefined && (
+        <Notice
+          tone="red"
+          icon="WifiOff"
+          live="alert"
+          action={
+            <button type="button" class="small-link" disabled={loading} onClick={() => reload()}>
+              {translate('Spróbuj ponownie')}
+            </button>
+          }
+        >
+          {errorText(error)}
+        </Notice>
+      )}
+      <TabPanel id="fc" value={view} className="fc-body">
+        {loading && !items?.length && <LoadingState rows={4} label={translate('Wczytywanie kalendarza…')} />}
+        {!!items?.length && (
+          <>
+            {view === 'agenda' ? (
+              <FamilyAgenda
+                items={shown}
+                child={child}
+                severalOrganizations={organizations.size > 1}
+                day={day}
+                onDay={setDay}
+                now={now}
+                onOpen={setOpened}
+              />
+            ) : (
+              <ScheduleCalendar data={calendarData} compact />
+            )}
+            <div class="fc-side">
+              <OverlapWarning overlaps={findScheduleOverlaps(items, now).slice(0, 5)} />
+              <ExportDownloadButton
+                path="/api/v1/calendar.ics"
+                name="Orvano-kalendarz.ics"
+                className="button secondary"
+              >
+                {translate('Eksport kalendarza ')}
+                <Icon name="Download" size={18} />
+              </ExportDownloadButton>
+              <Notice>
+                {translate(
+                  'Kalendarz łączy zajęcia Twojej rodziny ze wszystkich organizacji. Aby zgłosić nieobecność lub anulowanie, wybierz właściwy kontekst organizacji.',
+                )}
+              </Notice>
+            </div>
+          </>
+        )}
+        {!loading && error === undefined && !items?.length && (
+          <EmptyState
+            icon="CalendarDays"
+            title={translate('Kalendarz rodziny jest jeszcze pusty')}
+            text={translate('Gdy zapiszesz dziecko na zajęcia, terminy pojawią się tutaj automatycznie.')}
+            action={
+              <Link class="button" href="/panel/odkrywaj">
+                {translate('Odkrywaj')}
+              </Link>
+            }
+          />
+        )}
+      </TabPanel>
+      {opened && <FamilyClassDetails item={opened} now={now} onClose={() => setOpened(undefined)} />}
+    </div>
+  );
+}
+
+interface ChipsProps {
+  items: readonly Child[];
+  chosen: string;
+  onChoose: (id: string) => void;
+}
+
+function ChildChips({ items, chosen, onChoose }: ChipsProps) {
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
+    <div class="fc-kids" role="group" aria-label={translate('Pokaż zajęcia dziecka')}>
+      <button type="button" class="chip" aria-pressed={!chosen} onClick={() => onChoose('')}>
+        {translate('Wszyscy')}
+      </button>
+      {items.map(({ id, name }) => (
+        <button
+          key={id}
+          type="button"
+          class="chip"
+          aria-pressed={id === chosen}
+          onClick={() => onChoose(id === chosen ? '' : id)}
+        >
+          <Avatar name={name} id={id} size={32} />
+          {firstName(name)}
+        </button>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,80 @@
+import type { ComponentChildren } from 'preact';
+import { Link } from 'wouter-preact';
+import type { FamilyClass } from '../../../core/records';
+import { formatDate, formatTime } from '../../../core/time';
+import { Button, Icon, Modal, Notice } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { KidsRow, occurrenceStatusChips, StatusChipRow } from '../../families';
+import { classLook } from './family-classes';
+
+interface Props {
+  item: FamilyClass;
+  now: number;
+  onClose: () => void;
+}
+
+export function FamilyClassDetails({ item, now, onClose }: Props) {
+  const { name, start, end, status, cancel_reason, individual, group_name, category } = item;
+  return (
+    <Modal title={name} focusForm={false} onClose={onClose}>
+      <div class="modal-body">
+        <StatusChipRow items={occurrenceStatusChips(item, now)} />
+        {status === 'cancelled' && cancel_reason && <p>{cancel_reason}</p>}
+        <dl class="fc-facts">
+          <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
+            {formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' })}
+          </Fact>
+          <Fact icon="MapPin" label={translate('Miejsce')}>
+            {item.room_name}
+          </Fact>
+          <Fact icon="Building2" label={translate('Organizator')}>
+            {item.organization}
+          </Fact>
+          <Fact icon={classLook(item).icon} label={translate('Zajęcia')} note={!individual && group_name && category}>
+            {individual ? translate('Zajęcia indywidualne') : group_name || category}
+          </Fact>
+          <Fact icon="Users" label={translate('Uczestnicy')}>
+            {!!item.participants?.length && <KidsRow kids={item.participants} />}
+          </Fact>
+        </dl>
+        <Notice>
+          {individual
+            ? translate('Szczegóły i anulowanie dostępne w module Rezerwacje.')
+            : translate('Nieobecność zgłosisz na ekranie Start w kontekście organizacji, która prowadzi te zajęcia.')}
+        </Notice>
+        <div class="modal-actions">
+          <Button type="button" secondary onClick={onClose}>
+            {translate('Zamknij')}
+          </Button>
+          <Link class="button" href={individual ? '/panel/rezerwacje' : '/panel'}>
+            {individual ? translate('Otwórz rezerwacje') : translate('Przejdź do ekranu Start')}
+          </Link>
+        </div>
+      </div>
+    </Modal>
+  );
+}
+
+interface FactProps {
+  icon: string;
+  label: string;
+  /** In small type below. */
+  note?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+function Fact({ icon, label, note, children }: FactProps) {
+  if (!children) return null;
+  return (
+    <div>
+      <dt>
+        <Icon name={icon} size={18} />
+        {label}
+      </dt>
+      <dd>
+        {children}
+        {note && <small>{note}</small>}
+      </dd>
+    </div>
+  );
+}

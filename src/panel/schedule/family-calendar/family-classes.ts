@@ -1,0 +1,68 @@
+import type { FamilyClass } from '../../../core/records';
+import { addDays, mondayOf, warsawDayKey } from '../../../core/time';
+import type { Tone } from '../../../ui';
+import { categoryIcon, categoryTone } from '../../families';
+
+export interface Child {
+  id: string;
+  name: string;
+}
+
+/** The family's children in order of their first class. */
+export function childrenOf(items: readonly FamilyClass[]): Child[] {
+  const children = new Map<string, Child>();
+  for (const child of items.flatMap(({ participants }) => participants ?? [])) {
+    if (child.id && !children.has(child.id)) children.set(child.id, child);
+  }
+  return [...children.values()];
+}
+
+export const classesOfChild = (items: readonly FamilyClass[], childId: string) =>
+  items.filter(({ participants }) => participants?.some(({ id }) => id === childId));
+
+export const weekOf = (day: string) => Array.from({ length: 7 }, (_, index) => addDays(mondayOf(day), index));
+
+export const classesOnDay = (items: readonly FamilyClass[], day: string) =>
+  items.filter(({ start }) => warsawDayKey(start) === day);
+
+/** The first class after a day that is not cancelled. */
+export const nearestAfter = (items: readonly FamilyClass[], day: string) =>
+  items.find(({ start, status }) => status !== 'cancelled' && warsawDayKey(start) > day);
+
+/** Classes of several organizations may share an id. */
+export const classKey = ({ tenant_id, id }: FamilyClass) => `${tenant_id}:${id}`;
+
+export function classLook({ individual, category }: FamilyClass): { icon: string; tone: Tone } {
+  if (individual) return { icon: 'UserRound', tone: 'purple' };
+  return { icon: categoryIcon(category), tone: categoryTone(category) };
+}
+
+export interface ScheduleOverlap {
+  first: FamilyClass;
+  second: FamilyClass;
+  /** One child is expected in both. */
+  same: boolean;
+}
+
+/** Classes still to come, or running, that meet at the same time. */
+export function findScheduleOverlaps(items: readonly FamilyClass[], now = Date.now()): ScheduleOverlap[] {
+  const open = items
+    .filter(({ status }) => status !== 'cancelled')
+    .map((item) => ({ item, start: Date.parse(item.start), end: Date.parse(item.end) }))
+    .filter(({ end }) => end > now)
+    .sort((a, b) => a.start - b.start);
+  const overlaps: ScheduleOverlap[] = [];
+  for (const [index, first] of open.entries()) {
+    for (const second of open.slice(index + 1)) {
+      if (second.start >= first.end) break;
+      if (first.start >= second.end) continue;
+      const ids = new Set(first.item.participants?.map(({ id }) => id));
+      overlaps.push({
+        first: first.item,
+        second: second.item,
+        same: !!second.item.participants?.some(({ id }) => ids.has(id)),
+      });
+    }
+  }
+  return overlaps;
+}

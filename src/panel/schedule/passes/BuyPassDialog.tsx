@@ -1,0 +1,93 @@
+import { useState } from 'preact/hooks';
+import { useRequestKey } from '../../../core/hooks';
+import { formatMoney } from '../../../core/money';
+import type { Participant, PassProduct } from '../../../core/records';
+import { warsawToday } from '../../../core/time';
+import { Button, ErrorNote, Modal, NoOptionsHint, Notice, SelectField, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+
+interface PassOrder {
+  product_id: string;
+  participant_id: string;
+  version: number;
+  starts: string;
+  request_key: string;
+}
+
+interface Props {
+  product: PassProduct;
+  participants: readonly Participant[];
+  /** Whom the page shows, or "". */
+  participant: string;
+  error: string;
+  busy: boolean;
+  onBuy: (order: PassOrder) => void;
+  onClose: () => void;
+}
+
+/** One opening is one purchase: whatever is sent again carries the same key. */
+export function BuyPassDialog({ product, participants, participant, error, busy, onBuy, onClose }: Props) {
+  const requestKey = useRequestKey();
+  const [today] = useState(warsawToday);
+  const [chosen, setChosen] = useState(participant);
+  const [starts, setStarts] = useState(today);
+
+  return (
+    <Modal title={translate('Twój nowy karnet')} locked={busy} onClose={onClose}>
+      <form
+        class="modal-body"
+        onSubmit={(event) => {
+          event.preventDefault();
+          onBuy({
+            product_id: product.id,
+            participant_id: chosen,
+            version: product.version,
+            starts,
+            request_key: requestKey.current(),
+          });
+        }}
+      >
+        <div>
+          <h3>{product.name}</h3>
+          <p>
+            {translate('Wejścia: {0} · dni ważności: {1}', product.visits, product.valid_days)}
+            {' · '}
+            <b class="num">{formatMoney(product.price)}</b>
+          </p>
+        </div>
+        <div class="fields">
+          <SelectField
+            label={translate('Uczestnik')}
+            required
+            value={chosen}
+            onValue={setChosen}
+            options={[
+              { value: '', label: translate('Wybierz uczestnika') },
+              ...participants.map(({ id, name }) => ({ value: id, label: name })),
+            ]}
+            hint={participants.length === 0 && <NoOptionsHint type="participants" />}
+          />
+          <TextField
+            label={translate('Pierwszy dzień ważności')}
+            type="date"
+            required
+            min={today}
+            value={starts}
+            onValue={setStarts}
+          />
+        </div>
+        <Notice>
+          {translate(
+            'Ważność biegnie od wybranego dnia, także przed wpłatą. Wejście obejmuje termin do {0} min i ceny {1}. Zakup nie rezerwuje miejsca.',
+            product.max_minutes,
+            formatMoney(product.max_slot_price),
+          )}
+        </Notice>
+        <ErrorNote>{error}</ErrorNote>
+        <div class="modal-actions">
+          <Button busy={busy}>{translate('Zamów · {0}', formatMoney(product.price))}</Button>
+        </div>
+      </form>
+    </Modal>
+  );
+}

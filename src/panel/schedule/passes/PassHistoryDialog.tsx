@@ -1,0 +1,50 @@
+import type { Pass, PassEntry } from '../../../core/records';
+import { formatDate, formatTime } from '../../../core/time';
+import { EmptyState, Modal, Pill } from '../../../ui';
+import { translate } from '../../../ui/translation';
+
+export function PassHistoryDialog({ pass, onClose }: { pass: Pass; onClose: () => void }) {
+  const { name, participant_name, remaining, visits, entries } = pass;
+  return (
+    <Modal title={translate('Historia wejść')} focusForm={false} onClose={onClose}>
+      <div class="modal-body">
+        <div>
+          <h3>{name}</h3>
+          <p class="sub">
+            {participant_name} · {translate('{0}/{1} wejść', remaining, visits)}
+          </p>
+        </div>
+        {entries.length === 0 ? (
+          <EmptyState
+            icon="History"
+            title={translate('Pierwsze wejście przed Tobą')}
+            text={translate('Potwierdzone rezerwacje i zwroty pojawią się tutaj.')}
+          />
+        ) : (
+          <ul class="pas-entries">
+            {entries.map((entry) => (
+              <EntryRow key={entry.id} entry={entry} />
+            ))}
+          </ul>
+        )}
+      </div>
+    </Modal>
+  );
+}
+
+function EntryRow({ entry: { kind, amount, name, start, created_at } }: { entry: PassEntry }) {
+  return (
+    <li>
+      {amount > 0 ? <Pill tone="green">+1</Pill> : <Pill tone="muted">−1</Pill>}
+      <div class="grow">
+        <b>{translate(kind === 'return' ? 'Zwrot po anulowaniu' : 'Rezerwacja terminu')}</b>
+        <p>
+          {name}
+          <br />
+          {formatDate(start)} · {formatTime(start)}
+        </p>
+        <small class="sub">{translate('Zapis: {0}', `${formatDate(created_at)} · ${formatTime(created_at)}`)}</small>
+      </div>
+    </li>
+  );
+}

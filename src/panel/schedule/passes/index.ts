@@ -1,0 +1,2 @@
+export { PassesPage } from './PassesPage';
+export { passesToBookWith, typedGrosze } from './pass';

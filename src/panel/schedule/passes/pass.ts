@@ -1,0 +1,57 @@
+import { parseMoney } from '../../../core/money';
+import type { Pass, PassState } from '../../../core/records';
+import { formatDayKey } from '../../../core/time';
+import type { Tone } from '../../../ui';
+import { text } from '../../../ui/translation';
+
+interface PassStateLook {
+  label: string;
+  tone: Tone;
+  /** Pays for bookings. */
+  usable?: boolean;
+  /** Can no longer be taken back by the staff. */
+  over?: boolean;
+}
+
+export const passStates: Record<PassState, PassStateLook> = {
+  active: { label: text('Gotowy do użycia'), tone: 'green', usable: true },
+  scheduled: { label: text('Ważny od wybranej daty'), tone: 'blue', usable: true },
+  awaiting_payment: { label: text('Oczekuje na wpłatę'), tone: 'amber' },
+  expired: { label: text('Ważność zakończona'), tone: 'muted', over: true },
+  exhausted: { label: text('Wykorzystany'), tone: 'muted' },
+  revoked: { label: text('Wycofany'), tone: 'muted', over: true },
+};
+
+export function passState({ status, state }: Pick<Pass, 'status' | 'state'>): PassState {
+  return status && Object.hasOwn(passStates, status) ? status : state;
+}
+
+export const isUsable = (pass: Pick<Pass, 'status' | 'state'>): boolean => !!passStates[passState(pass)].usable;
+
+/** The passes that can pay for a booking of this participant. */
+export function passesToBookWith(passes: readonly Pass[], participantId: string): Pass[] {
+  return passes.filter(
+    (pass) => pass.participant_id === participantId && pass.funded && pass.remaining > 0 && isUsable(pass),
+  );
+}
+
+/** What the ticket and the summary count. */
+export function passTotals(passes: readonly Pass[]) {
+  const usable = passes.filter(isUsable);
+  return {
+    visits: usable.reduce((sum, { remaining }) => sum + remaining, 0),
+    usable: usable.length,
+    unpaid: passes.filter((pass) => passState(pass) === 'awaiting_payment').length,
+  };
+}
+
+const shortDate = { day: 'numeric', month: 'short', year: 'numeric' } as const;
+
+export function validity({ starts, expires }: Pick<Pass, 'starts' | 'expires'>): string {
+  return `${formatDayKey(starts, shortDate)} – ${formatDayKey(expires, shortDate)}`;
+}
+
+/** The złoty of a number field, which also takes "1e2", as grosze. */
+export function typedGrosze(typed: string): number {
+  return parseMoney(Number(typed).toFixed(2)) ?? 0;
+}

@@ -1,0 +1,6 @@
+import './screen.css';
+
+export { CardsSkeleton, RowSkeleton } from './CardsSkeleton';
+export { ScreenIntro } from './ScreenIntro';
+export { ScreenOutcome } from './ScreenOutcome';
+export { type ScreenRecords, useScreenRecords } from './screen-records';

@@ -1,0 +1,59 @@
+import type { BootstrapData, ClassOccurrence, StaffingRequest, StaffingStatus } from '../../../core/records';
+import { compareByStart } from '../../../core/records';
+import { isStaff, type SessionUser } from '../../../core/session';
+import { formatDate, formatTime, type Instant } from '../../../core/time';
+import type { Tone } from '../../../ui';
+import { text } from '../../../ui/translation';
+
+export const staffingStatuses = {
+  open: { label: text('Szukamy zastępstwa'), tone: 'gold', active: true },
+  offered: { label: text('Czeka na odpowiedź'), tone: 'gold', active: true },
+  accepted: { label: text('Przyjęte · do zatwierdzenia'), tone: 'gold', active: true },
+  applied: { label: text('Zmiana zatwierdzona'), tone: 'green', active: false },
+  cancelled: { label: text('Anulowano'), tone: 'gold', active: false },
+} satisfies Record<StaffingStatus, { label: string; tone: Tone; active: boolean }>;
+
+export type RequestView = 'active' | 'all' | 'mine';
+
+export const requestViews = {
+  active: text('Aktywne'),
+  all: text('Cała historia'),
+  mine: text('Wymagają mojej odpowiedzi'),
+} satisfies Record<RequestView, string>;
+
+type Person = Pick<SessionUser, 'id' | 'role'>;
+
+const waitsFor = ({ status, target_id }: StaffingRequest, { id }: Person) => status === 'offered' && target_id === id;
+
+export function requestsIn(view: RequestView, requests: readonly StaffingRequest[], user: Person): StaffingRequest[] {
+  return requests.filter((request) => {
+    if (view === 'mine') return waitsFor(request, user);
+    return view === 'all' || staffingStatuses[request.status].active;
+  });
+}
+
+/** What the person may do with a request as it stands. */
+export function requestSteps(request: StaffingRequest, user: Person) {
+  const staff = isStaff(user.role);
+  const { status, requester_id, original_id } = request;
+  return {
+    propose: staff && status === 'open',
+    answer: waitsFor(request, user),
+    approve: staff && status === 'accepted',
+    cancel: staffingStatuses[status].active && (staff || requester_id === user.id || original_id === user.id),
+  };
+}
+
+/** The coming classes for which the person can ask for a substitute, the soonest first. */
+export function classesToCover(data: BootstrapData, user: Person, now: number): ClassOccurrence[] {
+  return (data.occurrences ?? [])
+    .filter(
+      ({ status, start, instructor_id }) =>
+        status === 'scheduled' && Date.parse(start) > now && (isStaff(user.role) || instructor_id === user.id),
+    )
+    .sort(compareByStart);
+}
+
+export function dayAndTime(instant: Instant): string {
+  return `${formatDate(instant)} · ${formatTime(instant)}`;
+}

@@ -1,0 +1,2 @@
+export { ActivityArt, type ActivityArtProps } from './ActivityArt';
+export { type ArtFamily, artFamilyResolver } from './art-families';

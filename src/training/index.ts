@@ -1,0 +1,1 @@
+export { ActivityArt, type ActivityArtProps, type ArtFamily, artFamilyResolver } from './art';

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, screens, test } from '../support/app';
+
+const path = '/panel/obecnosci';
+const rows = (page: Page) => page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem');
+const lateIn = (page: Page, index: number) => rows(page).nth(index).getByRole('button', { name: 'Spóźniony' });
+const question = (page: Page) => page.getByRole('dialog', { name: 'Niezapisane zmiany' });
+
+test.use({ viewport: screens.desktop });
+
+test.beforeEach(async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto(path);
+  await lateIn(page, 0).click();
+});
+
+test('a link asks first, and leads on once the marks are saved', async ({ page }) => {
+  const link = page.getByRole('link', { name: 'Moje konto' });
+  await link.click();
+  await question(page).getByRole('button', { name: 'Zostań na liście' }).click();
+  await expect(page).toHaveURL(path);
+  await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'true');
+
+  await link.click();
+  await question(page).getByRole('button', { name: 'Zapisz i wyjdź' }).click();
+  await expect(page).toHaveURL('/panel/konto');
+  await page.goBack();
+  await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByText('Niezapisane', { exact: true })).toHaveCount(0);
+});
+
+test('another class asks first, whether a chip, the address or the select names it', async ({ page }) => {
+  const select = page.getByLabel('Wybierz inne zajęcia');
+  const first = await select.inputValue();
+  const chips = page.getByRole('list', { name: 'Dzisiejsze i ostatnie zajęcia' });
+  await chips.getByRole('button', { pressed: false }).first().click();
+  await question(page).getByRole('button', { name: 'Porzuć zmiany' }).click();
+  await expect(select).not.toHaveValue(first);
+  const second = await select.inputValue();
+
+  await lateIn(page, 0).click();
+  await page.evaluate((id) => history.pushState(null, '', `?occurrence=${id}`), first);
+  await question(page).getByRole('button', { name: 'Zostań na liście' }).click();
+  await expect(page).toHaveURL(`${path}?occurrence=${second}`);
+
+  await select.selectOption(first);
+  await question(page).getByRole('button', { name: 'Zapisz i przejdź' }).click();
+  await expect(page).toHaveURL(`${path}?occurrence=${first}`);
+  await expect(page.getByText('Niezapisane', { exact: true })).toHaveCount(0);
+});
+
+test('the back button asks nothing: the marks wait for the next visit', async ({ page }) => {
+  await page.evaluate(() => history.pushState(null, '', '/panel/konto'));
+  await expect(page.getByRole('heading', { name: 'Moje konto' }).first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Przywrócono niezapisane zmiany (1). Zapisz je lub odrzuć.')).toBeVisible();
+  await page.getByRole('button', { name: 'Odrzuć zmiany' }).click();
+  await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('when somebody else was faster, nobody’s work is lost', async ({ page, context }) => {
+  const other = await context.newPage();
+  await other.goto(path);
+  await rows(other).first().getByRole('button', { name: 'Nieobecny' }).click();
+  await other.getByRole('button', { name: 'Zapisz obecność' }).click();
+  await expect(other.getByText(/^Zapisano obecność/)).toBeVisible();
+
+  const save = page.getByRole('button', { name: 'Zapisz obecność' });
+  await save.click();
+  await expect(page.getByRole('alert')).toContainText('Ktoś w międzyczasie zmienił tę listę.');
+  await page.getByRole('button', { name: 'Odśwież dane' }).click();
+  await expect(rows(page).first()).toContainText('Ktoś zmienił status na: Nieobecny');
+  await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'true');
+  await save.click();
+  await expect(page.getByText('Zapisano obecność: 1 osoba.')).toBeVisible();
+});

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import { addDays, warsawToday } from '../../src/core/time';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const nextMonth = addDays(`${warsawToday().slice(0, 7)}-01`, 31).slice(0, 7);
+
+/** The month after this one: all its classes are still to come. */
+async function openNextMonth(page: Page) {
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('tab', { name: 'Miesiąc' }).click();
+  await page.getByRole('button', { name: 'Następny okres' }).click();
+}
+
+/** The day buttons of the grid, from the Monday of the first week on. */
+const days = (page: Page) => page.getByRole('button', { name: /^\d+ \p{L}+, \d+ zaj/u });
+const agenda = (page: Page) => page.getByRole('listitem').filter({ has: page.getByRole('button') });
+
+test('reception drags a class to a free Sunday and repeats it there weekly', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.desktop);
+  await signIn('reception');
+  await openNextMonth(page);
+  await expect(page.getByRole('tab', { name: 'Miesiąc' })).toHaveCount(1);
+  await expectAccessible(page);
+
+  const cells = page.locator('.cal-day');
+  const from = await cells.evaluateAll((all) =>
+    all.findIndex((cell, index) => index >= 7 && cell.querySelector('.cal-chip[draggable="true"]:not(.off)')),
+  );
+  const sunday = from - (from % 7) + 6;
+  const chip = cells.nth(from).locator('.cal-chip[draggable="true"]:not(.off)').first();
+  const name = (await chip.getAttribute('title')) ?? '';
+  await chip.dragTo(days(page).nth(sunday));
+  await page.getByRole('button', { name: 'Sprawdź konflikty i pokaż podgląd' }).click();
+  await page.getByRole('button', { name: 'Zatwierdź plan (1)' }).click();
+  await expect(page.getByText('Przeniesiono terminy: 1')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await days(page).nth(sunday).click();
+  await agenda(page).getByRole('button', { name }).click();
+  await page.getByRole('button', { name: 'Powtórz co tydzień' }).click();
+  await page.getByLabel('Liczba kolejnych tygodni').fill('53');
+  await page.getByRole('button', { name: 'Utwórz terminy' }).click();
+  await expect(page.getByRole('alert')).toContainText('Podaj liczbę tygodni od 1 do 52.');
+  await page.getByLabel('Liczba kolejnych tygodni').fill('2');
+  await page.getByRole('checkbox', { name: /Pomiń dni wolne/ }).uncheck();
+  await page.getByRole('button', { name: 'Utwórz terminy' }).click();
+  await expect(page.getByText('Utworzono terminy: 2')).toBeVisible();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(cells.nth(sunday + 14)).toContainText(name);
+});
+
+test('a cancelled class gives credits, offers an announcement and says why', async ({ page, signIn }) => {
+  await signIn('reception');
+  await openNextMonth(page);
+  const chip = page.locator('.cal-chip[draggable="true"]:not(.off)').last();
+  const name = (await chip.getAttribute('title')) ?? '';
+  await chip.click();
+  await page.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Odwołaj zajęcia' });
+  await dialog.getByLabel('Powód (widoczny dla rodzin)').fill('  Awaria sali ');
+  await dialog.getByRole('checkbox', { name: /kredyt odrabiania/ }).check();
+  await dialog.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
+  await expect(dialog.getByRole('status')).toContainText(
+    /otrzymają powiadomienie\. Przyznane kredyty odrabiania: \d+\./,
+  );
+  await expect(dialog.getByRole('link', { name: 'Opublikuj ogłoszenie o zmianie' })).toHaveAttribute(
+    'href',
+    /^\/panel\/ogloszenia\?zmiana=[\w-]+$/,
+  );
+  await dialog.getByRole('button', { name: 'Zamknij' }).last().click();
+  await expect(agenda(page).getByRole('button', { name })).toContainText('Anulowane · Awaria sali');
+});
+
+test('a new day off marks the month behind the dialog at once', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('manager');
+  await openNextMonth(page);
+  await page.getByRole('button', { name: 'Dni wolne' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Dni wolne' });
+  await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
+  await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Wpisz nazwę (co najmniej 2 znaki).');
+  await expectAccessible(page);
+
+  await dialog.getByLabel('Nazwa').fill('Zawody w hali');
+  await dialog.getByLabel('Od', { exact: true }).fill(`${nextMonth}-15`);
+  await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
+  await expect(dialog.getByRole('status')).toHaveText('Dodano dzień wolny.');
+  await dialog.getByRole('button', { name: 'Usuń: Zawody w hali' }).click();
+  await dialog.getByRole('button', { name: 'Nie', exact: true }).click();
+  await dialog.getByRole('button', { name: 'Zamknij' }).last().click();
+
+  const day = page.getByRole('button', { name: /^15 .*dzień wolny: Zawody w hali/ });
+  await day.click();
+  await expect(page.getByText('Dzień wolny: Zawody w hali')).toBeInViewport();
+  await expectAccessible(page);
+});
+
+test('the arrow keys go through the days and on into the next month', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await openNextMonth(page);
+  // Instructors look at the plan without changing it.
+  await expect(page.getByRole('button', { name: 'Dni wolne' })).toHaveCount(0);
+  const month = page.getByRole('heading', { name: /^\p{Lu}\p{Ll}+ 20\d\d$/u });
+  const before = await month.textContent();
+  await page.locator('.cal-date[aria-pressed="true"]').focus();
+  await page.keyboard.press('ArrowDown');
+  await expect(page.locator('.cal-date:focus')).toHaveText(/^8/);
+  for (let press = 0; press < 2; press++) await page.keyboard.press('ArrowUp');
+  await expect(month).not.toHaveText(String(before));
+  await expect(page.locator('.cal-date:focus')).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('an online meeting opens cut off from the panel, or leaves a link where the browser blocks it', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn('instructor');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data = await response.json();
+    for (const group of data.groups) group.has_online = true;
+    await route.fulfill({ response, json: data });
+  });
+  let url = 'javascript:document.title="taken over"';
+  await page.route('**/api/v1/occurrences/*/join', (route) => route.fulfill({ json: { url } }));
+  await context.route('https://spotkania.przyklad.test/*', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<title>Spotkanie</title>' }),
+  );
+  await page.goto('/panel');
+  const join = page.getByRole('button', { name: 'Dołącz online' }).first();
+  await join.click();
+  await expect(page.getByText('Nieprawidłowy adres')).toBeVisible();
+  expect(context.pages()).toHaveLength(1);
+
+  url = 'https://spotkania.przyklad.test/angielski';
+  const opened = context.waitForEvent('page');
+  await join.click();
+  const meeting = await opened;
+  await expect(meeting).toHaveTitle('Spotkanie');
+  expect(await meeting.evaluate(() => [window.opener, document.referrer])).toEqual([null, '']);
+
+  await page.evaluate(() => {
+    window.open = () => null;
+  });
+  await join.click();
+  await expect(page.getByRole('link', { name: 'Otwórz spotkanie' })).toHaveAttribute('href', url);
+});

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+/** The sample instructor always has one class running and one later today. */
+async function openDay(page: Page) {
+  await page.goto('/panel');
+  await expect(page.getByRole('heading', { name: 'Cześć, Natalia!' })).toBeVisible();
+  return { plan: page.getByRole('region', { name: 'Plan zajęć' }), summary: page.getByRole('dialog') };
+}
+
+for (const [size, viewport] of Object.entries(screens)) {
+  test(`the day is whole and accessible on a ${size}`, async ({ page, signIn }) => {
+    await page.setViewportSize(viewport);
+    await signIn('instructor');
+    const { plan } = await openDay(page);
+    await plan.locator('summary').click();
+    await expect(plan.getByRole('link').first()).not.toHaveText('Ćwiczenie z biblioteki');
+    for (const tab of ['Dzisiejsze zajęcia', 'Nadchodzące', 'Notatki']) {
+      await page.getByRole('tab', { name: tab }).click();
+      await expectAccessible(page);
+      expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(viewport.width);
+    }
+  });
+}
+
+test('on a phone everything urgent stands on the first screen, and a class opens its list', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('instructor');
+  await openDay(page);
+  const cards = page.getByRole('button', { name: 'Otwórz listę obecności' });
+  await expect(cards.filter({ hasText: 'Teraz' })).toContainText('Do uzupełnienia');
+  await expect(cards.nth(1).locator('b').last()).toBeInViewport();
+  await cards.first().click();
+  await expect(page).toHaveURL(/\/panel\/obecnosci\?occurrence=.+/);
+});
+
+test('an instructor starts a class, looks up the attendance list while summing it up, and ends it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('instructor');
+  const { plan, summary } = await openDay(page);
+  await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
+  await expect(plan.getByText(/W trakcie od/)).toBeVisible();
+  await expect(plan.getByRole('combobox', { name: 'Konspekt' })).toBeDisabled();
+
+  await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await summary.getByLabel('Temat zajęć').fill('Gwiazda');
+  await summary.getByLabel('Notatki prowadzącego').fill('Powtórzyć\nwyskok');
+  await summary.getByRole('button', { name: 'Uzupełnij obecność' }).click();
+  await expect(page).toHaveURL(/\/panel\/obecnosci/);
+  await page.goBack();
+
+  await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await expect(summary.getByLabel('Notatki prowadzącego')).toHaveValue('Powtórzyć\nwyskok');
+  await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await expect(summary).toBeHidden();
+  await expect(plan).toContainText('Gwiazda');
+  await expect(plan.getByText(/Zakończone o/)).toBeVisible();
+});
+
+test('a class that was led on another device can be taken up after the refusal', async ({ context, page, signIn }) => {
+  await signIn('instructor');
+  const { plan, summary } = await openDay(page);
+  const elsewhere = await context.newPage();
+  const other = (await openDay(elsewhere)).plan;
+  await other.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
+  await expect(other.getByText(/W trakcie od/)).toBeVisible();
+
+  await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
+  await expect(plan.getByRole('alert')).toContainText('już rozpoczęte');
+  await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+
+  await other.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await elsewhere.getByRole('dialog').getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await expect(other.getByText(/Zakończone o/)).toBeVisible();
+
+  await summary.getByLabel('Temat zajęć').fill('Gwiazda');
+  await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await expect(summary.getByRole('alert')).toBeVisible();
+  await expect(summary.getByLabel('Temat zajęć')).toHaveValue('Gwiazda');
+  await summary.getByRole('button', { name: 'Anuluj' }).click();
+  await plan.getByRole('button', { name: 'Popraw podsumowanie' }).click();
+  await summary.getByLabel('Temat zajęć').fill('Gwiazda');
+  await summary.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(plan).toContainText('Gwiazda');
+});
+
+test('a summary keeps its class when the next one begins meanwhile', async ({ page, signIn }) => {
+  await page.clock.install();
+  await signIn('instructor');
+  const { plan, summary } = await openDay(page);
+  await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
+  await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  const first = await summary.locator('.sub').innerText();
+  await expect(plan).toContainText(first);
+
+  await page.clock.fastForward('50:00');
+  await expect(plan.locator('header')).not.toContainText(first);
+  await expect(summary).toContainText(first);
+  const sent = page.waitForRequest(/\/finish$/);
+  await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  const started = (await sent).url();
+  await expect(summary).toBeHidden();
+  await plan.locator('summary').click();
+  const classes = plan.getByRole('combobox', { name: 'Zajęcia' });
+  await classes.selectOption({ index: 0 });
+  expect(started).toContain(await classes.inputValue());
+  await expect(plan.getByText(/Zakończone o/)).toBeVisible();
+});

@@ -1,5 +1,6 @@
 import account from './en/account';
 import app from './en/app';
+import calendar from './en/calendar';
 import checkin from './en/checkin';
 import core from './en/core';
 import device from './en/device';
@@ -17,6 +18,7 @@ const messages: Readonly<Record<string, string>> = {
   ...account,
   ...device,
   ...resources,
+  ...calendar,
   ...checkin,
   ...planner,
 };

@@ -74,3 +74,15 @@ test('when somebody else was faster, nobody’s work is lost', async ({ page, co
   await save.click();
   await expect(page.getByText('Zapisano obecność: 1 osoba.')).toBeVisible();
 });
+
+test('a session that ends while the list is saved takes no marks with it', async ({ page, context }) => {
+  const trouble = { path: '/attendance', status: 401, code: 'SESSION_EXPIRED', message: 'Sesja wygasła.' };
+  await context.request.post('/api/v1/sample/arrange', { data: trouble });
+  await page.getByRole('button', { name: 'Zapisz obecność' }).click();
+  await page.getByLabel('E-mail').fill('instructor@przyklad.test');
+  await page.getByLabel('Hasło', { exact: true }).fill('orvano-przyklad');
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await page.getByRole('link', { name: 'Obecności' }).first().click();
+  await expect(page.getByText('Przywrócono niezapisane zmiany (1).')).toBeVisible();
+  await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'true');
+});

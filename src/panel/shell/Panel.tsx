@@ -16,7 +16,7 @@ import { type NavItem, visibleSections } from './navigation';
 import { SectionHead } from './SectionHead';
 import { SectionInPreparation } from './SectionInPreparation';
 import { SectionView } from './SectionView';
-import type { Shell } from './sections';
+import { preloadSection, type Shell } from './sections';
 import { useShellData } from './shell-data';
 import { TopBar } from './TopBar';
 import './shell.css';
@@ -50,6 +50,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
   const edit: Edit = useCallback((kind, row) => setEditor({ kind, row }), []);
 
   useNewSection(section, visible, closeDrawer);
+  useEffect(() => preloadSection(section, user.role), [section, user.role]);
   useEscape(closeDrawer, drawerOpen);
   usePaletteKey(() => setPaletteOpen(true));
 

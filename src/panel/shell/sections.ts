@@ -24,6 +24,7 @@ export interface Shell {
 interface SectionScreen {
   draw: (shell: Shell) => VNode;
   when: (shell: Shell) => boolean;
+  preload?: () => Promise<void>;
 }
 
 /** Rows are tried in order: the first whose roles fit is shown, all its screens below one another. */
@@ -41,7 +42,7 @@ function screen<Props extends object>(
   when: SectionScreen['when'] = always,
 ): SectionScreen {
   const Screen = lazyScreen(load, waiting);
-  return { draw: (shell) => h<Props>(Screen, props(shell)) as VNode, when };
+  return { draw: (shell) => h<Props>(Screen, props(shell)) as VNode, when, preload: Screen.preload };
 }
 
 /** A section whose screen is still being built. */
@@ -51,19 +52,23 @@ const staff: UserRole[] = ['owner', 'admin', 'manager', 'reception'];
 const office: UserRole[] = ['owner', 'admin', 'manager'];
 const owners: UserRole[] = ['owner', 'admin'];
 
-const onPhone = () => isNative;
-const classes = ({ data }: Shell) => ({ occurrences: data.occurrences ?? [] });
-
-const pushCard = screen(
-  () => import('../device/PushOnboardingCard').then((m) => m.PushOnboardingCard),
-  ({ user }) => ({ user }),
-  onPhone,
-);
-const reminderCard = screen(
-  () => import('../device/ClassReminderPrompt').then((m) => m.ClassReminderPrompt),
-  (shell) => ({ user: shell.user, ...classes(shell) }),
-  onPhone,
-);
+/** What only the phone app shows above its homes; a browser never fetches it. */
+const pushCard = isNative
+  ? [
+      screen(
+        () => import('../device/PushOnboardingCard').then((m) => m.PushOnboardingCard),
+        ({ user }) => ({ user }),
+      ),
+    ]
+  : [];
+const reminderCard = isNative
+  ? [
+      screen(
+        () => import('../device/ClassReminderPrompt').then((m) => m.ClassReminderPrompt),
+        ({ user, data }) => ({ user, occurrences: data.occurrences ?? [] }),
+      ),
+    ]
+  : [];
 
 const codeCard = screen(
   () => import('../schedule/checkin/AttendanceCodeCard').then((m) => m.AttendanceCodeCard),
@@ -82,8 +87,8 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
     {
       roles: ['parent'],
       screens: [
-        pushCard,
-        reminderCard,
+        ...pushCard,
+        ...reminderCard,
         screen(
           () => import('../families/home/FamilyHome').then((m) => m.FamilyHome),
           ({ data, user, edit, act }) => ({ data, user, edit, act }),
@@ -94,8 +99,8 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
     {
       roles: ['instructor'],
       screens: [
-        pushCard,
-        reminderCard,
+        ...pushCard,
+        ...reminderCard,
         screen(
           () => import('../schedule/day-plan/InstructorDayPlan').then((m) => m.InstructorDayPlan),
           ({ data, user, navigate }) => ({ data, user, navigate }),
@@ -104,7 +109,7 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
     },
     {
       screens: [
-        pushCard,
+        ...pushCard,
         screen(
           () => import('../insight/dashboard/OrganizerDashboard').then((m) => m.OrganizerDashboard),
           ({ data, stats, user, edit }) => ({ data, stats, user, edit }),
@@ -229,11 +234,22 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
   platnosci: [{ roles: ['parent'], screens: [later] }],
 };
 
+function rowOf(key: string, role: UserRole): SectionRow | undefined {
+  const rows = Object.hasOwn(sections, key) ? sections[key as PanelSectionKey] : undefined;
+  return rows?.find(({ roles }) => !roles || roles.includes(role));
+}
+
 /** The screens of a section for this person; undefined where no row takes it. */
 export function screensOf(key: string, shell: Shell): SectionScreen[] | undefined {
-  const rows = Object.hasOwn(sections, key) ? sections[key as PanelSectionKey] : undefined;
-  const row = rows?.find(({ roles }) => !roles || roles.includes(shell.user.role));
-  return row?.screens.filter(({ when }) => when(shell));
+  return rowOf(key, shell.user.role)?.screens.filter(({ when }) => when(shell));
+}
+
+/** Fetches a section's screens while its data is still under way. */
+export function preloadSection(key: string, role: UserRole): void {
+  for (const { preload } of rowOf(key, role)?.screens ?? []) {
+    // A screen that cannot be fetched says so itself once it is drawn.
+    preload?.().catch(() => undefined);
+  }
 }
 
 /** Who may add and change rows in the generic list of a kind. */

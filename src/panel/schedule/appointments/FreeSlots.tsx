@@ -54,10 +54,12 @@ export function FreeSlots({ slots, loading, data, admin, busy, onBook, onWithdra
               <small class="sub">{translate('Anulowanie do {0} h przed zajęciami', slot.cancel_hours)}</small>
             </p>
             <footer>
-              <b class="apt-price">{formatMoney(slot.price)}</b>
-              <Button type="button" secondary onClick={() => onBook(slot)}>
-                {translate('Zarezerwuj')}
-              </Button>
+              <div class="apt-price">
+                <b>{formatMoney(slot.price)}</b>
+                <Button type="button" secondary onClick={() => onBook(slot)}>
+                  {translate('Zarezerwuj')}
+                </Button>
+              </div>
               {admin && (
                 <button
                   type="button"

@@ -51,8 +51,7 @@ export function AttendanceCodeCard({
           {code.phase === 'stopped' && (
             <Notice live="status">{translate('Kod ukryto po 10 minutach, aby oszczędzać baterię.')}</Notice>
           )}
-          <Button type="button" onClick={code.show}>
-            <Icon name="QrCode" size={18} />
+          <Button type="button" secondary onClick={code.show}>
             {people.length > 1 ? translate('Pokaż kod: {0}', firstWord(selected.name)) : translate('Pokaż kod')}
           </Button>
         </>

@@ -25,7 +25,7 @@ export async function runChecks() {
 
 export function report(name, { passed, failed, output = '' }, started) {
   const seconds = ((Date.now() - started) / 1000).toFixed(1);
-  if (failed > 0) console.log(`\n${output.trim()}\n`);
+  if (failed > 0 && output) console.log(`\n${output.trim()}\n`);
   console.log(`${failed > 0 ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed (${seconds} s)`);
 }
 

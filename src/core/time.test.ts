@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { useInTest } from '../../tests/support/hook';
+import { runHook } from '../../tests/support/hook';
 import { setCatalogue, setLanguage } from '../ui/translation';
 import {
   addDays,
@@ -114,7 +114,7 @@ test("a date-time field shows and reads the device's own clock", () => {
 
 test('the clock of a screen moves on every interval and stops with the screen', async () => {
   vi.useFakeTimers({ now: 1_000_000 });
-  const screen = await useInTest(() => useNow(), undefined);
+  const screen = await runHook(() => useNow(), undefined);
   expect(screen.current).toBe(1_000_000);
   await screen.step(() => vi.advanceTimersByTime(60_000));
   expect(screen.current).toBe(1_060_000);

@@ -47,6 +47,7 @@ export { LoadingState, type LoadingStateProps } from './kit/LoadingState';
 export { Logo } from './kit/Logo';
 export { useDialog, useEscape } from './kit/layers';
 export { Modal, type ModalProps } from './kit/Modal';
+export { memo } from './kit/memo';
 export { type MissingRecord, NoOptionsHint } from './kit/NoOptionsHint';
 export { Notice, type NoticeProps } from './kit/Notice';
 export { PanelEmptyState, type PanelEmptyStateProps } from './kit/PanelEmptyState';

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { useInTest } from '../../../tests/support/hook';
+import { runHook } from '../../../tests/support/hook';
 import { useAction } from './action';
 
 test('runs one write at a time and tells which', async () => {
-  const screen = await useInTest(() => useAction(), undefined);
+  const screen = await runHook(() => useAction(), undefined);
   const second = vi.fn(async () => {});
   let finish = (_: number) => {};
   let first: Promise<boolean> | undefined;
@@ -24,7 +24,7 @@ test('runs one write at a time and tells which', async () => {
 });
 
 test('keeps the error until the next try', async () => {
-  const screen = await useInTest(() => useAction(), undefined);
+  const screen = await runHook(() => useAction(), undefined);
   const error = new Error('Nie');
   let done: boolean | undefined;
   await screen.step(async () => {

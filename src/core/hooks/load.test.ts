@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { useInTest } from '../../../tests/support/hook';
+import { runHook } from '../../../tests/support/hook';
 import { type LoadOptions, useLoad } from './load';
 
 afterEach(() => vi.useRealTimers());
@@ -16,7 +16,7 @@ function slowServer() {
 
 async function openScreen(options: LoadOptions = {}) {
   const server = slowServer();
-  const screen = await useInTest(
+  const screen = await runHook(
     (key: string | null) => useLoad<string>(key === null ? null : server.load(key), { ...options, key: key ?? '' }),
     'a' as string | null,
   );

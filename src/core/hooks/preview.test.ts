@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { useInTest } from '../../../tests/support/hook';
+import { runHook } from '../../../tests/support/hook';
 import { usePreview } from './preview';
 
 async function openForm() {
   const answers: ((preview: string) => void)[] = [];
   const apply = vi.fn(async (preview: string) => `applied ${preview}`);
-  const form = await useInTest(
+  const form = await runHook(
     (inputs: string) =>
       usePreview<string, string>(inputs, { prepare: () => new Promise((resolve) => answers.push(resolve)), apply }),
     'a' as string,

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { useInTest } from '../../../tests/support/hook';
+import { runHook } from '../../../tests/support/hook';
 
 test('one parameter of the address serves as state', async () => {
   const bar = addressBar();
@@ -13,7 +13,7 @@ test('one parameter of the address serves as state', async () => {
   ] as const;
   for (const [options, value, address, entry] of cases) {
     bar.go('/panel/grupy?view=week&q=a');
-    const screen = await useInTest(() => useQueryParam('q', options), undefined);
+    const screen = await runHook(() => useQueryParam('q', options), undefined);
     expect(screen.current[0]).toBe('a');
     await screen.step(() => screen.current[1](value));
     expect([screen.current[0], bar.address(), bar.lastEntry]).toEqual([value, address, entry]);

@@ -134,7 +134,7 @@ const texts = {
     'We are working on it. You will find the other sections in the navigation.',
   'Komunikaty platformy': 'Platform notices',
   'Ukryj komunikat:': 'Hide notice:',
-  Do: 'Until',
+  'Do ': 'Until ',
   'Przejdź do panelu': 'Skip to the workspace',
   'Przestrzeń przykładowa — dane poglądowe.': 'Sample workspace — illustrative data.',
   Ludzie: 'People',

@@ -4,7 +4,7 @@ import { apiPath, errorCode, errorText } from '../../core/api';
 import type { Edit, ResourceKind } from '../../core/screen-props';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
-import { Button, Icon, lazyScreen, Modal, Toast, useEscape } from '../../ui';
+import { Button, Icon, lazyScreen, Modal, Notice, Toast, useEscape } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
 import { PlatformNoticeBanners } from '../operator';
@@ -71,6 +71,9 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
   };
   const roleClass = user.role === 'parent' ? ' family-shell' : user.role === 'instructor' ? ' trainer-shell' : '';
   const loaded = !loading || data.occurrences !== undefined;
+  // Without a connection the phone goes on with the data it has, so that attendance can be taken and kept on the device.
+  const goesOnOffline = isNative && data.occurrences !== undefined && errorCode(error) === 'OFFLINE';
+  const covered = error !== undefined && !goesOnOffline;
 
   return (
     <div class={`app-shell${roleClass}`} style={{ '--font-scale': font }}>
@@ -95,11 +98,16 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
       )}
       <main id="workspace" class="stack" tabIndex={-1}>
         <PlatformNoticeBanners />
-        {error !== undefined && <LoadProblem error={error} user={user} onRetry={retry} />}
-        {!loaded && error === undefined && <Skeleton />}
+        {covered && <LoadProblem error={error} user={user} onRetry={retry} />}
+        {goesOnOffline && (
+          <Notice tone="amber" icon="WifiOff" live="status">
+            {errorText(error)}
+          </Notice>
+        )}
+        {!loaded && !covered && <Skeleton />}
         {loaded && (
           // A failed reload in the background only covers the screen: what was typed there comes back with the data.
-          <div class="stack" hidden={error !== undefined}>
+          <div class="stack" hidden={covered}>
             <SectionHead section={section} user={user} visible={visible} onAddClass={() => edit('occurrences')} />
             <SectionView key={section} section={section} shell={shell} visible={visible} />
           </div>

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { useInTest } from '../../../tests/support/hook';
+import { runHook } from '../../../tests/support/hook';
 import {
   getIntlLocale,
   plural,
@@ -99,7 +99,7 @@ test('the choice is kept on the device and marks the page', () => {
 
 test('a screen is drawn again when the language changes, also before its first effect', async () => {
   let early = true;
-  const screen = await useInTest(() => {
+  const screen = await runHook(() => {
     const language = useLanguage();
     if (early) setLanguage('en');
     early = false;

@@ -126,7 +126,8 @@ function KpiCard({ icon, tone, label, path, value, change, comparison, chart }: 
           </div>
           <p class="db-kpi-foot">
             {change}
-            {comparison && <span>{comparison}</span>}
+            {/* Screen readers hear the comparison with the change */}
+            {comparison && <span aria-hidden={change ? true : undefined}>{comparison}</span>}
           </p>
         </>
       )}

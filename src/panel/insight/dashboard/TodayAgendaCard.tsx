@@ -26,9 +26,8 @@ export function TodayAgendaCard({ data, shared }: { data: DashboardData | undefi
   const rows = data?.agenda.rows.slice(0, mostRows) ?? [];
   const others = total - rows.length;
   const listed = new Set(rows.map(({ occurrence_id }) => occurrence_id));
-  const groupOf = new Map(
-    (shared.occurrences ?? []).flatMap(({ id, group_id }) => (listed.has(id) ? [[id, group_id] as const] : [])),
-  );
+  const classes = (shared.occurrences ?? []).filter(({ id }) => listed.has(id));
+  const groupOf = new Map(classes.map(({ id, group_id }) => [id, group_id]));
   return (
     <DashboardCard
       icon="CalendarDays"

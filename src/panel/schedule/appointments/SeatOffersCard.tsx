@@ -22,7 +22,7 @@ export function SeatOffersCard({ offers, loading, data, busy, onAnswer }: Props)
   const open = (offers ?? []).filter((offer) => offerState(offer, now) === 'offered').length;
   return (
     <section class="card">
-      <header class="card-head">
+      <header class="card-head apt-offers">
         <div>
           <h2>{translate('Miejsca z listy oczekujących')}</h2>
           <p>

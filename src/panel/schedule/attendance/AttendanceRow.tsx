@@ -1,6 +1,5 @@
-import { Avatar, ageLabel, Icon } from '../../../ui';
+import { Avatar, ageLabel, Icon, memo } from '../../../ui';
 import { translate, useLanguage } from '../../../ui/translation';
-import { memo } from './memo';
 import type { AttendanceRowState } from './rows';
 import { attendanceStatuses, attendanceStatusInfo, attendanceStatusLabel } from './statuses';
 import type { AttendanceListState } from './use-attendance-list';

@@ -1,10 +1,9 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import type { BootstrapData, ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
-import { Icon } from '../../../ui';
+import { Icon, memo } from '../../../ui';
 import { text, translate, useLanguage } from '../../../ui/translation';
 import { classesByDay, classProgress, recentClasses } from './classes';
-import { memo } from './memo';
 
 export const shortDate = { weekday: 'short', day: 'numeric', month: 'short' } as const;
 

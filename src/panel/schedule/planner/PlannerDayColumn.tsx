@@ -1,8 +1,7 @@
 import type { RefObject } from 'preact';
 import { formatDayKey, minutesToClock } from '../../../core/time';
-import { Icon } from '../../../ui';
+import { Icon, memo } from '../../../ui';
 import { translate, useLanguage } from '../../../ui/translation';
-import { memo } from '../attendance/memo';
 import { BlockButton } from './BlockButton';
 import { closureOfBlock, longDay, type PlannerBlock } from './blocks';
 import { type DropState, dayClass, type PlannerDay } from './days';

@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import type { DashboardData } from '../../src/panel/insight/dashboard/dashboard-data';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const arrange = (page: Page, trouble: object) =>
+  page.request.post('/api/v1/sample/arrange', { data: { path: '/dashboard/trends', ...trouble } });
+const figures = (page: Page) => page.getByRole('region', { name: 'Kluczowe wskaźniki' });
+const trendsNotice = /Trendy są chwilowo niedostępne/;
+
+for (const [device, viewport] of Object.entries(screens)) {
+  test(`the owner sees figures, debts and gaps on a ${device}`, async ({ page, signIn }) => {
+    await page.setViewportSize(viewport);
+    await signIn('owner');
+    await page.goto('/panel');
+    await expect(page.getByRole('heading', { name: 'Witaj, Joanna!' })).toBeVisible();
+    await expect(figures(page).getByRole('img', { name: /^Trend za ostatnie 12 tygodni: od \d+ do \d+/ })).toHaveCount(
+      2,
+    );
+    await expect(page.getByRole('region', { name: 'Oczekujące płatności' })).toContainText('po terminie');
+    await expectAccessible(page);
+
+    const gaps = page.getByRole('region', { name: 'Zastępstwa / Kadra' });
+    await gaps
+      .getByRole('link', { name: /^Zaproponuj zastępstwo: / })
+      .first()
+      .click();
+    await expect(page).toHaveURL(/\/panel\/obsada\?occurrence=[0-9a-f-]{36}$/);
+  });
+}
+
+test('a class added here counts at once', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/panel');
+  const value = figures(page)
+    .locator('div', { has: page.getByRole('link', { name: 'Zajęcia dziś' }) })
+    .locator('strong');
+  const before = Number(await value.textContent());
+  await page.getByRole('button', { name: 'Dodaj zajęcia' }).click();
+  const form = page.getByRole('dialog');
+  await form.getByLabel('Grupa').selectOption({ index: 1 });
+  // The sample organization always has classes around the present hour.
+  const now = new Date();
+  const today = now.toLocaleDateString('sv', { timeZone: 'Europe/Warsaw' });
+  const hour = now.getUTCHours() < 12 ? '23' : '05';
+  await form.getByLabel('Początek').fill(`${today}T${hour}:10`);
+  await form.getByLabel('Koniec').fill(`${today}T${hour}:40`);
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(value).toHaveText(String(before + 1));
+});
+
+test('without trends the screen stands on the data of the panel until they come back', async ({ page, signIn }) => {
+  await signIn('owner');
+  await arrange(page, { status: 500, times: 2 });
+  await page.goto('/panel');
+  const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
+  await expect(page.getByText(trendsNotice)).toBeVisible();
+  await expect(figures(page)).toContainText(/Zaksięgowane wpłaty.*łącznie.*cały okres/);
+  await expect(figures(page)).not.toContainText('vs');
+  await expect(figures(page).getByRole('img')).toHaveCount(0);
+  await expect(page.getByRole('region', { name: 'Oczekujące płatności' })).toContainText('po terminie');
+  await expectAccessible(page);
+
+  await retry.click();
+  await expect(retry).toBeEnabled();
+  await expect(page.getByText(trendsNotice)).toBeVisible();
+  await retry.click();
+  await expect(page.getByText(trendsNotice)).toBeHidden();
+  await expect(figures(page)).toContainText('Przychody w tym miesiącu');
+
+  // Figures that were there once stay when a later load fails.
+  await arrange(page, { status: 500 });
+  const failed = page.waitForResponse(
+    (answer) => answer.url().endsWith('/dashboard/trends') && answer.status() === 500,
+  );
+  await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-sync', { detail: { sent: 1, conflicts: 0 } })));
+  await failed;
+  await expect(figures(page)).toContainText('Przychody w tym miesiącu');
+  await expect(page.getByText(trendsNotice)).toBeHidden();
+});
+
+test('the reception never sees the revenue, also while the figures load', async ({ page, signIn }) => {
+  await signIn('reception');
+  await arrange(page, { delay: 1500 });
+  await page.goto('/panel');
+  await expect(page.getByText('Wczytywanie pulpitu…')).toBeAttached();
+  const waiting = figures(page).getByRole('link', { name: 'Na listach oczekujących' });
+  await expect(waiting).toBeVisible();
+  await expect(figures(page)).not.toContainText('Przychody');
+  await expect(figures(page)).toContainText('stan bieżący');
+  await expect(figures(page)).not.toContainText('Przychody');
+});
+
+test('closed payments are said to be closed, and paths of the server stay inside the panel', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('manager');
+  await page.route('**/api/v1/dashboard/trends', async (route) => {
+    const response = await route.fetch();
+    const data: DashboardData = await response.json();
+    for (const row of data.agenda.rows) row.path = '//example.test/panel';
+    for (const row of data.staffing.rows) row.path = 'javascript:alert(1)';
+    await route.fulfill({ response, json: { ...data, overdue: null } });
+  });
+  await page.goto('/panel');
+  const payments = page.getByRole('region', { name: 'Oczekujące płatności' });
+  await expect(payments).toContainText('Płatności są poza zakresem Twoich uprawnień.');
+  await expect(payments.locator('.total')).toHaveCount(0);
+  const addresses = await page.locator('main a').evaluateAll((links) => links.map((link) => link.getAttribute('href')));
+  expect(addresses.filter((address) => !address?.startsWith('/panel/'))).toEqual([]);
+});

@@ -10,6 +10,9 @@ test('attendance taken without a connection waits on the phone and is sent later
   const save = page.getByRole('button', { name: 'Zapisz obecność' });
 
   await phone.connect(false);
+  // The phone was locked in between: the list stays usable although nothing can be loaded anew.
+  await phone.raise('App', 'resume');
+  await expect(page.getByText('Brak połączenia z serwerem.')).toBeVisible();
   await status.tap();
   await save.tap();
   await expect(page.getByText('Zapisano bezpiecznie na urządzeniu.').first()).toBeVisible();

@@ -11,7 +11,7 @@ export function OperationalHealthCard({ health }: { health: OperationalHealth | 
   const titleId = useId();
   if (!health) {
     return (
-      <section class="card" aria-labelledby={titleId}>
+      <section class="card db-health" aria-labelledby={titleId}>
         <div class="card-head">
           <div>
             <h2 id={titleId}>{translate('Kondycja operacyjna')}</h2>

@@ -57,6 +57,10 @@ class Figures {
     );
   }
 
+  classesOn(day: string): number {
+    return this.classes(warsawInstant(day, '00:00'), warsawInstant(addDays(day, 1), '00:00')).length;
+  }
+
   /** The share of marks of a time that say the person was there, in percent. */
   attendanceRate(from: string, to: string): number | null {
     const marks = this.world.data.attendance.filter(({ occurrence_id }) => {
@@ -187,15 +191,19 @@ function agenda(figures: Figures) {
   return { total: rows.length, rows: rows.slice(0, 30) };
 }
 
+/** Whose policy closes the finances sees neither payments nor revenue; the reception sees payments alone. */
+function moneyRights(call: Call): { payments: boolean; revenue: boolean } {
+  const { role, access_policy } = call.get('user');
+  const payments = !access_policy?.deny_read.includes('finance');
+  return { payments, revenue: payments && role !== 'reception' };
+}
+
 function trends(call: Call) {
   const figures = new Figures(call.get('world'));
   const { now, today } = figures;
-  const { role, access_policy } = call.get('user');
-  const seesPayments = !access_policy?.deny_read.includes('finance');
-  const seesRevenue = seesPayments && role !== 'reception';
+  const sees = moneyRights(call);
   const ago = (count: number) => iso(now - days(count));
   const midnight = (day: string) => warsawInstant(day, '00:00');
-  const classesOn = (day: string) => figures.classes(midnight(day), midnight(addDays(day, 1))).length;
 
   const monday = addDays(today, -weekday(today));
   const weeks = Array.from({ length: 12 }, (_, index) => {
@@ -222,18 +230,18 @@ function trends(call: Call) {
   const sameTimeLastMonth = iso(Date.parse(monthStart(1)) + now - Date.parse(monthStart(0)));
 
   return {
-    access: { revenue: seesRevenue },
+    access: { revenue: sees.revenue },
     kpis: {
       active_participants: compared(figures.activeParticipants(), figures.activeParticipants(ago(28))),
-      revenue: seesRevenue
+      revenue: sees.revenue
         ? compared(figures.revenue(monthStart(0), iso(now)), figures.revenue(monthStart(1), sameTimeLastMonth))
         : null,
-      classes_today: compared(classesOn(today), classesOn(addDays(today, -7))),
+      classes_today: compared(figures.classesOn(today), figures.classesOn(addDays(today, -7))),
       attendance_rate: compared(figures.attendanceRate(ago(28), iso(now)), figures.attendanceRate(ago(56), ago(28))),
     },
     weeks,
-    months: seesRevenue ? months : [],
-    overdue: seesPayments ? overdue(figures) : null,
+    months: sees.revenue ? months : [],
+    overdue: sees.payments ? overdue(figures) : null,
     staffing: staffingGaps(figures),
     waitlist: waitlists(figures),
     branches: branches(figures),
@@ -242,10 +250,10 @@ function trends(call: Call) {
 }
 
 /** How well the work is in hand: every open matter takes some points. */
-function health(figures: Figures) {
+function health(figures: Figures, seesPayments: boolean) {
   const unmarked = agenda(figures).rows.filter(({ state }) => state === 'to_mark' || state === 'partial').length;
   const gaps = staffingGaps(figures).count;
-  const late = overdue(figures).count;
+  const late = seesPayments ? overdue(figures).count : 0;
   const signals = [
     {
       key: 'staffing',
@@ -286,13 +294,14 @@ export function dashboardPaths(api: Hono<Env>) {
     const { role } = call.get('user');
     if (!staffRoles.includes(role)) return call.json({});
     const figures = new Figures(call.get('world'));
+    const sees = moneyRights(call);
     const ever = ['0', '9'] as const;
     return call.json({
       active_participants: figures.activeParticipants(),
-      revenue: role === 'reception' ? null : figures.revenue(...ever),
-      today: agenda(figures).rows.filter(({ state }) => state !== 'cancelled').length,
+      revenue: sees.revenue ? figures.revenue(...ever) : null,
+      today: figures.classesOn(figures.today),
       attendance: figures.attendanceRate(...ever),
-      health: health(figures),
+      health: health(figures, sees.payments),
     });
   });
 

@@ -22,12 +22,13 @@ export function lazyScreen<Props extends object>(load: ScreenLoader<Props>, wait
 
   function Lazy(props: Props) {
     const [failed, setFailed] = useState(false);
-    const [, redraw] = useState(0);
+    // What is drawn, because the screen can arrive between the first drawing and the effect.
+    const [Shown, show] = useState(() => Screen);
     useEffect(() => {
-      if (Screen) return;
+      if (Shown) return;
       let open = true;
       preload().then(
-        () => open && redraw((n) => n + 1),
+        () => open && show(() => Screen),
         () => open && setFailed(true),
       );
       return () => {
@@ -35,7 +36,7 @@ export function lazyScreen<Props extends object>(load: ScreenLoader<Props>, wait
       };
     }, []);
 
-    if (Screen) return <Screen {...props} />;
+    if (Shown) return <Shown {...props} />;
     if (!failed) return waiting();
     return (
       <ErrorState

@@ -13,8 +13,8 @@ interface Props {
   slot: ClassSlot;
   now: number;
   data: BootstrapData;
-  /** False where the page cannot report an absence. */
-  onReportAbsence: false | (() => void);
+  /** Undefined where the page cannot report an absence. */
+  onReportAbsence: (() => void) | undefined;
   onClose: () => void;
 }
 

@@ -11,7 +11,7 @@ import { classCountLabel, firstName } from '../classes';
 import { AbsenceBlock } from './AbsenceBlock';
 import { ChildrenStrip } from './ChildrenStrip';
 import { ClassSheet } from './ClassSheet';
-import { classSlots, familyPlan, weekCount } from './class-slots';
+import { type ClassSlot, classSlots, familyPlan, weekCount } from './class-slots';
 import { FamilyClassItem } from './FamilyClassItem';
 import { moneyDue } from './money-due';
 import { NoClasses } from './NoClasses';
@@ -44,6 +44,11 @@ export function FamilyHome({ data, user, edit, act }: Props) {
   const opened = slots.find(({ occurrence }) => occurrence.id === openedId);
   const canReportAbsence = participants.length > 0 && !!data.enrollments;
   const row = { now, staff, onOpen: setOpenedId };
+
+  const reportAbsence = ({ kids }: ClassSlot) => {
+    setOpenedId('');
+    setAbsentChild(kids[0]?.id ?? '');
+  };
 
   return (
     <div class="fh">
@@ -117,13 +122,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
           slot={opened}
           now={now}
           data={data}
-          onReportAbsence={
-            canReportAbsence &&
-            (() => {
-              setOpenedId('');
-              setAbsentChild(opened.kids[0]?.id ?? '');
-            })
-          }
+          onReportAbsence={canReportAbsence ? () => reportAbsence(opened) : undefined}
           onClose={() => setOpenedId('')}
         />
       )}

@@ -83,7 +83,8 @@ describe('overdue payments', () => {
 
   test('are closed to those who may not see money', () => {
     const access_policy = { deny_read: ['finance'], deny_write: [], branch_ids: [], group_ids: [], version: 1 };
-    expect(fallback({}, { ...owner, access_policy } as unknown as SessionUser).overdue).toBeNull();
+    const { overdue, kpis } = fallback({}, { ...owner, access_policy } as unknown as SessionUser);
+    expect([overdue, kpis.revenue]).toEqual([null, null]);
   });
 });
 

@@ -23,7 +23,8 @@ export function dashboardFallback(
   user: SessionUser,
   now = Date.now(),
 ): DashboardData {
-  const seesRevenue = user.role !== 'reception';
+  const seesPayments = canRead(user, 'finance');
+  const seesRevenue = seesPayments && user.role !== 'reception';
   return {
     degraded: true,
     access: { revenue: seesRevenue },
@@ -33,7 +34,7 @@ export function dashboardFallback(
       classes_today: { value: stats.today ?? null },
       attendance_rate: { value: stats.attendance ?? null, alltime: true },
     },
-    overdue: canRead(user, 'finance') ? overduePayments(data, now) : null,
+    overdue: seesPayments ? overduePayments(data, now) : null,
     staffing: staffingGaps(data, now),
     waitlist: waitlists(data),
     branches: branches(data),

@@ -1,0 +1,78 @@
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+test('a parent looks at one child alone', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.desktop);
+  await signIn('parent');
+  await page.goto('/panel');
+  const classes = page.getByRole('main').getByRole('listitem').getByRole('button');
+  const due = page.getByRole('heading', { name: 'Pozostało do zapłaty' }).locator('xpath=following-sibling::strong');
+  const whole = String(await due.textContent());
+  await expectAccessible(page);
+
+  await page
+    .getByRole('group', { name: 'Twoje dzieci' })
+    .getByRole('button', { name: /Ignacy/ })
+    .click();
+  await expect(page.getByText('Plan i płatności: Ignacy')).toBeVisible();
+  await expect(classes.filter({ hasText: 'Ignacy' })).not.toHaveCount(0);
+  await expect(classes.filter({ hasNotText: 'Ignacy' })).toHaveCount(0);
+  await expect(due).not.toHaveText(whole);
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Pokaż wszystkich' }).click();
+  await expect(due).toHaveText(whole);
+});
+
+test('an absence is reported from the details of a class, for the child who attends it', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('parent');
+  // Only the youngest child has classes, so that the family's first child is the wrong answer.
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data = await response.json();
+    const youngest = data.participants.at(-1).id;
+    data.enrollments = data.enrollments.filter(
+      ({ participant_id }: { participant_id: string }) => participant_id === youngest,
+    );
+    await route.fulfill({ response, json: data });
+  });
+  await page.goto('/panel');
+  const coming = page
+    .getByRole('listitem')
+    .getByRole('button')
+    .filter({ hasNotText: /Odwołane|Zakończone|Trwa teraz/ });
+  await coming.last().click();
+  await expectAccessible(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Zgłoś nieobecność' }).click();
+
+  const report = page.getByRole('dialog', { name: 'Zgłoś nieobecność' });
+  const child = report.getByLabel('Uczestnik').locator('option:checked');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(child).toHaveText('Róża Wójcicka');
+  await report.getByLabel('Termin zajęć').selectOption({ index: 1 });
+  await report.getByLabel('Powód').fill('Wizyta u lekarza');
+  await report.getByRole('button', { name: 'Potwierdź nieobecność' }).click();
+  await expect(page.getByText(/^Zgłoszona nieobecność: Róża · /)).toBeVisible();
+
+  // The button itself starts with the family's first child again.
+  const open = page.getByRole('button', { name: 'Zgłoś nieobecność' });
+  await expect(open).toBeFocused();
+  await open.click();
+  await expect(child).toHaveText('Zuzanna Wójcicka');
+});
+
+test('a child who was just added is offered the way to its first class', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('parent');
+  await page.goto('/panel');
+  await page.getByRole('button', { name: 'Dodaj dziecko' }).click();
+  const editor = page.getByRole('dialog');
+  await editor.getByLabel('Imię i nazwisko').fill('Leon Wójcicki');
+  await editor.getByLabel('Data urodzenia').fill('2020-05-04');
+  await editor.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await page.getByRole('button', { name: /Leon/ }).first().click();
+  await expect(page.getByRole('heading', { name: 'Przestrzeń na nową pasję' })).toBeVisible();
+  await expect(page.getByText('Wszystko opłacone')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('main').getByRole('link', { name: 'Odkrywaj', exact: true }).click();
+  await expect(page).toHaveURL('/panel/odkrywaj');
+});

@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+
+/** The request keys of everything that is sent to a path from now on. */
+function sentKeys(page: Page, path: string): string[] {
+  const keys: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith(path)) keys.push(request.postDataJSON().request_key);
+  });
+  return keys;
+}
+
+test('a parent buys a pass once, however often the answer is lost', async ({ page, signIn }) => {
+  await signIn('parent');
+  const keys = sentKeys(page, '/passes');
+  await page.goto('/panel/karnety');
+  const passes = page.getByRole('listitem').filter({ hasText: 'pula wejść' });
+  await expect(passes.first()).toBeVisible();
+  const before = await passes.count();
+  await page.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
+  await expect(passes).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Wybierz karnet' }).first().click();
+  const dialog = page.getByRole('dialog', { name: 'Twój nowy karnet' });
+  await expect(dialog.getByLabel('Uczestnik').locator(':checked')).toHaveText('Róża Wójcicka');
+  await arrange(page, { path: '/passes', method: 'POST', status: 503, message: 'Odpowiedź zaginęła.' });
+  await dialog.getByRole('button', { name: /^Zamów/ }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Odpowiedź zaginęła.');
+  await dialog.getByRole('button', { name: /^Zamów/ }).click();
+  await expect(dialog).toBeHidden();
+  await expect(passes).toHaveCount(1);
+  await expect(passes).toContainText('Oczekuje na wpłatę');
+  await expect(passes.getByRole('link')).toHaveText('Płatności');
+
+  await page.getByLabel('Uczestnik').selectOption('');
+  await expect(passes).toHaveCount(before + 1);
+  await page.getByRole('button', { name: 'Wybierz karnet' }).first().click();
+  await dialog.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
+  await dialog.getByRole('button', { name: /^Zamów/ }).click();
+  await expect(passes).toHaveCount(before + 2);
+  expect([keys.length, new Set(keys).size, keys[0] === keys[1]]).toEqual([3, 2, true]);
+});
+
+test('an appointment takes a visit of the pass and gives it back when cancelled', async ({ page, signIn }) => {
+  await signIn('parent');
+  const keys = sentKeys(page, '/appointments/book');
+  const visitsLeft = async () => {
+    const { items } = await (await page.request.get('/api/v1/passes')).json();
+    return items.find(({ funded }: { funded: boolean }) => funded).remaining;
+  };
+  const before = await visitsLeft();
+  await page.goto('/panel/rezerwacje');
+  const bookings = page.getByRole('listitem').filter({ hasText: 'Anuluj rezerwację' });
+  await expect(bookings).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Zarezerwuj' }).first().click();
+  const dialog = page.getByRole('dialog', { name: 'Potwierdź rezerwację' });
+  const payment = dialog.getByLabel('Rozliczenie');
+  await expect(payment.getByRole('option')).toHaveCount(1);
+  await dialog.getByLabel('Uczestnik').selectOption('Zuzanna Wójcicka');
+  await payment.selectOption({ index: 1 });
+  await dialog.getByLabel('Uczestnik').selectOption('Ignacy Wójcicki');
+  await expect(payment).toHaveValue('');
+  await dialog.getByLabel('Uczestnik').selectOption('Zuzanna Wójcicka');
+  await expect(payment).toHaveValue('');
+  await payment.selectOption({ index: 1 });
+
+  await arrange(page, { path: '/appointments/book', status: 503, message: 'Odpowiedź zaginęła.' });
+  const confirm = dialog.getByRole('button', { name: 'Potwierdź · 1 wejście' });
+  await confirm.click();
+  await expect(dialog.getByRole('alert')).toHaveText('Odpowiedź zaginęła.');
+  await confirm.click();
+  await expect(bookings).toHaveCount(2);
+  expect(new Set(keys).size).toBe(1);
+  expect(await visitsLeft()).toBe(before - 1);
+
+  await bookings.last().getByRole('button').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Potwierdź anulowanie' }).click();
+  await expect(bookings).toHaveCount(1);
+  expect(await visitsLeft()).toBe(before);
+});
+
+test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/rezerwacje');
+  await expect(page.getByText('1 do potwierdzenia')).toBeVisible();
+  await page.getByRole('button', { name: 'Potwierdź zapis' }).click();
+  await expect(page.getByText('Przyjęta')).toBeVisible();
+  await expect(page.getByText('0 do potwierdzenia')).toBeVisible();
+});
+
+test('the office makes an offer, hides it, and publishes a slot', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/karnety');
+  await page.getByRole('button', { name: 'Nowy pakiet' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Nazwa').fill('Karnet próbny');
+  await dialog.getByLabel('Cena pakietu (PLN)').fill('12.50');
+  await dialog.getByLabel('Maks. cena pojedynczego terminu (PLN)').fill('100');
+  await dialog.getByRole('button', { name: 'Opublikuj pakiet' }).click();
+  const offer = page.getByRole('listitem').filter({ hasText: 'Karnet próbny' });
+  await expect(offer).toContainText('12,50');
+  await offer.getByRole('button', { name: 'Ukryj nową sprzedaż' }).click();
+  await expect(offer.getByRole('button', { name: 'Opublikuj ofertę' })).toBeFocused();
+  await expect(offer.getByRole('button', { name: 'Wybierz karnet' })).toBeHidden();
+
+  await page.goto('/panel/rezerwacje');
+  await page.getByRole('button', { name: 'Udostępnij termin' }).click();
+  await dialog.getByLabel('Nazwa zajęć').fill('Harmonijka');
+  await dialog.getByLabel('Prowadzący').selectOption({ index: 1 });
+  await dialog.getByLabel('Sala').selectOption({ index: 1 });
+  await dialog.getByLabel(/^Początek/).fill('2031-05-05T10:00');
+  await dialog.getByLabel('Koniec').fill('2031-05-05T10:45');
+  await dialog.getByRole('button', { name: 'Sprawdź i udostępnij' }).click();
+  const slot = page.getByRole('listitem').filter({ hasText: 'Harmonijka' });
+  await expect(slot).toContainText('10:00 – 10:45');
+  await slot.getByRole('button', { name: 'Wycofaj termin' }).click();
+  await expect(slot).toBeHidden();
+});
+
+test('instructors see what is booked with them, without money', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/rezerwacje');
+  await expect(page.getByRole('heading', { name: 'Moje zajęcia indywidualne' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Miejsca z listy oczekujących' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Zajęcia indywidualne', exact: true })).toBeHidden();
+  await expect(page.getByRole('main')).not.toContainText('zł');
+});
+
+for (const [size, viewport] of Object.entries(screens)) {
+  test(`passes and appointments are whole and accessible on a ${size}`, async ({ page, signIn }) => {
+    await page.setViewportSize(viewport);
+    await signIn('owner');
+    await page.goto('/panel/karnety');
+    await expect(page.getByRole('button', { name: 'Historia' }).first()).toBeVisible();
+    await expectAccessible(page);
+    await page.getByRole('button', { name: 'Historia' }).first().click();
+    await expectAccessible(page);
+    await page.goto('/panel/rezerwacje');
+    await page.getByRole('button', { name: 'Zarezerwuj' }).first().click();
+    await expectAccessible(page);
+    await page.keyboard.press('Escape');
+    await expectAccessible(page);
+    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(viewport.width);
+  });
+}

@@ -1,0 +1,39 @@
+import { expect, test } from '../support/app';
+
+test('pay is approved only in the month that is shown, one person at a time', async ({ page, signIn }) => {
+  await signIn('manager');
+  const approvals: { month: string }[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/payroll/approve')) approvals.push(request.postDataJSON());
+  });
+  const arrange = (trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+  await page.goto('/panel/wynagrodzenia');
+  const month = page.getByLabel('Miesiąc rozliczenia');
+  const cards = page.getByRole('listitem').filter({ hasText: 'Stawka godzinowa' });
+  const approve = page.getByRole('button', { name: 'Zatwierdź rozliczenie' });
+  await expect(approve.first()).toBeEnabled();
+  const present = await month.inputValue();
+
+  await arrange({ path: '/payroll', delay: 1000 });
+  await month.fill('2026-03');
+  await expect(approve.first()).toBeDisabled();
+  await month.fill('2026-04');
+  await expect(page.getByRole('heading', { name: 'kwiecień 2026' })).toBeVisible();
+  await page.waitForTimeout(1200);
+  await expect(page.getByRole('heading', { name: 'kwiecień 2026' })).toBeVisible();
+
+  await arrange({ path: '/payroll', status: 503, message: 'Rozliczenia są chwilowo niedostępne.' });
+  await month.fill('2026-05');
+  await expect(page.getByRole('alert')).toHaveText('Rozliczenia są chwilowo niedostępne.');
+  await expect(approve.first()).toBeDisabled();
+
+  await month.fill(present);
+  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(approve.first()).toBeEnabled();
+  await arrange({ path: '/payroll/approve', delay: 500 });
+  await approve.first().click();
+  await expect(cards.nth(1).getByRole('button')).toBeDisabled();
+  await expect(cards.first().getByText('Zatwierdzono rozliczenie')).toBeVisible();
+  await expect(cards.nth(1).getByRole('button')).toBeEnabled();
+  expect(approvals).toEqual([expect.objectContaining({ month: present })]);
+});

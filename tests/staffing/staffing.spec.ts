@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+
+const requestList = (page: Page) => page.getByRole('button').filter({ has: page.locator('.pill') });
+
+/** A class somebody else leads while the sample instructor is free, and nobody has asked for a substitute yet. */
+async function classToCover(page: Page) {
+  const read = async (path: string) => (await page.request.get(`/api/v1${path}`)).json();
+  const { occurrences, staff } = await read('/bootstrap');
+  const { items } = await read('/staffing');
+  const instructor = staff.find(({ name }: { name: string }) => name === 'Natalia Śliwińska').user_id;
+  type Class = { id: string; name: string; start: string; end: string; status: string; instructor_id: string };
+  const own = occurrences.filter((one: Class) => one.instructor_id === instructor);
+  return occurrences.find(
+    (one: Class) =>
+      one.status === 'scheduled' &&
+      Date.parse(one.start) > Date.now() + 86_400_000 &&
+      one.instructor_id !== instructor &&
+      !own.some((other: Class) => other.start < one.end && one.start < other.end) &&
+      !items.some(({ occurrence }: { occurrence: Class }) => occurrence?.id === one.id),
+  ) as Class;
+}
+
+test('a class finds its substitute: asked for, proposed, accepted and approved', async ({ page, signIn }) => {
+  await signIn('reception');
+  const { id, name } = await classToCover(page);
+  await page.goto(`/panel/obsada?occurrence=${id}`);
+  const form = page.getByRole('dialog', { name: 'Prośba o zastępstwo' });
+  await expect(form.getByLabel('Zajęcia')).toHaveValue(id);
+  await form.getByLabel('Informacja dla organizatora').fill('Wyjazd na zawody.');
+  await form.getByRole('button', { name: 'Wyślij prośbę' }).click();
+  await expect(page.getByText('Prośba zgłoszona.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Sprawdź dostępne osoby' }).click();
+  const candidate = page.getByRole('listitem').filter({ hasText: 'Natalia Śliwińska' });
+  await candidate.getByRole('button', { name: 'Zaproponuj' }).click();
+  await expect(page.getByText('Harmonogram pozostaje bez zmian.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Podgląd zmiany' })).toBeHidden();
+
+  await signIn('instructor');
+  await page.goto('/panel/obsada');
+  await page.getByLabel('Widok próśb').selectOption('Wymagają mojej odpowiedzi');
+  await requestList(page).filter({ hasText: name }).first().click();
+  await page.getByRole('button', { name: 'Przyjmuję' }).click();
+  await expect(page.getByText('Zmiana czeka jeszcze na zatwierdzenie administracji.')).toBeVisible();
+
+  await signIn('owner');
+  await page.goto('/panel/obsada');
+  await requestList(page).filter({ hasText: name }).filter({ hasText: '→ Natalia Śliwińska' }).click();
+  const showPreview = page.getByRole('button', { name: 'Podgląd zmiany' });
+  await expect(showPreview).toBeDisabled();
+  await page.getByLabel(/^Sprawdziłem kwalifikacje/).check();
+  await showPreview.click();
+  const preview = page.getByRole('dialog', { name: 'Zatwierdź zmianę obsady' });
+  await expect(preview.getByText('Natalia Śliwińska')).toBeVisible();
+
+  await arrange(page, { path: '/staffing/previews/*', status: 410, message: 'Podgląd stracił ważność.' });
+  await preview.getByRole('button', { name: 'Zatwierdź i powiadom' }).click();
+  await expect(preview.getByRole('alert')).toHaveText('Podgląd stracił ważność.');
+  await preview.getByRole('button', { name: 'Zatwierdź i powiadom' }).click();
+  await expect(preview).toBeHidden();
+  await expect(page.getByText('Kalendarz i powiadomienia zostały zaktualizowane.')).toBeVisible();
+  const { occurrences, staff } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const leader = occurrences.find((one: { id: string }) => one.id === id).instructor_id;
+  expect(staff.find(({ user_id }: { user_id: string }) => user_id === leader).name).toBe('Natalia Śliwińska');
+});
+
+test('people found for one request never show under another', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/obsada');
+  const open = requestList(page).filter({ hasText: 'Szukamy zastępstwa' }).first();
+  await open.click();
+  await arrange(page, { path: '/staffing/requests/*', delay: 1000 });
+  const late = page.waitForResponse(/candidates$/);
+  await page.getByRole('button', { name: 'Sprawdź dostępne osoby' }).click();
+  await requestList(page).filter({ hasText: 'Czeka na odpowiedź' }).first().click();
+  await open.click();
+  await late;
+  await expect(page.getByRole('button', { name: 'Sprawdź dostępne osoby' })).toBeEnabled();
+  await expect(page.getByRole('heading', { name: 'Podpowiedzi planu' })).toBeHidden();
+});
+
+test('a link to a finished request shows it', async ({ page, signIn }) => {
+  await signIn('owner');
+  const { items } = await (await page.request.get('/api/v1/staffing')).json();
+  const { id, name } = items.find(({ status }: { status: string }) => status === 'applied');
+  await page.goto(`/panel/obsada?request=${id}`);
+  await expect(page.getByLabel('Widok próśb')).toHaveValue('all');
+  await expect(page.getByRole('heading', { name, level: 3 })).toBeVisible();
+  await page.getByRole('button', { name: 'Zamknij szczegóły' }).click();
+  await expect(page.getByText('Dobra zmiana zaczyna się od rozmowy.')).toBeVisible();
+  await expect(requestList(page).filter({ hasText: 'Zmiana zatwierdzona' })).toBeFocused();
+});
+
+test.describe('on a device far from Warsaw', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('a time range is typed in the time of the device and shown in that of Warsaw', async ({ page, signIn }) => {
+    await signIn('instructor');
+    await page.goto('/panel/dyspozycyjnosc');
+    await page.getByRole('button', { name: 'Dodaj przedział' }).click();
+    const form = page.getByRole('dialog');
+    await expect(form.getByText('America/New_York')).toBeVisible();
+    await form.getByLabel('Nazwa przedziału').fill('Szkolenie');
+    await form.getByLabel('Rodzaj').selectOption('Nieobecność');
+    await form.getByLabel('Początek').fill('2031-05-05T10:00');
+    await form.getByLabel('Koniec').fill('2031-05-05T20:00');
+    await form.getByRole('button', { name: 'Zapisz przedział' }).click();
+    const range = page.getByRole('listitem').filter({ hasText: 'Szkolenie' });
+    await expect(range).toContainText('5 maja · 16:00');
+    await expect(range).toContainText('do 6 maja · 02:00');
+    await range.getByRole('button', { name: 'Archiwizuj' }).click();
+    await expect(range).toBeHidden();
+  });
+});
+
+for (const [size, viewport] of Object.entries(screens)) {
+  test(`the staffing plan and the pay are whole and accessible on a ${size}`, async ({ page, signIn }) => {
+    await page.setViewportSize(viewport);
+    await signIn('owner');
+    await page.goto('/panel/obsada');
+    await requestList(page).filter({ hasText: 'Szukamy zastępstwa' }).first().click();
+    await page.getByRole('button', { name: 'Sprawdź dostępne osoby' }).click();
+    await expect(page.getByRole('heading', { name: 'Podpowiedzi planu' })).toBeVisible();
+    await expectAccessible(page);
+    await page.getByRole('button', { name: 'Dyspozycyjność' }).click();
+    await expect(page.getByRole('button', { name: 'Archiwizuj' }).first()).toBeVisible();
+    await expectAccessible(page);
+    await page.goto('/panel/wynagrodzenia');
+    await expect(page.getByRole('button', { name: 'Zatwierdź rozliczenie' }).first()).toBeVisible();
+    await expectAccessible(page);
+    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(viewport.width);
+  });
+}

@@ -1,13 +1,13 @@
 export {
+  ChildChips,
   ClassPhoto,
   ClassRow,
   type ClassRowProps,
   categoryIcon,
   categoryTone,
-  classCountLabel,
+  classCountText,
+  classStatusChips,
   firstName,
-  KidsRow,
-  occurrenceStatusChips,
   type StatusChip,
   StatusChipRow,
 } from './classes';

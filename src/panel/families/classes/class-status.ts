@@ -10,7 +10,7 @@ export interface StatusChip {
 }
 
 /** What a family should know of a class before it sets out; nothing for one that comes as planned. */
-export function occurrenceStatusChips(
+export function classStatusChips(
   occurrence: Pick<ClassOccurrence, 'start' | 'end' | 'status'>,
   now: number,
   roomChanged = false,

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { categoryIcon, categoryTone, classCountLabel, firstName, occurrenceStatusChips } from '.';
+import { categoryIcon, categoryTone, classCountText, classStatusChips, firstName } from '.';
 
 test.each([
   ['Piłka wodna', 'Waves', 'blue'],
@@ -35,13 +35,13 @@ describe('states of a class from 16:00 to 17:00', () => {
     ['completed', '16:30:00', false, ['Zakończone']],
     ['cancelled', '16:30:00', true, ['Odwołane']],
   ] as const)('%s at %s, room changed: %s', (status, time, changed, labels) => {
-    const chips = occurrenceStatusChips({ start, end, status }, Date.parse(`2026-10-14T${time}Z`), changed);
+    const chips = classStatusChips({ start, end, status }, Date.parse(`2026-10-14T${time}Z`), changed);
     expect(chips.map(({ label }) => label)).toEqual(labels);
   });
 });
 
 test('words', () => {
-  expect([0, 1, 2, 5, 12, 22].map(classCountLabel)).toEqual([
+  expect([0, 1, 2, 5, 12, 22].map(classCountText)).toEqual([
     'brak zajęć',
     'jedne zajęcia',
     '2 zajęcia',

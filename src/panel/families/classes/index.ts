@@ -1,6 +1,6 @@
+export { ChildChips } from './ChildChips';
 export { ClassPhoto, ClassRow, type ClassRowProps } from './ClassRow';
 export { categoryIcon, categoryTone } from './category-look';
-export { occurrenceStatusChips, type StatusChip } from './class-status';
-export { KidsRow } from './KidsRow';
+export { classStatusChips, type StatusChip } from './class-status';
 export { StatusChipRow } from './StatusChipRow';
-export { classCountLabel, firstName } from './words';
+export { classCountText, firstName } from './words';

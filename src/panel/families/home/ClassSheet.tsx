@@ -5,7 +5,7 @@ import { formatDate, formatTime } from '../../../core/time';
 import { Button, Icon, Modal, photoSources } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { OnlineJoinButton } from '../../schedule';
-import { KidsRow, occurrenceStatusChips, StatusChipRow } from '../classes';
+import { ChildChips, classStatusChips, StatusChipRow } from '../classes';
 import { classPhotoKey, classPlaceText, instructorName, isJoinable, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
@@ -34,7 +34,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
           alt=""
           decoding="async"
         />
-        <StatusChipRow items={occurrenceStatusChips(occurrence, now, changed)} />
+        <StatusChipRow items={classStatusChips(occurrence, now, changed)} />
         <dl class="fh-facts">
           <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
             {formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' })}
@@ -49,7 +49,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
             {group?.name}
           </Fact>
           <Fact icon="Users" label={translate('Uczestnicy')}>
-            <KidsRow kids={kids} />
+            <ChildChips kids={kids} />
           </Fact>
           <Fact icon="Info" label={translate('Temat / informacje')}>
             {topic && <span class="fh-topic">{topic}</span>}

@@ -1,6 +1,6 @@
 import type { StaffProfile } from '../../../core/records';
 import { OnlineJoinButton } from '../../schedule';
-import { ClassPhoto, ClassRow, categoryTone, KidsRow, occurrenceStatusChips, StatusChipRow } from '../classes';
+import { ChildChips, ClassPhoto, ClassRow, categoryTone, classStatusChips, StatusChipRow } from '../classes';
 import { classPhotoKey, classPlaceText, instructorName, isJoinable, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
@@ -30,8 +30,8 @@ export function FamilyClassItem({ slot, now, showDate, staff, onOpen }: Props) {
       below={isJoinable(slot, now) && <OnlineJoinButton occurrence={occurrence} />}
       onOpen={() => onOpen(occurrence.id)}
     >
-      <KidsRow kids={kids} />
-      <StatusChipRow items={occurrenceStatusChips(occurrence, now, changed)} />
+      <ChildChips kids={kids} />
+      <StatusChipRow items={classStatusChips(occurrence, now, changed)} />
     </ClassRow>
   );
 }

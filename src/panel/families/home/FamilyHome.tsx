@@ -7,7 +7,7 @@ import type { SessionUser } from '../../../core/session';
 import { formatDate, useNow, warsawToday } from '../../../core/time';
 import { Icon, PanelSectionTitle, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { classCountLabel, firstName } from '../classes';
+import { classCountText, firstName } from '../classes';
 import { AbsenceBlock } from './AbsenceBlock';
 import { ChildrenStrip } from './ChildrenStrip';
 import { ClassSheet } from './ClassSheet';
@@ -133,5 +133,5 @@ export function FamilyHome({ data, user, edit, act }: Props) {
 function weekText(count: number): string {
   if (count === 0) return translate('W tym tygodniu nie ma zaplanowanych zajęć.');
   if (count === 1) return translate('W tym tygodniu: jedne zajęcia.');
-  return translate('W tym tygodniu: {0}.', classCountLabel(count));
+  return translate('W tym tygodniu: {0}.', classCountText(count));
 }

@@ -3,7 +3,7 @@ import type { FamilyClass } from '../../../core/records';
 import { formatDate, formatDayKey, formatTime, warsawDayKey, warsawToday } from '../../../core/time';
 import { Button, EmptyState, PanelSectionTitle } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { classCountLabel, firstName } from '../../families';
+import { classCountText, firstName } from '../../families';
 import { FamilyAgendaSlot } from './FamilyAgendaSlot';
 import { type Child, classesOnDay, classKey, nearestAfter } from './family-classes';
 import { WeekStrip } from './WeekStrip';
@@ -35,7 +35,7 @@ export function FamilyAgenda({ items, child, severalOrganizations, day, onDay, n
       <WeekStrip items={items} day={day} today={today} onDay={onDay} />
       <PanelSectionTitle
         title={formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' })}
-        action={<span class="sub">{classCountLabel(classes.length)}</span>}
+        action={<span class="sub">{classCountText(classes.length)}</span>}
       />
       {classes.length > 0 ? (
         <ul class="card fc-day">

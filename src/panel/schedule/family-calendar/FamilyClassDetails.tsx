@@ -4,7 +4,7 @@ import type { FamilyClass } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
 import { Button, Icon, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { KidsRow, occurrenceStatusChips, StatusChipRow } from '../../families';
+import { ChildChips, classStatusChips, StatusChipRow } from '../../families';
 import { classLook } from './family-classes';
 
 interface Props {
@@ -18,7 +18,7 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
   return (
     <Modal title={name} focusForm={false} onClose={onClose}>
       <div class="modal-body">
-        <StatusChipRow items={occurrenceStatusChips(item, now)} />
+        <StatusChipRow items={classStatusChips(item, now)} />
         {status === 'cancelled' && cancel_reason && <p>{cancel_reason}</p>}
         <dl class="fc-facts">
           <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
@@ -34,7 +34,7 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
             {individual ? translate('Zajęcia indywidualne') : group_name || category}
           </Fact>
           <Fact icon="Users" label={translate('Uczestnicy')}>
-            {!!item.participants?.length && <KidsRow kids={item.participants} />}
+            {!!item.participants?.length && <ChildChips kids={item.participants} />}
           </Fact>
         </dl>
         <Notice>

@@ -3,7 +3,7 @@ import type { FamilyClass } from '../../../core/records';
 import { addDays, formatDayKey } from '../../../core/time';
 import { Icon } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { classCountLabel } from '../../families';
+import { classCountText } from '../../families';
 import { classesOnDay, classKey, classLook, weekOf } from './family-classes';
 
 interface Props {
@@ -58,7 +58,7 @@ export function WeekStrip({ items, day, today, onDay }: Props) {
             <button
               key={key}
               type="button"
-              aria-label={`${formatDayKey(key, { weekday: 'long', day: 'numeric', month: 'long' })}, ${classCountLabel(classes.length)}`}
+              aria-label={`${formatDayKey(key, { weekday: 'long', day: 'numeric', month: 'long' })}, ${classCountText(classes.length)}`}
               aria-pressed={key === day}
               aria-current={key === today ? 'date' : undefined}
               onClick={() => onDay(key)}

@@ -32,7 +32,7 @@ export function refuse(...details: ConstructorParameters<typeof Refusal>): never
 }
 
 export function invalid(field: string, message: string): never {
-  throw new Refusal(422, 'VALIDATION', 'Sprawdź wypełnione pola.', [{ field, message }]);
+  throw new Refusal(422, 'VALIDATION', 'Sprawdź wypełnione pola', [{ field, message }]);
 }
 
 export function notFound(): never {

@@ -51,7 +51,7 @@ export function previews<T>(kind: string, validFor: number) {
     recall(world: World, id: string): T {
       const kept = world.prepared[key(id)] as { until: number; value: T } | undefined;
       if (!kept || kept.until < Date.now()) {
-        refuse(410, 'PREVIEW_EXPIRED', 'Podgląd stracił ważność. Przygotuj go ponownie.');
+        refuse(410, 'PREVIEW_EXPIRED', 'Podgląd wygasł. Przygotuj nowy.');
       }
       return kept.value;
     },

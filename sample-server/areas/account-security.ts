@@ -100,7 +100,8 @@ export function accountSecurityPaths(api: Hono<Env>) {
     const account = ownAccount(call);
     const { alias = '', ...proof } = await body<Proof & { alias?: string }>(call);
     confirm(account, proof);
-    if (!/^[a-z][a-z0-9._-]{2,39}$/.test(alias)) invalid('alias', 'Ten alias ma niedozwoloną postać.');
+    if (!/^[a-z][a-z0-9._-]{2,39}$/.test(alias))
+      invalid('alias', 'Użyj od 3 do 40 małych liter, cyfr, kropek, myślników lub podkreśleń. Zacznij od litery.');
     const isTaken = call.get('world').accounts.some(({ aliases }) => aliases.some((other) => other.alias === alias));
     if (isTaken) refuse(409, 'ALIAS_TAKEN', 'Ten alias jest już zajęty. Wybierz inny.');
     checkActiveAliases(account.aliases);

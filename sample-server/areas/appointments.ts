@@ -38,13 +38,13 @@ function takeEntry(call: Call, slot: AppointmentSlot, participantId: string, sen
   const { state, participant_id, starts, expires, max_minutes, max_slot_price } = passToday(world, pass);
   const day = warsawDay(slot.start);
   if (participant_id !== participantId || (state !== 'active' && state !== 'scheduled')) {
-    refuse(409, 'PASS_UNUSABLE', 'Tym karnetem nie można teraz zarezerwować terminu dla tej osoby.');
+    refuse(409, 'PASS_UNUSABLE', 'Tego karnetu nie można teraz użyć dla tej osoby.');
   }
   if (day < starts || day > expires) refuse(409, 'PASS_DATES', 'Karnet nie jest ważny w dniu tych zajęć.');
   if (Date.parse(slot.end) - Date.parse(slot.start) > minutes(max_minutes)) {
-    refuse(409, 'PASS_LENGTH', 'Ten termin jest dłuższy, niż obejmuje karnet.');
+    refuse(409, 'PASS_LENGTH', 'Karnet nie obejmuje tak długich zajęć.');
   }
-  if (slot.price > max_slot_price) refuse(409, 'PASS_PRICE', 'Ten termin jest droższy, niż obejmuje karnet.');
+  if (slot.price > max_slot_price) refuse(409, 'PASS_PRICE', 'Karnet nie obejmuje tak drogich zajęć.');
   moveEntry(pass, 'booking', slot);
   return pass.id;
 }
@@ -125,7 +125,7 @@ export function appointmentPaths(api: Hono<Env>) {
     if (booking.status !== 'booked') refuse(409, 'BOOKING_CANCELLED', 'Ta rezerwacja jest już anulowana.');
     const slot = find(world.data.appointments.slots, booking.slot_id);
     if (Date.now() > Date.parse(slot.start) - hours(slot.cancel_hours)) {
-      refuse(409, 'CANCEL_TOO_LATE', 'Minął czas, w którym można anulować tę rezerwację.');
+      refuse(409, 'CANCEL_TOO_LATE', 'Minął termin anulowania tej rezerwacji.');
     }
     change(booking, { status: 'cancelled' });
     change(slot, { available: true });

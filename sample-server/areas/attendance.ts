@@ -15,7 +15,7 @@ export function ledClass(call: Call, id: unknown): ClassOccurrence {
   const user = allow(call, ...staffRoles, 'instructor');
   const occurrence = find(call.get('world').data.occurrences, id);
   if (user.role === 'instructor' && occurrence.instructor_id !== user.id) {
-    refuse(403, 'POLICY_DENIED', 'To zajęcia innego prowadzącego.');
+    refuse(403, 'POLICY_DENIED', 'Te zajęcia prowadzi inna osoba.');
   }
   return occurrence;
 }

@@ -56,7 +56,7 @@ function planMove(world: World, { occurrence_id, target_day, scope }: Move): Mov
   );
   return moving.map((occurrence) => {
     const { start, end } = daysLater(occurrence, shift);
-    if (hasStarted({ start })) invalid('target_day', 'O tej godzinie wybrany dzień już minął.');
+    if (hasStarted({ start })) invalid('target_day', 'Godzina tych zajęć już dziś minęła. Wybierz późniejszy dzień.');
     refuseObstacle(timetable.obstacle({ ...occurrence, start, end }, attendees(world, occurrence)));
     return { id: occurrence.id, version: occurrence.version, start, end };
   });
@@ -103,7 +103,7 @@ export function calendarPaths(api: Hono<Env>) {
     const reason = textField(sent.reason, 'reason', 0, 500);
     for (const { id, version } of planned) checkVersion(find(world.data.occurrences, id), version);
     if (JSON.stringify(planMove(world, move)) !== JSON.stringify(planned)) {
-      refuse(409, 'SCHEDULE_CONFLICT', 'Plan zmienił się od przygotowania podglądu. Przygotuj go ponownie.');
+      refuse(409, 'SCHEDULE_CONFLICT', 'Plan zmienił się od czasu podglądu. Przygotuj nowy podgląd.');
     }
     const first = { ...find(world.data.occurrences, planned[0]?.id) };
     for (const { id, start, end } of planned) change(find(world.data.occurrences, id), { start, end });

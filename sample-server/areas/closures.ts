@@ -28,7 +28,7 @@ function closureFields(call: Call, sent: Record<string, unknown>) {
   if (daysBetween(start_day, end_day) > 120) {
     invalid('end_day', 'Jeden wpis może obejmować najwyżej 120 dni. Dłuższą przerwę podziel na części.');
   }
-  const kind = kinds.find((one) => one === sent.kind) ?? invalid('kind', 'Wybierz rodzaj.');
+  const kind = kinds.find((one) => one === sent.kind) ?? invalid('kind', 'Wybierz rodzaj dnia wolnego.');
   const branch_id = sent.branch_id ? find(call.get('world').data.branches, sent.branch_id).id : null;
   requireEdit(call, branch_id);
   const name = textField(sent.name, 'name', 2, 120);

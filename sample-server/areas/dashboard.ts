@@ -260,8 +260,8 @@ function health(figures: Figures, seesPayments: boolean) {
       level: 'high',
       count: gaps,
       cost: 5,
-      title: 'Zajęcia bez pewnej obsady',
-      text: `W ciągu 14 dni: ${gaps}.`,
+      title: 'Zajęcia czekające na prowadzącego',
+      text: `W najbliższych 14 dniach: ${gaps}.`,
       path: '/panel/obsada',
     },
     {

@@ -20,7 +20,7 @@ function ageToday({ birth_date }: Participant): number | null {
 function checkAge(participant: Participant, { age_min, age_max }: Group): void {
   const age = ageToday(participant);
   if (age !== null && (age < age_min || (age_max < 99 && age > age_max))) {
-    refuse(409, 'AGE_REQUIREMENT', 'Wiek uczestnika nie mieści się w wieku tej grupy.');
+    refuse(409, 'AGE_REQUIREMENT', 'Ta grupa jest dla osób w innym wieku.');
   }
 }
 
@@ -118,7 +118,7 @@ function bookMakeup(call: Call, sent: Record<string, unknown>) {
   const credit = find(credits, sent.credit_id);
   participantOf(call, credit.participant_id);
   if (credit.status !== 'available' || Date.parse(credit.expires) < Date.now()) {
-    refuse(409, 'CREDIT_UNAVAILABLE', 'Ta możliwość odrobienia została już wykorzystana lub wygasła.');
+    refuse(409, 'CREDIT_UNAVAILABLE', 'Ten kredyt na odrobienie został już wykorzystany lub wygasł.');
   }
   const occurrence = find(occurrences, sent.occurrence_id);
   const source = find(occurrences, credit.source_occurrence_id);
@@ -127,11 +127,11 @@ function bookMakeup(call: Call, sent: Record<string, unknown>) {
     refuse(409, 'CLASS_UNAVAILABLE', 'Te zajęcia już się rozpoczęły lub zostały odwołane.');
   }
   if (group.category !== missed.category || group.level !== missed.level) {
-    refuse(409, 'MAKEUP_LEVEL', 'Zajęcia odrabia się w grupie o tej samej kategorii i tym samym poziomie.');
+    refuse(409, 'MAKEUP_LEVEL', 'Zajęcia można odrobić tylko w grupie tej samej kategorii i poziomu.');
   }
   const enrolled = members(world, group.id);
   if (enrolled.includes(credit.participant_id) || findMark(world, occurrence.id, credit.participant_id)) {
-    refuse(409, 'ALREADY_ENROLLED', 'Ta osoba i tak jest na liście tych zajęć.');
+    refuse(409, 'ALREADY_ENROLLED', 'Ta osoba jest już na liście tych zajęć.');
   }
   const guests = attendance.filter(
     (mark) => mark.occurrence_id === occurrence.id && !enrolled.includes(mark.participant_id),

@@ -3,7 +3,19 @@ import type { Hono } from 'hono';
 import type { ClassOccurrence, Group } from '../../src/core/records';
 import type { UserRole } from '../../src/core/session/user';
 import { iso } from '../clock';
-import { allow, body, type Call, change, checkVersion, type Env, notFound, Refusal, refuse, staffRoles } from '../http';
+import {
+  allow,
+  body,
+  type Call,
+  change,
+  checkVersion,
+  type Env,
+  invalid,
+  notFound,
+  Refusal,
+  refuse,
+  staffRoles,
+} from '../http';
 import { notify } from '../live';
 import { guardians, isStaff, ownFamily } from '../people';
 import { find } from '../records';
@@ -203,7 +215,7 @@ function checked(kind: Kind, sent: Record<string, unknown>, world: World, isNew:
     if (message) wrong.push({ field, message });
     else if (sent[field] !== undefined) values[field] = isText(sent[field]) ? sent[field].trim() : sent[field];
   }
-  if (wrong.length) throw new Refusal(422, 'VALIDATION', 'Sprawdź wypełnione pola.', wrong);
+  if (wrong.length) throw new Refusal(422, 'VALIDATION', 'Sprawdź wypełnione pola', wrong);
   for (const field of ['start', 'end']) {
     if (fields[kind as 'occurrences'][field as 'start'] === instant && values[field]) {
       values[field] = iso(Date.parse(String(values[field])));
@@ -212,22 +224,19 @@ function checked(kind: Kind, sent: Record<string, unknown>, world: World, isNew:
   return values;
 }
 
-const wrongField = (field: string, message: string) =>
-  refuse(422, 'VALIDATION', 'Sprawdź wypełnione pola.', [{ field, message }]);
-
 /** The rules that look at a whole record, or at several. */
 function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, before?: Record<string, unknown>): void {
   const world = call.get('world');
   if (row.start && row.end && (kind === 'events' ? row.end < row.start : row.end <= row.start)) {
-    wrongField('end', 'Koniec musi być po początku.');
+    invalid('end', 'Koniec musi być po początku.');
   }
   if (kind === 'groups' || kind === 'programs') {
-    if (Number(row.age_max) < Number(row.age_min)) wrongField('age_max', 'Górna granica wieku jest niższa od dolnej.');
+    if (Number(row.age_max) < Number(row.age_min))
+      invalid('age_max', 'Najwyższy wiek nie może być niższy od najniższego.');
   }
   if (kind === 'groups') {
     const { delivery, online_url } = row as unknown as Group;
-    if (delivery && delivery !== 'stationary' && !online_url)
-      wrongField('online_url', 'Podaj link do spotkania online.');
+    if (delivery && delivery !== 'stationary' && !online_url) invalid('online_url', 'Podaj link do spotkania online.');
   }
   if (kind === 'occurrences') {
     const occurrence = row as unknown as ClassOccurrence;

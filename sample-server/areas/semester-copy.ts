@@ -134,7 +134,7 @@ export function semesterCopyPaths(api: Hono<Env>) {
     const { request, planned } = copies.recall(world, call.req.param('id'));
     checkVersion({ version: 1 }, sent.version);
     if (JSON.stringify(planCopy(world, request).planned) !== JSON.stringify(planned)) {
-      refuse(409, 'SCHEDULE_CONFLICT', 'Plan zmienił się od przygotowania podglądu. Przygotuj go ponownie.');
+      refuse(409, 'SCHEDULE_CONFLICT', 'Plan zmienił się od czasu podglądu. Przygotuj nowy podgląd.');
     }
     /** Classes that were a series become a new series, which can be moved apart from the old one. */
     const series = new Map<string, string>();

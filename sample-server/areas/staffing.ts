@@ -58,7 +58,7 @@ async function sentRequest(call: Call, ...statuses: StaffingStatus[]) {
   const request = find(call.get('world').staffing, call.req.param('id'));
   checkVersion(request, sent.version);
   if (!statuses.includes(request.status)) {
-    refuse(409, 'STAFFING_STATUS', 'Na tym etapie prośby nie można już tego zrobić.');
+    refuse(409, 'STAFFING_STATUS', 'Ta prośba jest już na innym etapie. Odśwież dane.');
   }
   return { sent, request };
 }
@@ -272,7 +272,8 @@ export function staffingPaths(api: Hono<Env>) {
     const sent = await body(call);
     const { availability } = call.get('world').data;
     const range = find(availability, call.req.param('id'));
-    if (!isStaff(call) && range.staff_id !== userId) refuse(403, 'POLICY_DENIED', 'To przedział innej osoby.');
+    if (!isStaff(call) && range.staff_id !== userId)
+      refuse(403, 'POLICY_DENIED', 'Ten przedział należy do innej osoby.');
     checkVersion(range, sent.version);
     availability.splice(availability.indexOf(range), 1);
     return call.json(range);

@@ -3,7 +3,7 @@ import { Link } from 'wouter-preact';
 import { apiRequest, errorCode, errorText } from '../core/api';
 import { isNative } from '../core/session';
 import { Button, Icon, LanguagePicker, Logo, PasswordField, photoSources } from '../ui';
-import { getLanguage, translate } from '../ui/translation';
+import { getLanguage, translate, translateServerMessage } from '../ui/translation';
 import './sign-in.css';
 
 type Mode = 'sign-in' | 'request' | 'reset';
@@ -116,10 +116,14 @@ async function recoverAccess(mode: 'request' | 'reset', fields: Record<string, s
       token: resetToken(),
       password: fields.password,
     });
-    return answer.message || translate('Hasło zostało zmienione. Możesz się zalogować.');
+    return answer.message
+      ? translateServerMessage(answer.message)
+      : translate('Hasło zostało zmienione. Możesz się zalogować.');
   }
   const answer = await apiRequest<{ message?: string }>('/auth/forgot', { email: fields.email, locale: getLanguage() });
-  return answer.message || translate('Jeśli konto istnieje, wysłaliśmy link do ustawienia nowego hasła.');
+  return answer.message
+    ? translateServerMessage(answer.message)
+    : translate('Jeśli konto istnieje, wysłaliśmy link do ustawienia nowego hasła.');
 }
 
 function SignInVisual() {

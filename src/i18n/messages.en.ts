@@ -12,6 +12,7 @@ import panel from './en/panel';
 import passes from './en/passes';
 import planner from './en/planner';
 import resources from './en/resources';
+import server from './en/server';
 import staffing from './en/staffing';
 import ui from './en/ui';
 
@@ -31,8 +32,10 @@ const messages: Readonly<Record<string, string>> = {
   ...passes,
   ...planner,
   ...resources,
+  ...server,
   ...staffing,
   ...ui,
 };
 
+export { server };
 export default messages;

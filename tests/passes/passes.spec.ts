@@ -121,12 +121,22 @@ test('the office makes an offer, hides it, and publishes a slot', async ({ page,
 });
 
 test('instructors see what is booked with them, without money', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/rezerwacje');
+  // The sample instructor's only free slot costs the most.
+  await page.getByRole('listitem').filter({ hasText: '120,00' }).getByRole('button').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
+  await dialog.getByRole('button', { name: /^Potwierdź/ }).click();
+  await expect(dialog).toBeHidden();
+
   await signIn('instructor');
   await page.goto('/panel/rezerwacje');
-  await expect(page.getByRole('heading', { name: 'Moje zajęcia indywidualne' })).toBeVisible();
+  await expect(page.getByRole('listitem').filter({ hasText: 'Róża Wójcicka' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Anuluj rezerwację' })).toBeHidden();
+  await expect(page.getByRole('main')).not.toContainText('zł');
   await expect(page.getByRole('heading', { name: 'Miejsca z listy oczekujących' })).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Zajęcia indywidualne', exact: true })).toBeHidden();
-  await expect(page.getByRole('main')).not.toContainText('zł');
 });
 
 for (const [size, viewport] of Object.entries(screens)) {

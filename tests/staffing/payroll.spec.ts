@@ -15,20 +15,24 @@ test('pay is approved only in the month that is shown, one person at a time', as
   const present = await month.inputValue();
 
   await arrange({ path: '/payroll', delay: 1000 });
+  const late = page.waitForResponse(/month=2026-03/);
   await month.fill('2026-03');
   await expect(approve.first()).toBeDisabled();
   await month.fill('2026-04');
   await expect(page.getByRole('heading', { name: 'kwiecień 2026' })).toBeVisible();
-  await page.waitForTimeout(1200);
+  await (await late).finished();
+  await page.waitForTimeout(200);
   await expect(page.getByRole('heading', { name: 'kwiecień 2026' })).toBeVisible();
 
   await arrange({ path: '/payroll', status: 503, message: 'Rozliczenia są chwilowo niedostępne.' });
   await month.fill('2026-05');
-  await expect(page.getByRole('alert')).toHaveText('Rozliczenia są chwilowo niedostępne.');
+  await expect(page.getByRole('alert')).toContainText('Rozliczenia są chwilowo niedostępne.');
   await expect(approve.first()).toBeDisabled();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByRole('heading', { name: 'maj 2026' })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
 
   await month.fill(present);
-  await expect(page.getByRole('alert')).toBeHidden();
   await expect(approve.first()).toBeEnabled();
   await arrange({ path: '/payroll/approve', delay: 500 });
   await approve.first().click();

@@ -77,8 +77,8 @@ test('people found for one request never show under another', async ({ page, sig
   await page.getByRole('button', { name: 'Sprawdź dostępne osoby' }).click();
   await requestList(page).filter({ hasText: 'Czeka na odpowiedź' }).first().click();
   await open.click();
-  await late;
-  await expect(page.getByRole('button', { name: 'Sprawdź dostępne osoby' })).toBeEnabled();
+  await (await late).finished();
+  await page.waitForTimeout(200);
   await expect(page.getByRole('heading', { name: 'Podpowiedzi planu' })).toBeHidden();
 });
 

@@ -139,7 +139,9 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
       )}
       {notificationsOpen && (
         <Modal title={translate('Centrum powiadomień')} focusForm={false} onClose={() => setNotificationsOpen(false)}>
-          <SectionInPreparation />
+          <div class="modal-body">
+            <SectionInPreparation />
+          </div>
         </Modal>
       )}
       {isNative && <ForegroundPushToast />}

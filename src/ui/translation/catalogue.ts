@@ -8,7 +8,7 @@ export function loadLanguageCatalogue(): Promise<void> {
   if (getLanguage() !== 'en' || hasCatalogue()) return Promise.resolve();
   loading ??= import('../../i18n/messages.en')
     .then((module) => {
-      setCatalogue(module.default);
+      setCatalogue(module.default, module.server);
       announceLanguage();
     })
     .catch(() => {

@@ -2,10 +2,17 @@ import { getLanguage } from './language';
 
 export type TextArgument = string | number;
 
-let catalogue: Readonly<Record<string, string>> | undefined;
+type Texts = Readonly<Record<string, string>>;
 
-export function setCatalogue(texts: Readonly<Record<string, string>> | undefined): void {
+let catalogue: Texts | undefined;
+let serverTexts: Texts = {};
+let serverPatterns: { pattern: RegExp; english: string }[] | undefined;
+
+/** Takes up the English texts; `fromServer` are those among them whose Polish the server writes. */
+export function setCatalogue(texts: Texts | undefined, fromServer: Texts = {}): void {
   catalogue = texts;
+  serverTexts = fromServer;
+  serverPatterns = undefined;
 }
 
 export function hasCatalogue(): boolean {
@@ -29,11 +36,12 @@ function lookUp(source: string): string {
   return source.slice(0, start) + inner + source.slice(start + trimmed.length);
 }
 
+const fill = (text: string, values: readonly TextArgument[]) =>
+  text.replace(/\{(\d)\}/g, (mark, index: string) => String(values[Number(index)] ?? mark));
+
 /** The text of the current language, with `{0}`, `{1}` … filled in one pass. */
 export function translate(source: string, ...args: TextArgument[]): string {
-  const result = lookUp(source);
-  if (args.length === 0) return result;
-  return result.replace(/\{(\d)\}/g, (mark, index: string) => String(args[Number(index)] ?? mark));
+  return fill(lookUp(source), args);
 }
 
 /** Marks a Polish source text that stands in a table and is translated only when it is drawn. */
@@ -41,9 +49,27 @@ export function text<Source extends string>(source: Source): Source {
   return source;
 }
 
-/** A message written by the server, in the current language where the catalogue knows it. */
+/**
+ * A message written by the server, in the current language where the catalogue knows it: as a whole, or else by the
+ * text around the values that it carries.
+ */
 export function translateServerMessage(message: string): string {
-  return lookUp(message);
+  const whole = lookUp(message);
+  if (getLanguage() !== 'en' || whole !== message) return whole;
+  serverPatterns ??= Object.entries(serverTexts)
+    .filter(([polish]) => /\{\d\}/.test(polish))
+    .map(toPattern);
+  for (const { pattern, english } of serverPatterns) {
+    const values = pattern.exec(message)?.slice(1);
+    if (values) return fill(english, values);
+  }
+  return message;
+}
+
+/** The server's texts have each placeholder once, counting up from {0}. */
+function toPattern([polish, english]: [string, string]) {
+  const source = polish.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{\d\}/g, '(.+?)');
+  return { pattern: new RegExp(`^${source}$`, 's'), english };
 }
 
 export function polishForm<Form>(n: number, one: Form, few: Form, many: Form): Form {

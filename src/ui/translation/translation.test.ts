@@ -64,6 +64,22 @@ test("the server's messages are translated as whole texts", () => {
   expect(translateServerMessage('Kod {0} wygasł.')).toBe('Kod {0} wygasł.');
 });
 
+test("the server's messages are also known by the text around their values", () => {
+  const server = {
+    'Nazwa „{0}” jest zajęta (od {1}).': 'The name “{0}” is taken (since {1}).',
+    'Zostało: {0}': 'Left: {0}',
+  };
+  setCatalogue({ ...catalogue, ...server }, server);
+  const named = 'Nazwa „A + {1} $&” jest zajęta (od 5 maja).';
+  expect(translateServerMessage(named)).toBe(named);
+  setLanguage('en');
+  expect(translateServerMessage(named)).toBe('The name “A + {1} $&” is taken (since 5 maja).');
+  // Neither a text that only resembles a known one, nor the program's own texts are taken for a message.
+  const others = ['Nazwa „A” jest zajęta (od 5 maja)!', 'Nazwa „A” jest zajęta', 'Zostało: ', 'Etap 2 z 5'];
+  expect(others.map(translateServerMessage)).toEqual(others);
+  expect(translate('Zostało: 3')).toBe('Zostało: 3');
+});
+
 test('Polish counts take three forms', () => {
   const forms = (form: string, ...counts: number[]) => {
     for (const n of counts) expect(plural(n, 'grupa', 'grupy', 'grup')).toBe(`${n} ${form}`);
@@ -116,7 +132,7 @@ test('English texts that cannot be fetched are asked for again at the next choic
   let reachable = false;
   vi.doMock('../../i18n/messages.en', () => {
     if (!reachable) throw new Error('Failed to fetch');
-    return { default: { Tak: 'Yes' } };
+    return { default: { Tak: 'Yes' }, server: {} };
   });
   const { chooseLanguage, translate } = await import('./index');
   await chooseLanguage('en');

@@ -1,2 +1,1 @@
-export { PassesPage } from './PassesPage';
 export { passesToBookWith, typedGrosze } from './pass';

@@ -39,7 +39,18 @@ export function PayrollSettlement({ admin }: { admin: boolean }) {
         />
         <Pill tone="gold">{translate('Rozliczenie operacyjne · bez podatków')}</Pill>
       </div>
-      <ScreenOutcome error={records.error} notice={records.notice} busy={!!busy} />
+      <ScreenOutcome
+        error={records.error}
+        notice={records.notice}
+        busy={!!busy}
+        action={
+          !isCurrent && (
+            <button type="button" class="small-link" disabled={!!busy} onClick={() => records.refresh()}>
+              {translate('Spróbuj ponownie')}
+            </button>
+          )
+        }
+      />
       {!data && loading && <CardsSkeleton label={translate('Wczytywanie…')} />}
       {data && (
         <section class="pay-month" aria-busy={!isCurrent && loading}>

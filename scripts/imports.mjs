@@ -21,10 +21,11 @@ const screenTables = ['panel/shell/sections', 'app/routes'];
 export function findForbiddenImports(folder) {
   return [...readSources(posix.join(folder, 'src')), ...readSources(posix.join(folder, 'sample-server'))].flatMap(
     (source) => {
-      const from = withoutEnding(posix.relative(folder, source.file));
+      const file = posix.relative(folder, source.file);
+      const from = withoutEnding(file);
       return importsOf(source.program).flatMap((found) => {
         const target = found.name.startsWith('.')
-          ? withoutEnding(posix.join(posix.dirname(from), found.name))
+          ? withoutEnding(posix.join(posix.dirname(file), found.name))
           : found.name;
         const rule = brokenRule(from, target, found);
         return rule ? [`${source.file}:${source.lineOf(found.node)} imports ${found.name}: ${rule}`] : [];

@@ -45,7 +45,7 @@ export { Layer } from './kit/Layer';
 export { type LazyScreen, lazyScreen } from './kit/LazyScreen';
 export { LoadingState, type LoadingStateProps } from './kit/LoadingState';
 export { Logo } from './kit/Logo';
-export { useDialog, useEscape } from './kit/layers';
+export { useDialog, useDialogClosed, useEscape } from './kit/layers';
 export { Modal, type ModalProps } from './kit/Modal';
 export { memo } from './kit/memo';
 export { type MissingRecord, NoOptionsHint } from './kit/NoOptionsHint';

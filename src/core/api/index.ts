@@ -9,4 +9,4 @@ export {
   offlineError,
 } from './error';
 export { apiPath, type QueryValue, withQuery } from './paths';
-export { apiRequest, type Method } from './request';
+export { apiRequest, type Method, takeOutdated } from './request';

@@ -12,9 +12,18 @@ import {
   setCsrfToken,
   setSignedIn,
 } from '../session/state';
-import { ApiError, offlineError } from './error';
+import { ApiError, isConflict, offlineError } from './error';
 
 export type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
+
+let refusedAsOutdated = false;
+
+/** Whether the server has refused something since the last call because others were quicker. */
+export function takeOutdated(): boolean {
+  const taken = refusedAsOutdated;
+  refusedAsOutdated = false;
+  return taken;
+}
 
 interface Answer {
   message?: unknown;
@@ -39,7 +48,7 @@ export async function apiRequest<T = unknown>(path: string, body?: unknown, meth
 
   if (!response.ok) {
     if (isCurrent) noticeExpiry(response.status, answer.code, path);
-    throw new ApiError(
+    const error = new ApiError(
       answer.message ? translateServerMessage(String(answer.message)) : translate('Nie udało się połączyć'),
       {
         code: answer.code,
@@ -47,6 +56,8 @@ export async function apiRequest<T = unknown>(path: string, body?: unknown, meth
         fields: answer.fields,
       },
     );
+    refusedAsOutdated ||= isConflict(error);
+    throw error;
   }
   if (isCurrent) await takeUpSession(path, answer);
   return answer as T;

@@ -1,9 +1,9 @@
-import { useState } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
 import { useAction } from '../../core/hooks';
 import { type BootstrapData, dataIndex, type Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { Avatar, Button, EmptyState, Modal, NoOptionsHint, SelectField } from '../../ui';
-import { translate } from '../../ui/translation';
+import { getIntlLocale, translate } from '../../ui/translation';
 import { InlineEnrollmentCancel } from '../families';
 
 interface Props {
@@ -46,7 +46,10 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
 }
 
 function EnrollForm({ group, data, act }: Pick<Props, 'group' | 'data' | 'act'>) {
-  const participants = data.participants ?? [];
+  const participants = useMemo(() => {
+    const { compare } = new Intl.Collator(getIntlLocale());
+    return [...(data.participants ?? [])].sort((a, b) => compare(a.name, b.name));
+  }, [data.participants]);
   const [participant, setParticipant] = useState('');
   const action = useAction();
   const enroll = async () => {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { apiRequest, errorStatus, errorText } from '../../core/api';
+import { apiRequest, errorStatus, errorText, takeOutdated } from '../../core/api';
 import {
   dropRefusedAttendance,
   dropSettledAttendance,
@@ -16,6 +16,7 @@ import type { AttendanceWrite, BootstrapData } from '../../core/records';
 import type { Act, Reload } from '../../core/screen-props';
 import { canRead, isNative, isStaff, type SessionUser } from '../../core/session';
 import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
+import { useDialogClosed } from '../../ui';
 import { getLanguage, translate, translateServerMessage } from '../../ui/translation';
 
 export interface ShellData {
@@ -56,6 +57,7 @@ export function useShellData(user: SessionUser): ShellData {
 
   const reload = useCallback(async () => {
     const sequence = ++loadSequence.current;
+    takeOutdated();
     void readEnabledModules();
     try {
       const [bootstrap, dashboard, notifications] = await Promise.all([
@@ -128,6 +130,10 @@ export function useShellData(user: SessionUser): ShellData {
   useLiveRefresh(user, ['notification.new', 'notification.read'], refreshNotifications);
   useUnreadMessageCount(user, setUnreadMessages);
   useEffect(() => onAppResume(() => void reload()), [reload]);
+  // The dialog that met a conflict keeps what was typed; the next one must not begin with the same old record.
+  useDialogClosed(() => {
+    if (takeOutdated()) void reload();
+  });
 
   useWindowEvent('orva-sync', ({ sent, conflicts }) => {
     if (conflicts) {

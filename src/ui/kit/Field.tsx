@@ -61,6 +61,16 @@ export interface TextFieldProps extends Omit<InputProps, 'value'>, FieldFrame {
   onValue?: (value: string) => void;
 }
 
+/**
+ * Browsers that speak a language with decimal points leave a typed comma out of a number field: "69,50" would become
+ * 6950.
+ */
+function takeDecimalComma(event: InputEvent) {
+  if (!event.data?.includes(',')) return;
+  event.preventDefault();
+  document.execCommand('insertText', false, event.data.replace(/\s/g, '').replace(',', '.'));
+}
+
 export function TextField({
   label,
   note,
@@ -79,6 +89,7 @@ export function TextField({
         <input
           {...control}
           onInput={onValue && ((event) => onValue(event.currentTarget.value))}
+          onBeforeInput={type === 'number' && rest.inputMode === 'decimal' ? takeDecimalComma : undefined}
           {...rest}
           type={type as 'text'}
           class={className}

@@ -55,12 +55,44 @@ function lockPage(): () => void {
   };
 }
 
+const closedListeners = new Set<() => void>();
+
+/** Calls the latest callback whenever a dialog has closed. */
+export function useDialogClosed(onClosed: () => void): void {
+  const latest = useRef(onClosed);
+  latest.current = onClosed;
+  useLayoutEffect(() => {
+    const listener = () => latest.current();
+    closedListeners.add(listener);
+    return () => {
+      closedListeners.delete(listener);
+    };
+  }, []);
+}
+
 interface DialogRules {
   onClose: () => void;
   /** While locked, Escape does nothing. */
   locked?: boolean;
   /** What takes the focus when the dialog opens. */
   firstFocus: (dialog: HTMLElement) => HTMLElement | null;
+}
+
+/** A control that is disabled while a write runs loses the focus, and gets it back when it can be used again. */
+function returnFocus(dialog: HTMLElement): () => void {
+  let last: HTMLElement | undefined;
+  const remember = ({ target }: FocusEvent) => {
+    last = target as HTMLElement;
+  };
+  const observer = new MutationObserver(() => {
+    if (last && document.activeElement === document.body && dialog.contains(last)) last.focus();
+  });
+  dialog.addEventListener('focusin', remember);
+  observer.observe(dialog, { subtree: true, attributeFilter: ['disabled'] });
+  return () => {
+    observer.disconnect();
+    dialog.removeEventListener('focusin', remember);
+  };
 }
 
 /** The keyboard of a modal dialog: the focus comes in, stays in and goes back; Escape closes. */
@@ -71,6 +103,7 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
     const element = dialog.current;
     if (!element) return;
     const opener = document.activeElement;
+    const stopReturning = returnFocus(element);
     latest.current.firstFocus(element)?.focus();
     const unlockPage = lockPage();
     const removeLayer = addLayer((event) => {
@@ -86,8 +119,10 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
     });
     return () => {
       removeLayer();
+      stopReturning();
       unlockPage();
       if (opener instanceof HTMLElement) opener.focus();
+      for (const listener of closedListeners) listener();
     };
   }, []);
 }

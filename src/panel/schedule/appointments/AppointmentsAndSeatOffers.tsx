@@ -55,6 +55,11 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
   });
   const passes = useLoad<Items<Pass>>(trainer || !records.data ? null : '/passes', { every: everyHalfMinute });
   const [dialog, setDialog] = useState<OpenDialog>();
+  const open = (next: OpenDialog) => {
+    // What was refused before has nothing to do with the new dialog.
+    records.clearError();
+    setDialog(next);
+  };
   const close = () => setDialog(undefined);
 
   const busy = !!records.busy;
@@ -74,7 +79,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         text={translate('Zajęcia indywidualne i miejsca, które czekają na Twoje potwierdzenie.')}
         action={
           admin && (
-            <Button type="button" secondary onClick={() => setDialog({ kind: 'publish' })}>
+            <Button type="button" secondary onClick={() => open({ kind: 'publish' })}>
               <Icon name="Plus" size={18} />
               {translate('Udostępnij termin')}
             </Button>
@@ -109,7 +114,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         slots={slots}
         data={data}
         trainer={trainer}
-        onCancel={(booking) => setDialog({ kind: 'cancel', booking })}
+        onCancel={(booking) => open({ kind: 'cancel', booking })}
       />
       {!trainer && (
         <FreeSlots
@@ -118,7 +123,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           data={data}
           admin={admin}
           busy={records.busy}
-          onBook={(slot) => setDialog({ kind: 'book', slot })}
+          onBook={(slot) => open({ kind: 'book', slot })}
           onWithdraw={({ id, version }) => write(apiPath`/appointments/slots/${id}/withdraw`, { version }, id)}
         />
       )}

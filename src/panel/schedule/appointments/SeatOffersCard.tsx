@@ -31,7 +31,7 @@ export function SeatOffersCard({ offers, loading, data, busy, onAnswer }: Props)
             )}
           </p>
         </div>
-        <Pill tone={open > 0 ? 'amber' : 'muted'}>{translate('{0} do potwierdzenia', open)}</Pill>
+        {offers && <Pill tone={open > 0 ? 'amber' : 'muted'}>{translate('{0} do potwierdzenia', open)}</Pill>}
       </header>
       {!offers && loading && <RowSkeleton />}
       {offers?.length === 0 && (

@@ -31,6 +31,11 @@ export function PassesPage({ data, admin, onDone }: Props) {
   const [participant, setParticipant] = useState('');
   const [dialog, setDialog] = useState<OpenDialog>();
   const { error, busy, loading } = records;
+  const open = (next: OpenDialog) => {
+    // What was refused before has nothing to do with the new dialog.
+    records.clearError();
+    setDialog(next);
+  };
   const close = () => setDialog(undefined);
 
   const { items = [], products = [] } = records.data ?? {};
@@ -103,8 +108,8 @@ export function PassesPage({ data, admin, onDone }: Props) {
                 key={pass.id}
                 pass={pass}
                 admin={admin}
-                onHistory={() => setDialog({ kind: 'history', pass })}
-                onRevoke={() => setDialog({ kind: 'revoke', pass })}
+                onHistory={() => open({ kind: 'history', pass })}
+                onRevoke={() => open({ kind: 'revoke', pass })}
               />
             ))}
           </ul>
@@ -118,7 +123,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
             title={translate('Oferta karnetów')}
             action={
               admin && (
-                <Button type="button" secondary onClick={() => setDialog({ kind: 'product' })}>
+                <Button type="button" secondary onClick={() => open({ kind: 'product' })}>
                   <Icon name="Plus" size={18} />
                   {translate('Nowy pakiet')}
                 </Button>
@@ -151,7 +156,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
               product={product}
               admin={admin}
               busy={busy}
-              onBuy={() => setDialog({ kind: 'buy', product })}
+              onBuy={() => open({ kind: 'buy', product })}
               onPublish={(published) =>
                 write(
                   apiPath`/passes/products/${product.id}/publication`,

@@ -1,1 +1,9 @@
+import { LoadingState, lazyScreen } from '../../../ui';
+
 export { passesToBookWith, typedGrosze } from './pass';
+
+/** Fetched when it is first drawn, so that nobody who takes something else from here waits for it. */
+export const PassesPage = lazyScreen(
+  () => import('./PassesPage').then((module) => module.PassesPage),
+  () => LoadingState({}),
+);

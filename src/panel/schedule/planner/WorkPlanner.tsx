@@ -1,7 +1,8 @@
-import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useMemo, useRef, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { warsawWallClock } from '../../../core/time';
+import { useDialogClosed } from '../../../ui';
 import { useLanguage } from '../../../ui/translation';
 import { useClosures } from '../closures';
 import { buildPlannerBlocks } from './blocks';
@@ -72,14 +73,11 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   };
 
   const screen = useRef<HTMLElement>(null);
-  const hadDialog = useRef(false);
-  useLayoutEffect(() => {
-    // A class that was moved has lost the focus together with its old place.
-    if (hadDialog.current && !dialog && document.activeElement === document.body) {
-      screen.current?.querySelector<HTMLElement>('.cal-block[tabindex="0"]')?.focus();
-    }
-    hadDialog.current = !!dialog;
-  }, [dialog]);
+  useDialogClosed(() => {
+    // A class that was moved or changed may have lost the focus together with its old place.
+    if (document.activeElement !== document.body) return;
+    screen.current?.querySelector<HTMLElement>('.cal-block[tabindex="0"]')?.focus({ preventScroll: true });
+  });
 
   return (
     <section class="wp" ref={screen}>

@@ -121,7 +121,17 @@ function GroupChoice({ groups, chosen, onChosen }: GroupChoiceProps) {
   return (
     <details class="sc-groups">
       <summary>{chosen.length ? translate('Wybrane grupy: {0}', chosen.length) : translate('Wszystkie grupy')}</summary>
-      {groups.length > 8 && <SearchField label={translate('Szukaj grupy')} value={search} onValue={setSearch} />}
+      {groups.length > 8 && (
+        <SearchField
+          label={translate('Szukaj grupy')}
+          value={search}
+          onValue={setSearch}
+          // It narrows the list while one types; sending the form would copy all groups.
+          onKeyDown={(event) => {
+            if (event.key === 'Enter') event.preventDefault();
+          }}
+        />
+      )}
       {shown.length > 0 ? (
         <fieldset class="sc-list" aria-label={translate('Grupy do skopiowania')}>
           {shown.map(({ id, name, category }) => (

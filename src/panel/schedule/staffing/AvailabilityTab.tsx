@@ -11,12 +11,11 @@ import { dayAndTime } from './staffing';
 interface Props {
   user: SessionUser;
   records: ScreenRecords<StaffingData>;
-  error: string;
   busy: boolean;
 }
 
 /** When people are ready to lead classes, and when they are away. */
-export function AvailabilityTab({ user, records, error, busy }: Props) {
+export function AvailabilityTab({ user, records, busy }: Props) {
   const [adding, setAdding] = useState(false);
   const { availability, staff = [] } = records.data ?? {};
   const nameOf = (userId: string) => staff.find(({ user_id }) => user_id === userId)?.name;
@@ -33,7 +32,14 @@ export function AvailabilityTab({ user, records, error, busy }: Props) {
         <p class="sub">
           {translate('Nieobecność blokuje nowe przypisania. Istniejące zajęcia wymagają osobnej prośby o zastępstwo.')}
         </p>
-        <Button type="button" secondary onClick={() => setAdding(true)}>
+        <Button
+          type="button"
+          secondary
+          onClick={() => {
+            records.clearError();
+            setAdding(true);
+          }}
+        >
           <Icon name="Plus" size={18} />
           {translate('Dodaj przedział')}
         </Button>
@@ -83,7 +89,7 @@ export function AvailabilityTab({ user, records, error, busy }: Props) {
         <AvailabilityForm
           user={user}
           staff={staff}
-          error={error}
+          error={records.error}
           busy={busy}
           onSave={(range) =>
             records.write(() => apiRequest('/staffing/availability', range), {

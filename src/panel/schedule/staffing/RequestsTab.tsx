@@ -45,22 +45,24 @@ export function RequestsTab({ user, rooms, plan }: Props) {
           {translate('Zajęcia zmieniają się dopiero po przyjęciu propozycji i zatwierdzeniu podglądu.')}
         </p>
       </div>
-      <div class="card stf-list">
-        {shown?.length === 0 && (
-          <EmptyState
-            icon="CalendarCheck"
-            title={translate('Plan jest spokojny')}
-            text={translate('Nie ma próśb w wybranym widoku.')}
-          />
-        )}
-        <ul ref={list} class="rows">
-          {shown?.map((one) => (
-            <li key={one.id} id={one.id}>
-              <RequestRow request={one} chosen={one.id === request?.id} onChoose={() => plan.select(one.id)} />
-            </li>
-          ))}
-        </ul>
-      </div>
+      {shown && (
+        <div class="card stf-list">
+          {shown.length === 0 && (
+            <EmptyState
+              icon="CalendarCheck"
+              title={translate('Plan jest spokojny')}
+              text={translate('Nie ma próśb w wybranym widoku.')}
+            />
+          )}
+          <ul ref={list} class="rows">
+            {shown.map((one) => (
+              <li key={one.id} id={one.id}>
+                <RequestRow request={one} chosen={one.id === request?.id} onChoose={() => plan.select(one.id)} />
+              </li>
+            ))}
+          </ul>
+        </div>
+      )}
       <section ref={detail} class="card stf-detail">
         {request ? (
           <RequestDetail key={request.id} request={request} user={user} rooms={rooms} plan={plan} onClose={close} />

@@ -61,14 +61,14 @@ export function StaffingPlan({ user, data, onDone }: Props) {
       {tab === 'requests' ? (
         <RequestsTab user={user} rooms={data.rooms ?? []} plan={plan} />
       ) : (
-        <AvailabilityTab user={user} records={records} error={error} busy={busy} />
+        <AvailabilityTab user={user} records={records} busy={busy} />
       )}
       {plan.form && (
         <RequestForm
           user={user}
           data={data}
           classId={plan.form.classId}
-          error={error}
+          error={records.error}
           busy={busy}
           onSend={plan.report}
           onClose={plan.closeForm}

@@ -163,7 +163,10 @@ export function useStaffing(onDone: Reload) {
     setView,
 
     form,
-    openForm: () => setForm({}),
+    openForm: () => {
+      records.clearError();
+      setForm({});
+    },
     closeForm: () => setForm(undefined),
     report,
 

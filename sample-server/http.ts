@@ -35,6 +35,11 @@ export function invalid(field: string, message: string): never {
   throw new Refusal(422, 'VALIDATION', 'Sprawdź wypełnione pola', [{ field, message }]);
 }
 
+/** As `invalid`, for the screens that show the message of a refusal but not its fields. */
+export function refuseValue(field: string, message: string): never {
+  throw new Refusal(422, 'VALIDATION', message, [{ field, message }]);
+}
+
 export function notFound(): never {
   throw new Refusal(404, 'NOT_FOUND', 'Nie znaleziono wpisu. Mógł zostać usunięty.');
 }

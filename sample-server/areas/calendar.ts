@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { ClassOccurrence, ScheduleChangePreview } from '../../src/core/records';
 import { minutes, warsawDay } from '../clock';
-import { allow, body, change, checkVersion, type Env, invalid, notFound, refuse, staffRoles } from '../http';
+import { allow, body, change, checkVersion, type Env, notFound, refuse, refuseValue, staffRoles } from '../http';
 import { attendees, members, ownFamily } from '../people';
 import { dayField, find, numberField, previews, textField } from '../records';
 import type { World } from '../world';
@@ -42,9 +42,9 @@ function planMove(world: World, { occurrence_id, target_day, scope }: Move): Mov
     refuse(409, 'NOT_MOVABLE', 'Przenieść można tylko zaplanowane zajęcia, które się jeszcze nie rozpoczęły.');
   }
   const shift = daysBetween(warsawDay(moved.start), target_day);
-  if (!shift) invalid('target_day', 'Wybierz inny dzień niż obecny.');
-  if (target_day < warsawDay()) invalid('target_day', 'Wybierz dzisiejszy lub późniejszy dzień.');
-  if (Math.abs(shift) > 366) invalid('target_day', 'Zajęcia można przenieść najwyżej o rok.');
+  if (!shift) refuseValue('target_day', 'Wybierz inny dzień niż obecny.');
+  if (target_day < warsawDay()) refuseValue('target_day', 'Wybierz dzisiejszy lub późniejszy dzień.');
+  if (Math.abs(shift) > 366) refuseValue('target_day', 'Zajęcia można przenieść najwyżej o rok.');
 
   const moving =
     scope === 'future_series' && moved.series_id
@@ -56,7 +56,8 @@ function planMove(world: World, { occurrence_id, target_day, scope }: Move): Mov
   );
   return moving.map((occurrence) => {
     const { start, end } = daysLater(occurrence, shift);
-    if (hasStarted({ start })) invalid('target_day', 'Godzina tych zajęć już dziś minęła. Wybierz późniejszy dzień.');
+    if (hasStarted({ start }))
+      refuseValue('target_day', 'Godzina tych zajęć już dziś minęła. Wybierz późniejszy dzień.');
     refuseObstacle(timetable.obstacle({ ...occurrence, start, end }, attendees(world, occurrence)));
     return { id: occurrence.id, version: occurrence.version, start, end };
   });

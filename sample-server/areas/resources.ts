@@ -10,10 +10,10 @@ import {
   change,
   checkVersion,
   type Env,
-  invalid,
   notFound,
   Refusal,
   refuse,
+  refuseValue,
   staffRoles,
 } from '../http';
 import { notify } from '../live';
@@ -215,7 +215,7 @@ function checked(kind: Kind, sent: Record<string, unknown>, world: World, isNew:
     if (message) wrong.push({ field, message });
     else if (sent[field] !== undefined) values[field] = isText(sent[field]) ? sent[field].trim() : sent[field];
   }
-  if (wrong.length) throw new Refusal(422, 'VALIDATION', 'Sprawdź wypełnione pola', wrong);
+  if (wrong[0]) throw new Refusal(422, 'VALIDATION', wrong[0].message, wrong);
   for (const field of ['start', 'end']) {
     if (fields[kind as 'occurrences'][field as 'start'] === instant && values[field]) {
       values[field] = iso(Date.parse(String(values[field])));
@@ -228,15 +228,16 @@ function checked(kind: Kind, sent: Record<string, unknown>, world: World, isNew:
 function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, before?: Record<string, unknown>): void {
   const world = call.get('world');
   if (row.start && row.end && (kind === 'events' ? row.end < row.start : row.end <= row.start)) {
-    invalid('end', 'Koniec musi być po początku.');
+    refuseValue('end', 'Koniec musi być po początku.');
   }
   if (kind === 'groups' || kind === 'programs') {
     if (Number(row.age_max) < Number(row.age_min))
-      invalid('age_max', 'Najwyższy wiek nie może być niższy od najniższego.');
+      refuseValue('age_max', 'Najwyższy wiek nie może być niższy od najniższego.');
   }
   if (kind === 'groups') {
     const { delivery, online_url } = row as unknown as Group;
-    if (delivery && delivery !== 'stationary' && !online_url) invalid('online_url', 'Podaj link do spotkania online.');
+    if (delivery && delivery !== 'stationary' && !online_url)
+      refuseValue('online_url', 'Podaj link do spotkania online.');
   }
   if (kind === 'occurrences') {
     const occurrence = row as unknown as ClassOccurrence;

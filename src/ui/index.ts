@@ -22,6 +22,7 @@ export { EmptyState, type EmptyStateProps } from './kit/EmptyState';
 export { ErrorNote } from './kit/ErrorNote';
 export { ErrorState, type ErrorStateProps } from './kit/ErrorState';
 export { ExportDownloadButton, type ExportDownloadButtonProps } from './kit/ExportDownloadButton';
+export { Fact, type FactProps, Facts } from './kit/Facts';
 export {
   CheckField,
   type CheckFieldProps,

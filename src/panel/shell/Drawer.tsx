@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import type { SessionUser } from '../../core/session';
 import { isStaff } from '../../core/session';
@@ -23,6 +24,18 @@ interface Props {
 }
 
 export function Drawer({ user, visible, current, badges, open, onClose }: Props) {
+  const nav = useRef<HTMLElement>(null);
+  // A link, the search or a reload may lead to a section further down the list.
+  useLayoutEffect(() => {
+    const list = nav.current;
+    const item = list?.querySelector('.active');
+    if (!list || !item) return;
+    const [frame, place] = [list.getBoundingClientRect(), item.getBoundingClientRect()];
+    if (place.top < frame.top || place.bottom > frame.bottom) {
+      list.scrollTop += place.top - frame.top - frame.height / 2;
+    }
+  }, [current, visible.length]);
+
   return (
     <>
       <aside class={open ? 'sidebar open' : 'sidebar'} id="panel-drawer">
@@ -40,7 +53,7 @@ export function Drawer({ user, visible, current, badges, open, onClose }: Props)
           </span>
           <Icon name="ChevronDown" size={16} />
         </Link>
-        <nav class="nav" aria-label={translate('Nawigacja')}>
+        <nav ref={nav} class="nav" aria-label={translate('Nawigacja')}>
           {groupNavItems(visible, isStaff(user.role)).map(({ key, label, icon, heading }) => (
             <>
               {heading && <h3 key={heading}>{translate(heading)}</h3>}

@@ -1,8 +1,7 @@
-import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
-import { Button, Icon, Modal, photoSources } from '../../../ui';
+import { Button, Fact, Facts, Icon, Modal, photoSources } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { OnlineJoinButton } from '../../schedule';
 import { ChildChips, classStatusChips, StatusChipRow } from '../classes';
@@ -35,7 +34,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
           decoding="async"
         />
         <StatusChipRow items={classStatusChips(occurrence, now, changed)} />
-        <dl class="fh-facts">
+        <Facts>
           <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
             {formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' })}
           </Fact>
@@ -54,7 +53,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
           <Fact icon="Info" label={translate('Temat / informacje')}>
             {topic && <span class="fh-topic">{topic}</span>}
           </Fact>
-        </dl>
+        </Facts>
         {isJoinable(slot, now) && <OnlineJoinButton occurrence={occurrence} />}
         <div class="modal-actions">
           <Link class="button secondary" href="/panel/kalendarz">
@@ -69,30 +68,5 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
         </div>
       </div>
     </Modal>
-  );
-}
-
-interface FactProps {
-  icon: string;
-  label: string;
-  /** In small type below. */
-  note?: ComponentChildren;
-  /** Without a value the line is left out. */
-  children: ComponentChildren;
-}
-
-function Fact({ icon, label, note, children }: FactProps) {
-  if (!children) return null;
-  return (
-    <div>
-      <dt>
-        <Icon name={icon} size={18} />
-        {label}
-      </dt>
-      <dd>
-        {children}
-        {note && <small>{note}</small>}
-      </dd>
-    </div>
   );
 }

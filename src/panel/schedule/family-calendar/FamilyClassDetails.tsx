@@ -1,8 +1,7 @@
-import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
 import type { FamilyClass } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
-import { Button, Icon, Modal, Notice } from '../../../ui';
+import { Button, Fact, Facts, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ChildChips, classStatusChips, StatusChipRow } from '../../families';
 import { classLook } from './family-classes';
@@ -20,7 +19,7 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
       <div class="modal-body">
         <StatusChipRow items={classStatusChips(item, now)} />
         {status === 'cancelled' && cancel_reason && <p>{cancel_reason}</p>}
-        <dl class="fc-facts">
+        <Facts>
           <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
             {formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' })}
           </Fact>
@@ -36,7 +35,7 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
           <Fact icon="Users" label={translate('Uczestnicy')}>
             {!!item.participants?.length && <ChildChips kids={item.participants} />}
           </Fact>
-        </dl>
+        </Facts>
         <Notice>
           {individual
             ? translate('Szczegóły i anulowanie dostępne w module Rezerwacje.')
@@ -52,29 +51,5 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
         </div>
       </div>
     </Modal>
-  );
-}
-
-interface FactProps {
-  icon: string;
-  label: string;
-  /** In small type below. */
-  note?: ComponentChildren;
-  children: ComponentChildren;
-}
-
-function Fact({ icon, label, note, children }: FactProps) {
-  if (!children) return null;
-  return (
-    <div>
-      <dt>
-        <Icon name={icon} size={18} />
-        {label}
-      </dt>
-      <dd>
-        {children}
-        {note && <small>{note}</small>}
-      </dd>
-    </div>
   );
 }

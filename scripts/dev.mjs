@@ -14,8 +14,8 @@ process.on('exit', () => server.kill());
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 
 const { createServer } = await import('vite');
-const program = await createServer({
-  server: { port, strictPort: true, proxy: { '/api': `http://127.0.0.1:${serverPort}` } },
-});
+// The server writes links, in its mails for one, to the address that the browser asked.
+const proxy = { '/api': { target: `http://127.0.0.1:${serverPort}`, changeOrigin: false } };
+const program = await createServer({ server: { port, strictPort: true, proxy } });
 await program.listen();
 console.log(`\nOrvano with live reload: http://127.0.0.1:${port}\n`);

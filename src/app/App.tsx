@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'preact/hooks';
 import { Route, Switch, useLocation } from 'wouter-preact';
 import { hideSplash, installNativeListeners } from '../core/device';
 import { isNative } from '../core/session';
-import { AppLoader, Button, Icon, Logo, Toast } from '../ui';
+import { Button, Icon, Logo, Toast } from '../ui';
 import { translate, useLanguage } from '../ui/translation';
 import { NotFoundPage } from './NotFoundPage';
-import { AccountSecurity, isPhonePath, KitPage, OfflinePlan, Panel, SignInPage } from './routes';
+import { AccountSecurity, isPhonePath, KitPage, OfflinePlan, Panel, SignInPage, waiting } from './routes';
 import { type Session, useSession } from './session';
 
 /** The root: it knows who is signed in and gives every path its page. */
@@ -33,7 +33,7 @@ export function App() {
   }, [done, user, offline, error, path, navigate]);
 
   const signedIn = async () => {
-    await session.check();
+    await session.checkSession();
     navigate('/panel');
   };
   const signOut = async () => {
@@ -74,13 +74,13 @@ interface PanelGateProps {
 
 function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
   const { done, error, user, offline, snapshot, pending, retry } = session;
-  if (!done) return <AppLoader label={translate('Przygotowujemy Twoją przestrzeń…')} />;
+  if (!done) return waiting();
   if (error) return <SessionProblem title={translate('Chwilowa przerwa w połączeniu')} text={error} onRetry={retry} />;
   if (user?.mfa_enrollment_required) {
     return (
       <main class="enrolment-gate">
         <Logo />
-        <AccountSecurity required onComplete={session.check} />
+        <AccountSecurity required onComplete={session.checkSession} />
         <Button secondary type="button" onClick={onSignOut}>
           {translate('Wyloguj się')}
         </Button>

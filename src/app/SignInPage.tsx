@@ -1,8 +1,9 @@
 import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
+import { useLocationProperty } from 'wouter-preact/use-browser-location';
 import { apiRequest, errorCode, errorText } from '../core/api';
 import { isNative } from '../core/session';
-import { Button, Icon, LanguagePicker, Logo, PasswordField, photoSources } from '../ui';
+import { Button, ErrorNote, Field, Icon, LanguagePicker, Logo, PasswordField, photoSources, TextField } from '../ui';
 import { getLanguage, translate, translateServerMessage } from '../ui/translation';
 import './sign-in.css';
 
@@ -15,8 +16,19 @@ function resetToken(): string {
   return new URLSearchParams(window.location.hash.slice(1)).get('token') ?? '';
 }
 
-export function SignInPage({ recover = false, onSuccess }: { recover?: boolean; onSuccess?: () => void }) {
-  const mode: Mode = !recover ? 'sign-in' : resetToken() ? 'reset' : 'request';
+interface SignInPageProps {
+  recover?: boolean;
+  onSuccess?: () => void;
+}
+
+export function SignInPage(props: SignInPageProps) {
+  // The link may be opened while the page that asked for it still stands; then a new visit begins.
+  const token = useLocationProperty(resetToken);
+  return <Visit key={token} token={token} {...props} />;
+}
+
+function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token: string }) {
+  const mode: Mode = !recover ? 'sign-in' : token ? 'reset' : 'request';
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState('');
   const [notice, setNotice] = useState('');
@@ -33,7 +45,7 @@ export function SignInPage({ recover = false, onSuccess }: { recover?: boolean; 
         await apiRequest('/auth/login', fields);
         onSuccess?.();
       } else {
-        setNotice(await recoverAccess(mode, fields));
+        setNotice(await recoverAccess(token, fields));
       }
     } catch (problem) {
       setError(errorText(problem));
@@ -72,12 +84,7 @@ export function SignInPage({ recover = false, onSuccess }: { recover?: boolean; 
             {mode === 'request' && <AddressField />}
             {mode === 'reset' && <NewPasswordFields />}
             {secondFactor !== 'none' && <SecondFactorField kind={secondFactor} onSwitch={setSecondFactor} />}
-            {error && (
-              <p class="form-error" role="alert">
-                <Icon name="CircleAlert" size={16} />
-                {error}
-              </p>
-            )}
+            <ErrorNote>{error}</ErrorNote>
             {notice && (
               <p class="sign-notice" role="status">
                 <Icon name="CircleCheck" size={16} />
@@ -109,13 +116,10 @@ export function SignInPage({ recover = false, onSuccess }: { recover?: boolean; 
   );
 }
 
-async function recoverAccess(mode: 'request' | 'reset', fields: Record<string, string>): Promise<string> {
-  if (mode === 'reset') {
+async function recoverAccess(token: string, fields: Record<string, string>): Promise<string> {
+  if (token) {
     if (fields.password !== fields.password2) throw new Error(translate('Hasła nie są takie same'));
-    const answer = await apiRequest<{ message?: string }>('/auth/reset', {
-      token: resetToken(),
-      password: fields.password,
-    });
+    const answer = await apiRequest<{ message?: string }>('/auth/reset', { token, password: fields.password });
     return answer.message
       ? translateServerMessage(answer.message)
       : translate('Hasło zostało zmienione. Możesz się zalogować.');
@@ -152,49 +156,42 @@ function SignInVisual() {
 function SignInFields() {
   return (
     <>
-      <label class="field" for="email">
-        <span class="field-label">{translate('E-mail lub alias')}</span>
-        <input
-          class="input"
-          id="email"
-          name="email"
-          autocomplete="username"
-          autocapitalize="none"
-          spellcheck={false}
-          required
-          placeholder={translate('{0} lub własny alias', exampleAddress)}
-        />
-      </label>
-      <div class="field">
-        <label class="field-label" for="password">
-          {translate('Hasło')}
-        </label>
-        <PasswordField
-          id="password"
-          name="password"
-          autocomplete="current-password"
-          required
-          placeholder={translate('Wpisz hasło')}
-        />
-      </div>
+      <TextField
+        label={translate('E-mail lub alias')}
+        id="email"
+        name="email"
+        autocomplete="username"
+        autocapitalize="none"
+        spellcheck={false}
+        required
+        placeholder={translate('{0} lub własny alias', exampleAddress)}
+      />
+      <Field label={translate('Hasło')} id="password">
+        {(control) => (
+          <PasswordField
+            {...control}
+            name="password"
+            autocomplete="current-password"
+            required
+            placeholder={translate('Wpisz hasło')}
+          />
+        )}
+      </Field>
     </>
   );
 }
 
 function AddressField() {
   return (
-    <label class="field" for="email">
-      <span class="field-label">{translate('E-mail')}</span>
-      <input
-        class="input"
-        id="email"
-        name="email"
-        type="email"
-        autocomplete="username"
-        required
-        placeholder={exampleAddress}
-      />
-    </label>
+    <TextField
+      label={translate('E-mail')}
+      id="email"
+      name="email"
+      type="email"
+      autocomplete="username"
+      required
+      placeholder={exampleAddress}
+    />
   );
 }
 
@@ -204,19 +201,18 @@ function NewPasswordFields() {
     { name: 'password2', label: translate('Powtórz nowe hasło') },
   ];
   return fields.map(({ name, label, placeholder }) => (
-    <div class="field" key={name}>
-      <label class="field-label" for={name}>
-        {label}
-      </label>
-      <PasswordField
-        id={name}
-        name={name}
-        autocomplete="new-password"
-        required
-        minLength={12}
-        placeholder={placeholder}
-      />
-    </div>
+    <Field key={name} label={label} id={name}>
+      {(control) => (
+        <PasswordField
+          {...control}
+          name={name}
+          autocomplete="new-password"
+          required
+          minLength={12}
+          placeholder={placeholder}
+        />
+      )}
+    </Field>
   ));
 }
 
@@ -230,44 +226,32 @@ interface SecondFactorProps {
 
 function SecondFactorField({ kind, onSwitch }: SecondFactorProps) {
   const isCode = kind === 'otp';
+  const rules = isCode
+    ? {
+        inputMode: 'numeric' as const,
+        autocomplete: 'one-time-code' as const,
+        pattern: '[0-9]{6}',
+        maxLength: 6,
+        title: translate('Sześć cyfr z aplikacji uwierzytelniającej'),
+      }
+    : {
+        autocomplete: 'off' as const,
+        autocapitalize: 'none' as const,
+        spellcheck: false,
+        pattern: '[0-9a-fA-F]{6}-[0-9a-fA-F]{6}',
+        placeholder: 'xxxxxx-xxxxxx',
+        title: translate('Jeden z kodów zapisanych przy włączaniu drugiego składnika'),
+      };
   return (
-    <div class="field">
-      <label class="field-label" for={kind}>
-        {translate(isCode ? 'Kod uwierzytelniający' : 'Kod odzyskiwania 2FA')}
-      </label>
-      {isCode ? (
-        <input
-          class="input"
-          key="otp"
-          id="otp"
-          name="otp"
-          inputMode="numeric"
-          autocomplete="one-time-code"
-          pattern="[0-9]{6}"
-          maxLength={6}
-          title={translate('Sześć cyfr z aplikacji uwierzytelniającej')}
-          required
-          ref={focusOnce}
-        />
-      ) : (
-        <input
-          class="input"
-          key="recovery"
-          id="recovery"
-          name="recovery"
-          autocomplete="off"
-          autocapitalize="none"
-          spellcheck={false}
-          pattern="[0-9a-fA-F]{6}-[0-9a-fA-F]{6}"
-          placeholder="xxxxxx-xxxxxx"
-          title={translate('Jeden z kodów zapisanych przy włączaniu drugiego składnika')}
-          required
-          ref={focusOnce}
-        />
+    <Field key={kind} id={kind} label={translate(isCode ? 'Kod uwierzytelniający' : 'Kod odzyskiwania 2FA')}>
+      {(control) => (
+        <>
+          <input {...control} {...rules} class="input" name={kind} required ref={focusOnce} />
+          <button class="small-link" type="button" onClick={() => onSwitch(isCode ? 'recovery' : 'otp')}>
+            {translate(isCode ? 'Użyj kodu odzyskiwania' : 'Mam dostęp do aplikacji 2FA')}
+          </button>
+        </>
       )}
-      <button class="small-link" type="button" onClick={() => onSwitch(isCode ? 'recovery' : 'otp')}>
-        {translate(isCode ? 'Użyj kodu odzyskiwania' : 'Mam dostęp do aplikacji 2FA')}
-      </button>
-    </div>
+    </Field>
   );
 }

@@ -24,6 +24,9 @@ export function mountApp(): void {
     </Router>
   );
 
+  // A page of the public site does not wait for its English texts: it is drawn again when they arrive.
+  const texts = loadLanguageCatalogue();
+
   // A page drawn ahead for this path is taken over in place, content and all.
   if (!isNative && root.dataset.route === path && root.firstElementChild) {
     hydrate(tree, root);
@@ -33,8 +36,8 @@ export function mountApp(): void {
     root.replaceChildren();
     render(tree, root);
   };
-  const texts = isNative || waitsForTexts(path) ? loadLanguageCatalogue() : undefined;
+  const waits = isNative || waitsForTexts(path);
   const screen = preloadFirstScreen(path, isSignedIn());
-  if (texts || screen) void Promise.allSettled([texts, screen]).then(draw);
+  if (waits || screen) void Promise.allSettled([waits && texts, screen]).then(draw);
   else draw();
 }

@@ -1,7 +1,9 @@
 import type { SessionUser } from '../core/session';
 import { AppLoader, lazyScreen, loadIcons } from '../ui';
+import { translate } from '../ui/translation';
 
-const waiting = () => AppLoader({});
+/** Stands in the place of a page until it can be drawn. */
+export const waiting = () => AppLoader({ label: translate('Przygotowujemy Twoją przestrzeń…') });
 
 /** The screens outside the panel's sections that are fetched when a path needs them. */
 export const Panel = lazyScreen<{ user: SessionUser; onLogout: () => Promise<void> }>(async () => {

@@ -7,7 +7,7 @@ import {
   pendingAttendanceCount,
   unregisterPush,
 } from '../core/device';
-import { useWindowEvent } from '../core/events';
+import { listen, useWindowEvent } from '../core/events';
 import { isNative, isSignedIn, restoreSessionToken, type SessionUser } from '../core/session';
 import { translate } from '../ui/translation';
 
@@ -26,7 +26,7 @@ interface SessionState {
 const nobody: SessionState = { user: null, done: true, offline: false, snapshot: null, pending: 0, error: '' };
 
 export interface Session extends SessionState {
-  check(): Promise<void>;
+  checkSession(): Promise<void>;
   /** Checks again with the loader in place of what stands there. */
   retry(): void;
   /** False when signing out failed: the person then stays signed in and `signOutError` says why. */
@@ -42,7 +42,7 @@ export function useSession(onExpired: () => void): Session {
   /** Numbers the checks: of several under way only the newest may apply its answer. */
   const sessionCheckCounter = useRef(0);
 
-  const check = useCallback(async () => {
+  const checkSession = useCallback(async () => {
     const number = ++sessionCheckCounter.current;
     const update = (values: Partial<SessionState>) => {
       if (number === sessionCheckCounter.current) setState((old) => ({ ...old, ...values }));
@@ -70,16 +70,28 @@ export function useSession(onExpired: () => void): Session {
 
   useEffect(() => {
     void restoreSessionToken().then(() => {
-      if (isNative || isSignedIn() || /^\/panel(\/|$)/.test(window.location.pathname)) void check();
+      if (isNative || isSignedIn() || /^\/panel(\/|$)/.test(window.location.pathname)) void checkSession();
       else setState(nobody);
     });
-  }, [check]);
+  }, [checkSession]);
 
   useWindowEvent('orva-session-expired', () => {
     sessionCheckCounter.current++;
     setState(nobody);
     onExpired();
   });
+
+  // Whoever started without a connection need not press anything once the server answers again.
+  useEffect(() => {
+    if (!state.offline) return;
+    const tryAgain = () => void apiRequest('/me').then(checkSession, ignore);
+    const ends = [listen('orva-sync', tryAgain), listen('orva-resume', tryAgain)];
+    window.addEventListener('online', tryAgain);
+    return () => {
+      for (const end of ends) end();
+      window.removeEventListener('online', tryAgain);
+    };
+  }, [state.offline, checkSession]);
 
   const signOut = useCallback(async () => {
     sessionCheckCounter.current++;
@@ -98,10 +110,10 @@ export function useSession(onExpired: () => void): Session {
 
   const retry = useCallback(() => {
     setState((old) => ({ ...old, done: false }));
-    void check();
-  }, [check]);
+    void checkSession();
+  }, [checkSession]);
 
-  return { ...state, check, retry, signOut, signOutError, clearSignOutError: () => setSignOutError('') };
+  return { ...state, checkSession, retry, signOut, signOutError, clearSignOutError: () => setSignOutError('') };
 }
 
 function ignore() {}

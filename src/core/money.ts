@@ -24,6 +24,11 @@ export function parseMoney(typed: string): number | null {
   return Math.round(Number(plain) * 100);
 }
 
+/** The złoty of a number field, which also takes "1e2", as grosze. */
+export function typedGrosze(typed: string): number {
+  return parseMoney(Number(typed).toFixed(2)) ?? 0;
+}
+
 /** Grosze as the value of a number field in złoty: 14900 gives "149.00". */
 export function moneyInput(grosze: number): string {
   return (grosze / 100).toFixed(2);

@@ -19,6 +19,7 @@ import {
   warsawWallClock,
   warsawWallTimeToUtc,
   weekdayIndex,
+  weekOf,
 } from './time';
 
 afterEach(() => {
@@ -54,6 +55,7 @@ test.each([
   ['2024-03-31', 180, '2024-03-31T01:00:00.000Z'],
   ['2024-10-27', 150, '2024-10-27T01:30:00.000Z'],
   ['2024-06-01', 1440, '2024-06-01T22:00:00.000Z'],
+  ['', 0, ''],
 ])('the wall time %s and %i minutes is %s', (day, minutes, instant) => {
   expect(warsawWallTimeToUtc(day, minutes)).toBe(instant);
 });
@@ -71,7 +73,7 @@ test.each([
   ['2024-03-31', 6, '2024-03-25'],
   ['2025-01-01', 2, '2024-12-30'],
 ])('%s is weekday %i of the week from %s', (day, index, monday) => {
-  expect([weekdayIndex(day), mondayOf(day)]).toEqual([index, monday]);
+  expect([weekdayIndex(day), mondayOf(day), weekOf(day)[0], weekOf(day)[index]]).toEqual([index, monday, monday, day]);
 });
 
 test('dates and times are written for Warsaw in the language of the interface', () => {

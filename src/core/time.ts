@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { getIntlLocale, translate } from '../ui/translation';
+import { getIntlLocale, text, translate } from '../ui/translation';
 
 /**
  * The panel lives on Warsaw time whatever the device's own zone is. A day key is `YYYY-MM-DD`; day keys compare
@@ -74,14 +74,8 @@ export function warsawToday(now: number = Date.now()): string {
   return warsawDayKey(now);
 }
 
-/** The middle of a day as an instant, for showing a day key with `formatDate`. */
-export function dayNoon(dayKey: string): string {
-  return `${dayKey}T12:00:00Z`;
-}
-
-function noonTime(dayKey: string): number {
-  return Date.parse(dayNoon(dayKey));
-}
+const dayNoon = (dayKey: string) => `${dayKey}T12:00:00Z`;
+const noonTime = (dayKey: string) => Date.parse(dayNoon(dayKey));
 
 export function addDays(dayKey: string, count: number): string {
   const time = noonTime(dayKey) + count * day;
@@ -97,13 +91,22 @@ export function mondayOf(dayKey: string): string {
   return addDays(dayKey, -weekdayIndex(dayKey));
 }
 
+/** The seven days around a day, from Monday on. */
+export function weekOf(dayKey: string): string[] {
+  const monday = mondayOf(dayKey);
+  return Array.from({ length: 7 }, (_, index) => addDays(monday, index));
+}
+
+/** The heads of a week's columns, in Polish. */
+export const weekdays = [text('Pn'), text('Wt'), text('Śr'), text('Cz'), text('Pt'), text('Sb'), text('Nd')] as const;
+
 export function daysBetween(from: string, to: string): number {
   return Math.round((noonTime(to) - noonTime(from)) / day);
 }
 
 /**
  * A Warsaw wall time as an instant. An hour that comes twice in autumn gives the second, winter-time one; an hour
- * skipped in spring gives the instant one hour earlier on the clock.
+ * skipped in spring gives the instant one hour earlier on the clock. An unreadable day gives "".
  */
 export function warsawWallTimeToUtc(dayKey: string, minutes: number): string {
   const target = Date.parse(`${dayKey}T00:00:00Z`) + minutes * minute;
@@ -112,13 +115,27 @@ export function warsawWallTimeToUtc(dayKey: string, minutes: number): string {
     const clock = warsawWallClock(estimate);
     estimate += target - (Date.parse(`${clock.day}T00:00:00Z`) + clock.min * minute);
   }
-  return new Date(estimate).toISOString();
+  return Number.isNaN(estimate) ? '' : new Date(estimate).toISOString();
+}
+
+/**
+ * The first moment of a Warsaw day in milliseconds. Comparing starts with it spares a long timetable the reckoning of
+ * every class's day.
+ */
+export function startOfDay(dayKey: string): number {
+  return Date.parse(warsawWallTimeToUtc(dayKey, 0));
 }
 
 export function minutesToClock(minutes: number): string {
   const two = (n: number) => String(n).padStart(2, '0');
   return `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`;
 }
+
+/** "czwartek, 15 października". */
+export const longDay = { weekday: 'long', day: 'numeric', month: 'long' } as const;
+/** "czw., 15 paź". */
+export const shortDay = { weekday: 'short', day: 'numeric', month: 'short' } as const;
+const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;
 
 /** Day and month of an instant in Warsaw; given options replace that pair wholly. */
 export function formatDate(
@@ -137,10 +154,8 @@ export function formatDayKey(dayKey: string, options?: Intl.DateTimeFormatOption
   return formatDate(dayNoon(dayKey), { ...(options ?? { day: 'numeric', month: 'long' }), timeZone: 'UTC' });
 }
 
-const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;
-
 export function formatDayRange(from: string, to: string): string {
-  if (from === to) return formatDayKey(from, { weekday: 'long', ...longDate });
+  if (from === to) return formatDayKey(from, { ...longDay, year: 'numeric' });
   const last = formatDayKey(to, longDate);
   if (from.slice(0, 7) === to.slice(0, 7)) return `${formatDayKey(from, { day: 'numeric' })}–${last}`;
   const first = from.slice(0, 4) === to.slice(0, 4) ? formatDayKey(from) : formatDayKey(from, longDate);

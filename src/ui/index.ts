@@ -46,7 +46,7 @@ export { Layer } from './kit/Layer';
 export { type LazyScreen, lazyScreen } from './kit/LazyScreen';
 export { LoadingState, type LoadingStateProps } from './kit/LoadingState';
 export { Logo } from './kit/Logo';
-export { useDialog, useDialogClosed, useEscape } from './kit/layers';
+export { useDialogClosed, useEscape } from './kit/layers';
 export { Modal, type ModalProps } from './kit/Modal';
 export { memo } from './kit/memo';
 export { type MissingRecord, NoOptionsHint } from './kit/NoOptionsHint';
@@ -55,6 +55,7 @@ export { PanelEmptyState, type PanelEmptyStateProps } from './kit/PanelEmptyStat
 export { PanelSectionTitle } from './kit/PanelSectionTitle';
 export { PasswordField, type PasswordFieldProps } from './kit/PasswordField';
 export { Pill, type Tone } from './kit/Pill';
+export { ProgressBar, type ProgressBarProps } from './kit/ProgressBar';
 export { categoryTones, type PhotoKey, type PhotoSources, photoKeys, photoSources } from './kit/photos';
 export { type LocalizedText, pickLocalized } from './kit/pick-localized';
 export { roleLabel } from './kit/role-label';

@@ -42,8 +42,8 @@ test('a forgotten password: the sent link sets a new one', async ({ page }) => {
   await page.getByRole('button', { name: 'Kontynuuj' }).click();
   await expect(page.getByText('Jeśli konto istnieje')).toBeVisible();
 
+  // The link may be opened in the page that asked for it, which then only hears of another fragment.
   const mail = await (await page.request.get('/api/v1/sample/mail')).json();
-  await page.goto('/');
   await page.goto(mail.items[0].link);
   await page.getByLabel('Nowe hasło', { exact: true }).fill('zupelnie-nowe-haslo');
   await page.getByLabel('Powtórz nowe hasło').fill('zupelnie-inne-haslo');
@@ -63,6 +63,9 @@ test('the whole page speaks English after one choice, and still after a reload',
   await expect(page.getByRole('heading', { name: 'Good to see you.' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await page.goto('/');
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await expect(page.getByRole('heading', { name: 'Good to see you.' })).toBeVisible();
 });
 
 test('a session check that fails offers to try again', async ({ page, signIn }) => {

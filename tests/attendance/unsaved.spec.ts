@@ -44,6 +44,9 @@ test('another class asks first, whether a chip, the address or the select names 
   await expect(page).toHaveURL(`${path}?occurrence=${second}`);
 
   await select.selectOption(first);
+  await question(page).getByRole('button', { name: 'Zostań na liście' }).click();
+  await expect(select).toHaveValue(second);
+  await select.selectOption(first);
   await question(page).getByRole('button', { name: 'Zapisz i przejdź' }).click();
   await expect(page).toHaveURL(`${path}?occurrence=${first}`);
   await expect(page.getByText('Niezapisane', { exact: true })).toHaveCount(0);

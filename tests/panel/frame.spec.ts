@@ -39,14 +39,27 @@ test('a reload that fails in the background gives back what was typed', async ({
   await expect(search).toHaveValue('zielon');
 });
 
+test('no screen begins before there is data', async ({ page, signIn }) => {
+  await signIn('reception');
+  await arrange(page, { path: '/bootstrap', status: 503, message: 'Przerwa w pracy serwera.' });
+  await page.goto('/panel/uczestnicy');
+  await expect(page.getByRole('alert')).toContainText('Przerwa w pracy serwera.');
+  await expect(page.getByRole('searchbox', { includeHidden: true })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByRole('searchbox')).toBeVisible();
+});
+
 test('a section of an optional module opens once the modules are known', async ({ page, signIn }) => {
   await signIn('parent');
   await arrange(page, { path: '/org-modules', delay: 1500 });
   await page.goto('/panel/karnety');
   await expect(page.getByText(unavailable)).toBeVisible();
   await expect(page.getByText(unavailable)).toBeHidden();
-  await page.goto('/panel/obecnosci');
-  await expect(page.getByText(unavailable)).toBeVisible();
+  // The second is nobody's section, but a name that every object of the language knows.
+  for (const section of ['obecnosci', 'constructor']) {
+    await page.goto(`/panel/${section}`);
+    await expect(page.getByText(unavailable)).toBeVisible();
+  }
 });
 
 test('counts follow live events, and the later question wins', async ({ page, signIn }) => {
@@ -92,6 +105,11 @@ test('Ctrl+K finds a record from inside a field and opens its section', async ({
     .click();
   await expect(page).toHaveURL('/panel/grupy');
   await expect(palette).toBeHidden();
+
+  await page.keyboard.press('Control+k');
+  await palette.getByRole('searchbox').fill('hala sportowa');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL('/panel/obiekty');
 });
 
 test('on a phone the drawer opens from the bottom bar and closes behind a choice', async ({ page, signIn }) => {

@@ -37,7 +37,7 @@ test('without a connection the kept plan shows, and waiting attendance is sent o
   await expect.poll(() => phone.secure.get('orva_attendance_queue')).toEqual([]);
   const { attendance }: BootstrapData = await phone.ask('/bootstrap');
   expect(attendance).toContainEqual(expect.objectContaining({ occurrence_id: lesson.id, note: 'Korek' }));
-  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  // Nobody needs to press anything.
   await expect(page.getByRole('navigation', { name: 'Szybka nawigacja' })).toBeVisible();
 });
 

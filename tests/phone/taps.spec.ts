@@ -50,3 +50,15 @@ test('links open their page and the back button leaves the app only from the fir
   await phone.raise('App', 'backButton', { canGoBack: false });
   await expect.poll(() => phone.countCalls('App.minimizeApp')).toBe(1);
 });
+
+test('the back button first closes what lies over the page', async ({ page, phone }) => {
+  await phone.signIn('parent');
+  await page.goto('/panel');
+  await page.getByRole('button', { name: 'Zgłoś nieobecność' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toBeVisible();
+  await phone.raise('App', 'backButton', { canGoBack: true });
+  await expect(dialog).toBeHidden();
+  await expect(page).toHaveURL('/panel');
+  expect(phone.countCalls('App.minimizeApp')).toBe(0);
+});

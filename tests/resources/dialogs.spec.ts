@@ -43,7 +43,10 @@ test('a payment in part, then a refund of no more than that', async ({ page, sig
   const card = page.getByRole('article', { name: number });
   await card.getByRole('button', { name: 'Zaksięguj wpłatę' }).click();
   const dialog = page.getByRole('dialog');
-  await dialog.getByLabel('Kwota (zł)').fill('10.00');
+  const amount = dialog.getByLabel('Kwota (zł)');
+  await amount.press('ControlOrMeta+a');
+  // As people write it here, whatever language the browser speaks.
+  await amount.pressSequentially('10,00');
   await expectAccessible(page);
   await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
   await expect(dialog).toBeHidden();
@@ -51,7 +54,6 @@ test('a payment in part, then a refund of no more than that', async ({ page, sig
 
   await page.getByRole('button', { name: 'Częściowe' }).click();
   await card.getByRole('button', { name: 'Zarejestruj wykonany zwrot' }).click();
-  const amount = dialog.getByLabel('Kwota (zł)');
   await expect(amount).toHaveValue('10.00');
   await amount.fill('10.01');
   await dialog.getByLabel('Powód').fill('Wpłata pomyłkowa');

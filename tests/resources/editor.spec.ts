@@ -74,3 +74,32 @@ test('a changed record shows in the list', async ({ page, signIn }) => {
   await expect(page.getByRole('article', { name: 'Stara Drukarnia' })).toBeVisible();
   await expect(form).toBeHidden();
 });
+
+test('whoever came second sees the newer record on the next try', async ({ page, context, signIn }) => {
+  await signIn('manager');
+  const other = await context.newPage();
+  const formOf = async (where: typeof page) => {
+    await where
+      .getByRole('button', { name: /^Edytuj / })
+      .first()
+      .click();
+    return where.getByRole('dialog', { name: 'Edytuj — Sale i obiekty' });
+  };
+  await Promise.all([page.goto('/panel/obiekty'), other.goto('/panel/obiekty')]);
+  const [late, early] = [await formOf(page), await formOf(other)];
+  await early.getByLabel('Nazwa sali').fill('Sala po remoncie');
+  await early.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(early).toBeHidden();
+
+  const save = late.getByRole('button', { name: 'Zapisz zmiany' });
+  await late.getByLabel('Liczba miejsc').fill('17');
+  await save.press('Enter');
+  await expect(late.getByRole('alert')).toContainText('zmienił się w międzyczasie');
+  await expect(save).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('article', { name: 'Sala po remoncie' })).toBeVisible();
+  await formOf(page);
+  await late.getByLabel('Liczba miejsc').fill('17');
+  await save.click();
+  await expect(page.getByRole('article', { name: 'Sala po remoncie' })).toContainText('17');
+});

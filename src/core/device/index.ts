@@ -11,11 +11,10 @@ import type { LeadTime } from './reminder-settings';
 import type { ScheduledReminders } from './reminders';
 import type { OfflineSnapshot } from './snapshot';
 
-export { checkPanelPath } from '../links';
 export type { QueueResult } from './attendance-queue';
 export { openNotification } from './open-notification';
 export { getReminderLeadTime, type LeadTime, reminderOwnerKey } from './reminder-settings';
-export { onAppResume } from './resume';
+export { onAppResume, useAppResume } from './resume';
 export type { OfflineSnapshot } from './snapshot';
 
 /*

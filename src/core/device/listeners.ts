@@ -1,5 +1,6 @@
 import type { PluginListenerHandle } from '@capacitor/core';
 import { apiPath, apiRequest } from '../api';
+import { closeTopmost } from '../back';
 import { listen, raise } from '../events';
 import { checkPanelPath } from '../links';
 import { platformName } from '../platform';
@@ -48,6 +49,7 @@ export async function installNativeListeners(navigate: Navigate): Promise<() => 
   if (platformName === 'android') {
     await add(
       App.addListener('backButton', ({ canGoBack }) => {
+        if (closeTopmost()) return;
         if (canGoBack) window.history.back();
         else void App.minimizeApp();
       }),

@@ -2,7 +2,7 @@ import type { ClassOccurrence } from '../records';
 import { leadTimes } from './reminder-settings';
 
 /** The system's notification identifiers that belong to class reminders. */
-export const firstReminderId = 1000;
+const firstReminderId = 1000;
 const mostReminders = 60;
 
 export function isReminderId(id: number): boolean {

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'preact/hooks';
 import { listen, raise } from '../events';
 
 /**
@@ -16,6 +17,13 @@ export function onAppResume(callback: () => void, throttle = 1500): () => void {
   return () => {
     for (const end of ends) end();
   };
+}
+
+/** Calls the latest callback on every such return while the screen is open. */
+export function useAppResume(callback: () => void): void {
+  const latest = useRef(callback);
+  latest.current = callback;
+  useEffect(() => onAppResume(() => latest.current()), []);
 }
 
 /** Also tells screens that refresh when the page becomes visible: under the in-app browser it never counted as hidden. */

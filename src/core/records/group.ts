@@ -29,6 +29,11 @@ export interface Group extends ServerRecord {
   created_at?: string;
 }
 
+/** Whether its classes can be joined from home. */
+export function offersOnline(group: Pick<Group, 'has_online' | 'online_url'> | undefined): boolean {
+  return !!(group?.has_online || group?.online_url);
+}
+
 export interface Program extends ServerRecord {
   name: string;
   category: string;

@@ -6,6 +6,7 @@ export type * from './closure';
 export { attendanceProgress, type DataIndex, dataIndex } from './data-index';
 export type * from './enrollment';
 export type * from './group';
+export { offersOnline } from './group';
 export { type Invoice, type InvoiceStatus, isOverdue, openAmount } from './invoice';
 export type * from './lesson';
 export {

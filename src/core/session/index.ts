@@ -1,9 +1,8 @@
-export { apiBaseUrl, isNative } from '../platform';
+export { isNative } from '../platform';
 export { secureStorage } from './secure-storage';
 export {
   bumpSessionGeneration,
   getBearerToken,
-  getCsrfToken,
   getSessionGeneration,
   isSignedIn,
   restoreSessionToken,

@@ -1,5 +1,5 @@
 const texts = {
-  'Wstrzymano logowanie po nieudanych próbach': 'Sign-in paused after failed attempts',
+  'Wstrzymano logowanie po nieudanych próbach': 'Login paused after failed attempts',
   'Włączono weryfikację dwuetapową': 'Two-step verification switched on',
   'Wymieniono kody odzyskiwania': 'Recovery codes replaced',
   'Zakończono pozostałe sesje': 'Other sessions ended',
@@ -11,13 +11,13 @@ const texts = {
   'Pobrano kopię danych': 'Copy of the data downloaded',
   'Zdarzenie bezpieczeństwa': 'Security event',
 
-  'Logowanie wstrzymane do {0}': 'Sign-in paused until {0}',
+  'Logowanie wstrzymane do {0}': 'Login paused until {0}',
   'Ochrona przed zgadywaniem hasła włączona': 'Protection against password guessing is on',
   'Po wielu nieudanych próbach logowanie na to konto zostało tymczasowo wstrzymane. Jeżeli to nie Ty, zmień hasło i zakończ nieznane sesje.':
-    'After many failed attempts, signing in to this account has been paused for a while. If this was not you, change the password and end the sessions that you do not know.',
-  'Nieudane próby logowania od ostatniego udanego: {0}.': 'Failed sign-ins since the last successful one: {0}.',
+    'After many failed attempts, logging in to this account has been paused for a while. If this was not you, change the password and end the sessions that you do not know.',
+  'Nieudane próby logowania od ostatniego udanego: {0}.': 'Failed logins since the last successful one: {0}.',
   'Po {0} nieudanych próbach z rzędu wstrzymujemy logowanie na {1} min i wysyłamy powiadomienie. Kolejne próby po pierwszych {2} błędach wymagają krótkiej przerwy.':
-    'After {0} failed attempts in a row we pause signing in for {1} min and send a notification. After the first {2} mistakes, each further attempt needs a short wait.',
+    'After {0} failed attempts in a row we pause logging in for {1} min and send a notification. After the first {2} mistakes, each further attempt needs a short wait.',
 
   'TWÓJ DOSTĘP. TWOJA KONTROLA.': 'YOUR ACCESS. YOUR CONTROL.',
   'Bezpieczeństwo konta': 'Account security',
@@ -61,9 +61,9 @@ const texts = {
   ' · przez Ciebie': ' · by you',
 
   'TWÓJ WŁASNY SKRÓT DO ORVANO': 'YOUR OWN SHORTCUT TO ORVANO',
-  'Loguj się po swojemu.': 'Sign in your way.',
+  'Loguj się po swojemu.': 'Log in your way.',
   'Do 3 aktywnych aliasów do tego samego konta. Obecny e-mail, hasło i 2FA pozostają ważne. Wyłączone nazwy nadal należą do Ciebie.':
-    'Up to 3 active aliases for the same account. Your e-mail, password and 2FA stay valid. Names that are switched off still belong to you.',
+    'Up to 3 active aliases for the same account. Your email, password and 2FA stay valid. Names that are switched off still belong to you.',
   Aktywny: 'Active',
   Wyłączony: 'Off',
   Wyłącz: 'Switch off',
@@ -72,11 +72,11 @@ const texts = {
   'np. moje.zajecia': 'e.g. my.classes',
   'Dodaj alias': 'Add alias',
   '3–40 znaków: małe litery, cyfry, kropki, myślniki i podkreślenia. To identyfikator logowania, nie dodatkowa skrzynka e-mail.':
-    '3–40 characters: small letters, digits, dots, hyphens and underscores. It is a name to sign in with, not another mailbox.',
+    '3–40 characters: small letters, digits, dots, hyphens and underscores. It is a name to log in with, not another mailbox.',
   'Zacznij od małej litery. Dalej małe litery, cyfry, kropki, myślniki i podkreślenia.':
     'Begin with a small letter. Then small letters, digits, dots, hyphens and underscores.',
   'Alias zapisany. E-mail nadal służy do logowania i odzyskiwania konta.':
-    'Alias saved. Your e-mail still works for signing in and for recovering the account.',
+    'Alias saved. Your email still works for logging in and for recovering the account.',
   'Potwierdź zmianę aliasu': 'Confirm the change of alias',
   Dodajesz: 'You are adding',
   Wyłączasz: 'You are switching off',

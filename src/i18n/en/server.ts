@@ -57,7 +57,7 @@ const texts = {
     'Could not confirm the request. Refresh the page and try again.',
   'Nieprawidłowy e-mail, alias lub hasło.': 'Invalid email, alias or password.',
   'Logowanie na to konto jest chwilowo wstrzymane. Spróbuj ponownie za kilkanaście minut.':
-    'Signing in to this account is paused for now. Try again in about 15 minutes.',
+    'Logging in to this account is paused for now. Try again in about 15 minutes.',
   'Najpierw skonfiguruj drugi składnik logowania.': 'Set up the second factor first.',
   'Podaj kod z aplikacji uwierzytelniającej.': 'Enter the code from your authenticator app.',
   'Kod jest nieprawidłowy lub został już użyty.': 'The code is invalid or has already been used.',

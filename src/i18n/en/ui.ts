@@ -36,7 +36,7 @@ export default {
   kategorię: 'a category',
   lat: 'years',
   lata: 'years',
-  placówkę: 'a location',
+  placówkę: 'a branch',
   rok: 'year',
   'salę lub obiekt': 'a room or venue',
   uczestnika: 'a participant',

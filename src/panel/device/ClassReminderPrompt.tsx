@@ -7,6 +7,7 @@ import { isNative } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { translate } from '../../ui/translation';
 import { InviteCard } from './InviteCard';
+import { useKeepPlace } from './keep-place';
 import { usePushCardVisible } from './push-card-visible';
 
 const thanksTime = 2500;
@@ -21,6 +22,7 @@ export function ClassReminderPrompt({ occurrences }: { occurrences: ClassOccurre
   const [offered, setOffered] = useState(isOffered);
   const action = useAction();
   const pushCardVisible = usePushCardVisible();
+  const place = useKeepPlace(pushCardVisible);
   useWindowEvent('orva-reminder-settings', () => setOffered(isOffered()));
 
   useEffect(() => {
@@ -45,6 +47,7 @@ export function ClassReminderPrompt({ occurrences }: { occurrences: ClassOccurre
   };
   return (
     <InviteCard
+      place={place}
       icon="Bell"
       title={translate('Nie przegap zajęć')}
       text={translate('Włącz przypomnienia na telefonie — godzinę przed zajęciami. Zmienisz to w Moim koncie.')}

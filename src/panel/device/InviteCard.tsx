@@ -6,6 +6,7 @@ import { translate } from '../../ui/translation';
 import './device.css';
 
 interface InviteCardProps {
+  place: (card: HTMLElement | null) => void;
   icon: string;
   title: string;
   text: string;
@@ -21,10 +22,10 @@ interface InviteCardProps {
 
 /** A card on a home that offers to switch something on for this phone. */
 export function InviteCard(props: InviteCardProps) {
-  const { icon, title, text, children, enableLabel, onEnable, onLater, action, failure } = props;
+  const { place, icon, title, text, children, enableLabel, onEnable, onLater, action, failure } = props;
   const busy = action.busy !== '';
   return (
-    <section class="card device-invite" aria-label={title}>
+    <section ref={place} class="card device-invite" aria-label={title}>
       <div class="card-head">
         <Icon name={icon} size={20} />
         <div>

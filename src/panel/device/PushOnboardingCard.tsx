@@ -13,6 +13,7 @@ import { deviceStorage } from '../../core/storage';
 import { Icon } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { InviteCard } from './InviteCard';
+import { useKeepPlace } from './keep-place';
 import { useAnnouncePushCard } from './push-card-visible';
 
 const thanksTime = 2600;
@@ -43,21 +44,26 @@ const invitations = {
   },
 };
 
+/** What was found at the last visit, so that the home stands as it was left until there is a new answer. */
+const known = new Map<string, boolean>();
+
 /** Invites to switch on pushes on this phone, until they are on or the person does not want them. */
 export function PushOnboardingCard({ user }: { user: SessionUser }) {
   /** Undefined until it is known whether there is something to invite to. */
-  const [shown, setShown] = useState<boolean>();
+  const [shown, setShown] = useState(() => known.get(dismissalKey(user)));
+  const place = useKeepPlace();
   const action = useAction();
   // The other card waits for the answer too, so that it does not come and go.
   useAnnouncePushCard(shown !== false);
 
   useEffect(() => {
     let open = true;
-    setShown(undefined);
-    void shouldInvite(user).then(
-      (invite) => open && setShown(invite),
-      () => open && setShown(false),
-    );
+    const answer = (invite: boolean) => {
+      known.set(dismissalKey(user), invite);
+      if (open) setShown(invite);
+    };
+    setShown(known.get(dismissalKey(user)));
+    shouldInvite(user).then(answer, () => answer(false));
     return () => {
       open = false;
     };
@@ -71,7 +77,10 @@ export function PushOnboardingCard({ user }: { user: SessionUser }) {
 
   if (!shown) return null;
 
-  const dismiss = () => deviceStorage.set(dismissalKey(user), '1');
+  const dismiss = () => {
+    deviceStorage.set(dismissalKey(user), '1');
+    known.set(dismissalKey(user), false);
+  };
   const enable = async () => {
     const notice = translate('Gotowe. Powiadomienia na tym telefonie są włączone.');
     if (!(await action.run(() => enablePushNotifications(user), { notice }))) return;
@@ -86,6 +95,7 @@ export function PushOnboardingCard({ user }: { user: SessionUser }) {
   const invitation = invitations[role];
   return (
     <InviteCard
+      place={place}
       icon={action.notice ? 'CheckCheck' : 'Bell'}
       title={translate('Bądź na bieżąco')}
       text={translate(invitation.text)}

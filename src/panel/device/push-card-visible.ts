@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
 
 /** Whether the invitation to pushes is on screen. The reminder prompt waits until it has gone. */
 let pushCardVisible = false;
@@ -9,9 +9,9 @@ function announce(visible: boolean) {
   for (const listener of listeners) listener(visible);
 }
 
-/** Tells the others while `visible` is true and the caller is mounted. */
+/** Tells the others while `visible` is true and the caller is mounted, before both cards could be painted. */
 export function useAnnouncePushCard(visible: boolean): void {
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!visible) return;
     announce(true);
     return () => announce(false);
@@ -20,7 +20,7 @@ export function useAnnouncePushCard(visible: boolean): void {
 
 export function usePushCardVisible(): boolean {
   const [visible, setVisible] = useState(pushCardVisible);
-  useEffect(() => {
+  useLayoutEffect(() => {
     setVisible(pushCardVisible);
     listeners.add(setVisible);
     return () => {

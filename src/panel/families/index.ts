@@ -1,5 +1,4 @@
 export {
-  ChildChips,
   ClassPhoto,
   ClassRow,
   type ClassRowProps,
@@ -8,6 +7,7 @@ export {
   classCountText,
   classStatusChips,
   firstName,
+  KidsRow,
   type StatusChip,
   StatusChipRow,
 } from './classes';

@@ -1,11 +1,3 @@
-export {
-  addButtonLabel,
-  type ResourceField,
-  type ResourceFieldType,
-  type ResourceSchema,
-  resourceKinds,
-  resourceOptions,
-  sectionResourceKind,
-} from './kinds';
-export { ResourceEditor, type ResourceEditorProps } from './ResourceEditor';
-export { ResourceList, type ResourceListProps } from './ResourceList';
+export { resourceKinds, sectionResourceKind } from './kinds';
+export { ResourceEditor } from './ResourceEditor';
+export { ResourceList } from './ResourceList';

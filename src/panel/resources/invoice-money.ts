@@ -1,4 +1,4 @@
-import { parseMoney } from '../../core/money';
+import { typedGrosze } from '../../core/money';
 import { type Invoice, openAmount } from '../../core/records';
 import { text } from '../../ui/translation';
 
@@ -58,8 +58,7 @@ export interface MoneyEntry {
 
 export function moneyBody(mode: MoneyMode, invoice: Invoice, entry: MoneyEntry, reference: string) {
   return {
-    // Number fields also take "1e2".
-    amount: parseMoney(Number(entry.amount).toFixed(2)),
+    amount: typedGrosze(entry.amount),
     reference,
     method: entry.method,
     reason: mode === 'payment' ? null : entry.reason,

@@ -4,7 +4,7 @@ import { formatMoney } from '../../core/money';
 import type { BootstrapData } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
-import { Icon, Pill } from '../../ui';
+import { Icon, Pill, ProgressBar } from '../../ui';
 import { plural, translate } from '../../ui/translation';
 import type { CardList } from './card-list';
 import { InvoiceFacts } from './InvoiceFacts';
@@ -65,9 +65,7 @@ function GroupFacts({ row, list }: FactsProps<'groups'>) {
         </span>
         <b class="num">{formatMoney(row.price)}</b>
       </p>
-      <span class="ov-progress" aria-hidden="true">
-        <span style={{ width: `${filled}%` }} />
-      </span>
+      <ProgressBar value={filled} max={100} />
       {row.description && <p class="sub res-text">{row.description}</p>}
       <footer>
         {row.published ? (

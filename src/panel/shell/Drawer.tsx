@@ -1,9 +1,9 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useEffect, useRef } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import type { SessionUser } from '../../core/session';
 import { isStaff } from '../../core/session';
-import { Icon, Logo } from '../../ui';
-import { text, translate } from '../../ui/translation';
+import { Icon, Logo, memo } from '../../ui';
+import { text, translate, useLanguage } from '../../ui/translation';
 import { groupNavItems, type NavItem } from './navigation';
 import { type BadgeCounts, SectionBadge } from './SectionBadge';
 
@@ -23,10 +23,11 @@ interface Props {
   onClose: () => void;
 }
 
-export function Drawer({ user, visible, current, badges, open, onClose }: Props) {
+export const Drawer = memo(({ user, visible, current, badges, open, onClose }: Props) => {
+  useLanguage();
   const nav = useRef<HTMLElement>(null);
   // A link, the search or a reload may lead to a section further down the list.
-  useLayoutEffect(() => {
+  useEffect(() => {
     const list = nav.current;
     const item = list?.querySelector('.active');
     if (!list || !item) return;
@@ -84,4 +85,4 @@ export function Drawer({ user, visible, current, badges, open, onClose }: Props)
       {open && <button class="drawer-scrim" type="button" aria-label={translate('Zamknij menu')} onClick={onClose} />}
     </>
   );
-}
+});

@@ -1,10 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { apiPath, errorCode, errorText } from '../../core/api';
 import type { Edit, ResourceKind } from '../../core/screen-props';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
-import { Button, Icon, lazyScreen, Modal, Notice, Toast, useEscape } from '../../ui';
+import { ErrorState, Icon, lazyScreen, Modal, Notice, Toast, useEscape } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
 import { PlatformNoticeBanners } from '../operator';
@@ -36,8 +36,8 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
   const [path, navigate] = useLocation();
   const section = path.split('/')[2] ?? '';
   const shellData = useShellData(user);
-  const { data, stats, loading, error, reload, retry, act, toast, setToast, setUnreadMessages } = shellData;
-  const visible = visibleSections(user, shellData.modules);
+  const { data, stats, loaded, error, reload, act, toast, setToast, setUnreadMessages } = shellData;
+  const visible = useMemo(() => visibleSections(user, shellData.modules), [user, shellData.modules]);
 
   const [drawerOpen, setDrawerOpen] = useState(false);
   const [paletteOpen, setPaletteOpen] = useState(false);
@@ -49,7 +49,13 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
   const toggleDrawer = () => setDrawerOpen(!drawerOpen);
   const edit: Edit = useCallback((kind, row) => setEditor({ kind, row }), []);
 
-  useNewSection(section, visible, closeDrawer);
+  // The browser's back button leads away below an open window, which would stay over the other section.
+  const closeOverlays = useCallback(() => {
+    setDrawerOpen(false);
+    setPaletteOpen(false);
+    setNotificationsOpen(false);
+  }, []);
+  useNewSection(section, visible, closeOverlays);
   useEffect(() => preloadSection(section, user.role), [section, user.role]);
   useEscape(closeDrawer, drawerOpen);
   usePaletteKey(() => setPaletteOpen(true));
@@ -63,16 +69,28 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
     setEditor((open) => (open === editor ? undefined : open));
   };
 
-  const shell: Shell = { user, data, stats, act, reload, edit, navigate, onLogout, font, setFont, setUnreadMessages };
-  const badges = {
+  // Kept while nothing in them changes: a toast or a new count does not draw the section or the drawer again.
+  const shell = useUnchanged<Shell>({
+    user,
+    data,
+    stats,
+    act,
+    reload,
+    edit,
+    navigate,
+    onLogout,
+    font,
+    setFont,
+    setUnreadMessages,
+  });
+  const badges = useUnchanged({
     notifications: shellData.unreadNotifications,
     messages: shellData.unreadMessages,
     announcements: shellData.unreadAnnouncements,
-  };
+  });
   const roleClass = user.role === 'parent' ? ' family-shell' : user.role === 'instructor' ? ' trainer-shell' : '';
-  const loaded = !loading || data.occurrences !== undefined;
   // Without a connection the phone goes on with the data it has, so that attendance can be taken and kept on the device.
-  const goesOnOffline = isNative && data.occurrences !== undefined && errorCode(error) === 'OFFLINE';
+  const goesOnOffline = isNative && loaded && errorCode(error) === 'OFFLINE';
   const covered = error !== undefined && !goesOnOffline;
 
   return (
@@ -98,7 +116,15 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
       )}
       <main id="workspace" class="stack" tabIndex={-1}>
         <PlatformNoticeBanners />
-        {covered && <LoadProblem error={error} user={user} onRetry={retry} />}
+        {covered && (
+          <ErrorState
+            icon="WifiOff"
+            title={translate('Nie udało się wczytać danych')}
+            text={errorText(error)}
+            onRetry={reload}
+            action={<ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />}
+          />
+        )}
         {goesOnOffline && (
           <Notice tone="amber" icon="WifiOff" live="status">
             {errorText(error)}
@@ -150,21 +176,11 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
   );
 }
 
-function LoadProblem({ error, user, onRetry }: { error: unknown; user: SessionUser; onRetry: () => void }) {
-  return (
-    <div class="ov-state is-error" role="alert">
-      <span class="ov-tile" aria-hidden="true">
-        <Icon name="WifiOff" size={26} />
-      </span>
-      <h2>{translate('Nie udało się wczytać danych')}</h2>
-      <p>{errorText(error)}</p>
-      <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
-      <Button secondary type="button" onClick={onRetry}>
-        <Icon name="RefreshCw" size={16} />
-        {translate('Spróbuj ponownie')}
-      </Button>
-    </div>
-  );
+/** The object of the last drawing as long as all its values are the same. */
+function useUnchanged<T extends object>(next: T): T {
+  const kept = useRef(next);
+  if (Object.entries(next).some(([key, value]) => kept.current[key as keyof T] !== value)) kept.current = next;
+  return kept.current;
 }
 
 function Skeleton() {
@@ -187,15 +203,15 @@ function useFontScale(): [number, (font: number) => void] {
   return [font, keep];
 }
 
-function useNewSection(section: string, visible: readonly NavItem[], closeDrawer: () => void) {
+function useNewSection(section: string, visible: readonly NavItem[], closeOverlays: () => void) {
   const list = useRef(visible);
   list.current = visible;
   useEffect(() => {
-    closeDrawer();
+    closeOverlays();
     window.scrollTo(0, 0);
     const label = list.current.find(({ key }) => key === section)?.label ?? text('Panel');
     document.title = `${translate(label)} — Orvano`;
-  }, [section, closeDrawer]);
+  }, [section, closeOverlays]);
 }
 
 /** Ctrl+K or Cmd+K, also while a field has the focus. */

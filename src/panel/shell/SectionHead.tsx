@@ -18,7 +18,10 @@ const ownTitle = [
   'ochrona-danych',
 ];
 
-const titlesOutsideTheList: Record<string, string> = { konto: text('Moje konto'), obecnosci: text('Obecności') };
+const titlesOutsideTheList = new Map([
+  ['konto', text('Moje konto')],
+  ['obecnosci', text('Obecności')],
+]);
 
 function hasOwnTitle(section: string, { role }: SessionUser): boolean {
   if (section === '') return role !== 'platform';
@@ -35,7 +38,7 @@ interface Props {
 export function SectionHead({ section, user, visible, onAddClass }: Props) {
   if (hasOwnTitle(section, user)) return null;
   const isHome = section === '';
-  const label = visible.find(({ key }) => key === section)?.label ?? titlesOutsideTheList[section] ?? 'Orvano';
+  const label = visible.find(({ key }) => key === section)?.label ?? titlesOutsideTheList.get(section) ?? 'Orvano';
   const kind = Object.hasOwn(sectionResourceKind, section) ? sectionResourceKind[section] : undefined;
   return (
     <header class="section-head">

@@ -1,20 +1,19 @@
 import { Fragment } from 'preact';
-import { EmptyState } from '../../ui';
-import { translate } from '../../ui/translation';
+import { EmptyState, memo } from '../../ui';
+import { translate, useLanguage } from '../../ui/translation';
 import { ResourceList, sectionResourceKind } from '../resources';
 import { isSectionAvailable, type NavItem } from './navigation';
 import { isListEditable, type Shell, screensOf } from './sections';
 
-/** The screen of a section: its own one, the generic list of its records, or a word that it is not for this person. */
-export function SectionView({
-  section,
-  shell,
-  visible,
-}: {
+interface Props {
   section: string;
   shell: Shell;
   visible: readonly NavItem[];
-}) {
+}
+
+/** The screen of a section: its own one, the generic list of its records, or a word that it is not for this person. */
+export const SectionView = memo(({ section, shell, visible }: Props) => {
+  useLanguage();
   if (!isSectionAvailable(section, visible, shell.user)) {
     return <Unavailable text={translate('Wybierz moduł z nawigacji.')} />;
   }
@@ -33,7 +32,7 @@ export function SectionView({
       act={act}
     />
   );
-}
+});
 
 function Unavailable({ text }: { text: string }) {
   return <EmptyState icon="Lock" title={translate('Ta sekcja nie jest dostępna dla Twojej roli')} text={text} />;

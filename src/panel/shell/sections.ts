@@ -65,7 +65,7 @@ const reminderCard = isNative
   ? [
       screen(
         () => import('../device/ClassReminderPrompt').then((m) => m.ClassReminderPrompt),
-        ({ user, data }) => ({ user, occurrences: data.occurrences ?? [] }),
+        ({ data }) => ({ occurrences: data.occurrences ?? [] }),
       ),
     ]
   : [];

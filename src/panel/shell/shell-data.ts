@@ -4,10 +4,10 @@ import {
   dropRefusedAttendance,
   dropSettledAttendance,
   hideSplash,
-  onAppResume,
   queueOfflineAttendance,
   saveOfflineSnapshot,
   scheduleClassReminders,
+  useAppResume,
 } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
@@ -23,11 +23,11 @@ export interface ShellData {
   data: BootstrapData;
   /** The server's figures for the organizer's dashboard. */
   stats: Record<string, unknown>;
-  loading: boolean;
+  /** There is data to show, if only of an earlier load. */
+  loaded: boolean;
+  /** Why the last load failed; undefined after a good one. */
   error: unknown;
   reload: Reload;
-  /** Loads again with the skeleton in place of the content, after a first load that failed. */
-  retry: () => void;
   act: Act;
   toast: string;
   setToast: (text: string) => void;
@@ -40,11 +40,13 @@ export interface ShellData {
 
 const toastTime = 5000;
 
+/** Stands in the place of the data until the first load. */
+const noData: BootstrapData = {};
+
 /** The panel's shared data, its one way to write, and the counts of its badges. */
 export function useShellData(user: SessionUser): ShellData {
-  const [data, setData] = useState<BootstrapData>({});
+  const [data, setData] = useState(noData);
   const [stats, setStats] = useState<Record<string, unknown>>({});
-  const [loading, setLoading] = useState(true);
   const [error, setError] = useState<unknown>();
   const [toast, setToast] = useToast();
   const [unreadNotifications, setUnreadNotifications] = useState(0);
@@ -77,7 +79,6 @@ export function useShellData(user: SessionUser): ShellData {
     } catch (problem) {
       setError(problem);
     }
-    setLoading(false);
     hideSplash();
   }, [user]);
 
@@ -129,7 +130,7 @@ export function useShellData(user: SessionUser): ShellData {
   useNotificationLanguage(user);
   useLiveRefresh(user, ['notification.new', 'notification.read'], refreshNotifications);
   useUnreadMessageCount(user, setUnreadMessages);
-  useEffect(() => onAppResume(() => void reload()), [reload]);
+  useAppResume(reload);
   // The dialog that met a conflict keeps what was typed; the next one must not begin with the same old record.
   useDialogClosed(() => {
     if (takeOutdated()) void reload();
@@ -145,18 +146,12 @@ export function useShellData(user: SessionUser): ShellData {
     if (conflicts || sent > 0) void reload();
   });
 
-  const retry = () => {
-    setLoading(true);
-    void reload();
-  };
-
   return {
     data,
     stats,
-    loading,
+    loaded: data !== noData,
     error,
     reload,
-    retry,
     act,
     toast,
     setToast,

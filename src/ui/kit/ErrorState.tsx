@@ -5,6 +5,7 @@ import { Icon } from './Icon';
 import { StateCard } from './StateCard';
 
 export interface ErrorStateProps {
+  icon?: string;
   title?: string;
   text?: string;
   /** Left out where trying again cannot help. */
@@ -14,11 +15,19 @@ export interface ErrorStateProps {
   action?: ComponentChildren;
 }
 
-export function ErrorState({ title, text, onRetry, retryLabel, compact = false, action }: ErrorStateProps) {
+export function ErrorState({
+  icon = 'CircleAlert',
+  title,
+  text,
+  onRetry,
+  retryLabel,
+  compact = false,
+  action,
+}: ErrorStateProps) {
   return (
     <StateCard
       failed
-      icon="CircleAlert"
+      icon={icon}
       title={title || translate('Nie udało się wczytać danych.')}
       text={text || translate('Sprawdź połączenie z internetem i spróbuj ponownie.')}
       compact={compact}

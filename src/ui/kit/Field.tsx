@@ -1,4 +1,4 @@
-import type { ComponentChildren } from 'preact';
+import type { ComponentChildren, Ref } from 'preact';
 import { useId } from 'preact/hooks';
 import { translate } from '../translation';
 import { ErrorNote } from './ErrorNote';
@@ -103,6 +103,7 @@ export interface TextAreaFieldProps extends Omit<TextAreaProps, 'value' | 'maxLe
   value: string;
   onValue?: (value: string) => void;
   maxLength?: number;
+  ref?: Ref<HTMLTextAreaElement>;
 }
 
 /** With `maxLength` it counts the characters under the field. */
@@ -129,7 +130,7 @@ export function TextAreaField({
       hint={
         hint && counter ? (
           <>
-            {hint} · {counter}
+            {counter} · {hint}
           </>
         ) : (
           (hint ?? counter)

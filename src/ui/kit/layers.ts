@@ -1,6 +1,8 @@
 import type { RefObject } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { closeOnBack } from '../../core/back';
 import { nextFocus } from './focus';
+import { stayAboveKeyboard } from './keyboard';
 
 type KeyHandler = (event: KeyboardEvent) => void;
 
@@ -14,7 +16,9 @@ function onKeyDown(event: KeyboardEvent) {
 function addLayer(handler: KeyHandler): () => void {
   if (open.length === 0) document.addEventListener('keydown', onKeyDown);
   open.push(handler);
+  const forgetBack = closeOnBack(() => handler(new KeyboardEvent('keydown', { key: 'Escape' })));
   return () => {
+    forgetBack();
     open.splice(open.indexOf(handler), 1);
     if (open.length === 0) document.removeEventListener('keydown', onKeyDown);
   };
@@ -55,14 +59,15 @@ function lockPage(): () => void {
   };
 }
 
-const closedListeners = new Set<() => void>();
+type ClosedListener = (openerIsGone: boolean) => void;
+const closedListeners = new Set<ClosedListener>();
 
-/** Calls the latest callback whenever a dialog has closed. */
-export function useDialogClosed(onClosed: () => void): void {
+/** Calls the latest callback whenever a dialog has closed, and tells whether what opened it has gone meanwhile. */
+export function useDialogClosed(onClosed: ClosedListener): void {
   const latest = useRef(onClosed);
   latest.current = onClosed;
   useLayoutEffect(() => {
-    const listener = () => latest.current();
+    const listener: ClosedListener = (openerIsGone) => latest.current(openerIsGone);
     closedListeners.add(listener);
     return () => {
       closedListeners.delete(listener);
@@ -84,14 +89,20 @@ function returnFocus(dialog: HTMLElement): () => void {
   const remember = ({ target }: FocusEvent) => {
     last = target as HTMLElement;
   };
+  const forget = () => {
+    // Left on purpose
+    if (!last?.matches(':disabled')) last = undefined;
+  };
   const observer = new MutationObserver(() => {
     if (last && document.activeElement === document.body && dialog.contains(last)) last.focus();
   });
   dialog.addEventListener('focusin', remember);
+  dialog.addEventListener('focusout', forget);
   observer.observe(dialog, { subtree: true, attributeFilter: ['disabled'] });
   return () => {
     observer.disconnect();
     dialog.removeEventListener('focusin', remember);
+    dialog.removeEventListener('focusout', forget);
   };
 }
 
@@ -106,6 +117,7 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
     const stopReturning = returnFocus(element);
     latest.current.firstFocus(element)?.focus();
     const unlockPage = lockPage();
+    const letGo = stayAboveKeyboard(element);
     const removeLayer = addLayer((event) => {
       if (event.key === 'Escape') {
         event.preventDefault();
@@ -119,10 +131,11 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
     });
     return () => {
       removeLayer();
+      letGo();
       stopReturning();
       unlockPage();
       if (opener instanceof HTMLElement) opener.focus();
-      for (const listener of closedListeners) listener();
+      for (const listener of closedListeners) listener(!!opener && !opener.isConnected);
     };
   }, []);
 }

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import type { ClassOccurrence } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Icon, type PhotoKey, photoSources, type Tone } from '../../../ui';
 import './classes.css';
 
@@ -33,7 +33,7 @@ export function ClassRow(props: ClassRowProps) {
   const { name, start, end, status } = occurrence;
   const from = formatTime(start);
   const to = formatTime(end);
-  const date = dated && formatDate(start, { weekday: 'short', day: 'numeric', month: 'short' });
+  const date = dated && formatDate(start, shortDay);
   const states = ['class-item', tone, status === 'cancelled' && 'cancelled', changed && 'changed', live && 'live'];
   const content = (
     <>

@@ -9,7 +9,7 @@ interface CategoryLook {
 }
 
 /** The first row that fits a category's name gives its icon and, where the catalogue has none, its tone. */
-const looks: readonly CategoryLook[] = [
+const categoryIconRules: readonly CategoryLook[] = [
   { icon: 'Waves', tone: 'blue', words: /plyw|basen|swim|aqua|wodn/ },
   { icon: 'Footprints', tone: 'pink', words: /taniec|tance|tanecz|balet|dance|zumba|hip ?hop/ },
   { icon: 'Music', tone: 'gold', words: /muzy|spiew|wokal|gitar|pianin|perkus|\bchor\b|music/ },
@@ -33,7 +33,7 @@ const otherTones: readonly Tone[] = ['purple', 'blue', 'green', 'gold', 'pink', 
 
 function lookOf(name: string | null | undefined): CategoryLook | undefined {
   const folded = searchFold(name);
-  return looks.find(({ words }) => words.test(folded));
+  return categoryIconRules.find(({ words }) => words.test(folded));
 }
 
 /** The icon of a category; the catalogue's own icon stands in where the name says nothing. */

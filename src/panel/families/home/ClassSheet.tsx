@@ -1,11 +1,11 @@
 import { Link } from 'wouter-preact';
-import { type BootstrapData, dataIndex } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { type BootstrapData, dataIndex, offersOnline } from '../../../core/records';
+import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Button, Fact, Facts, Icon, Modal, photoSources } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { OnlineJoinButton } from '../../schedule';
-import { ChildChips, classStatusChips, StatusChipRow } from '../classes';
-import { classPhotoKey, classPlaceText, instructorName, isJoinable, isRoomChanged } from './class-facts';
+import { classStatusChips, KidsRow, StatusChipRow } from '../classes';
+import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
 interface Props {
@@ -36,7 +36,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
         <StatusChipRow items={classStatusChips(occurrence, now, changed)} />
         <Facts>
           <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
-            {formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' })}
+            {formatDate(start, longDay)}
           </Fact>
           <Fact icon="MapPin" label={translate('Miejsce')} note={usualRoom && translate('Zwykle: {0}', usualRoom.name)}>
             {classPlaceText(group, room)}
@@ -48,13 +48,13 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
             {group?.name}
           </Fact>
           <Fact icon="Users" label={translate('Uczestnicy')}>
-            <ChildChips kids={kids} />
+            <KidsRow kids={kids} />
           </Fact>
           <Fact icon="Info" label={translate('Temat / informacje')}>
             {topic && <span class="fh-topic">{topic}</span>}
           </Fact>
         </Facts>
-        {isJoinable(slot, now) && <OnlineJoinButton occurrence={occurrence} />}
+        {offersOnline(group) && status !== 'cancelled' && <OnlineJoinButton occurrence={occurrence} />}
         <div class="modal-actions">
           <Link class="button secondary" href="/panel/kalendarz">
             {translate('Zobacz w kalendarzu')}

@@ -1,7 +1,7 @@
-import type { StaffProfile } from '../../../core/records';
+import { offersOnline, type StaffProfile } from '../../../core/records';
 import { OnlineJoinButton } from '../../schedule';
-import { ChildChips, ClassPhoto, ClassRow, categoryTone, classStatusChips, StatusChipRow } from '../classes';
-import { classPhotoKey, classPlaceText, instructorName, isJoinable, isRoomChanged } from './class-facts';
+import { ClassPhoto, ClassRow, categoryTone, classStatusChips, KidsRow, StatusChipRow } from '../classes';
+import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
 interface Props {
@@ -27,10 +27,10 @@ export function FamilyClassItem({ slot, now, showDate, staff, onOpen }: Props) {
         { icon: 'UserRound', text: instructorName(slot, staff) },
       ]}
       changed={changed}
-      below={isJoinable(slot, now) && <OnlineJoinButton occurrence={occurrence} />}
+      below={offersOnline(group) && occurrence.status !== 'cancelled' && <OnlineJoinButton occurrence={occurrence} />}
       onOpen={() => onOpen(occurrence.id)}
     >
-      <ChildChips kids={kids} />
+      <KidsRow kids={kids} />
       <StatusChipRow items={classStatusChips(occurrence, now, changed)} />
     </ClassRow>
   );

@@ -4,7 +4,7 @@ import { useEnabledModules } from '../../../core/modules';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
-import { formatDate, useNow, warsawToday } from '../../../core/time';
+import { formatDate, longDay, useNow, warsawToday } from '../../../core/time';
 import { Icon, PanelSectionTitle, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { classCountText, firstName } from '../classes';
@@ -60,8 +60,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
         }
         subtitle={
           <>
-            {formatDate(now, { weekday: 'long', day: 'numeric', month: 'long' })}.{' '}
-            {translate('Tu zaczyna się ich lepsze jutro.')}
+            {formatDate(now, longDay)}. {translate('Tu zaczyna się ich lepsze jutro.')}
           </>
         }
       />

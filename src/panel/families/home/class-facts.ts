@@ -59,11 +59,3 @@ export function instructorName(
   const instructor = occurrence.instructor_id || group?.instructor_id;
   return instructor ? staff.find(({ id, user_id }) => user_id === instructor || id === instructor)?.name : undefined;
 }
-
-const offersOnline = (group: Pick<Group, 'has_online' | 'online_url'> | undefined) =>
-  !!(group?.has_online || group?.online_url);
-
-/** Whether the way into an online meeting is worth showing. */
-export function isJoinable({ group, occurrence }: Pick<ClassSlot, 'group' | 'occurrence'>, now: number): boolean {
-  return offersOnline(group) && occurrence.status !== 'cancelled' && now <= Date.parse(occurrence.end);
-}

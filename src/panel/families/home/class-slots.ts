@@ -7,7 +7,7 @@ import {
   type Participant,
   type Room,
 } from '../../../core/records';
-import { addDays, mondayOf, warsawDayKey } from '../../../core/time';
+import { warsawDayKey, weekOf } from '../../../core/time';
 
 /** A class that some of the family's children attend. */
 export interface ClassSlot {
@@ -59,10 +59,8 @@ export function familyPlan(slots: readonly ClassSlot[], today: string): FamilyPl
 
 /** How many classes this week brings, those already held included. */
 export function weekCount(slots: readonly ClassSlot[], today: string): number {
-  const monday = mondayOf(today);
-  const sunday = addDays(monday, 6);
-  return slots.filter(({ occurrence: { start, status } }) => {
-    const day = warsawDayKey(start);
-    return status !== 'cancelled' && day >= monday && day <= sunday;
-  }).length;
+  const week = weekOf(today);
+  return slots.filter(
+    ({ occurrence: { start, status } }) => status !== 'cancelled' && week.includes(warsawDayKey(start)),
+  ).length;
 }

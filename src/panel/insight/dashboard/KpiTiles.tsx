@@ -11,7 +11,7 @@ import type { KpiFigure, KpiUnit } from '../trends/trend-words';
 import type { DashboardData, DashboardMonth, DashboardWeek } from './dashboard-data';
 
 /** Whether the second tile tells the revenue; else it tells how many people wait for a place. */
-export function showsRevenue(data: DashboardData | undefined, role: UserRole): boolean {
+function showsRevenue(data: DashboardData | undefined, role: UserRole): boolean {
   return role !== 'reception' && (!data || (data.access?.revenue !== false && !!data.kpis.revenue));
 }
 

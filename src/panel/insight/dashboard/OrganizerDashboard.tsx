@@ -3,7 +3,7 @@ import { useLoad } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Edit } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
-import { formatDate } from '../../../core/time';
+import { formatDate, longDay } from '../../../core/time';
 import { Button, Icon, Notice, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { firstName } from '../../families';
@@ -38,7 +38,7 @@ export function OrganizerDashboard({ data, stats, user, edit }: Props) {
   const addClass = () => edit('occurrences');
 
   const name = firstName(user.name);
-  const today = formatDate(Date.now(), { weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
+  const today = formatDate(Date.now(), { ...longDay, year: 'numeric' });
   return (
     <>
       <ScreenHeader

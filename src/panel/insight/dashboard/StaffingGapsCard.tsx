@@ -1,5 +1,5 @@
 import { Link } from 'wouter-preact';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Pill, type Tone } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { DashboardCard, factLine, panelPath, QuietLine } from './DashboardCard';
@@ -45,7 +45,7 @@ function GapRow({ row }: { row: StaffingRow }) {
     <li class="row">
       <span class="ov-time db-when">
         <b>{formatTime(start)}</b>
-        <span>{formatDate(start, { weekday: 'short', day: 'numeric', month: 'short' })}</span>
+        <span>{formatDate(start, shortDay)}</span>
       </span>
       <span class="grow">
         <b>{name}</b>

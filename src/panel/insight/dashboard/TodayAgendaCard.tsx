@@ -1,6 +1,6 @@
 import { Link } from 'wouter-preact';
 import type { BootstrapData } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Pill, type Tone } from '../../../ui';
 import { plural, text, translate } from '../../../ui/translation';
 import { DashboardCard, factLine, panelPath, QuietLine } from './DashboardCard';
@@ -33,7 +33,7 @@ export function TodayAgendaCard({ data, shared }: { data: DashboardData | undefi
       icon="CalendarDays"
       tone="blue"
       title={translate('Dziś')}
-      subtitle={formatDate(Date.now(), { weekday: 'long', day: 'numeric', month: 'long' })}
+      subtitle={formatDate(Date.now(), longDay)}
       count={plural(total, 'zajęcia', 'zajęcia', 'zajęć')}
       link={{
         label: others > 0 ? translate('Kalendarz (+{0} więcej)', others) : translate('Otwórz kalendarz'),

@@ -3,7 +3,7 @@ import { Link } from 'wouter-preact';
 import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
 import { formatDayKey, formatTime } from '../../../core/time';
 import { ActivityArt } from '../../../training';
-import { Button, EmptyState, Icon } from '../../../ui';
+import { Button, EmptyState, Icon, ProgressBar } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import { CardFoot, factLine, QuietLine, RowsSkeleton } from './DashboardCard';
 import { classTone, groupOccupancy, type WeekDay, weekPlan } from './week-plan';
@@ -100,9 +100,7 @@ function GroupStats({ data }: { data: BootstrapData }) {
       {occupancy !== null && (
         <span>
           {translate('Obłożenie grup: {0}%', occupancy)}
-          <span class="ov-progress" aria-hidden="true">
-            <span style={{ width: `${Math.min(100, occupancy)}%` }} />
-          </span>
+          <ProgressBar value={occupancy} max={100} />
         </span>
       )}
     </p>

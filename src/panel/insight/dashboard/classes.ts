@@ -1,11 +1,10 @@
 import { type BootstrapData, type ClassOccurrence, compareByStart } from '../../../core/records';
-import { addDays, warsawWallTimeToUtc } from '../../../core/time';
+import { addDays, startOfDay } from '../../../core/time';
 
 /** The classes that start from the first to the last of these Warsaw days, by start. */
 export function classesOfDays({ occurrences = [] }: BootstrapData, first: string, last: string): ClassOccurrence[] {
-  // Only two days are turned into instants, however many classes there are.
-  const from = Date.parse(warsawWallTimeToUtc(first, 0));
-  const to = Date.parse(warsawWallTimeToUtc(addDays(last, 1), 0));
+  const from = startOfDay(first);
+  const to = startOfDay(addDays(last, 1));
   return occurrences
     .filter(({ start }) => {
       const time = Date.parse(start);

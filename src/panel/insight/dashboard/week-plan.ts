@@ -1,5 +1,5 @@
 import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
-import { addDays, mondayOf, warsawDayKey } from '../../../core/time';
+import { addDays, warsawDayKey, weekOf } from '../../../core/time';
 import { categoryTone } from '../../families';
 import { classesOfDays, takenPlaces } from './classes';
 
@@ -21,8 +21,8 @@ export interface WeekPlan {
 /** The classes of one week; `offset` counts the weeks from the present one. */
 export function weekPlan(data: BootstrapData, offset: number, now = Date.now()): WeekPlan {
   const today = warsawDayKey(now);
-  const monday = addDays(mondayOf(today), 7 * offset);
-  const sunday = addDays(monday, 6);
+  const week = weekOf(addDays(today, 7 * offset));
+  const [monday, sunday] = [week[0] as string, week[6] as string];
   const classes = classesOfDays(data, monday, sunday);
   const byDay = new Map<string, ClassOccurrence[]>();
   for (const occurrence of classes) {
@@ -31,10 +31,12 @@ export function weekPlan(data: BootstrapData, offset: number, now = Date.now()):
     if (known) known.push(occurrence);
     else byDay.set(day, [occurrence]);
   }
-  const days = Array.from({ length: 7 }, (_, index) => {
-    const day = addDays(monday, index);
-    return { day, classes: byDay.get(day) ?? [], isToday: day === today, isPast: offset === 0 && day < today };
-  });
+  const days = week.map((day) => ({
+    day,
+    classes: byDay.get(day) ?? [],
+    isToday: day === today,
+    isPast: offset === 0 && day < today,
+  }));
   return { monday, sunday, days, held: classes.filter(({ status }) => status !== 'cancelled').length };
 }
 

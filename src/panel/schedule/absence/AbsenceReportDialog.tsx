@@ -3,8 +3,8 @@ import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { BootstrapData, ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-import { formatDate, formatTime } from '../../../core/time';
-import { Button, ErrorNote, Field, Icon, Modal, Notice, Pill, SelectField } from '../../../ui';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { Button, ErrorNote, Icon, Modal, Notice, Pill, SelectField, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import {
   absencePill,
@@ -23,9 +23,6 @@ interface Props {
   child: string;
   act: Act;
 }
-
-const shortDate = { weekday: 'short', day: 'numeric', month: 'short' } as const;
-const longestReason = 500;
 
 /** Lets a guardian say that a child will miss a class, and shows what is reported already. */
 export function AbsenceReportDialog({ data, child, act }: Props) {
@@ -58,7 +55,7 @@ function Summary({ data, child }: Omit<Props, 'act'>) {
       [
         family.length > 1 && name.trim().split(/\s+/)[0],
         occurrence.name,
-        `${formatDate(occurrence.start, shortDate)} ${formatTime(occurrence.start)}`,
+        `${formatDate(occurrence.start, shortDay)} ${formatTime(occurrence.start)}`,
       ]
         .filter(Boolean)
         .join(' · '),
@@ -136,29 +133,15 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
             )}
           </Notice>
         )}
-        <Field
+        <TextAreaField
           label={translate('Powód')}
-          hint={
-            <>
-              <span class="num">{translate('{0}/{1} znaków', reason.length, longestReason)}</span>
-              {' · '}
-              {translate('Powód widzi organizator; prowadzący dostaje tylko informację o nieobecności.')}
-            </>
-          }
-        >
-          {(control) => (
-            <textarea
-              {...control}
-              class="textarea"
-              rows={3}
-              required
-              minLength={2}
-              maxLength={longestReason}
-              value={reason}
-              onInput={(event) => setReason(event.currentTarget.value)}
-            />
-          )}
-        </Field>
+          hint={translate('Powód widzi organizator; prowadzący dostaje tylko informację o nieobecności.')}
+          required
+          minLength={2}
+          maxLength={500}
+          value={reason}
+          onValue={setReason}
+        />
         {listed.length > 0 && <Reported id={listId} data={data} absences={listed} now={now} />}
         <ErrorNote>{error ? errorText(error) : ''}</ErrorNote>
         <div class="modal-actions">
@@ -200,7 +183,7 @@ function Reported({ id, data, absences, now }: ReportedProps) {
               <div>
                 <b>{occurrence.name}</b>
                 <p class="sub">
-                  {formatDate(occurrence.start, shortDate)} · {formatTime(occurrence.start)}
+                  {formatDate(occurrence.start, shortDay)} · {formatTime(occurrence.start)}
                 </p>
                 {creditLabel && (
                   <p class="sub">

@@ -3,9 +3,10 @@ import { useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { AppointmentSlot, Participant, Pass } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
-import { Button, ErrorNote, Modal, NoOptionsHint, Notice, SelectField } from '../../../ui';
+import { Button, ErrorNote, Modal, Notice, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { passesToBookWith } from '../passes';
+import { ParticipantField } from '../screen';
 
 interface Props {
   slot: AppointmentSlot;
@@ -59,19 +60,13 @@ export function BookingDialog({ slot, participants, passes, error, busy, onBook,
           </p>
         </div>
         <div class="fields">
-          <SelectField
-            label={translate('Uczestnik')}
-            required
+          <ParticipantField
+            participants={participants}
             value={participant}
             onValue={(id) => {
               setParticipant(id);
               setPassId('');
             }}
-            options={[
-              { value: '', label: translate('Wybierz uczestnika') },
-              ...participants.map(({ id, name }) => ({ value: id, label: name })),
-            ]}
-            hint={participants.length === 0 && <NoOptionsHint type="participants" />}
           />
           <SelectField
             label={translate('Rozliczenie')}

@@ -1,6 +1,6 @@
 import { formatMoney } from '../../../core/money';
 import { type AppointmentSlot, type BootstrapData, dataIndex } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Button, EmptyState, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { CardsSkeleton } from '../screen';
@@ -44,7 +44,7 @@ export function FreeSlots({ slots, loading, data, admin, busy, onBook, onWithdra
               <h3>{slot.name}</h3>
             </div>
             <div>
-              <p class="apt-day">{formatDate(slot.start, { weekday: 'long', day: 'numeric', month: 'long' })}</p>
+              <p class="apt-day">{formatDate(slot.start, longDay)}</p>
               <time class="apt-time" dateTime={slot.start}>
                 {formatTime(slot.start)} – {formatTime(slot.end)}
               </time>

@@ -4,7 +4,7 @@ import { formatDate, formatTime, useNow } from '../../../core/time';
 import { Button, EmptyState, Icon, Pill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { RowSkeleton } from '../screen';
-import { offerState, offerStates } from './seat-offer';
+import { offerOutcome, offerState } from './seat-offer';
 
 type Answer = 'accept' | 'decline';
 
@@ -58,6 +58,7 @@ interface RowProps extends Pick<Props, 'data' | 'busy' | 'onAnswer'> {
 function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
   const { participants, groups } = dataIndex(data);
   const state = offerState(offer, now);
+  const outcome = state === 'offered' ? undefined : offerOutcome(state);
   const button = (answer: Answer, label: string) => (
     <Button
       type="button"
@@ -79,13 +80,13 @@ function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
         </small>
         <small>{translate('Potwierdź do {0}', `${formatDate(offer.expires)} · ${formatTime(offer.expires)}`)}</small>
       </div>
-      {state === 'offered' ? (
+      {outcome ? (
+        <Pill tone={outcome.tone}>{translate(outcome.label)}</Pill>
+      ) : (
         <div class="apt-actions">
           {button('accept', translate('Potwierdź zapis'))}
           {button('decline', translate('Odrzuć'))}
         </div>
-      ) : (
-        <Pill tone={offerStates[state].tone}>{translate(offerStates[state].label)}</Pill>
       )}
     </li>
   );

@@ -1,9 +1,9 @@
 import { useState } from 'preact/hooks';
+import { typedGrosze } from '../../../core/money';
 import type { AppointmentSlot, BootstrapData } from '../../../core/records';
 import { deviceDateTimeToUtc } from '../../../core/time';
 import { Button, ErrorNote, Modal, NoOptionsHint, SelectField, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { typedGrosze } from '../passes';
 
 interface Props {
   data: BootstrapData;

@@ -1,10 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { hapticFeedback } from '../../../core/device';
 import type { AttendanceStatus, ClassOccurrence } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
-import { Button, Field, Icon, Modal, Notice } from '../../../ui';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { Button, Icon, Modal, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { shortDate } from './ClassPicker';
 import { type AttendanceRowState, longestNote } from './rows';
 import { attendanceStatuses, attendanceStatusInfo } from './statuses';
 
@@ -27,7 +26,7 @@ export function AttendanceStatusMenu(props: Props) {
     <Modal title={row.p.name} onClose={onClose}>
       <div class="modal-body ova-menu">
         <p class="sub">
-          {[occurrence.name, formatDate(occurrence.start, shortDate), formatTime(occurrence.start)].join(' · ')}
+          {[occurrence.name, formatDate(occurrence.start, shortDay), formatTime(occurrence.start)].join(' · ')}
         </p>
         <Report row={row} />
         {!row.editable && (
@@ -127,28 +126,14 @@ function NoteField({ note, onNote }: { note: string; onNote: (note: string) => v
     if (dialog?.contains(document.activeElement) || document.activeElement === document.body) area.current?.focus();
   }, []);
   return (
-    <Field
+    <TextAreaField
+      ref={area}
       label={translate('Notatka do obecności')}
-      hint={
-        <>
-          <span class="num">{translate('{0}/{1} znaków', note.length, longestNote)}</span>
-          {' · '}
-          {translate('Opiekunowie uczestnika mogą zobaczyć tę notatkę.')}
-        </>
-      }
-    >
-      {(control) => (
-        <textarea
-          {...control}
-          ref={area}
-          class="textarea"
-          rows={3}
-          maxLength={longestNote}
-          placeholder={translate('Np. odebrany wcześniej przez opiekuna')}
-          value={note}
-          onInput={(event) => onNote(event.currentTarget.value)}
-        />
-      )}
-    </Field>
+      hint={translate('Opiekunowie uczestnika mogą zobaczyć tę notatkę.')}
+      placeholder={translate('Np. odebrany wcześniej przez opiekuna')}
+      maxLength={longestNote}
+      value={note}
+      onValue={onNote}
+    />
   );
 }

@@ -1,6 +1,6 @@
 import { dataIndex, minutesUntilSoon, occurrencePhase } from '../../../core/records';
-import { formatDate, formatTime, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
-import { Icon } from '../../../ui';
+import { formatDate, formatTime, longDay, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
+import { Icon, ProgressBar } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import type { ClassProps } from './ClassAttendance';
 
@@ -19,7 +19,7 @@ export function ClassHead({ data, user, occurrence, list }: ClassProps) {
       </div>
       <ul class="ova-facts">
         <Fact icon="CalendarDays" label={translate('Data')}>
-          {formatDate(occurrence.start, { weekday: 'long', day: 'numeric', month: 'long' })}
+          {formatDate(occurrence.start, longDay)}
         </Fact>
         <Fact icon="Clock3" label={translate('Godzina')}>
           <span class="num">
@@ -45,16 +45,7 @@ export function ClassHead({ data, user, occurrence, list }: ClassProps) {
             <b>{translate('Oznaczono {0} z {1}', counts.marked, counts.enrolled)}</b>
             {counts.unsaved > 0 && <span>{translate('Niezapisane: {0}', counts.unsaved)}</span>}
           </p>
-          <div
-            class="ov-progress"
-            role="progressbar"
-            aria-label={translate('Postęp sprawdzania obecności')}
-            aria-valuemin={0}
-            aria-valuemax={counts.enrolled}
-            aria-valuenow={counts.marked}
-          >
-            <span style={{ width: `${Math.round((counts.marked / counts.enrolled) * 100)}%` }} />
-          </div>
+          <ProgressBar label={translate('Postęp sprawdzania obecności')} value={counts.marked} max={counts.enrolled} />
         </div>
       )}
     </header>

@@ -1,11 +1,9 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import type { BootstrapData, ClassOccurrence } from '../../../core/records';
-import { formatDate, formatTime, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
+import { formatDate, formatTime, relativeDayWord, shortDay, warsawDayKey, warsawToday } from '../../../core/time';
 import { Icon, memo } from '../../../ui';
 import { text, translate, useLanguage } from '../../../ui/translation';
 import { classesByDay, classProgress, recentClasses } from './classes';
-
-export const shortDate = { weekday: 'short', day: 'numeric', month: 'short' } as const;
 
 /** Browsers need a second for ten thousand options, so a long timetable is listed only for whoever reaches for it. */
 const fewClasses = 600;
@@ -49,7 +47,7 @@ export const ClassPicker = memo(({ data, classes, selected, now, onChoose }: Pro
             <button type="button" class="ova-chip" aria-pressed={one.id === selected} onClick={() => onChoose(one.id)}>
               <span>
                 <b>
-                  {relativeDayWord(warsawDayKey(one.start), today) || formatDate(one.start, shortDate)},{' '}
+                  {relativeDayWord(warsawDayKey(one.start), today) || formatDate(one.start, shortDay)},{' '}
                   {formatTime(one.start)}
                 </b>
                 <ProgressDot progress={classProgress(data, one, now)} />
@@ -65,7 +63,12 @@ export const ClassPicker = memo(({ data, classes, selected, now, onChoose }: Pro
         <select
           class="select"
           value={selected}
-          onChange={(event) => onChoose(event.currentTarget.value)}
+          onChange={({ currentTarget: select }) => {
+            const id = select.value;
+            // Until the list has changed, the select names the class that it shows: one may still stay with it.
+            select.value = selected;
+            onChoose(id);
+          }}
           onPointerEnter={reach}
           onPointerDown={reach}
           onFocus={reach}
@@ -105,7 +108,7 @@ const ClassOptions = memo(({ classes, today }: { classes: readonly ClassOccurren
             <option key={one.id} value={one.id}>
               {[
                 one.name,
-                formatDate(one.start, shortDate),
+                formatDate(one.start, shortDay),
                 formatTime(one.start),
                 one.status === 'cancelled' && translate('odwołane'),
               ]

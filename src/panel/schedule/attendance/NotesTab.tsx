@@ -3,6 +3,7 @@ import { Link } from 'wouter-preact';
 import { canRead, isStaff } from '../../../core/session';
 import { Avatar, Icon, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { newestFirst, planSummary } from '../lesson-plans';
 import type { ClassProps } from './ClassAttendance';
 import type { AttendanceRowState } from './rows';
 
@@ -43,26 +44,18 @@ function NoteCard({ icon, title, children }: { icon: string; title: string; chil
   );
 }
 
-const mostPlans = 4;
-const longestSummary = 220;
-
 function LessonPlans({ data, user, occurrence }: ClassProps) {
   const all = data.lesson_plans ?? [];
-  const plans = all
-    .filter(({ group_id }) => group_id === occurrence.group_id)
-    .sort((a, b) => (a.updated_at < b.updated_at ? 1 : a.updated_at > b.updated_at ? -1 : 0))
-    .slice(0, mostPlans);
+  const plans = newestFirst(all.filter(({ group_id }) => group_id === occurrence.group_id)).slice(0, 4);
   return (
     <NoteCard icon="NotebookPen" title={translate('Konspekty grupy')}>
       {plans.map((plan) => {
-        const summary = plan.objective?.trim() || plan.body || '';
+        const summary = planSummary(plan, 220);
         return (
           <div key={plan.id}>
             <b>{plan.name}</b>
             {!!plan.minutes && <span class="ova-minutes num">{translate('{0} min', plan.minutes)}</span>}
-            {summary && (
-              <p class="sub">{summary.length > longestSummary ? `${summary.slice(0, longestSummary)}…` : summary}</p>
-            )}
+            {summary && <p class="sub">{summary}</p>}
           </div>
         );
       })}

@@ -6,7 +6,7 @@ const icons = { success: 'CircleCheck', offline: 'WifiOff', error: 'AlertTriangl
 
 /** Always within the thumb's reach: what became of the last save, everybody present, and the save. */
 export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMarkAll: () => void }) {
-  const { counts, busy, save } = list;
+  const { counts, busy, saveAttendance } = list;
   const markAll = translate('Oznacz wszystkich jako obecnych');
   return (
     <section class="ova-save" aria-label={translate('Zapisywanie obecności')}>
@@ -23,7 +23,13 @@ export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMark
         <span class="w-mid">{translate('Wszyscy obecni')}</span>
         <span class="w-full">{markAll}</span>
       </Button>
-      <Button type="button" busy={busy} disabled={counts.toSave === 0} aria-describedby="ova-to-save" onClick={save}>
+      <Button
+        type="button"
+        busy={busy}
+        disabled={counts.toSave === 0}
+        aria-describedby="ova-to-save"
+        onClick={saveAttendance}
+      >
         {busy ? translate('Zapisywanie…') : translate('Zapisz obecność')}
         {!busy && counts.toSave > 0 && (
           <span class="ova-badge num" aria-hidden="true">

@@ -1,8 +1,5 @@
 import { attendanceProgress, type BootstrapData, type ClassOccurrence, occurrencePhase } from '../../../core/records';
-import { addDays, warsawToday, warsawWallTimeToUtc } from '../../../core/time';
-
-/** The first moment of a Warsaw day. Comparing with it spares large timetables the reckoning of every class's day. */
-const startOf = (day: string) => Date.parse(warsawWallTimeToUtc(day, 0));
+import { addDays, startOfDay, warsawToday } from '../../../core/time';
 
 /** Of classes in order of their start, the one to open when none is named; "" when there is none to open. */
 export function pickDefaultOccurrence(
@@ -10,7 +7,7 @@ export function pickDefaultOccurrence(
   now: number,
   needsAttention: (occurrence: ClassOccurrence) => boolean = () => false,
 ): string {
-  const midnight = startOf(warsawToday(now));
+  const midnight = startOfDay(warsawToday(now));
   const held = classes.filter(({ status }) => status !== 'cancelled');
   const isUnfinished = (one: ClassOccurrence) =>
     Date.parse(one.start) >= midnight && occurrencePhase(one, now) === 'past' && needsAttention(one);
@@ -26,8 +23,8 @@ const mostChips = 14;
 
 /** The classes of the last week up to today's last one, which one reaches without a search. */
 export function recentClasses(classes: readonly ClassOccurrence[], selected: string, today: string): ClassOccurrence[] {
-  const from = startOf(addDays(today, -6));
-  const to = startOf(addDays(today, 1));
+  const from = startOfDay(addDays(today, -6));
+  const to = startOfDay(addDays(today, 1));
   const isRecent = ({ start, status }: ClassOccurrence) =>
     status !== 'cancelled' && Date.parse(start) >= from && Date.parse(start) < to;
   return classes.filter((one) => one.id === selected || isRecent(one)).slice(-mostChips);
@@ -35,8 +32,8 @@ export function recentClasses(classes: readonly ClassOccurrence[], selected: str
 
 /** All classes by day: today's, the coming ones, and the earlier ones from the newest back. */
 export function classesByDay(classes: readonly ClassOccurrence[], today: string) {
-  const from = startOf(today);
-  const to = startOf(addDays(today, 1));
+  const from = startOfDay(today);
+  const to = startOfDay(addDays(today, 1));
   const day = { today: [] as ClassOccurrence[], later: [] as ClassOccurrence[], earlier: [] as ClassOccurrence[] };
   for (const one of classes) {
     const start = Date.parse(one.start);

@@ -173,7 +173,7 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
 
   // Saving
 
-  const save = useCallback(async (): Promise<boolean> => {
+  const saveAttendance = useCallback(async (): Promise<boolean> => {
     const { key, list, rows, busy } = latest.current;
     if (!list.id || readOnly || busy) return false;
     const items = itemsToSave(rows);
@@ -244,7 +244,7 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
     restored: list.restored && counts.unsaved > 0,
     marking,
     busy,
-    save,
+    saveAttendance,
     feedback,
     closeFeedback: () => setFeedback(undefined),
     refresh,
@@ -253,7 +253,7 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
     leave,
     stay,
     saveAndLeave: async () => {
-      if (!(await save())) stay();
+      if (!(await saveAttendance())) stay();
     },
   };
 }

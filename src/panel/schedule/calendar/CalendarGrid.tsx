@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { Branch, Closure } from '../../../core/records';
-import { addDays } from '../../../core/time';
-import { text, translate } from '../../../ui/translation';
+import { addDays, weekdays } from '../../../core/time';
+import { translate } from '../../../ui/translation';
 import { closuresOnDay } from '../closures';
 import type { CalendarItem } from './days';
 import { ScheduleDayCell } from './ScheduleDayCell';
@@ -20,8 +20,6 @@ interface Props {
   onOpen: (item: CalendarItem) => void;
   onDrop: (day: string, id: string) => void;
 }
-
-const weekdays = [text('Pn'), text('Wt'), text('Śr'), text('Cz'), text('Pt'), text('Sb'), text('Nd')];
 
 /** How many days each arrow key goes. */
 const arrows: Readonly<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };

@@ -1,8 +1,9 @@
 import type { BootstrapData } from '../../../core/records';
 import { formatDayKey } from '../../../core/time';
-import { Button, Icon, SegmentedTabs } from '../../../ui';
+import { Button, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { type CalendarFilters, type CalendarView, stepDay } from './days';
+import { type CalendarView, ViewSwitch } from '../ViewSwitch';
+import { type CalendarFilters, stepDay } from './days';
 
 interface Props {
   data: BootstrapData;
@@ -47,18 +48,7 @@ export function CalendarHead({ data, day, onDay, today, view, onView, filters, o
           <Icon name="ChevronRight" />
         </button>
       </div>
-      {onView && (
-        <SegmentedTabs
-          label={translate('Widok kalendarza')}
-          value={view}
-          onChange={onView}
-          items={[
-            { key: 'day', label: translate('Dzień') },
-            { key: 'week', label: translate('Tydzień') },
-            { key: 'month', label: translate('Miesiąc') },
-          ]}
-        />
-      )}
+      {onView && <ViewSwitch view={view} onView={onView} />}
       {onFilters && (
         <div class="cal-filters">
           <Filter

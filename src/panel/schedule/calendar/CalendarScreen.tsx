@@ -1,11 +1,12 @@
 import { useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
-import { Icon, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClosuresDialog } from '../closures';
+import { Tool } from '../planner/Tool';
 import { WorkPlanner } from '../planner/WorkPlanner';
 import { SemesterCopyDialog } from '../semester';
+import { ViewSwitch } from '../ViewSwitch';
 import { ScheduleCalendar } from './ScheduleCalendar';
 import './calendar.css';
 
@@ -42,30 +43,18 @@ export function CalendarScreen({ data, editable, edit, act, prefill = false }: P
   return (
     <div class="cal-screen">
       <div class="cal-bar">
-        <SegmentedTabs
-          label={translate('Widok kalendarza')}
-          value="month"
-          onChange={(view) => {
+        <ViewSwitch
+          view="month"
+          onView={(view) => {
             if (view === 'month') return;
             setPlannerView(view);
             setMode('planner');
           }}
-          items={[
-            { key: 'day', label: translate('Dzień') },
-            { key: 'week', label: translate('Tydzień') },
-            { key: 'month', label: translate('Miesiąc') },
-          ]}
         />
         {editable && (
           <div class="cal-tools">
-            <button type="button" class="cal-tool" aria-haspopup="dialog" onClick={() => setDialog('closures')}>
-              <Icon name="CalendarX2" size={18} />
-              {translate('Dni wolne')}
-            </button>
-            <button type="button" class="cal-tool" aria-haspopup="dialog" onClick={() => setDialog('semester')}>
-              <Icon name="Copy" size={18} />
-              {translate('Kopiuj semestr')}
-            </button>
+            <Tool icon="CalendarX2" label={translate('Dni wolne')} onClick={() => setDialog('closures')} dialog />
+            <Tool icon="Copy" label={translate('Kopiuj semestr')} onClick={() => setDialog('semester')} dialog />
           </div>
         )}
       </div>

@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact';
 import type { Branch, Closure } from '../../../core/records';
-import { formatDayKey, formatTime } from '../../../core/time';
+import { formatDayKey, formatTime, longDay } from '../../../core/time';
 import { EmptyState, ExportDownloadButton, Icon, Notice, Pill } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import { closureLabel } from '../closures';
@@ -22,7 +22,7 @@ export function DayAgenda({ headRef, day, items, closures, branches, exportable,
   return (
     <div class="cal-agenda">
       <header ref={headRef}>
-        <h3>{formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' })}</h3>
+        <h3>{formatDayKey(day, longDay)}</h3>
         <Pill tone="muted">{plural(items.length, 'zajęcia', 'zajęcia', 'zajęć')}</Pill>
       </header>
       {closures.length > 0 && (

@@ -4,11 +4,12 @@ import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { warsawToday } from '../../../core/time';
 import { closuresOnDay, useClosures } from '../closures';
+import type { CalendarView } from '../ViewSwitch';
 import { type CalendarDialog, CalendarDialogs } from './CalendarDialogs';
 import { CalendarGrid } from './CalendarGrid';
 import { CalendarHead } from './CalendarHead';
 import { DayAgenda } from './DayAgenda';
-import { type CalendarFilters, type CalendarView, itemsByDay, visibleDays } from './days';
+import { type CalendarFilters, itemsByDay, visibleDays } from './days';
 import './calendar.css';
 
 export interface ScheduleCalendarProps {

@@ -6,10 +6,9 @@ import {
   dataIndex,
   type FamilyClass,
 } from '../../../core/records';
-import { addDays, mondayOf, warsawDayKey, warsawWallTimeToUtc } from '../../../core/time';
+import { addDays, mondayOf, startOfDay, warsawDayKey, weekOf } from '../../../core/time';
 import { categoryTones, type Tone } from '../../../ui';
-
-export type CalendarView = 'day' | 'week' | 'month';
+import type { CalendarView } from '../ViewSwitch';
 
 /** A class with what only the family's calendar knows about it. */
 export type ListedClass = ClassOccurrence & Partial<Pick<FamilyClass, 'organization' | 'participants'>>;
@@ -35,8 +34,9 @@ const sixWeeks = 42;
 /** The days of the grid; the day view has that day alone. */
 export function visibleDays(view: CalendarView, day: string): string[] {
   if (view === 'day') return [day];
-  const first = mondayOf(view === 'month' ? firstOfMonth(day) : day);
-  return Array.from({ length: view === 'month' ? sixWeeks : 7 }, (_, index) => addDays(first, index));
+  if (view === 'week') return weekOf(day);
+  const first = mondayOf(firstOfMonth(day));
+  return Array.from({ length: sixWeeks }, (_, index) => addDays(first, index));
 }
 
 /** The day that "previous" (-1) or "next" (1) leads to. */
@@ -53,9 +53,8 @@ export function itemsByDay(
   days: readonly string[],
   { instructor, room }: CalendarFilters,
 ): Map<string, CalendarItem[]> {
-  // Comparing instants first spares the slow zone arithmetic for the rest of the year.
-  const from = Date.parse(warsawWallTimeToUtc(days[0] ?? '', 0));
-  const to = Date.parse(warsawWallTimeToUtc(addDays(days.at(-1) ?? '', 1), 0));
+  const from = startOfDay(days[0] ?? '');
+  const to = startOfDay(addDays(days.at(-1) ?? '', 1));
   const shown = [...(data.occurrences ?? []), ...appointmentOccurrences(data)].filter((occurrence) => {
     const start = Date.parse(occurrence.start);
     return (

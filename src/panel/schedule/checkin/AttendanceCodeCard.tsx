@@ -1,14 +1,21 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import type { Participant } from '../../../core/records';
-import { Avatar, Button, Icon, Notice } from '../../../ui';
+import { Avatar, Button, Icon, Notice, ProgressBar } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { takeFocus } from '../face-focus';
 import { type ShownCode, useCheckinCode } from './checkin-code';
 import { groupedCode } from './checkin-rules';
-import { QrCodeSvg, qrDrawing } from './QrCodeSvg';
+import { QrCodeSvg } from './QrCodeSvg';
 import { useScreenWakeLock } from './wake-lock';
 import './checkin.css';
 
 const firstWord = (name: string) => name.trim().split(/\s+/)[0] || name;
+
+/** The code is much larger than the button that shows it, and would open below the edge of a phone's screen. */
+const takePlace = (code: HTMLElement | null) => {
+  code?.focus({ preventScroll: true });
+  code?.scrollIntoView({ block: 'center' });
+};
 
 /** The family shows this code at the door, and the instructor scans it. */
 export function AttendanceCodeCard({
@@ -22,6 +29,7 @@ export function AttendanceCodeCard({
   const [chosen, setChosen] = useState('');
   const selected = people.find(({ id }) => id === chosen) ?? people[0];
   const code = useCheckinCode(selected?.id ?? '', autoStart && !!selected);
+  const wasHidden = useRef(false);
   useScreenWakeLock(code.active && code.phase !== 'stopped');
   if (!selected) return null;
 
@@ -45,20 +53,27 @@ export function AttendanceCodeCard({
         </fieldset>
       )}
       {code.active ? (
-        <LiveCode person={selected} shown={code} />
+        <LiveCode person={selected} shown={code} onPlace={autoStart ? undefined : takePlace} />
       ) : (
         <>
           {code.phase === 'stopped' && (
             <Notice live="status">{translate('Kod ukryto po 10 minutach, aby oszczędzać baterię.')}</Notice>
           )}
-          <Button type="button" secondary onClick={code.show}>
+          <Button type="button" secondary ref={wasHidden.current ? takeFocus : undefined} onClick={code.show}>
             {people.length > 1 ? translate('Pokaż kod: {0}', firstWord(selected.name)) : translate('Pokaż kod')}
           </Button>
         </>
       )}
       <p class="field-hint">{translate('Kod zmienia się co 30 sekund — zrzut ekranu nie zadziała.')}</p>
       {code.active && (
-        <Button type="button" secondary onClick={code.hide}>
+        <Button
+          type="button"
+          secondary
+          onClick={() => {
+            wasHidden.current = true;
+            code.hide();
+          }}
+        >
           {translate('Ukryj kod')}
         </Button>
       )}
@@ -66,17 +81,25 @@ export function AttendanceCodeCard({
   );
 }
 
-function LiveCode({ person, shown }: { person: Participant; shown: ShownCode }) {
+interface LiveCodeProps {
+  person: Participant;
+  shown: ShownCode;
+  onPlace?: (code: HTMLElement | null) => void;
+}
+
+function LiveCode({ person, shown, onPlace }: LiveCodeProps) {
   const { code, phase, error, secondsLeft, retry } = shown;
   const period = code?.period ?? 30;
-  const drawable = code && qrDrawing(code.token) !== undefined;
+  const veil = <Veil shown={shown} />;
   return (
     <>
-      <div class="checkin-code" aria-busy={!code}>
-        {drawable ? (
-          <QrCodeSvg value={code.token} label={translate('Kod QR obecności: {0}', person.name)} />
+      <div ref={onPlace} class="checkin-code" tabIndex={-1} aria-busy={!code}>
+        {code ? (
+          <QrCodeSvg value={code.token} label={translate('Kod QR obecności: {0}', person.name)}>
+            {veil}
+          </QrCodeSvg>
         ) : (
-          <Veil shown={shown} />
+          veil
         )}
       </div>
       <p class="checkin-person">
@@ -93,16 +116,7 @@ function LiveCode({ person, shown }: { person: Participant; shown: ShownCode }) 
             </b>
           </p>
           <div class="checkin-countdown">
-            <div
-              class="ov-progress"
-              role="progressbar"
-              aria-label={translate('Czas do zmiany kodu')}
-              aria-valuemin={0}
-              aria-valuemax={period}
-              aria-valuenow={Math.min(period, secondsLeft)}
-            >
-              <span style={{ width: `${Math.min(100, (secondsLeft / period) * 100)}%` }} />
-            </div>
+            <ProgressBar label={translate('Czas do zmiany kodu')} value={secondsLeft} max={period} />
             <small class="num">{translate('Nowy kod za {0} s', secondsLeft)}</small>
           </div>
         </>

@@ -3,6 +3,7 @@ import type { CheckinAnswer, ClassOccurrence } from '../../../core/records';
 import { formatTime } from '../../../core/time';
 import { Avatar, Button, Icon, Modal, Notice } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
+import { takeFocus } from '../face-focus';
 import { checkinStatusLabel, isWithinCheckinWindow } from './checkin-rules';
 import { type CameraPhase, useScannerCamera } from './scanner-camera';
 import { type ScannerToast, useCheckinSubmit } from './submit-code';
@@ -24,16 +25,17 @@ const toastLook = {
 export function AttendanceScanner({ occurrence, onCheckedIn, onClose }: Props) {
   const cancelled = occurrence.status === 'cancelled';
   const inWindow = isWithinCheckinWindow(occurrence, Date.now());
-  const [typing, setTyping] = useState(false);
-  const { submit, checking, toast, recent } = useCheckinSubmit(occurrence.id, onCheckedIn);
+  /** Who asks for the field wants to type at once; after a failure of the camera it only stands ready. */
+  const [typing, setTyping] = useState<'asked' | 'ready'>();
+  const { submitCheckinCode, checking, toast, recent } = useCheckinSubmit(occurrence.id, onCheckedIn);
   const camera = useScannerCamera(
-    async (found) => void (await submit(found, 'camera')),
-    () => setTyping(true),
+    async (found) => void (await submitCheckinCode(found, 'camera')),
+    () => setTyping((old) => old ?? 'ready'),
   );
   const isRunning = camera.phase === 'on' || camera.phase === 'starting';
 
   useEffect(() => {
-    if (!cancelled && inWindow) void camera.start();
+    if (!cancelled && inWindow) void camera.startScannerCamera();
   }, []);
 
   const close = () => {
@@ -71,9 +73,16 @@ export function AttendanceScanner({ occurrence, onCheckedIn, onClose }: Props) {
             <CameraMessage
               phase={camera.phase}
               message={camera.message}
-              onStart={cancelled ? undefined : camera.start}
+              onStart={cancelled ? undefined : camera.startScannerCamera}
             />
           )}
+          <div class="checkin-news" role="status" aria-live="polite">
+            {toast && (
+              <Notice icon={toastLook[toast.tone][0]} tone={toastLook[toast.tone][1]}>
+                {toast.text}
+              </Notice>
+            )}
+          </div>
           {checking && (
             <p class="checkin-checking" role="status">
               <Icon name="LoaderCircle" size={18} className="checkin-spin" />
@@ -86,17 +95,15 @@ export function AttendanceScanner({ occurrence, onCheckedIn, onClose }: Props) {
             {translate('Skieruj aparat na kod QR w aplikacji uczestnika. Obecność zapisze się automatycznie.')}
           </p>
         )}
-        <div role="status" aria-live="polite">
-          {toast && (
-            <Notice icon={toastLook[toast.tone][0]} tone={toastLook[toast.tone][1]}>
-              {toast.text}
-            </Notice>
-          )}
-        </div>
         {typing ? (
-          <TypedCode disabled={cancelled} checking={checking} onSubmit={(code) => submit(code, 'manual')} />
+          <TypedCode
+            focus={typing === 'asked'}
+            disabled={cancelled}
+            checking={checking}
+            onSubmit={(code) => submitCheckinCode(code, 'manual')}
+          />
         ) : (
-          <button class="small-link" type="button" onClick={() => setTyping(true)}>
+          <button class="small-link" type="button" onClick={() => setTyping('asked')}>
             {translate('Wpisz kod ręcznie')}
           </button>
         )}
@@ -139,12 +146,13 @@ function CameraMessage({ phase, message, onStart }: { phase: CameraPhase; messag
 }
 
 interface TypedCodeProps {
+  focus: boolean;
   disabled: boolean;
   checking: boolean;
   onSubmit: (code: string) => Promise<boolean>;
 }
 
-function TypedCode({ disabled, checking, onSubmit }: TypedCodeProps) {
+function TypedCode({ focus, disabled, checking, onSubmit }: TypedCodeProps) {
   const [code, setCode] = useState('');
   return (
     <form
@@ -159,13 +167,14 @@ function TypedCode({ disabled, checking, onSubmit }: TypedCodeProps) {
       </label>
       <div>
         <input
+          ref={focus ? takeFocus : undefined}
           class="input num"
           id="checkin-code"
           value={code}
           inputMode="numeric"
           autocomplete="off"
           autocapitalize="none"
-          autocorrect="off"
+          autoCorrect="off"
           spellcheck={false}
           placeholder="1234 5678"
           maxLength={200}

@@ -28,7 +28,7 @@ async function platformDecoder(): Promise<FrameDecoder | undefined> {
 }
 
 /** The middle of a frame that is read, and the side to which it is scaled. */
-export function frameCrop(width: number, height: number): { crop: number; side: number } {
+function frameCrop(width: number, height: number): { crop: number; side: number } {
   const crop = Math.round(0.85 * Math.min(width, height));
   return { crop, side: Math.min(560, crop) };
 }

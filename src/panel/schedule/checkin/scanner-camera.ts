@@ -29,7 +29,7 @@ function noCamera(): CameraState {
 }
 
 /** What the system's refusal of the camera means to the person who holds the phone. */
-export function cameraFailure(name: string): CameraState {
+function cameraFailure(name: string): CameraState {
   if (name === 'NotAllowedError' || name === 'SecurityError') {
     return {
       phase: 'denied',
@@ -83,7 +83,7 @@ export function useScannerCamera(onText: (text: string) => Promise<void>, onFail
     [release],
   );
 
-  const start = useCallback(async () => {
+  const startScannerCamera = useCallback(async () => {
     release();
     wanted.current = true;
     const mine = run.current;
@@ -132,7 +132,7 @@ export function useScannerCamera(onText: (text: string) => Promise<void>, onFail
     const onVisibility = () => {
       if (!wanted.current) return;
       if (isPageVisible()) {
-        if (!stream.current) void start();
+        if (!stream.current) void startScannerCamera();
       } else if (stream.current) {
         release();
         setState({ phase: 'paused', message: '' });
@@ -144,7 +144,7 @@ export function useScannerCamera(onText: (text: string) => Promise<void>, onFail
       wanted.current = false;
       release();
     };
-  }, [start, release]);
+  }, [startScannerCamera, release]);
 
-  return { ...state, video, start, stop };
+  return { ...state, video, startScannerCamera, stop };
 }

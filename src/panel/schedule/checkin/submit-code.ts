@@ -36,7 +36,7 @@ export function useCheckinSubmit(occurrenceId: string, onCheckedIn: (answer: Che
   }, [toast]);
 
   /** True when the code was accepted. */
-  const submit = useCallback(
+  const submitCheckinCode = useCallback(
     async (typed: string, source: 'camera' | 'manual'): Promise<boolean> => {
       const text = typed.trim();
       const isRepeat = source === 'camera' && text === last.current.text && Date.now() < last.current.ignoredUntil;
@@ -69,5 +69,5 @@ export function useCheckinSubmit(occurrenceId: string, onCheckedIn: (answer: Che
     [occurrenceId],
   );
 
-  return { submit, checking, toast, recent };
+  return { submitCheckinCode, checking, toast, recent };
 }

@@ -2,6 +2,7 @@ import type { Branch, Closure } from '../../../core/records';
 import { daysBetween } from '../../../core/time';
 import { Icon, Pill } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { takeFocus } from '../face-focus';
 import { branchName, closureKindLabels, closureKindTones, formatClosureRange, knownKind } from './closures';
 
 interface Props {
@@ -52,8 +53,6 @@ type ActionsProps = Pick<Props, 'removed' | 'busy' | 'asked' | 'onAsk' | 'onEdit
   name: string;
   mayEdit: boolean;
 };
-
-const takeFocus = (element: HTMLElement | null) => element?.focus();
 
 function RowActions({ name, mayEdit, removed, busy, asked, onAsk, onEdit, onArchive }: ActionsProps) {
   if (!mayEdit) {

@@ -68,7 +68,7 @@ export function ClosuresDialog({ data, onClose }: Props) {
     void list.reload({ silent: true });
   };
 
-  const save = (fields: ClosureFields, closure?: Closure) => {
+  const saveClosure = (fields: ClosureFields, closure?: Closure) => {
     const body = {
       name: fields.name.trim(),
       kind: fields.kind,
@@ -132,7 +132,7 @@ export function ClosuresDialog({ data, onClose }: Props) {
             wholeOrganization={wholeOrganization.current}
             busy={!!busy}
             error={error}
-            onSave={save}
+            onSave={saveClosure}
             onCancel={() => show({ kind: 'list' })}
           />
         )}

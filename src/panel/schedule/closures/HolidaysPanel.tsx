@@ -2,9 +2,10 @@ import { useState } from 'preact/hooks';
 import { withQuery } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
 import type { PublicHoliday } from '../../../core/records';
-import { formatDayKey } from '../../../core/time';
+import { formatDayKey, longDay } from '../../../core/time';
 import { Button, CheckField, ErrorNote, LoadingState } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { takeFocus } from '../face-focus';
 import { plannerErrorText } from './closures';
 
 interface Props {
@@ -15,8 +16,6 @@ interface Props {
   onAdd: (year: number, days: string[]) => void;
   onBack: () => void;
 }
-
-const takeFocus = (element: HTMLElement | null) => element?.focus();
 
 /** Offers the public holidays of this year and the next for the calendar. */
 export function HolidaysPanel({ today, busy, error, onAdd, onBack }: Props) {
@@ -55,12 +54,7 @@ export function HolidaysPanel({ today, busy, error, onAdd, onBack }: Props) {
             <CheckField
               key={day}
               label={name}
-              note={[
-                formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' }),
-                exists && translate('już w kalendarzu'),
-              ]
-                .filter(Boolean)
-                .join(' · ')}
+              note={[formatDayKey(day, longDay), exists && translate('już w kalendarzu')].filter(Boolean).join(' · ')}
               disabled={busy || exists}
               checked={chosen.includes(day)}
               onValue={(ticked) => setUnticked((old) => (ticked ? old.filter((one) => one !== day) : [...old, day]))}

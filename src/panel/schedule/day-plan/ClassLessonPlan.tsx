@@ -9,7 +9,7 @@ import {
 import { formatTime } from '../../../core/time';
 import { Icon, pickLocalized, SelectField, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { newestFirst } from './class-notes';
+import { newestFirst } from '../lesson-plans';
 import { FinishClassDialog, type FinishClassDialogProps } from './FinishClassDialog';
 import { LessonStages } from './LessonStages';
 import { LessonSteps } from './LessonSteps';
@@ -42,7 +42,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
   const plans = newestFirst(data.lesson_plans?.filter(({ group_id }) => group_id === occurrence?.group_id));
   const plan = currentPlan(plans, session, chosenPlan);
   const ids = exerciseIds(plan);
-  const { map: exercises } = useExercisesByIds(canMaterials ? ids : []);
+  const { map: exercises, loading } = useExercisesByIds(canMaterials ? ids : []);
   const equipment = equipmentOf(ids, exercises);
   if (!occurrence || !canMaterials) return null;
 
@@ -58,6 +58,17 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
         </div>
         {learning.state === 'ready' && <SessionStatus session={session} />}
       </header>
+      {/* Above the plan, which unfolds with the start: the buttons keep their place under the thumb */}
+      <LessonSteps
+        key={occurrence.id}
+        occurrence={occurrence}
+        plan={plan}
+        learning={learning}
+        now={now}
+        saved={attendanceProgress(data, occurrence).complete}
+        onSummary={(session) => setSummary({ occurrence, session, plan })}
+        onAttendance={() => onAttendance(occurrence)}
+      />
       {/* Folded until the lesson runs, so that the day's classes stay in sight */}
       <details open={session?.status === 'running'}>
         <summary>
@@ -87,22 +98,13 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
         )}
         {plan ? <LessonStages plan={plan} exercises={exercises} /> : <WaysToPlan />}
       </details>
-      {equipment.length > 0 && (
+      {(loading || equipment.length > 0) && (
         <p>
-          <b>{translate('Przygotuj sprzęt:')}</b> {equipment.map(pickLocalized).join(', ')}
+          <b>{translate('Przygotuj sprzęt:')}</b>{' '}
+          {loading ? <span class="ov-skeleton dp-wait" /> : equipment.map(pickLocalized).join(', ')}
         </p>
       )}
       {session?.status === 'finished' && <WrittenSummary session={session} />}
-      <LessonSteps
-        key={occurrence.id}
-        occurrence={occurrence}
-        plan={plan}
-        learning={learning}
-        now={now}
-        saved={attendanceProgress(data, occurrence).complete}
-        onSummary={(session) => setSummary({ occurrence, session, plan })}
-        onAttendance={() => onAttendance(occurrence)}
-      />
       {summary && (
         <FinishClassDialog
           {...summary}

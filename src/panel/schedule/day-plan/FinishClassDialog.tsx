@@ -21,9 +21,8 @@ export interface FinishClassDialogProps {
 /** What was taught and how it went. Ends a running class, or corrects the summary of one that is over. */
 export function FinishClassDialog(props: FinishClassDialogProps) {
   const { occurrence, session, plan, progress, onAttendance, onClose, onSaved } = props;
-  const [texts, setTexts] = useState(
-    () => takeDraft(occurrence.id) ?? { topic: session.topic || occurrence.topic || '', notes: session.notes ?? '' },
-  );
+  const known = { topic: session.topic || occurrence.topic || '', notes: session.notes ?? '' };
+  const [texts, setTexts] = useState(() => takeDraft(occurrence.id) ?? known);
   const saving = useAction();
   const busy = !!saving.busy;
   const finished = session.status === 'finished';
@@ -38,7 +37,11 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
   return (
     <Modal
       title={finished ? translate('Podsumowanie zajęć') : translate('Zakończ zajęcia')}
-      onClose={onClose}
+      onClose={() => {
+        // A finger beside the dialog must not cost what was written.
+        if (texts.topic !== known.topic || texts.notes !== known.notes) keepDraft(occurrence.id, texts);
+        onClose();
+      }}
       locked={busy}
     >
       <form

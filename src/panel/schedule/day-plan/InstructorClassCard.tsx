@@ -1,4 +1,10 @@
-import { type BootstrapData, type ClassOccurrence, dataIndex, occurrencePhase } from '../../../core/records';
+import {
+  type BootstrapData,
+  type ClassOccurrence,
+  dataIndex,
+  occurrencePhase,
+  offersOnline,
+} from '../../../core/records';
 import { categoryPhotoKeys, Icon, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClassPhoto, ClassRow, categoryTone } from '../../families';
@@ -46,7 +52,7 @@ export function InstructorClassCard({ occurrence, data, now, onOpen }: Props) {
         { icon: 'Users', text: group?.name === occurrence.name ? '' : (group?.name ?? translate('Grupa')) },
         { icon: 'MapPin', text: rooms.get(occurrence.room_id ?? '')?.name ?? translate('Sala') },
       ]}
-      below={!cancelled && (group?.has_online || group?.online_url) && <OnlineJoinButton occurrence={occurrence} />}
+      below={!cancelled && offersOnline(group) && <OnlineJoinButton occurrence={occurrence} />}
       onOpen={cancelled ? undefined : onOpen}
     >
       <span class={`ov-status ${badgeTones[badge.tone]}`}>

@@ -20,7 +20,8 @@ interface Props {
 /** Starting a class, ending it, and the way to its attendance list. */
 export function LessonSteps({ occurrence, plan, learning, now, saved, onSummary, onAttendance }: Props) {
   const start = useAction();
-  if (learning.state !== 'ready') return null;
+  if (learning.state === 'off') return null;
+  if (learning.state === 'idle') return <div class="dp-steps ov-skeleton" aria-hidden="true" />;
 
   const session = learning.sessions.get(occurrence.id);
   const time = startWindow(occurrence, now);

@@ -4,7 +4,8 @@ import { dataIndex } from '../../../core/records';
 import { formatDate, formatTime, warsawDayKey } from '../../../core/time';
 import { EmptyState, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { classNotes, planSummary } from './class-notes';
+import { planSummary } from '../lesson-plans';
+import { classNotes } from './class-notes';
 import { dayLabel } from './day-plan';
 import type { DayPlanProps } from './InstructorDayPlan';
 

@@ -5,6 +5,7 @@ import {
   compareByStart,
   type LessonPlan,
 } from '../../../core/records';
+import { newestFirst } from '../lesson-plans';
 import type { DayPlan } from './day-plan';
 
 export interface AttendanceNote {
@@ -38,15 +39,4 @@ export function classNotes(data: BootstrapData, { mine, comingWeek }: DayPlan, n
       .sort((a, b) => compareByStart(b.occurrence, a.occurrence))
       .slice(0, 6),
   };
-}
-
-export function newestFirst(plans: readonly LessonPlan[] = []): LessonPlan[] {
-  const written = ({ updated_at }: LessonPlan) => updated_at ?? '';
-  return [...plans].sort((a, b) => (written(a) < written(b) ? 1 : written(a) > written(b) ? -1 : 0));
-}
-
-/** The first 200 characters of what a plan is about. */
-export function planSummary({ objective, body }: Pick<LessonPlan, 'objective' | 'body'>): string {
-  const summary = objective?.trim() || (body ?? '').trim();
-  return summary.length > 200 ? `${summary.slice(0, 200)}…` : summary;
 }

@@ -1,8 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import type { AttendanceMark, BootstrapData, ClassOccurrence, LessonPlan } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
+import { planSummary } from '../lesson-plans';
 import { classBadge } from './class-badge';
-import { classNotes, planSummary } from './class-notes';
+import { classNotes } from './class-notes';
 import { dayPlan, groupByDay, todayCountSentence } from './day-plan';
 
 const at = (time: string) => Date.parse(`${time}+01:00`);

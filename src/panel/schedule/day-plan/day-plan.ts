@@ -7,7 +7,7 @@ import {
   visibleOccurrences,
 } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { addDays, formatDayKey, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
+import { addDays, formatDayKey, longDay, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
 import { polishForm, translate } from '../../../ui/translation';
 import { classProgress } from '../attendance/classes';
 
@@ -85,8 +85,6 @@ export function todayCountSentence(count: number): string {
     count,
   );
 }
-
-export const longDay = { weekday: 'long', day: 'numeric', month: 'long' } as const;
 
 /** "Jutro, czwartek, 15 października". */
 export function dayLabel(day: string, today: string): string {

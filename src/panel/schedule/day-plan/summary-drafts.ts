@@ -5,7 +5,7 @@ export interface SummaryTexts {
   notes: string;
 }
 
-/** Summaries left half-written for the attendance list, by class, until their instructor comes back to them. */
+/** Summaries that were left half-written, by class, until their instructor comes back to them. */
 const drafts = new Map<string, SummaryTexts>();
 let watching = false;
 

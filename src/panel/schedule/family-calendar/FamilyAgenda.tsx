@@ -1,6 +1,6 @@
 import { Fragment } from 'preact';
 import type { FamilyClass } from '../../../core/records';
-import { formatDate, formatDayKey, formatTime, warsawDayKey, warsawToday } from '../../../core/time';
+import { formatDate, formatDayKey, formatTime, longDay, shortDay, warsawDayKey, warsawToday } from '../../../core/time';
 import { Button, EmptyState, PanelSectionTitle } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { classCountText, firstName } from '../../families';
@@ -34,7 +34,7 @@ export function FamilyAgenda({ items, child, severalOrganizations, day, onDay, n
     <div class="fc-agenda">
       <WeekStrip items={items} day={day} today={today} onDay={onDay} />
       <PanelSectionTitle
-        title={formatDayKey(day, { weekday: 'long', day: 'numeric', month: 'long' })}
+        title={formatDayKey(day, longDay)}
         action={<span class="sub">{classCountText(classes.length)}</span>}
       />
       {classes.length > 0 ? (
@@ -55,7 +55,7 @@ export function FamilyAgenda({ items, child, severalOrganizations, day, onDay, n
 }
 
 function FreeDay({ child, nearest, onDay }: Pick<Props, 'child' | 'onDay'> & { nearest?: FamilyClass }) {
-  const when = nearest && formatDate(nearest.start, { weekday: 'short', day: 'numeric', month: 'short' });
+  const when = nearest && formatDate(nearest.start, shortDay);
   return (
     <div class="card">
       <EmptyState

@@ -1,9 +1,9 @@
 import { Link } from 'wouter-preact';
 import type { FamilyClass } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Button, Fact, Facts, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { ChildChips, classStatusChips, StatusChipRow } from '../../families';
+import { classStatusChips, KidsRow, StatusChipRow } from '../../families';
 import { classLook } from './family-classes';
 
 interface Props {
@@ -21,7 +21,7 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
         {status === 'cancelled' && cancel_reason && <p>{cancel_reason}</p>}
         <Facts>
           <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
-            {formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' })}
+            {formatDate(start, longDay)}
           </Fact>
           <Fact icon="MapPin" label={translate('Miejsce')}>
             {item.room_name}
@@ -33,7 +33,7 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
             {individual ? translate('Zajęcia indywidualne') : group_name || category}
           </Fact>
           <Fact icon="Users" label={translate('Uczestnicy')}>
-            {!!item.participants?.length && <ChildChips kids={item.participants} />}
+            {!!item.participants?.length && <KidsRow kids={item.participants} />}
           </Fact>
         </Facts>
         <Notice>

@@ -1,5 +1,5 @@
 import type { FamilyClass } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { classKey, type ScheduleOverlap } from './family-classes';
@@ -15,8 +15,7 @@ export function OverlapWarning({ overlaps }: { overlaps: readonly ScheduleOverla
       <ul>
         {overlaps.map(({ first, second, same }) => (
           <li key={classKey(first) + classKey(second)}>
-            <b>{formatDate(first.start, { weekday: 'short', day: 'numeric', month: 'short' })}</b> ·{' '}
-            {translate('{0} i {1}', withTime(first), withTime(second))}
+            <b>{formatDate(first.start, shortDay)}</b> · {translate('{0} i {1}', withTime(first), withTime(second))}
             {same
               ? translate(' — to samo dziecko, sprawdź, czy trzeba zgłosić nieobecność.')
               : translate(' — różne dzieci, zaplanuj dojazd lub opiekę.')}

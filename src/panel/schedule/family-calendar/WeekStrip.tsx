@@ -1,10 +1,10 @@
 import { useRef } from 'preact/hooks';
 import type { FamilyClass } from '../../../core/records';
-import { addDays, formatDayKey } from '../../../core/time';
+import { addDays, formatDayKey, longDay, weekdays, weekOf } from '../../../core/time';
 import { Icon } from '../../../ui';
-import { text, translate } from '../../../ui/translation';
+import { translate } from '../../../ui/translation';
 import { classCountText } from '../../families';
-import { classesOnDay, classKey, classLook, weekOf } from './family-classes';
+import { classesOnDay, classKey, classLook } from './family-classes';
 
 interface Props {
   items: readonly FamilyClass[];
@@ -13,8 +13,7 @@ interface Props {
   onDay: (day: string) => void;
 }
 
-const weekdays = [text('Pn'), text('Wt'), text('Śr'), text('Cz'), text('Pt'), text('Sb'), text('Nd')];
-const shortDay = { day: 'numeric', month: 'short' } as const;
+const dayAndMonth = { day: 'numeric', month: 'short' } as const;
 
 /** The week of the chosen day, with a dot for each class. */
 export function WeekStrip({ items, day, today, onDay }: Props) {
@@ -26,7 +25,7 @@ export function WeekStrip({ items, day, today, onDay }: Props) {
       <header>
         <div aria-live="polite">
           <h2>
-            {formatDayKey(first, shortDay)} – {formatDayKey(last, shortDay)}
+            {formatDayKey(first, dayAndMonth)} – {formatDayKey(last, dayAndMonth)}
           </h2>
           <p>{formatDayKey(day, { month: 'long', year: 'numeric' })}</p>
         </div>
@@ -58,7 +57,7 @@ export function WeekStrip({ items, day, today, onDay }: Props) {
             <button
               key={key}
               type="button"
-              aria-label={`${formatDayKey(key, { weekday: 'long', day: 'numeric', month: 'long' })}, ${classCountText(classes.length)}`}
+              aria-label={`${formatDayKey(key, longDay)}, ${classCountText(classes.length)}`}
               aria-pressed={key === day}
               aria-current={key === today ? 'date' : undefined}
               onClick={() => onDay(key)}

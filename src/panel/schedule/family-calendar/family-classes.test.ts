@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FamilyClass } from '../../../core/records';
-import { findScheduleOverlaps, nearestAfter, weekOf } from './family-classes';
+import { findScheduleOverlaps, nearestAfter } from './family-classes';
 
 const at = (time: string) => new Date(`2026-01-14T${time}+01:00`).toISOString();
 const item = (id: string, from: string, to: string, child = 'ola', status = 'scheduled') =>
@@ -29,12 +29,11 @@ test.each([
   expect(found.map(({ first, second, same }) => [first.id, second.id, same])).toEqual(expected);
 });
 
-test('the next class after a day, and the week of a Sunday', () => {
+test('the next class after a day', () => {
   const classes = [
     item('today', '16:00', '17:00'),
     { ...item('off', '16:00', '17:00', 'ola', 'cancelled'), start: '2026-01-15T12:00:00Z' },
   ];
   const later = { ...item('later', '16:00', '17:00'), start: '2026-01-16T12:00:00Z' };
   expect(nearestAfter([...classes, later], '2026-01-14')?.id).toBe('later');
-  expect(weekOf('2026-03-29')).toEqual(expect.arrayContaining(['2026-03-23', '2026-03-29']));
 });

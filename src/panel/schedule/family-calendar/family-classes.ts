@@ -1,5 +1,5 @@
 import type { FamilyClass } from '../../../core/records';
-import { addDays, mondayOf, warsawDayKey } from '../../../core/time';
+import { warsawDayKey } from '../../../core/time';
 import type { Tone } from '../../../ui';
 import { categoryIcon, categoryTone } from '../../families';
 
@@ -19,8 +19,6 @@ export function childrenOf(items: readonly FamilyClass[]): Child[] {
 
 export const classesOfChild = (items: readonly FamilyClass[], childId: string) =>
   items.filter(({ participants }) => participants?.some(({ id }) => id === childId));
-
-export const weekOf = (day: string) => Array.from({ length: 7 }, (_, index) => addDays(mondayOf(day), index));
 
 export const classesOnDay = (items: readonly FamilyClass[], day: string) =>
   items.filter(({ start }) => warsawDayKey(start) === day);

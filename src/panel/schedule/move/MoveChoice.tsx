@@ -1,6 +1,6 @@
 import type { Preview } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
-import { formatDate, formatTime, warsawToday } from '../../../core/time';
+import { formatDate, formatTime, longDay, warsawToday } from '../../../core/time';
 import { Button, SelectField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { MoveForm } from './MoveDialog';
@@ -31,12 +31,7 @@ export function MoveChoice({ occurrence, move, form, change, openEditor }: Props
       <MoveProblem error={move.error} fallback={translate('Nie udało się przygotować podglądu')} />
       <p>
         {openEditor
-          ? translate(
-              'Obecnie: {0}, {1}–{2}.',
-              formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' }),
-              formatTime(start),
-              formatTime(end),
-            )
+          ? translate('Obecnie: {0}, {1}–{2}.', formatDate(start, longDay), formatTime(start), formatTime(end))
           : `${formatDate(start)}, ${formatTime(start)}.`}{' '}
         {translate('Godzina pozostaje zgodna z czasem Europe/Warsaw także po zmianie czasu.')}
       </p>

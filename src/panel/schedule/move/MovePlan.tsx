@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import type { Preview } from '../../../core/hooks';
 import type { ScheduleChangePreview } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Button, CheckField, Icon, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { MoveForm } from './MoveDialog';
@@ -14,8 +14,6 @@ interface Props {
   change: (part: Partial<MoveForm>) => void;
   detailed: boolean;
 }
-
-const shortDay = { weekday: 'short', day: 'numeric', month: 'short' } as const;
 
 export function MovePlan({ plan, move, form, change, detailed }: Props) {
   const { items, warnings } = plan;

@@ -3,7 +3,7 @@ import { apiPath, errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Button, CheckField, Modal, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ChangeDoneNote } from './ChangeDoneNote';
@@ -58,8 +58,7 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
           <p class="occ-class">
             <b>{occurrence.name}</b>
             <span>
-              {formatDate(occurrence.start, { weekday: 'long', day: 'numeric', month: 'long' })} ·{' '}
-              {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
+              {formatDate(occurrence.start, longDay)} · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
             </span>
           </p>
           {!!error && (

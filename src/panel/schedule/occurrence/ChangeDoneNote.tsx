@@ -2,6 +2,7 @@ import { Link } from 'wouter-preact';
 import { withQuery } from '../../../core/api';
 import { Button, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { takeFocus } from '../face-focus';
 import './occurrence.css';
 
 interface Props {
@@ -11,9 +12,6 @@ interface Props {
   text: string;
   onClose: () => void;
 }
-
-/** The form that was sent is gone together with the focus. */
-export const takeFocus = (element: HTMLElement | null) => element?.focus();
 
 /** What a change of the timetable has done, in place of the form that made it. */
 export function ChangeDoneNote({ changeId, title, text, onClose }: Props) {

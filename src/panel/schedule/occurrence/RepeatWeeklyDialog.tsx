@@ -3,10 +3,10 @@ import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Button, CheckField, Icon, Modal, Notice, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { takeFocus } from './ChangeDoneNote';
+import { takeFocus } from '../face-focus';
 import { runWrite } from './write';
 import './occurrence.css';
 
@@ -114,7 +114,7 @@ function RepetitionDone({ items = [], skipped = [], onClose }: Repetition & { on
           {skipped.map(({ start, closure }) => (
             <li key={start}>
               <span class="num">
-                {formatDate(start, { weekday: 'short', day: 'numeric', month: 'short' })} · {formatTime(start)}
+                {formatDate(start, shortDay)} · {formatTime(start)}
               </span>
               <span>{closure?.name}</span>
             </li>

@@ -3,8 +3,9 @@ import { useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Participant, PassProduct } from '../../../core/records';
 import { warsawToday } from '../../../core/time';
-import { Button, ErrorNote, Modal, NoOptionsHint, Notice, SelectField, TextField } from '../../../ui';
+import { Button, ErrorNote, Modal, Notice, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { ParticipantField } from '../screen';
 
 interface PassOrder {
   product_id: string;
@@ -56,17 +57,7 @@ export function BuyPassDialog({ product, participants, participant, error, busy,
           </p>
         </div>
         <div class="fields">
-          <SelectField
-            label={translate('Uczestnik')}
-            required
-            value={chosen}
-            onValue={setChosen}
-            options={[
-              { value: '', label: translate('Wybierz uczestnika') },
-              ...participants.map(({ id, name }) => ({ value: id, label: name })),
-            ]}
-            hint={participants.length === 0 && <NoOptionsHint type="participants" />}
-          />
+          <ParticipantField participants={participants} value={chosen} onValue={setChosen} />
           <TextField
             label={translate('Pierwszy dzień ważności')}
             type="date"

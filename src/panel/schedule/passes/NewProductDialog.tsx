@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
+import { typedGrosze } from '../../../core/money';
 import type { PassProduct } from '../../../core/records';
 import { Button, ErrorNote, Modal, Notice, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { typedGrosze } from './pass';
 
 interface Props {
   error: string;

@@ -1,9 +1,9 @@
 import { Link } from 'wouter-preact';
 import { formatMoney } from '../../../core/money';
 import type { Pass } from '../../../core/records';
-import { Button, Icon, Pill } from '../../../ui';
+import { Button, Icon, Pill, ProgressBar } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { passState, passStates, validity } from './pass';
+import { passLook, passState, validity } from './pass';
 
 interface Props {
   pass: Pass;
@@ -14,7 +14,7 @@ interface Props {
 
 export function PassCard({ pass, admin, onHistory, onRevoke }: Props) {
   const state = passState(pass);
-  const { label, tone, usable, over } = passStates[state];
+  const { label, tone, usable, over } = passLook(pass);
   const { remaining, visits } = pass;
   return (
     <li class={`card scr-card pas-card is-${state}`}>
@@ -32,16 +32,7 @@ export function PassCard({ pass, admin, onHistory, onRevoke }: Props) {
           {translate('pozostało')}
           <small class="sub">{translate('pula wejść: {0}', visits)}</small>
         </p>
-        <span
-          class="ov-progress"
-          role="progressbar"
-          aria-label={translate('Pozostałe wejścia')}
-          aria-valuemin={0}
-          aria-valuemax={visits}
-          aria-valuenow={remaining}
-        >
-          <span style={{ width: `${visits > 0 ? (100 * remaining) / visits : 0}%` }} />
-        </span>
+        <ProgressBar label={translate('Pozostałe wejścia')} value={remaining} max={visits} />
       </div>
       <p>
         {validity(pass)}

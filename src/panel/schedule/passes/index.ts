@@ -1,6 +1,6 @@
 import { LoadingState, lazyScreen } from '../../../ui';
 
-export { passesToBookWith, typedGrosze } from './pass';
+export { passesToBookWith } from './pass';
 
 /** Fetched when it is first drawn, so that nobody who takes something else from here waits for it. */
 export const PassesPage = lazyScreen(

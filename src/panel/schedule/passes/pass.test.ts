@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Pass, PassState } from '../../../core/records';
-import { passesToBookWith, passState, passTotals, typedGrosze, validity } from './pass';
+import { passesToBookWith, passLook, passState, passTotals, validity } from './pass';
 
 const pass = (state: PassState, values: Partial<Pass> = {}) =>
   ({ id: state, state, participant_id: 'zosia', remaining: 3, funded: true, ...values }) as Pass;
@@ -29,11 +29,14 @@ test('the ticket counts the visits of usable passes only', () => {
   });
 });
 
+test('a state that nobody knows yet is shown by its name', () => {
+  expect(passLook(pass('frozen' as PassState))).toEqual({ label: 'frozen', tone: 'muted' });
+});
+
 test('a status in another vocabulary leaves the state as it is', () => {
   expect(passState(pass('exhausted', { status: 'archived' as PassState }))).toBe('exhausted');
 });
 
-test('money and days as people typed and chose them', () => {
-  expect(['12.50', '12.5', '0', '1e2', '0.29'].map(typedGrosze)).toEqual([1250, 1250, 0, 10000, 29]);
+test('days as people chose them', () => {
   expect(validity({ starts: '2026-03-01', expires: '2026-03-30' })).toBe('1 mar 2026 – 30 mar 2026');
 });

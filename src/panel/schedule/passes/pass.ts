@@ -1,4 +1,3 @@
-import { parseMoney } from '../../../core/money';
 import type { Pass, PassState } from '../../../core/records';
 import { formatDayKey } from '../../../core/time';
 import type { Tone } from '../../../ui';
@@ -13,7 +12,7 @@ interface PassStateLook {
   over?: boolean;
 }
 
-export const passStates: Record<PassState, PassStateLook> = {
+const passStates: Record<PassState, PassStateLook> = {
   active: { label: text('Gotowy do użycia'), tone: 'green', usable: true },
   scheduled: { label: text('Ważny od wybranej daty'), tone: 'blue', usable: true },
   awaiting_payment: { label: text('Oczekuje na wpłatę'), tone: 'amber' },
@@ -26,18 +25,22 @@ export function passState({ status, state }: Pick<Pass, 'status' | 'state'>): Pa
   return status && Object.hasOwn(passStates, status) ? status : state;
 }
 
-export const isUsable = (pass: Pick<Pass, 'status' | 'state'>): boolean => !!passStates[passState(pass)].usable;
+/** A state that a newer server adds is shown by its name. */
+export function passLook(pass: Pick<Pass, 'status' | 'state'>): PassStateLook {
+  const state = passState(pass);
+  return Object.hasOwn(passStates, state) ? passStates[state] : { label: state, tone: 'muted' };
+}
 
 /** The passes that can pay for a booking of this participant. */
 export function passesToBookWith(passes: readonly Pass[], participantId: string): Pass[] {
   return passes.filter(
-    (pass) => pass.participant_id === participantId && pass.funded && pass.remaining > 0 && isUsable(pass),
+    (pass) => pass.participant_id === participantId && pass.funded && pass.remaining > 0 && passLook(pass).usable,
   );
 }
 
 /** What the ticket and the summary count. */
 export function passTotals(passes: readonly Pass[]) {
-  const usable = passes.filter(isUsable);
+  const usable = passes.filter((pass) => passLook(pass).usable);
   return {
     visits: usable.reduce((sum, { remaining }) => sum + remaining, 0),
     usable: usable.length,
@@ -49,9 +52,4 @@ const shortDate = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
 export function validity({ starts, expires }: Pick<Pass, 'starts' | 'expires'>): string {
   return `${formatDayKey(starts, shortDate)} – ${formatDayKey(expires, shortDate)}`;
-}
-
-/** The złoty of a number field, which also takes "1e2", as grosze. */
-export function typedGrosze(typed: string): number {
-  return parseMoney(Number(typed).toFixed(2)) ?? 0;
 }

@@ -1,9 +1,9 @@
 import type { RefObject } from 'preact';
-import { formatDayKey, minutesToClock } from '../../../core/time';
+import { formatDayKey, longDay, minutesToClock } from '../../../core/time';
 import { Icon, memo } from '../../../ui';
 import { translate, useLanguage } from '../../../ui/translation';
 import { BlockButton } from './BlockButton';
-import { closureOfBlock, longDay, type PlannerBlock } from './blocks';
+import { closureOfBlock, type PlannerBlock } from './blocks';
 import { type DropState, dayClass, type PlannerDay } from './days';
 import { drawnMinutes, heightOf } from './layout';
 import type { DaySpan } from './new-class';

@@ -1,7 +1,6 @@
-import { formatDayKey } from '../../../core/time';
+import { formatDayKey, longDay } from '../../../core/time';
 import { Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { longDay } from './blocks';
 import { dayClass, type PlannerDay } from './days';
 import type { PlannerView } from './period';
 import type { BlockDrag } from './use-block-drag';

@@ -1,18 +1,13 @@
-import type { BootstrapData, ClassOccurrence, Closure } from '../../../core/records';
+import type { BootstrapData, Closure } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
+import { type ClassChange, ClassChangeDialog } from '../ClassChangeDialog';
 import { ClosuresDialog, closureLabel, closuresOnDay } from '../closures';
-import { MoveDialog } from '../move';
-import { CancelOccurrenceDialog, RepeatWeeklyDialog } from '../occurrence';
 import { SemesterCopyDialog } from '../semester';
 import { BlockDetails } from './BlockDetails';
 import { closureOfBlock, type PlannerBlock } from './blocks';
 
 /** The one dialog that the planner has open. */
-export type PlannerDialog =
-  | { kind: 'details'; block: PlannerBlock }
-  | { kind: 'move'; occurrence: ClassOccurrence; day: string }
-  | { kind: 'repeat' | 'cancel'; occurrence: ClassOccurrence }
-  | { kind: 'closures' | 'semester' };
+export type PlannerDialog = { kind: 'details'; block: PlannerBlock } | ClassChange | { kind: 'closures' | 'semester' };
 
 interface Props {
   dialog: PlannerDialog;
@@ -43,23 +38,15 @@ export function PlannerDialogs({ dialog, show, data, blocks, closures, editable,
             close();
             edit('occurrences', occurrence);
           }}
-          onMove={() => show({ kind: 'move', occurrence, day: block.day })}
-          onRepeat={() => show({ kind: 'repeat', occurrence })}
-          onCancel={() => show({ kind: 'cancel', occurrence })}
+          onChange={(kind) => show({ kind, occurrence, day: block.day })}
         />
       );
     }
-    case 'move':
-      return (
-        <MoveDialog occurrence={dialog.occurrence} day={dialog.day} act={act} planner={{ edit }} onClose={close} />
-      );
-    case 'repeat':
-      return <RepeatWeeklyDialog occurrence={dialog.occurrence} act={act} onClose={close} />;
-    case 'cancel':
-      return <CancelOccurrenceDialog occurrence={dialog.occurrence} act={act} onClose={close} />;
     case 'closures':
       return <ClosuresDialog data={data} onClose={close} />;
     case 'semester':
       return <SemesterCopyDialog data={data} act={act} onClose={close} />;
+    default:
+      return <ClassChangeDialog change={dialog} act={act} planner={{ edit }} onClose={close} />;
   }
 }

@@ -2,12 +2,14 @@ import { useMemo, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { Button, ExportDownloadButton, Icon, SegmentedTabs } from '../../../ui';
 import { text, translate, useLanguage } from '../../../ui/translation';
+import { ViewSwitch } from '../ViewSwitch';
 import type { PlannerColorMode } from './blocks';
 import { FilterChips, FilterPanel } from './FilterPanel';
 import { filterOptions, type PlannerFilters } from './filters';
 import type { PlannerDialog } from './PlannerDialogs';
 import type { PlannerView } from './period';
 import { printPlanner } from './print';
+import { Tool } from './Tool';
 
 interface Props {
   data: BootstrapData;
@@ -43,16 +45,7 @@ export function PlannerToolbar(props: Props) {
   return (
     <>
       <div class="wp-bar">
-        <SegmentedTabs
-          label={translate('Widok kalendarza')}
-          value={view}
-          onChange={(next: PlannerView | 'month') => (next === 'month' ? onMonth?.() : onView(next))}
-          items={[
-            { key: 'day', label: translate('Dzień') },
-            { key: 'week', label: translate('Tydzień') },
-            ...(onMonth ? [{ key: 'month' as const, label: translate('Miesiąc') }] : []),
-          ]}
-        />
+        <ViewSwitch view={view} onView={(next) => (next === 'month' ? onMonth?.() : onView(next))} month={!!onMonth} />
         <div class="wp-color">
           <span>{translate('Kolory:')}</span>
           <SegmentedTabs
@@ -114,28 +107,5 @@ export function PlannerToolbar(props: Props) {
       </div>
       {open && options && <FilterPanel filters={filters} options={options} onFilters={onFilters} />}
     </>
-  );
-}
-
-interface ToolProps {
-  icon: string;
-  label: string;
-  onClick: () => void;
-  /** It opens a dialog. */
-  dialog?: boolean;
-}
-
-function Tool({ icon, label, onClick, dialog = false }: ToolProps) {
-  return (
-    <button
-      type="button"
-      class="wp-tool"
-      title={label}
-      aria-haspopup={dialog ? 'dialog' : undefined}
-      onClick={() => onClick()}
-    >
-      <Icon name={icon} size={17} />
-      <span>{label}</span>
-    </button>
   );
 }

@@ -65,7 +65,7 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
     [dates, visible, closures, data, filters.branch, today, language],
   );
 
-  const addClass = (day: string, span: DaySpan = defaultSpan(day === today, minute)) =>
+  const openNewOccurrence = (day: string, span: DaySpan = defaultSpan(day === today, minute)) =>
     edit('occurrences', prefill ? newClass(data, day, span, filters) : undefined);
   const showDay = (day: string) => {
     setAnchor(day);
@@ -73,9 +73,9 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   };
 
   const screen = useRef<HTMLElement>(null);
-  useDialogClosed(() => {
-    // A class that was moved or changed may have lost the focus together with its old place.
-    if (document.activeElement !== document.body) return;
+  useDialogClosed((openerIsGone) => {
+    // A class that was moved or changed has lost the focus together with its old place.
+    if (!openerIsGone) return;
     screen.current?.querySelector<HTMLElement>('.cal-block[tabindex="0"]')?.focus({ preventScroll: true });
   });
 
@@ -92,7 +92,7 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
         filters={filters}
         onFilters={setFilters}
         editable={editable}
-        onAdd={() => addClass(dates.includes(today) ? today : range[0])}
+        onAdd={() => openNewOccurrence(dates.includes(today) ? today : range[0])}
         onDialog={setDialog}
       />
       <PlannerLegend blocks={visible} />
@@ -116,7 +116,7 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
         editable={editable}
         onOpen={(block) => setDialog({ kind: 'details', block })}
         onMove={({ occurrence }, day) => setDialog({ kind: 'move', occurrence, day })}
-        onAdd={addClass}
+        onAdd={openNewOccurrence}
         onShowDay={showDay}
       />
       <PlannerFoot days={days} editable={editable} />

@@ -8,7 +8,7 @@ import {
   type Group,
   type Room,
 } from '../../../core/records';
-import { formatDayKey, minutesToClock, warsawWallClock } from '../../../core/time';
+import { formatDayKey, longDay, minutesToClock, warsawWallClock } from '../../../core/time';
 import { avatarTone, categoryTones, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { entriesOfDays, timetable } from './timetable';
@@ -149,8 +149,6 @@ export function closureOfBlock(block: PlannerBlock, closuresOfDay: readonly Clos
 export function subLabel({ groupName, categoryName, occurrence }: PlannerBlock): string {
   return groupName && groupName !== occurrence.name ? groupName : categoryName;
 }
-
-export const longDay = { weekday: 'long', day: 'numeric', month: 'long' } as const;
 
 /** The accessible name of a block. */
 export function describePlannerBlock(block: PlannerBlock, conflict: boolean, closure?: Closure): string {

@@ -3,6 +3,7 @@ import type { ClassOccurrence } from '../../../core/records';
 import { blockAfterKey } from './keyboard';
 import { type BlockPlace, gridHours, layoutDayBlocks } from './layout';
 import { blocksOf, classAt } from './testing';
+import { acceptsBlock } from './use-block-drag';
 
 const monday = '2026-10-12';
 const room = { room_id: 'r1' };
@@ -77,6 +78,17 @@ test('the grid grows with its classes, at most to midnight', () => {
   expect(gridHours([])).toEqual([7, 21]);
   expect(gridHours(blocksOf([classAt(monday, '08:00-12:00')]))).toEqual([7, 21]);
   expect(gridHours(blocksOf([classAt(monday, '05:45-06:30'), classAt(monday, '22:30-24:30')]))).toEqual([5, 24]);
+});
+
+test.each([
+  ['its own day', monday, '2026-10-11', false],
+  ['the next day', '2026-10-13', '2026-10-11', true],
+  ['a past day', '2026-10-13', '2026-10-14', false],
+  ['366 days later', '2027-10-13', '2026-10-11', true],
+  ['367 days later', '2027-10-14', '2026-10-11', false],
+])('a class can be dropped on %s (%s, seen on %s): %s', (_, day, today, accepted) => {
+  const [block] = blocksOf([classAt(monday, '10:00-11:00')]);
+  expect(acceptsBlock(day, block!, today)).toBe(accepted);
 });
 
 test('arrow keys lead through a day, and to the nearest time of the next day with classes', () => {

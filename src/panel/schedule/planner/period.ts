@@ -1,13 +1,10 @@
-import { addDays, daysBetween, formatDayKey, formatDayRange, mondayOf } from '../../../core/time';
+import { daysBetween, formatDayKey, formatDayRange, mondayOf, weekOf } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 
 export type PlannerView = 'day' | 'week';
 
-/** The days shown, weeks from Monday to Sunday. */
 export function shownDays(view: PlannerView, anchor: string): string[] {
-  if (view === 'day') return [anchor];
-  const monday = mondayOf(anchor);
-  return Array.from({ length: 7 }, (_, index) => addDays(monday, index));
+  return view === 'day' ? [anchor] : weekOf(anchor);
 }
 
 /** How far the shown day or week is from today. */

@@ -1,5 +1,5 @@
 import { appointmentOccurrences, type BootstrapData, type ClassOccurrence } from '../../../core/records';
-import { addDays, warsawWallTimeToUtc } from '../../../core/time';
+import { addDays, startOfDay } from '../../../core/time';
 
 /** A class or a booked appointment with its times read once. */
 interface Entry {
@@ -25,10 +25,8 @@ export function timetable(data: BootstrapData): readonly Entry[] {
 
 /** The positions of the entries that start on the days from first to last. */
 export function entriesOfDays(entries: readonly Entry[], first: string, last: string): [from: number, to: number] {
-  return [firstFrom(entries, dayStart(first)), firstFrom(entries, dayStart(addDays(last, 1)))];
+  return [firstFrom(entries, startOfDay(first)), firstFrom(entries, startOfDay(addDays(last, 1)))];
 }
-
-const dayStart = (day: string) => Date.parse(warsawWallTimeToUtc(day, 0));
 
 /** The position of the first entry that starts at or after a time. */
 function firstFrom(entries: readonly Entry[], time: number): number {

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import type { Preview } from '../../../core/hooks';
 import type { Group } from '../../../core/records';
-import { formatDayKey } from '../../../core/time';
+import { formatDayKey, longDay } from '../../../core/time';
 import { Button, CheckField, SearchField, TextField } from '../../../ui';
 import { getIntlLocale, translate } from '../../../ui/translation';
 import { type CopyForm, copyWeeks, firstCopiedDay } from './copy-form';
@@ -13,8 +13,6 @@ interface Props {
   copy: Preview<unknown, unknown>;
   onClose: () => void;
 }
-
-const fullDay = { weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' } as const;
 
 export function CopyFields({ groups, form, change, copy, onClose }: Props) {
   const weeks = copyWeeks(form);
@@ -76,7 +74,7 @@ export function CopyFields({ groups, form, change, copy, onClose }: Props) {
             ? translate(
                 'Przesunięcie: {0} tyg. Pierwszy kopiowany dzień: {1}.',
                 weeks,
-                formatDayKey(firstCopiedDay(form), fullDay),
+                formatDayKey(firstCopiedDay(form), { ...longDay, year: 'numeric' }),
               )
             : translate('Nowy semestr zaczyna się po kopiowanym.')}
         </p>

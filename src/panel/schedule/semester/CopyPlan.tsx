@@ -1,6 +1,6 @@
 import type { Preview } from '../../../core/hooks';
 import type { CopySkipReason, SemesterCopyPlan } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Button, Notice } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { formatClosureRange } from '../closures';
@@ -37,8 +37,7 @@ const counts = [
 /** A longer list is not read to its end. */
 const listed = 80;
 
-const term = (start: string) =>
-  `${formatDate(start, { weekday: 'short', day: 'numeric', month: 'short' })} · ${formatTime(start)}`;
+const term = (start: string) => `${formatDate(start, shortDay)} · ${formatTime(start)}`;
 
 export function CopyPlan({ plan, copy }: Props) {
   const { items, skipped, source, target } = plan;

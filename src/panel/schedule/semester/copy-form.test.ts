@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import type { CopySkipReason } from '../../../core/records';
+import { reasonsSummary } from './CopyPlan';
 import { type CopyForm, copyFormError, copyWeeks, defaultCopyWindows, firstCopiedDay } from './copy-form';
 
 const form: CopyForm = {
@@ -34,4 +36,12 @@ test.each<[string, Partial<CopyForm>]>([
   ['Koniec nowego semestru nie może być przed jego początkiem.', { targetTo: '2027-02-01' }],
 ])('says "%s"', (message, change) => {
   expect(copyFormError({ ...form, ...change })).toBe(message);
+});
+
+test('the reasons for skipping are counted, the most frequent first', () => {
+  const reasons = ['past', 'closure', 'conflict', 'closure', 'moon', 'conflict'] as CopySkipReason[];
+  const skipped = reasons.map((reason) => ({ source_id: '', name: '', start: '', reason }));
+  expect(reasonsSummary(skipped)).toBe(
+    'Dzień wolny: 2 · Sala lub prowadzący zajęci: 2 · Termin w przeszłości: 1 · Inny powód: 1',
+  );
 });

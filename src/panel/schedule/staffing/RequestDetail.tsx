@@ -1,12 +1,12 @@
 import type { Room, StaffingRequest } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Avatar, Button, Icon, Pill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { Block } from './Block';
 import { Candidates } from './Candidates';
 import { ChangeApproval } from './ChangeApproval';
-import { dayAndTime, requestSteps, staffingStatuses } from './staffing';
+import { dayAndTime, requestSteps, staffingStatus } from './staffing';
 import type { StaffingState } from './use-staffing';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 
 export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
   const { status, name, occurrence, reason, target_name } = request;
-  const { label, tone } = staffingStatuses[status];
+  const { label, tone } = staffingStatus(status);
   const steps = requestSteps(request, user);
   const { busy, records } = plan;
   return (
@@ -34,7 +34,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
         <h3>{name}</h3>
         {occurrence && (
           <p class="stf-when">
-            {formatDate(occurrence.start, { weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' })} ·{' '}
+            {formatDate(occurrence.start, { ...longDay, year: 'numeric' })} ·{' '}
             <time dateTime={occurrence.start}>
               {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
             </time>
@@ -96,7 +96,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
         <ol class="stf-history">
           {request.history.map((step) => (
             <li key={step.version}>
-              <b>{translate(staffingStatuses[step.status].label)}</b>
+              <b>{translate(staffingStatus(step.status).label)}</b>
               <small class="sub">{[dayAndTime(step.at), step.target_name].filter(Boolean).join(' · ')}</small>
             </li>
           ))}

@@ -4,7 +4,7 @@ import type { SessionUser } from '../../../core/session';
 import { EmptyState, Icon, Pill, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { RequestDetail } from './RequestDetail';
-import { dayAndTime, type RequestView, requestsIn, requestViews, staffingStatuses } from './staffing';
+import { dayAndTime, type RequestView, requestsIn, requestViews, staffingStatus } from './staffing';
 import type { StaffingState } from './use-staffing';
 
 interface Props {
@@ -86,7 +86,7 @@ interface RowProps {
 
 function RequestRow({ request, chosen, onChoose }: RowProps) {
   const { status, name, occurrence, original_name, target_name } = request;
-  const { label, tone } = staffingStatuses[status];
+  const { label, tone } = staffingStatus(status);
   return (
     <button type="button" class="row stf-row" aria-current={chosen || undefined} onClick={onChoose}>
       <span class="grow">

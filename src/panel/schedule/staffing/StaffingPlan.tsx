@@ -1,4 +1,4 @@
-import type { BootstrapData } from '../../../core/records';
+import type { BootstrapData, StaffingStatus } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { isStaff, type SessionUser } from '../../../core/session';
 import { Button, Icon, photoSources } from '../../../ui';
@@ -7,7 +7,7 @@ import { ScreenIntro, ScreenOutcome } from '../screen';
 import { AvailabilityTab } from './AvailabilityTab';
 import { RequestForm } from './RequestForm';
 import { RequestsTab } from './RequestsTab';
-import { staffingStatuses } from './staffing';
+import { staffingStatus } from './staffing';
 import { type StaffingTab, useStaffing } from './use-staffing';
 import './staffing.css';
 
@@ -24,9 +24,8 @@ export function StaffingPlan({ user, data, onDone }: Props) {
   if (!records.data && records.loading) return <PlanSkeleton />;
 
   const requests = records.data?.items;
-  const count = (statuses: readonly string[]) =>
-    requests ? requests.filter(({ status }) => statuses.includes(status)).length : '–';
-  const active = Object.entries(staffingStatuses).flatMap(([status, { active }]) => (active ? [status] : []));
+  const count = (counts: (status: StaffingStatus) => boolean) =>
+    requests ? requests.filter(({ status }) => counts(status)).length : '–';
 
   return (
     <div class="scr">
@@ -42,9 +41,21 @@ export function StaffingPlan({ user, data, onDone }: Props) {
         }
         aside={<IntroPhoto />}
         facts={[
-          { icon: 'Clock3', value: count(active), label: translate('Otwarte prośby') },
-          { icon: 'MessageCircle', value: count(['offered']), label: translate('Czekają na odpowiedź') },
-          { icon: 'CheckCheck', value: count(['applied']), label: translate('Zatwierdzone zmiany') },
+          {
+            icon: 'Clock3',
+            value: count((status) => staffingStatus(status).active),
+            label: translate('Otwarte prośby'),
+          },
+          {
+            icon: 'MessageCircle',
+            value: count((status) => status === 'offered'),
+            label: translate('Czekają na odpowiedź'),
+          },
+          {
+            icon: 'CheckCheck',
+            value: count((status) => status === 'applied'),
+            label: translate('Zatwierdzone zmiany'),
+          },
         ]}
       />
       <PlanTabs tab={tab} onTab={plan.setTab} />

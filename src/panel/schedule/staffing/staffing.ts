@@ -5,13 +5,27 @@ import { formatDate, formatTime, type Instant } from '../../../core/time';
 import type { Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
 
-export const staffingStatuses = {
+interface StatusLook {
+  label: string;
+  tone: Tone;
+  /** Somebody still has to act. */
+  active: boolean;
+}
+
+const staffingStatuses = {
   open: { label: text('Szukamy zastępstwa'), tone: 'gold', active: true },
   offered: { label: text('Czeka na odpowiedź'), tone: 'gold', active: true },
   accepted: { label: text('Przyjęte · do zatwierdzenia'), tone: 'gold', active: true },
   applied: { label: text('Zmiana zatwierdzona'), tone: 'green', active: false },
   cancelled: { label: text('Anulowano'), tone: 'gold', active: false },
-} satisfies Record<StaffingStatus, { label: string; tone: Tone; active: boolean }>;
+} satisfies Record<StaffingStatus, StatusLook>;
+
+/** A status that a newer server adds is shown by its name. */
+export function staffingStatus(status: StaffingStatus): StatusLook {
+  return Object.hasOwn(staffingStatuses, status)
+    ? staffingStatuses[status]
+    : { label: status, tone: 'gold', active: false };
+}
 
 export type RequestView = 'active' | 'all' | 'mine';
 
@@ -28,7 +42,7 @@ const waitsFor = ({ status, target_id }: StaffingRequest, { id }: Person) => sta
 export function requestsIn(view: RequestView, requests: readonly StaffingRequest[], user: Person): StaffingRequest[] {
   return requests.filter((request) => {
     if (view === 'mine') return waitsFor(request, user);
-    return view === 'all' || staffingStatuses[request.status].active;
+    return view === 'all' || staffingStatus(request.status).active;
   });
 }
 
@@ -40,7 +54,7 @@ export function requestSteps(request: StaffingRequest, user: Person) {
     propose: staff && status === 'open',
     answer: waitsFor(request, user),
     approve: staff && status === 'accepted',
-    cancel: staffingStatuses[status].active && (staff || requester_id === user.id || original_id === user.id),
+    cancel: staffingStatus(status).active && (staff || requester_id === user.id || original_id === user.id),
   };
 }
 

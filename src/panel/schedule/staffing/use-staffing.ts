@@ -13,7 +13,7 @@ import type {
 import type { Reload } from '../../../core/screen-props';
 import { translate } from '../../../ui/translation';
 import { useScreenRecords } from '../screen';
-import { type RequestView, staffingStatuses } from './staffing';
+import { type RequestView, staffingStatus } from './staffing';
 
 export type StaffingTab = 'requests' | 'availability';
 export type Decision = 'accept' | 'decline' | 'cancel';
@@ -91,7 +91,7 @@ export function useStaffing(onDone: Reload) {
     if (!classParam || !records.data) return;
     // Somebody may have asked already: a second request for the same class would be refused.
     const known = records.data.items.find(
-      ({ status, occurrence }) => staffingStatuses[status].active && occurrence?.id === classParam,
+      ({ status, occurrence }) => staffingStatus(status).active && occurrence?.id === classParam,
     );
     if (known) choose(known.id);
     else setForm({ classId: classParam });

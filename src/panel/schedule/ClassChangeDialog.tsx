@@ -1,0 +1,24 @@
+import type { ClassOccurrence } from '../../core/records';
+import type { Act } from '../../core/screen-props';
+import { MoveDialog, type MoveDialogProps } from './move';
+import { CancelOccurrenceDialog, RepeatWeeklyDialog } from './occurrence';
+
+/** A change of one class that a dialog is asking about. */
+export interface ClassChange {
+  kind: 'move' | 'repeat' | 'cancel';
+  occurrence: ClassOccurrence;
+  /** Where a move leads; the class's own day while none is chosen. */
+  day: string;
+}
+
+interface Props extends Pick<MoveDialogProps, 'planner'> {
+  change: ClassChange;
+  act?: Act;
+  onClose: () => void;
+}
+
+export function ClassChangeDialog({ change: { kind, occurrence, day }, act, planner, onClose }: Props) {
+  const shared = { occurrence, act, onClose };
+  if (kind === 'move') return <MoveDialog {...shared} day={day} planner={planner} />;
+  return kind === 'repeat' ? <RepeatWeeklyDialog {...shared} /> : <CancelOccurrenceDialog {...shared} />;
+}

@@ -44,25 +44,31 @@ interface WallClock {
   min: number;
 }
 
-/** Large lists ask for the same instants again and again, and the zone arithmetic of a browser is slow. */
-const wallClocks = new Map<number, WallClock>();
+/** Minutes by which Warsaw is ahead of UTC, by UTC hour: a browser's zone arithmetic is slow for a long timetable. */
+const offsets = new Map<number, number>();
+
+function warsawOffset(time: number): number {
+  const utcHour = Math.floor(time / hour);
+  let offset = offsets.get(utcHour);
+  if (offset === undefined) {
+    const parts: Record<string, number> = {};
+    for (const { type, value } of wallClockFormat.formatToParts(utcHour * hour)) parts[type] = Number(value);
+    const { year = 0, month = 0, day = 0, hour: hours = 0, minute: minutes = 0 } = parts;
+    offset = Date.UTC(year, month - 1, day, hours, minutes) / minute - utcHour * 60;
+    offsets.set(utcHour, offset);
+  }
+  return offset;
+}
 
 /** The Warsaw day and the minutes since its midnight. */
 export function warsawWallClock(instant: Instant): WallClock {
   const date = toDate(instant);
   if (!date) return { day: '', min: 0 };
-  const key = Math.floor(date.getTime() / minute);
-  const known = wallClocks.get(key);
-  if (known) return known;
-  const parts: Record<string, string> = {};
-  for (const { type, value } of wallClockFormat.formatToParts(date)) parts[type] = value;
-  const clock = {
-    day: `${parts.year}-${parts.month}-${parts.day}`,
-    min: (Number(parts.hour) % 24) * 60 + Number(parts.minute),
+  const local = date.getTime() + warsawOffset(date.getTime()) * minute;
+  return {
+    day: new Date(local).toISOString().slice(0, 10),
+    min: Math.floor((((local % day) + day) % day) / minute),
   };
-  if (wallClocks.size > 60_000) wallClocks.clear();
-  wallClocks.set(key, clock);
-  return clock;
 }
 
 export function warsawDayKey(instant: Instant | null | undefined): string {
@@ -146,8 +152,9 @@ export function formatDate(
   return date ? dateFormat(getIntlLocale(), { timeZone: 'Europe/Warsaw', ...options }).format(date) : '';
 }
 
+/** Hour and minute in Warsaw, which both languages write alike. */
 export function formatTime(instant: Instant | null | undefined): string {
-  return formatDate(instant, { hour: '2-digit', minute: '2-digit' });
+  return toDate(instant) ? minutesToClock(warsawWallClock(instant as Instant).min) : '';
 }
 
 export function formatDayKey(dayKey: string, options?: Intl.DateTimeFormatOptions): string {

@@ -145,5 +145,5 @@ test('changing the organization starts at its home', async ({ page, signIn }) =>
 
   await organization.selectOption('Latawiec Zgierz · Właściciel');
   await expect(page).toHaveURL('/panel');
-  await expect(page.getByText('Latawiec Zgierz')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Latawiec Zgierz' })).toBeVisible();
 });

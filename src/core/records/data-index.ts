@@ -20,21 +20,40 @@ export interface DataIndex {
   attendance: Map<string, Map<string, AttendanceMark>>;
 }
 
-const indexes = new WeakMap<BootstrapData, DataIndex>();
-
 const byId = <T extends { id: string }>(rows: T[] | undefined) => new Map((rows ?? []).map((row) => [row.id, row]));
 
-/** The index of a data set, built once for all screens that ask. */
+const builders: { [Part in keyof DataIndex]: (data: BootstrapData) => DataIndex[Part] } = {
+  participants: (data) => byId(data.participants),
+  groups: (data) => byId(data.groups),
+  rooms: (data) => byId(data.rooms),
+  branches: (data) => byId(data.branches),
+  staffByUser: (data) =>
+    new Map((data.staff ?? []).flatMap((person) => (person.user_id ? [[person.user_id, person] as const] : []))),
+  members: membersByGroup,
+  attendance: attendanceByClass,
+};
+
+const indexes = new WeakMap<BootstrapData, DataIndex>();
+
+/** The index of a data set for all screens that ask. Each part is built when it is first read. */
 export function dataIndex(data: BootstrapData): DataIndex {
   let index = indexes.get(data);
   if (!index) {
-    index = buildIndex(data);
+    index = {} as DataIndex;
+    for (const [part, build] of Object.entries(builders)) {
+      const get = () => {
+        const value = build(data);
+        Object.defineProperty(index, part, { value });
+        return value;
+      };
+      Object.defineProperty(index, part, { get, configurable: true });
+    }
     indexes.set(data, index);
   }
   return index;
 }
 
-function buildIndex(data: BootstrapData): DataIndex {
+function membersByGroup(data: BootstrapData): Map<string, Participant[]> {
   const active = new Map<string, Set<string>>();
   for (const { participant_id, group_id, status } of data.enrollments ?? []) {
     if (status !== 'active') continue;
@@ -50,23 +69,17 @@ function buildIndex(data: BootstrapData): DataIndex {
       else members.set(group, [participant]);
     }
   }
+  return members;
+}
+
+function attendanceByClass(data: BootstrapData): Map<string, Map<string, AttendanceMark>> {
   const attendance = new Map<string, Map<string, AttendanceMark>>();
   for (const mark of data.attendance ?? []) {
     let marks = attendance.get(mark.occurrence_id);
     if (!marks) attendance.set(mark.occurrence_id, (marks = new Map()));
     marks.set(mark.participant_id, mark);
   }
-  return {
-    participants: byId(data.participants),
-    groups: byId(data.groups),
-    rooms: byId(data.rooms),
-    branches: byId(data.branches),
-    staffByUser: new Map(
-      (data.staff ?? []).flatMap((person) => (person.user_id ? [[person.user_id, person] as const] : [])),
-    ),
-    members,
-    attendance,
-  };
+  return attendance;
 }
 
 /** How many members of the class's group have a mark. */

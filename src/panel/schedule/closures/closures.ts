@@ -1,7 +1,7 @@
 import { errorText, fieldErrors } from '../../../core/api';
 import type { BootstrapData, Branch, Closure, ClosureKind } from '../../../core/records';
 import { dataIndex } from '../../../core/records';
-import { daysBetween, formatDayKey, formatDayRange, warsawDayKey } from '../../../core/time';
+import { daysBetween, formatDayKey, formatDayRange, startOfDay, warsawDayKey } from '../../../core/time';
 import type { Tone } from '../../../ui';
 import { text, translate, translateServerMessage } from '../../../ui/translation';
 
@@ -77,16 +77,12 @@ export function closureFieldsError({ name, from, to }: ClosureFields): string {
 export function plannedClassesCounter(data: BootstrapData, today: string): (closure: Closure) => number {
   const { rooms } = dataIndex(data);
   const planned: { day: string; branch: string | undefined }[] = [];
-  // A class of today or later cannot have started before the day before today's noon.
-  const earliest = Date.parse(`${today}T00:00:00Z`) - 86_400_000;
+  const from = startOfDay(today);
   for (const { status, start, room_id } of data.occurrences ?? []) {
-    if (status !== 'scheduled' || !(Date.parse(start) >= earliest)) continue;
-    const day = warsawDayKey(start);
-    if (day >= today) planned.push({ day, branch: room_id ? rooms.get(room_id)?.branch_id : undefined });
+    if (status !== 'scheduled' || !(Date.parse(start) >= from)) continue;
+    planned.push({ day: warsawDayKey(start), branch: rooms.get(room_id ?? '')?.branch_id });
   }
   return ({ start_day, end_day, branch_id }) =>
-    planned.filter(
-      ({ day, branch }) =>
-        start_day <= day && day <= end_day && (!branch_id || (branch !== undefined && branch === branch_id)),
-    ).length;
+    planned.filter(({ day, branch }) => start_day <= day && day <= end_day && (!branch_id || branch === branch_id))
+      .length;
 }

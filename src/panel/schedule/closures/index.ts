@@ -1,3 +1,3 @@
 export { ClosuresDialog } from './ClosuresDialog';
 export { closureLabel, closuresOnDay, formatClosureRange, plannerErrorText } from './closures';
-export { closuresCache, notifyClosuresChanged, useClosures } from './use-closures';
+export { useClosures } from './use-closures';

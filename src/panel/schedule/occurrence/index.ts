@@ -2,4 +2,3 @@ export { CancelOccurrenceDialog } from './CancelOccurrenceDialog';
 export { ChangeDoneNote } from './ChangeDoneNote';
 export { OnlineJoinButton } from './OnlineJoinButton';
 export { RepeatWeeklyDialog } from './RepeatWeeklyDialog';
-export { runWrite } from './write';

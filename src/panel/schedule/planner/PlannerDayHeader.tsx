@@ -36,6 +36,7 @@ export function PlannerDayHeader({ day, view, editable, drag, onAdd, onShow }: P
       >
         <span>{formatDayKey(key, { weekday: 'short' })}</span>
         <b class="num">{formatDayKey(key, { day: 'numeric' })}</b>
+        {/* Beside its day the month has another ending than alone */}
         {view === 'day' && <span>{formatDayKey(key).replace(/^\d+\s*/, '')}</span>}
       </button>
       <span class="wp-marks">

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { useLocationProperty } from 'wouter-preact/use-browser-location';
 import { apiRequest, errorCode, errorText } from '../core/api';
+import { useAction } from '../core/hooks';
 import { isNative } from '../core/session';
 import { Button, ErrorNote, Field, Icon, LanguagePicker, Logo, PasswordField, photoSources, TextField } from '../ui';
 import { getLanguage, translate, translateServerMessage } from '../ui/translation';
@@ -29,29 +30,26 @@ export function SignInPage(props: SignInPageProps) {
 
 function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token: string }) {
   const mode: Mode = !recover ? 'sign-in' : token ? 'reset' : 'request';
-  const [busy, setBusy] = useState(false);
-  const [error, setError] = useState('');
+  const { run, busy, error } = useAction();
   const [notice, setNotice] = useState('');
   const [secondFactor, setSecondFactor] = useState<'none' | 'otp' | 'recovery'>('none');
 
-  const submit = async (event: SubmitEvent) => {
+  const submit = (event: SubmitEvent) => {
     event.preventDefault();
-    if (busy) return;
     const fields = Object.fromEntries(new FormData(event.currentTarget as HTMLFormElement)) as Record<string, string>;
-    setBusy(true);
-    setError('');
-    try {
-      if (mode === 'sign-in') {
-        await apiRequest('/auth/login', fields);
-        onSuccess?.();
-      } else {
-        setNotice(await recoverAccess(token, fields));
+    void run(async () => {
+      try {
+        if (mode === 'sign-in') {
+          await apiRequest('/auth/login', fields);
+          onSuccess?.();
+        } else {
+          setNotice(await recoverAccess(token, fields));
+        }
+      } catch (problem) {
+        if (errorCode(problem) === 'MFA_REQUIRED') setSecondFactor((now) => (now === 'none' ? 'otp' : now));
+        throw problem;
       }
-    } catch (problem) {
-      setError(errorText(problem));
-      if (errorCode(problem) === 'MFA_REQUIRED') setSecondFactor((now) => (now === 'none' ? 'otp' : now));
-    }
-    setBusy(false);
+    });
   };
 
   return (
@@ -84,14 +82,14 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
             {mode === 'request' && <AddressField />}
             {mode === 'reset' && <NewPasswordFields />}
             {secondFactor !== 'none' && <SecondFactorField kind={secondFactor} onSwitch={setSecondFactor} />}
-            <ErrorNote>{error}</ErrorNote>
+            <ErrorNote>{error !== undefined && errorText(error)}</ErrorNote>
             {notice && (
               <p class="sign-notice" role="status">
                 <Icon name="CircleCheck" size={16} />
                 {notice}
               </p>
             )}
-            <Button busy={busy}>
+            <Button busy={!!busy}>
               {busy ? translate('Proszę czekać…') : translate(recover ? 'Kontynuuj' : 'Zaloguj się')}
               {!busy && <Icon name="ArrowRight" size={18} />}
             </Button>

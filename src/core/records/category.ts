@@ -23,7 +23,7 @@ interface Categorized {
 }
 
 /** The category of a group or program: by id, else by its folded name. */
-export function findCategory(categories: readonly Category[], row: Categorized): Category | undefined {
+export function categoryOfOffer(categories: readonly Category[], row: Categorized): Category | undefined {
   const name = searchFold(row.category).trim();
   return (
     categories.find((category) => row.category_id && category.id === row.category_id) ??
@@ -31,23 +31,30 @@ export function findCategory(categories: readonly Category[], row: Categorized):
   );
 }
 
+/** The category with those above it, from the root down. */
+function categoryChain(categories: readonly Category[], category: Category | undefined): Category[] {
+  const chain: Category[] = [];
+  let next = category;
+  // A circle in the tree would have no root.
+  while (next && !chain.includes(next)) {
+    chain.unshift(next);
+    const parent = next.parent_id;
+    next = parent ? categories.find(({ id }) => id === parent) : undefined;
+  }
+  return chain;
+}
+
 /** Everything under which a group can be found: its own words and those of every category above it. */
 export function groupSearchText(
   categories: readonly Category[],
   group: Categorized & { name?: string; description?: string; aliases?: string[] },
 ): string {
-  const path: Category[] = [];
-  let category = findCategory(categories, group);
-  while (category && !path.includes(category)) {
-    path.unshift(category);
-    const parent = category.parent_id;
-    category = parent ? categories.find(({ id }) => id === parent) : undefined;
-  }
+  const chain = categoryChain(categories, categoryOfOffer(categories, group));
   return [
     group.name,
     group.description,
     ...(group.aliases ?? []),
-    ...path.flatMap((c) => [c.name, c.slug, ...(c.aliases ?? [])]),
+    ...chain.flatMap(({ name, slug, aliases }) => [name, slug, ...(aliases ?? [])]),
   ]
     .filter(Boolean)
     .join(' ');

@@ -1,7 +1,7 @@
 export type * from './appointment';
 export type * from './attendance';
 export type * from './bootstrap';
-export { type Category, findCategory, groupSearchText } from './category';
+export { type Category, categoryOfOffer, groupSearchText } from './category';
 export type * from './closure';
 export { attendanceProgress, type DataIndex, dataIndex } from './data-index';
 export type * from './enrollment';

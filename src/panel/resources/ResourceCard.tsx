@@ -1,8 +1,8 @@
 import { useId } from 'preact/hooks';
 import type { EventOffer, Group } from '../../core/records';
-import type { ResourceKind } from '../../core/screen-props';
-import { categoryPhotoKeys, Icon, photoSources } from '../../ui';
-import { translate } from '../../ui/translation';
+import type { Edit, ResourceKind } from '../../core/screen-props';
+import { categoryPhotoKeys, Icon, memo, photoSources } from '../../ui';
+import { translate, useLanguage } from '../../ui/translation';
 import type { CardList } from './card-list';
 import { resourceKinds } from './kinds';
 import type { ResourceRow } from './list-search';
@@ -13,10 +13,11 @@ interface Props {
   row: ResourceRow;
   list: CardList;
   /** Opens the row in the editor; absent where the person may only read. */
-  onEdit?: () => void;
+  onEdit?: Edit;
 }
 
-export function ResourceCard({ kind, row, list, onEdit }: Props) {
+export const ResourceCard = memo(({ kind, row, list, onEdit }: Props) => {
+  useLanguage();
   const headingId = useId();
   const Facts = resourceFacts(kind);
   const subtitle = cardSubtitle(kind, row);
@@ -36,7 +37,7 @@ export function ResourceCard({ kind, row, list, onEdit }: Props) {
               class="icon-button"
               aria-label={`${translate('Edytuj ')}${row.name}`}
               title={translate('Edytuj')}
-              onClick={onEdit}
+              onClick={() => onEdit(kind, row)}
             >
               <Icon name="Pencil" size={18} />
             </button>
@@ -46,7 +47,7 @@ export function ResourceCard({ kind, row, list, onEdit }: Props) {
       </div>
     </article>
   );
-}
+});
 
 /** Kinds whose facts show the whole description, so that the head need not begin it. */
 const describedBelow: readonly ResourceKind[] = ['groups', 'programs', 'events'];

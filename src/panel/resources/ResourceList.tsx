@@ -45,7 +45,7 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
   );
   const rows = findRows(searchable, query, status);
   const places = useMemo(() => countActivePlaces(data.enrollments), [data.enrollments]);
-  const list = { data, editable, places, open: setDialog };
+  const list = useMemo(() => ({ data, editable, places, open: setDialog }), [data, editable, places]);
 
   const addButton = editable && (
     <Button type="button" secondary onClick={() => edit(kind)}>
@@ -88,13 +88,7 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
           rows={rows}
           choice={`${status} ${query}`}
           draw={(row) => (
-            <ResourceCard
-              key={row.id}
-              kind={kind}
-              row={row}
-              list={list}
-              onEdit={editable ? () => edit(kind, row) : undefined}
-            />
+            <ResourceCard key={row.id} kind={kind} row={row} list={list} onEdit={editable ? edit : undefined} />
           )}
         />
       ) : items.length > 0 ? (

@@ -1,7 +1,7 @@
 import {
   type BootstrapData,
   type Category,
-  findCategory,
+  categoryOfOffer,
   type Group,
   occurrenceStatusLabels,
 } from '../../core/records';
@@ -44,7 +44,7 @@ function initialValue(
   row: Row | undefined,
   categories: readonly Category[],
 ): FormValues[string] {
-  const category = type === 'category' && row && findCategory(categories, row);
+  const category = type === 'category' && row && categoryOfOffer(categories, row);
   if (category) return category.id;
   const own = row?.[key] as FormValues[string] | null | undefined;
   if (own !== undefined && own !== null) return type === 'datetime-local' ? deviceDateTimeInput(String(own)) : own;

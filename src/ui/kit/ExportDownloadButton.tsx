@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { useRef, useState } from 'preact/hooks';
 import { errorText } from '../../core/api';
 import { downloadDocument } from '../../core/api/download';
+import { useAction } from '../../core/hooks';
 import { translate } from '../translation';
 import { ErrorNote } from './ErrorNote';
 
@@ -15,30 +15,18 @@ export interface ExportDownloadButtonProps {
 }
 
 export function ExportDownloadButton({ path, name, children, className = 'small-link' }: ExportDownloadButtonProps) {
-  const [busy, setBusy] = useState(false);
-  const [error, setError] = useState('');
-  // Two presses may come before the first one is drawn.
-  const running = useRef(false);
-  const download = async () => {
-    if (running.current) return;
-    running.current = true;
-    setBusy(true);
-    setError('');
-    try {
-      await downloadDocument(path, name);
-    } catch (failure) {
-      setError(errorText(failure));
-    } finally {
-      running.current = false;
-      setBusy(false);
-    }
-  };
+  const { run, busy, error } = useAction();
   return (
     <>
-      <button type="button" class={`${className} export-download`} disabled={busy} onClick={download}>
+      <button
+        type="button"
+        class={`${className} export-download`}
+        disabled={!!busy}
+        onClick={() => run(() => downloadDocument(path, name))}
+      >
         {busy ? translate('Pobieranie…') : children}
       </button>
-      <ErrorNote>{error}</ErrorNote>
+      <ErrorNote>{error !== undefined && errorText(error)}</ErrorNote>
     </>
   );
 }

@@ -1,4 +1,5 @@
 export {
+  ChildChips,
   ClassPhoto,
   ClassRow,
   type ClassRowProps,
@@ -7,7 +8,6 @@ export {
   classCountText,
   classStatusChips,
   firstName,
-  KidsRow,
   type StatusChip,
   StatusChipRow,
 } from './classes';

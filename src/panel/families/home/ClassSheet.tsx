@@ -4,7 +4,7 @@ import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Button, Fact, Facts, Icon, Modal, photoSources } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { OnlineJoinButton } from '../../schedule';
-import { classStatusChips, KidsRow, StatusChipRow } from '../classes';
+import { ChildChips, classStatusChips, StatusChipRow } from '../classes';
 import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
@@ -48,7 +48,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
             {group?.name}
           </Fact>
           <Fact icon="Users" label={translate('Uczestnicy')}>
-            <KidsRow kids={kids} />
+            <ChildChips kids={kids} />
           </Fact>
           <Fact icon="Info" label={translate('Temat / informacje')}>
             {topic && <span class="fh-topic">{topic}</span>}

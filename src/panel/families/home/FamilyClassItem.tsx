@@ -1,6 +1,6 @@
 import { offersOnline, type StaffProfile } from '../../../core/records';
 import { OnlineJoinButton } from '../../schedule';
-import { ClassPhoto, ClassRow, categoryTone, classStatusChips, KidsRow, StatusChipRow } from '../classes';
+import { ChildChips, ClassPhoto, ClassRow, categoryTone, classStatusChips, StatusChipRow } from '../classes';
 import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
@@ -30,7 +30,7 @@ export function FamilyClassItem({ slot, now, showDate, staff, onOpen }: Props) {
       below={offersOnline(group) && occurrence.status !== 'cancelled' && <OnlineJoinButton occurrence={occurrence} />}
       onOpen={() => onOpen(occurrence.id)}
     >
-      <KidsRow kids={kids} />
+      <ChildChips kids={kids} />
       <StatusChipRow items={classStatusChips(occurrence, now, changed)} />
     </ClassRow>
   );

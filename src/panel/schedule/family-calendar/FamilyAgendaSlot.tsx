@@ -1,6 +1,6 @@
 import type { FamilyClass } from '../../../core/records';
 import { Icon } from '../../../ui';
-import { ClassRow, classStatusChips, KidsRow, StatusChipRow } from '../../families';
+import { ChildChips, ClassRow, classStatusChips, StatusChipRow } from '../../families';
 import { classLook } from './family-classes';
 
 interface Props {
@@ -27,7 +27,7 @@ export function FamilyAgendaSlot({ item, severalOrganizations, now, onOpen }: Pr
       ]}
       onOpen={() => onOpen(item)}
     >
-      <KidsRow kids={item.participants ?? []} />
+      <ChildChips kids={item.participants ?? []} />
       <StatusChipRow items={classStatusChips(item, now)} />
     </ClassRow>
   );

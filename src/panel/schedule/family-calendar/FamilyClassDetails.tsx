@@ -3,7 +3,7 @@ import type { FamilyClass } from '../../../core/records';
 import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Button, Fact, Facts, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { classStatusChips, KidsRow, StatusChipRow } from '../../families';
+import { ChildChips, classStatusChips, StatusChipRow } from '../../families';
 import { classLook } from './family-classes';
 
 interface Props {
@@ -33,7 +33,7 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
             {individual ? translate('Zajęcia indywidualne') : group_name || category}
           </Fact>
           <Fact icon="Users" label={translate('Uczestnicy')}>
-            {!!item.participants?.length && <KidsRow kids={item.participants} />}
+            {!!item.participants?.length && <ChildChips kids={item.participants} />}
           </Fact>
         </Facts>
         <Notice>

@@ -1,7 +1,7 @@
 import { Avatar } from '../../../ui';
 import { firstName } from './words';
 
-export function KidsRow({ kids }: { kids: readonly { id: string; name: string }[] }) {
+export function ChildChips({ kids }: { kids: readonly { id: string; name: string }[] }) {
   if (!kids.length) return null;
   return (
     <span class="kids">

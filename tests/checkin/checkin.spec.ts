@@ -1,43 +1,86 @@
+import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
 
-test.use({ viewport: screens.phone });
+test.use({ viewport: screens.phone, hasTouch: true, isMobile: true });
 
-test('the code that a family shows at the door marks the child present, scanned or typed', async ({ page, signIn }) => {
-  await signIn('parent');
-  await page.goto('/panel');
-  await page.getByRole('group', { name: 'Wybierz uczestnika' }).getByRole('button', { name: 'Ignacy' }).click();
-  await page.getByRole('button', { name: 'Pokaż kod: Ignacy' }).click();
-  const code = page.getByRole('img', { name: /^Kod QR obecności: Ignacy/ });
-  await expect(code).toBeVisible();
-  await expectAccessible(page);
-  const drawing = await code.evaluate((svg) => svg.outerHTML);
-  const digits = String(await page.getByText(/^\d{4} \d{4}$/).textContent());
+/** A parent at the door, in a browser of her own but in the same sample organization. */
+async function showCode(page: Page, child: string) {
+  const browser = page.context().browser();
+  const door = await browser!.newContext({ viewport: screens.phone, baseURL: new URL(page.url()).origin });
+  const copy = (await page.context().cookies()).filter(({ name }) => name === 'orva_sample');
+  await door.addCookies(copy);
+  const login = { email: 'parent@przyklad.test', password: process.env.ORVANO_SAMPLE_PASSWORD ?? 'orvano-przyklad' };
+  expect((await door.request.post('/api/v1/auth/login', { data: login })).ok()).toBe(true);
+  const phone = await door.newPage();
+  await phone.goto('/panel');
+  await phone.getByRole('group', { name: 'Wybierz uczestnika' }).getByRole('button', { name: child }).click();
+  await phone.getByRole('button', { name: `Pokaż kod: ${child}` }).click();
+  const code = phone.getByRole('img', { name: /^Kod QR obecności/ });
+  // Large as it is, it stands wholly on the screen.
+  await expect(code).toBeInViewport({ ratio: 1 });
+  return { phone, code, close: () => door.close() };
+}
 
-  await page.addInitScript((svg) => {
-    const canvas = document.createElement('canvas');
-    [canvas.width, canvas.height] = [1280, 720];
-    const picture = new Image(400, 400);
-    picture.src = `data:image/svg+xml,${encodeURIComponent(svg.replace('<svg', '<svg xmlns="http://www.w3.org/2000/svg"'))}`;
-    const draw = () => canvas.getContext('2d')?.drawImage(picture, 440, 160, 400, 400);
-    // A camera that looks at the family's phone.
-    navigator.mediaDevices.getUserMedia = async () => {
-      setInterval(draw, 100);
-      return canvas.captureStream(10);
-    };
-  }, drawing);
+const news = (page: Page) => page.getByRole('dialog').getByRole('status');
+
+test('a typed code marks the child present, and the list knows', async ({ page, signIn }) => {
   await signIn('instructor');
   await page.goto('/panel/obecnosci');
-  await page.getByRole('button', { name: /^Skanuj kody QR/ }).click();
-  const scanner = page.getByRole('dialog', { name: 'Skanowanie obecności' });
-  await expect(scanner.getByText(/^Ignacy .+ — obecność potwierdzona$/)).toBeVisible();
+  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
+  const { phone, close } = await showCode(page, 'Ignacy');
+  await expectAccessible(phone);
+  await page.getByRole('button', { name: 'Wpisz kod ręcznie' }).or(page.getByLabel('Kod z aplikacji')).first().tap();
+  const field = page.getByLabel('Kod z aplikacji uczestnika');
+  const place = await field.boundingBox();
 
-  await scanner.getByRole('button', { name: 'Wpisz kod ręcznie' }).click();
-  await scanner.getByLabel('Kod z aplikacji uczestnika').fill(digits);
-  await page.keyboard.press('Enter');
-  await expect(scanner.getByText(/^Ignacy .+ — obecność była już potwierdzona$/)).toBeVisible();
-  await expect(scanner.getByRole('region', { name: 'Potwierdzeni w tej sesji' }).getByRole('listitem')).toHaveCount(1);
+  await field.fill('1234 5678');
+  await field.press('Enter');
+  await expect(news(page).getByText('Ten kod jest nieprawidłowy')).toBeVisible();
+  // The next code is typed where the last one was.
+  expect(await field.boundingBox()).toEqual(place);
   await expectAccessible(page);
-  await scanner.getByRole('button', { name: 'Zamknij' }).last().click();
-  const row = page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem').filter({ hasText: 'Ignacy' });
+
+  await field.fill(await phone.locator('.checkin-digits b').innerText());
+  await field.press('Enter');
+  await expect(news(page).getByText('Ignacy Wójcicki — obecność potwierdzona')).toBeVisible();
+  await expect(field).toHaveValue('');
+  await close();
+
+  await page.getByRole('button', { name: 'Zamknij' }).last().tap();
+  const row = page.getByRole('listitem').filter({ hasText: 'Ignacy Wójcicki' });
   await expect(row.getByRole('button', { name: /^Status:/ })).toHaveText('Obecny');
 });
+
+test('the camera reads the code from the parent’s screen, once', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/obecnosci');
+  const { code, close } = await showCode(page, 'Ignacy');
+  const picture = (await code.screenshot()).toString('base64');
+  await page.evaluate(holdBeforeCamera, picture);
+  const scans: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/checkin/scan')) scans.push(request.url());
+  });
+  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
+  await expect(news(page).getByText('Ignacy Wójcicki — obecność potwierdzona')).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(scans).toHaveLength(1);
+  await close();
+});
+
+/** Gives the page a camera that sees this picture. */
+async function holdBeforeCamera(picture: string) {
+  const image = new Image();
+  image.src = `data:image/png;base64,${picture}`;
+  await image.decode();
+  const scene = document.createElement('canvas');
+  scene.width = 1280;
+  scene.height = 720;
+  const context = scene.getContext('2d') as CanvasRenderingContext2D;
+  setInterval(() => {
+    context.fillStyle = '#888';
+    context.fillRect(0, 0, 1280, 720);
+    context.drawImage(image, 390, 110, 500, 500);
+  }, 50);
+  Object.defineProperty(navigator, 'mediaDevices', { value: { getUserMedia: async () => scene.captureStream(20) } });
+}

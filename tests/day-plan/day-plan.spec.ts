@@ -37,6 +37,25 @@ test('on a phone everything urgent stands on the first screen, and a class opens
   await expect(page).toHaveURL(/\/panel\/obecnosci\?occurrence=.+/);
 });
 
+test('the buttons of a class stay under the thumb, whatever unfolds with its start', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('instructor');
+  const { plan } = await openDay(page);
+  const list = plan.getByRole('button', { name: 'Lista obecności' });
+  const place = async () => (await list.boundingBox())?.y;
+  const before = await place();
+  await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
+  await expect(plan.getByText('Powitanie i rozgrzewka')).toBeVisible();
+  expect(await place()).toBe(before);
+
+  // Whoever comes back finds the plan as it was, before the server has answered again.
+  await list.click();
+  await expect(page).toHaveURL(/obecnosci/);
+  await page.request.post('/api/v1/sample/arrange', { data: { path: '/learning/sessions', delay: 3000 } });
+  await page.getByRole('link', { name: 'Mój dzień' }).last().click();
+  await expect(plan.getByText('Powitanie i rozgrzewka')).toBeVisible({ timeout: 2000 });
+});
+
 test('an instructor starts a class, looks up the attendance list while summing it up, and ends it', async ({
   page,
   signIn,
@@ -50,6 +69,8 @@ test('an instructor starts a class, looks up the attendance list while summing i
   await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   await summary.getByLabel('Temat zajęć').fill('Gwiazda');
   await summary.getByLabel('Notatki prowadzącego').fill('Powtórzyć\nwyskok');
+  await page.keyboard.press('Escape');
+  await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   await summary.getByRole('button', { name: 'Uzupełnij obecność' }).click();
   await expect(page).toHaveURL(/\/panel\/obecnosci/);
   await page.goBack();

@@ -78,6 +78,9 @@ test('refused writes end once the server has the same marks or the class was sav
     ({ occurrence_id, participant_id: 'p1', status, version: 2 }) as AttendanceMark;
   await device.dropSettledAttendance([mark('same', 'present'), mark('different', 'absent')], user);
   expect(await device.pendingAttendanceCount()).toBe(3);
+  expect(await device.refusedAttendance('different', user)).toMatchObject([{ items: write('different').items }]);
+  expect(await device.refusedAttendance('saved', user)).toHaveLength(1);
+  expect(await device.refusedAttendance('different', { ...user, id: 'u2' })).toEqual([]);
   await device.dropRefusedAttendance('saved', user);
   // What was never sent stays.
   expect(await device.pendingAttendanceCount()).toBe(2);

@@ -27,6 +27,12 @@ export interface QueueResult {
   message: string;
 }
 
+/** Marks of a class that the server did not take. */
+export interface RefusedWrite {
+  id: string;
+  items: AttendanceWrite['items'];
+}
+
 export interface FlushResult {
   sent: number;
   conflicts: number;
@@ -130,6 +136,17 @@ export async function flushAndTell(): Promise<void> {
   } catch {
     raise('orva-sync', { sent: 0, conflicts: 0, retry: true });
   }
+}
+
+/** This person's refused writes of a class, the oldest first. They stay on the phone until the class is saved. */
+export async function refusedAttendance(occurrenceId: string, user: SessionUser): Promise<RefusedWrite[]> {
+  const owner = ownerOf(user);
+  const queue = await chain.run(readQueue);
+  return queue
+    .filter(
+      ({ refused, body, ...entry }) => refused && body.occurrence_id === occurrenceId && isSameOwner(entry, owner),
+    )
+    .map(({ id, body }) => ({ id, items: body.items }));
 }
 
 /** Drops this person's refused entries whose marks all stand on the server as they are in the entry. */

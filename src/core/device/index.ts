@@ -3,7 +3,7 @@ import { safeHref } from '../links';
 import { isNative } from '../platform';
 import type { AttendanceMark, AttendanceWrite, BootstrapData, ClassOccurrence } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
-import type { FlushResult, QueueResult } from './attendance-queue';
+import type { FlushResult, QueueResult, RefusedWrite } from './attendance-queue';
 import type { HapticKind } from './chrome';
 import type { Navigate } from './open-notification';
 import type { PushAvailability } from './push';
@@ -11,7 +11,7 @@ import type { LeadTime } from './reminder-settings';
 import type { ScheduledReminders } from './reminders';
 import type { OfflineSnapshot } from './snapshot';
 
-export type { QueueResult } from './attendance-queue';
+export type { QueueResult, RefusedWrite } from './attendance-queue';
 export { openNotification } from './open-notification';
 export { getReminderLeadTime, type LeadTime, reminderOwnerKey } from './reminder-settings';
 export { onAppResume, useAppResume } from './resume';
@@ -127,6 +127,11 @@ export async function dropSettledAttendance(marks: AttendanceMark[], user: Sessi
 /** Call it after a class was saved online: what the same person saved for it earlier, and was refused, is outdated. */
 export async function dropRefusedAttendance(occurrenceId: string, user: SessionUser): Promise<void> {
   if (isNative) await (await phone()).dropRefusedAttendance(occurrenceId, user);
+}
+
+/** What the server refused of this person's marks of a class, for the list to show again. */
+export async function refusedAttendance(occurrenceId: string, user: SessionUser): Promise<RefusedWrite[]> {
+  return isNative ? (await phone()).refusedAttendance(occurrenceId, user) : [];
 }
 
 // The plan for days without a connection

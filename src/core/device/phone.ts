@@ -3,6 +3,7 @@ export {
   dropSettledAttendance,
   pendingAttendanceCount,
   queueOfflineAttendance,
+  refusedAttendance,
   requestAttendanceFlush,
 } from './attendance-queue';
 export { hapticFeedback, hideSplash, openInAppBrowser } from './chrome';

@@ -24,6 +24,8 @@ export function ClassReminderPrompt({ occurrences }: { occurrences: ClassOccurre
   const pushCardVisible = usePushCardVisible();
   const place = useKeepPlace(pushCardVisible);
   useWindowEvent('orva-reminder-settings', () => setOffered(isOffered()));
+  // The owner may have become known between the first drawing and the listener above.
+  useEffect(() => setOffered(isOffered()), []);
 
   useEffect(() => {
     if (!action.notice) return;

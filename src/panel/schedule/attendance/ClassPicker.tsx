@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import type { BootstrapData, ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, relativeDayWord, shortDay, warsawDayKey, warsawToday } from '../../../core/time';
 import { Icon, memo } from '../../../ui';
@@ -30,14 +30,23 @@ export const ClassPicker = memo(({ data, classes, selected, now, onChoose }: Pro
       ? classes
       : classes.filter((one) => one.id === selected || recent.includes(one));
 
-  useLayoutEffect(() => {
+  const centreChosen = (smooth: boolean) => {
     const chip = row.current?.querySelector<HTMLElement>('[aria-pressed="true"]');
     if (!row.current || !chip) return;
-    const calm = !drawn.current || matchMedia('(prefers-reduced-motion: reduce)').matches;
-    drawn.current = true;
     const left = Math.max(0, chip.offsetLeft - (row.current.clientWidth - chip.offsetWidth) / 2);
-    row.current.scrollTo({ left, behavior: calm ? 'instant' : 'smooth' });
+    row.current.scrollTo({ left, behavior: smooth ? 'smooth' : 'instant' });
+  };
+  useLayoutEffect(() => {
+    centreChosen(drawn.current && !matchMedia('(prefers-reduced-motion: reduce)').matches);
+    drawn.current = true;
   }, [selected, classes]);
+  useEffect(() => {
+    if (!row.current) return;
+    // The phone was turned: its page takes the new width in steps.
+    const observer = new ResizeObserver(() => setTimeout(() => centreChosen(false), 100));
+    observer.observe(row.current);
+    return () => observer.disconnect();
+  }, []);
 
   return (
     <fieldset class="ova-pick" aria-label={translate('Wybór zajęć')}>

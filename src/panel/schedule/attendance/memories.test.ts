@@ -39,6 +39,17 @@ test.each([
   expect(memories.queuedMarks('a', before)?.size).toBe(left);
 });
 
+test('refused marks come back once, as what they were made on, and wait no more', () => {
+  memories.addQueuedMarks('a', [...items, { participant_id: 'jan', status: 'present', note: '' }]);
+  const writes = [
+    { id: 'first', items: [{ participant_id: 'ala', status: 'absent', version: 3, note: '' } as const] },
+    { id: 'second', items: [{ participant_id: 'ala', status: 'late', version: 4, note: 'Korek' } as const] },
+  ];
+  expect([...memories.returnRefusedMarks('a', writes)]).toEqual([['ala', { v: 3, status: 'late', note: 'Korek' }]]);
+  expect([...(memories.queuedMarks('a', before)?.keys() ?? [])]).toEqual(['jan']);
+  expect(memories.returnRefusedMarks('a', writes).size).toBe(0);
+});
+
 test('unsaved marks are given back once, and the end of the session forgets everything', () => {
   const edits = new Map([['ala', { v: 0, status: 'late' as const }]]);
   memories.keepUnsavedEdits('a', edits);

@@ -1,7 +1,8 @@
+import type { RefusedWrite } from '../../../core/device';
 import { listen } from '../../../core/events';
 import type { AttendanceWrite, BootstrapData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import type { AttendanceEdits, QueuedMark } from './rows';
+import type { AttendanceEdit, AttendanceEdits, QueuedMark } from './rows';
 
 /*
  * What outlives the screen for as long as the page is open: marks that were not saved when somebody left a list, and
@@ -32,6 +33,26 @@ export function addQueuedMarks(key: string, items: AttendanceWrite['items']): vo
     marks.set(participant_id, { status, note, count: (marks.get(participant_id)?.count ?? 0) + 1 });
   }
   attendanceQueuedMarks.set(key, marks);
+}
+
+/** The refused writes whose marks have come back into their list, by the phone's id of the write. */
+const returned = new Set<string>();
+
+/** The marks of refused writes as unsaved ones, each write once. Nothing waits for them any more. */
+export function returnRefusedMarks(key: string, writes: readonly RefusedWrite[]): AttendanceEdits {
+  const edits = new Map<string, AttendanceEdit>();
+  const waiting = new Map(attendanceQueuedMarks.get(key));
+  for (const { id, items } of writes) {
+    if (returned.has(id)) continue;
+    returned.add(id);
+    for (const { participant_id, version = 0, status, note } of items) {
+      // Without a note of its own the mark leaves alone what somebody else has written since.
+      edits.set(participant_id, { v: edits.get(participant_id)?.v ?? version, status, ...(note && { note }) });
+      waiting.delete(participant_id);
+    }
+  }
+  if (edits.size) attendanceQueuedMarks.set(key, waiting);
+  return edits;
 }
 
 /** The data set that the queued marks were last shown with. */
@@ -66,6 +87,7 @@ function watchPage() {
   });
   listen('orva-session-expired', () => {
     unsavedAttendanceEdits.clear();
+    returned.clear();
     forgetQueuedMarks();
   });
 }

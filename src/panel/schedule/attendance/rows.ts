@@ -162,6 +162,13 @@ export function withoutEdit(edits: AttendanceEdits, participantId: string): Atte
   return next;
 }
 
+/** Earlier edits below newer ones: what a newer one leaves open comes from the earlier. */
+export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): AttendanceEdits {
+  const all = new Map(newer);
+  for (const [id, edit] of earlier) all.set(id, { ...edit, ...newer.get(id), v: edit.v });
+  return all;
+}
+
 export type MarkAllMode = 'all' | 'unmarked';
 
 /** The edits after everybody, or everybody without a status, was marked present. */

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { errorStatus, errorText } from '../../../core/api';
-import { hapticFeedback, type QueueResult } from '../../../core/device';
+import { dropRefusedAttendance, hapticFeedback, type QueueResult, refusedAttendance } from '../../../core/device';
 import { useWindowEvent } from '../../../core/events';
 import { useAction, useQueryParam } from '../../../core/hooks';
 import {
@@ -16,7 +16,14 @@ import { canWrite, type SessionUser } from '../../../core/session';
 import { useNow } from '../../../core/time';
 import { plural, translate, translateServerMessage } from '../../../ui/translation';
 import { pickDefaultOccurrence } from './classes';
-import { addQueuedMarks, attendanceListKey, keepUnsavedEdits, queuedMarks, takeUnsavedEdits } from './memories';
+import {
+  addQueuedMarks,
+  attendanceListKey,
+  keepUnsavedEdits,
+  queuedMarks,
+  returnRefusedMarks,
+  takeUnsavedEdits,
+} from './memories';
 import { occurrenceRoster } from './roster';
 import {
   type AttendanceEdits,
@@ -25,6 +32,7 @@ import {
   changeEdit,
   countRows,
   itemsToSave,
+  joinEdits,
   keepUnchanged,
   longestNote,
   type MarkAllMode,
@@ -131,15 +139,35 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
     if (isOffered(wanted)) askToSwitch(wanted);
   }, [wanted]);
 
+  const mounted = useRef(true);
   useEffect(
     () => () => {
+      mounted.current = false;
       const { key, list, counts } = latest.current;
       if (counts.unsaved > 0) keepUnsavedEdits(key, list.edits);
     },
     [],
   );
 
-  useWindowEvent('orva-sync', () => redraw({}));
+  // The phone kept marks that the server then refused: they are unsaved again, to be looked at and saved once more.
+
+  const takeBackRefused = async () => {
+    const { key, list } = latest.current;
+    if (!list.id || readOnly) return;
+    const writes = await refusedAttendance(list.id, user);
+    if (!mounted.current || latest.current.key !== key) return;
+    const edits = returnRefusedMarks(key, writes);
+    if (edits.size) setList((old) => ({ ...old, edits: joinEdits(edits, old.edits), restored: true }));
+  };
+  useEffect(() => {
+    takeBackRefused().catch(() => undefined);
+  }, [list.id]);
+
+  useWindowEvent('orva-sync', ({ sent, conflicts }) => {
+    if (sent || conflicts) setFeedback((old) => (old?.tone === 'offline' ? undefined : old));
+    if (conflicts) takeBackRefused().catch(() => undefined);
+    redraw({});
+  });
 
   // Marking. These functions stay the same, so that a row is drawn again only for a change of its own.
 
@@ -165,6 +193,7 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
         hapticFeedback('tap');
       },
       discardAll: () => {
+        dropRefusedAttendance(latest.current.list.id, user).catch(() => undefined);
         takeUnsavedEdits(latest.current.key);
         setList((old) => ({ ...old, edits: noEdits, restored: false }));
       },

@@ -109,7 +109,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
 function Person({ label, id, name }: { label: string; id?: string; name: string }) {
   return (
     <div class="stf-person">
-      <Avatar id={id} name={name.charAt(0)} size={36} />
+      <Avatar id={id} name={name} size={36} />
       <div>
         <small class="sub">{label}</small>
         <b>{name}</b>

@@ -2,7 +2,7 @@ import { iso } from './clock';
 import type { Notice, World } from './world';
 
 /** One open event stream. */
-export interface Listener {
+interface Listener {
   userId: string;
   send(event: string, data?: unknown): void;
   end(): void;

@@ -79,7 +79,7 @@ export const requireSession = createMiddleware<Env>(async (call, next) => {
 });
 
 /** The person as GET /me answers, in the organization of the session. */
-export function userOf(account: Account, tenantId: string): SessionUser {
+function userOf(account: Account, tenantId: string): SessionUser {
   const { id, name, email, memberships = [], access_policy = null } = account;
   const membership = memberships.find(({ tenant_id }) => tenant_id === tenantId);
   return {

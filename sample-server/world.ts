@@ -36,14 +36,14 @@ export interface Session {
   created_at: string;
 }
 
-export interface SecurityEvent {
+interface SecurityEvent {
   user_id: string;
   action: string;
   created_at: string;
   by_you: boolean;
 }
 
-export interface Invitation {
+interface Invitation {
   token: string;
   email: string;
   role: UserRole;
@@ -112,7 +112,7 @@ export interface Preferences {
   version: number;
 }
 
-export interface PlatformNotice extends ServerRecord {
+interface PlatformNotice extends ServerRecord {
   title: string;
   body: string;
   severity: 'info' | 'warning' | 'critical';

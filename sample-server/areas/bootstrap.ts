@@ -6,7 +6,7 @@ import type { StoredInvoice, World } from '../world';
 import { visibleAppointments } from './appointments';
 
 /** What the panel loads at once. Waiting places are also listed apart, as the dashboard counts them. */
-export type SharedData = BootstrapData & { waitlist?: Enrollment[] };
+type SharedData = BootstrapData & { waitlist?: Enrollment[] };
 
 /** Colleagues and families see who somebody is, not what they earn. */
 const publicProfile = ({ hourly_rate, ...profile }: StaffProfile): StaffProfile => profile;

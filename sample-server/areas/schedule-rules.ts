@@ -6,7 +6,7 @@ import { attendees, guardians } from '../people';
 import type { World } from '../world';
 
 /** Something that takes place, or should, at some time in some room. */
-export interface Meeting {
+interface Meeting {
   start: string;
   end: string;
   room_id?: string | null;
@@ -21,7 +21,7 @@ const obstacles = {
   capacity: ['ROOM_CAPACITY', 'Sala ma mniej miejsc niż grupa.'],
 } as const;
 
-export type Obstacle = keyof typeof obstacles;
+type Obstacle = keyof typeof obstacles;
 
 export const obstacleText = (obstacle: Obstacle) => obstacles[obstacle][1];
 

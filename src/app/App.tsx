@@ -12,9 +12,7 @@ import { type Session, useSession } from './session';
 export function App() {
   useLanguage();
   const [path, navigate] = useLocation();
-  const session = useSession(() => {
-    if (isNative || /^\/panel(\/|$)/.test(window.location.pathname)) navigate('/logowanie');
-  });
+  const session = useSession(() => navigate('/logowanie'));
   const { done, user, offline, error } = session;
 
   useScrollToTop(path);

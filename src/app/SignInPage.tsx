@@ -4,8 +4,19 @@ import { useLocationProperty } from 'wouter-preact/use-browser-location';
 import { apiRequest, errorCode, errorText } from '../core/api';
 import { useAction } from '../core/hooks';
 import { isNative } from '../core/session';
-import { Button, ErrorNote, Field, Icon, LanguagePicker, Logo, PasswordField, photoSources, TextField } from '../ui';
-import { getLanguage, translate, translateServerMessage } from '../ui/translation';
+import {
+  Button,
+  ErrorNote,
+  Field,
+  Icon,
+  LanguagePicker,
+  Logo,
+  PasswordField,
+  photoSources,
+  TextField,
+  takeFocus,
+} from '../ui';
+import { getLanguage, text, translate, translateServerMessage } from '../ui/translation';
 import './sign-in.css';
 
 type Mode = 'sign-in' | 'request' | 'reset';
@@ -86,7 +97,7 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
             {notice && (
               <p class="sign-notice" role="status">
                 <Icon name="CircleCheck" size={16} />
-                {notice}
+                {translateServerMessage(notice)}
               </p>
             )}
             <Button busy={!!busy}>
@@ -114,18 +125,15 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
   );
 }
 
+/** Gives what to say about it, in Polish. */
 async function recoverAccess(token: string, fields: Record<string, string>): Promise<string> {
   if (token) {
     if (fields.password !== fields.password2) throw new Error(translate('Hasła nie są takie same'));
     const answer = await apiRequest<{ message?: string }>('/auth/reset', { token, password: fields.password });
-    return answer.message
-      ? translateServerMessage(answer.message)
-      : translate('Hasło zostało zmienione. Możesz się zalogować.');
+    return answer.message || text('Hasło zostało zmienione. Możesz się zalogować.');
   }
   const answer = await apiRequest<{ message?: string }>('/auth/forgot', { email: fields.email, locale: getLanguage() });
-  return answer.message
-    ? translateServerMessage(answer.message)
-    : translate('Jeśli konto istnieje, wysłaliśmy link do ustawienia nowego hasła.');
+  return answer.message || text('Jeśli konto istnieje, wysłaliśmy link do ustawienia nowego hasła.');
 }
 
 function SignInVisual() {
@@ -214,9 +222,6 @@ function NewPasswordFields() {
   ));
 }
 
-/** The field that has just appeared is what the person types next. */
-const focusOnce = (field: HTMLInputElement | null) => field?.focus();
-
 interface SecondFactorProps {
   kind: 'otp' | 'recovery';
   onSwitch: (kind: 'otp' | 'recovery') => void;
@@ -244,7 +249,7 @@ function SecondFactorField({ kind, onSwitch }: SecondFactorProps) {
     <Field key={kind} id={kind} label={translate(isCode ? 'Kod uwierzytelniający' : 'Kod odzyskiwania 2FA')}>
       {(control) => (
         <>
-          <input {...control} {...rules} class="input" name={kind} required ref={focusOnce} />
+          <input {...control} {...rules} class="input" name={kind} required ref={takeFocus} />
           <button class="small-link" type="button" onClick={() => onSwitch(isCode ? 'recovery' : 'otp')}>
             {translate(isCode ? 'Użyj kodu odzyskiwania' : 'Mam dostęp do aplikacji 2FA')}
           </button>

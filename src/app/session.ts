@@ -35,7 +35,7 @@ export interface Session extends SessionState {
   clearSignOutError(): void;
 }
 
-/** Who is signed in, for the whole run of the program. */
+/** Who is signed in, for the whole run of the program. `onExpired` leads a person who lost the session to sign in. */
 export function useSession(onExpired: () => void): Session {
   const [state, setState] = useState<SessionState>({ ...nobody, done: false });
   const [signOutError, setSignOutError] = useState('');
@@ -70,7 +70,7 @@ export function useSession(onExpired: () => void): Session {
 
   useEffect(() => {
     void restoreSessionToken().then(() => {
-      if (isNative || isSignedIn() || /^\/panel(\/|$)/.test(window.location.pathname)) void checkSession();
+      if (isSignedIn() || needsSignIn()) void checkSession();
       else setState(nobody);
     });
   }, [checkSession]);
@@ -78,7 +78,7 @@ export function useSession(onExpired: () => void): Session {
   useWindowEvent('orva-session-expired', () => {
     sessionCheckCounter.current++;
     setState(nobody);
-    onExpired();
+    if (needsSignIn()) onExpired();
   });
 
   // Whoever started without a connection need not press anything once the server answers again.
@@ -114,6 +114,11 @@ export function useSession(onExpired: () => void): Session {
   }, [checkSession]);
 
   return { ...state, checkSession, retry, signOut, signOutError, clearSignOutError: () => setSignOutError('') };
+}
+
+/** Whether what is on screen is of use only to somebody who is signed in. */
+function needsSignIn(): boolean {
+  return isNative || /^\/panel(\/|$)/.test(window.location.pathname);
 }
 
 function ignore() {}

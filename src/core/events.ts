@@ -11,7 +11,7 @@ export interface PushNotificationEvent {
 }
 
 /** Every window event by which distant parts of the program tell each other news. */
-export interface WindowEvents {
+interface WindowEvents {
   'orva-session-cleared': undefined;
   'orva-session-expired': undefined;
   'orva-sync': { sent: number; conflicts: number; pending?: number; retry?: boolean };

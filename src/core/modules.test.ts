@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { runHook } from '../../tests/support/hook';
 import { raise } from './events';
-import { playPage, renderHook } from './testing';
+import { playPage } from './testing';
 
 const { apiRequest } = vi.hoisted(() => ({ apiRequest: vi.fn() }));
 vi.mock('./api', () => ({ apiRequest }));
@@ -8,7 +9,7 @@ vi.mock('./api', () => ({ apiRequest }));
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 let modules: typeof import('./modules');
-const watch = () => renderHook(() => [...(modules.useEnabledModules().enabled ?? ['unknown'])].join()).result;
+const watch = () => runHook(() => [...(modules.useEnabledModules().enabled ?? ['unknown'])].join(), undefined);
 
 beforeEach(async () => {
   playPage();
@@ -19,7 +20,7 @@ beforeEach(async () => {
 
 test('reads the modules once for all, again after a failure, and forgets them with the session', async () => {
   apiRequest.mockRejectedValueOnce(new Error('offline'));
-  const [first, second] = [watch(), watch()];
+  const [first, second] = await Promise.all([watch(), watch()]);
   await settle();
   expect(apiRequest).toHaveBeenCalledTimes(1);
   expect(first.current).toBe('unknown');
@@ -40,7 +41,7 @@ test('reads the modules once for all, again after a failure, and forgets them wi
 test('reads them anew when the server renews the session under an open screen', async () => {
   vi.stubGlobal('localStorage', { getItem: () => '1' });
   apiRequest.mockResolvedValueOnce({ enabled: ['store'] }).mockResolvedValueOnce({ enabled: ['camps'] });
-  const shown = watch();
+  const shown = await watch();
   await settle();
   raise('orva-session-cleared');
   await settle();
@@ -50,7 +51,7 @@ test('reads them anew when the server renews the session under an open screen', 
 test('a saved change wins over an answer under way', async () => {
   let answer!: (value: unknown) => void;
   apiRequest.mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const shown = watch();
+  const shown = await watch();
   raise('orva-modules-changed', { enabled: ['camps'] });
   answer({ enabled: ['store'] });
   await settle();

@@ -1,5 +1,3 @@
-import { type ComponentChild, createElement, render } from 'preact';
-import { act } from 'preact/test-utils';
 import { vi } from 'vitest';
 
 /** Stands in for the browser's page in tests of what runs without being drawn. */
@@ -18,22 +16,5 @@ export function playPage() {
       host.onLine = online;
       window.dispatchEvent(new Event(online ? 'online' : 'offline'));
     },
-  };
-}
-
-/** Runs a hook as a screen would that draws nothing. */
-export function renderHook<Result, Props = void>(hook: (props: Props) => Result, props?: NoInfer<Props>) {
-  const root = {} as Element;
-  const latest = { current: undefined as Result };
-  const Screen = ({ props }: { props: Props }): ComponentChild => {
-    latest.current = hook(props);
-    return null;
-  };
-  const draw = (props: Props) => act(() => render(createElement(Screen, { props }), root));
-  void draw(props as Props);
-  return {
-    result: latest as { readonly current: Result },
-    change: draw,
-    close: () => act(() => render(null, root)),
   };
 }

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { runHook } from '../../tests/support/hook';
 import { raise } from './events';
-import { playPage, renderHook } from './testing';
+import { playPage } from './testing';
 import { useUnreadAnnouncementsCount } from './unread-announcements';
 
 const { apiRequest } = vi.hoisted(() => ({ apiRequest: vi.fn() }));
@@ -15,12 +16,12 @@ test('asks at once, every minute and after reading, only while enabled and seen'
   const page = playPage();
   const pass = (time = 0) => vi.advanceTimersByTimeAsync(time);
   apiRequest.mockResolvedValueOnce({ unread: 3 }).mockRejectedValueOnce(new Error('offline')).mockResolvedValue({});
-  const screen = renderHook((enabled: boolean) => useUnreadAnnouncementsCount(enabled), true);
+  const screen = await runHook((enabled: boolean) => useUnreadAnnouncementsCount(enabled), true);
   await pass();
-  expect(screen.result.current).toBe(3);
+  expect(screen.current).toBe(3);
   await pass(60_000);
   expect(apiRequest).toHaveBeenCalledTimes(2);
-  expect(screen.result.current).toBe(3);
+  expect(screen.current).toBe(3);
 
   page.show(false);
   raise('orva-announcements-read');
@@ -29,9 +30,9 @@ test('asks at once, every minute and after reading, only while enabled and seen'
   page.show(true);
   raise('orva-announcements-read');
   await pass();
-  expect(screen.result.current).toBe(0);
+  expect(screen.current).toBe(0);
 
-  screen.change(false);
+  await screen.draw(false);
   raise('orva-announcements-read');
   await pass(60_000);
   expect(apiRequest).toHaveBeenCalledTimes(3);

@@ -1,1 +1,1 @@
-export { ActivityArt, type ActivityArtProps, type ArtFamily, artFamilyResolver } from './art';
+export { ActivityArt, type ArtFamily, artFamilyResolver } from './art';

@@ -49,6 +49,15 @@ test('no screen begins before there is data', async ({ page, signIn }) => {
   await expect(page.getByRole('searchbox')).toBeVisible();
 });
 
+test('blocks hold the place of the data while it is under way', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.route('**/api/v1/bootstrap', () => undefined);
+  await page.goto('/panel/uczestnicy');
+  const blocks = page.getByRole('status').filter({ hasText: 'Wczytywanie danych' }).locator('.ov-skeleton');
+  await expect(blocks).toHaveCount(4);
+  for (const block of await blocks.all()) expect((await block.boundingBox())?.height).toBeGreaterThan(40);
+});
+
 test('a section of an optional module opens once the modules are known', async ({ page, signIn }) => {
   await signIn('parent');
   await arrange(page, { path: '/org-modules', delay: 1500 });
@@ -123,4 +132,12 @@ test('on a phone the drawer opens from the bottom bar and closes behind a choice
   await expect(page).toHaveTitle('Placówki — Orvano');
   await expect(drawer).toBeHidden();
   await expectAccessible(page);
+});
+
+test('the title names the section and follows the choice of language', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/placowki');
+  await expect(page).toHaveTitle('Placówki — Orvano');
+  await page.getByLabel('Język aplikacji').first().selectOption('en');
+  await expect(page).toHaveTitle('Branches — Orvano');
 });

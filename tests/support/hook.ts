@@ -2,7 +2,7 @@ import { h, render } from 'preact';
 import { act } from 'preact/test-utils';
 
 /** Runs a hook in a component that draws nothing, so that a test needs no document. */
-export async function runHook<Props, Value>(hook: (props: Props) => Value, props: Props) {
+export async function runHook<Props, Value>(hook: (props: Props) => Value, props: NoInfer<Props>) {
   /** What the hook gave at each drawing. */
   const drawn: Value[] = [];
   const place = { nodeType: 1, childNodes: [], firstChild: null } as unknown as Element;

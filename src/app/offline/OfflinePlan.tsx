@@ -7,7 +7,7 @@ import { translate } from '../../ui/translation';
 import { groupSnapshotByDay, type PlanClass, type PlanDay } from './plan-days';
 import './offline-plan.css';
 
-export interface OfflinePlanProps {
+interface OfflinePlanProps {
   snapshot: OfflineSnapshot;
   onRetry: () => void;
   /** Attendance that waits on this phone for a connection. */

@@ -1,5 +1,11 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
+import { setCatalogue, setLanguage } from '../../ui/translation';
 import { ApiError, errorText, fieldErrors, isConflict, isRetryable, offlineError } from './index';
+
+afterEach(() => {
+  setLanguage('pl');
+  setCatalogue(undefined);
+});
 
 test.each([
   [offlineError(), true, false],
@@ -38,4 +44,14 @@ test('every thrown value gives a text to show', () => {
     'Nie udało się połączyć',
     'Inny tekst',
   ]);
+});
+
+test('an error that stays on screen follows a change of language', () => {
+  const english = { 'Nie ma takiej grupy': 'No such group', 'Termin do {0}': 'Due by {0}' };
+  setCatalogue(english, english);
+  const errors = [new ApiError('Nie ma takiej grupy'), new ApiError('Termin do 12:00')];
+  setLanguage('en');
+  expect(errors.map((error) => errorText(error))).toEqual(['No such group', 'Due by 12:00']);
+  setLanguage('pl');
+  expect(errors.map((error) => errorText(error))).toEqual(['Nie ma takiej grupy', 'Termin do 12:00']);
 });

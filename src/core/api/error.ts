@@ -1,24 +1,30 @@
-import { translate } from '../../ui/translation';
+import { text, translate, translateServerMessage } from '../../ui/translation';
 
-/** The failure of a server call. `message` is ready to be shown as it is. */
+/** The failure of a server call. `message` is ready to be shown as it is, and follows a change of language. */
 export class ApiError extends Error {
+  readonly #polish: string;
   readonly code: string | undefined;
   /** The answer's status; 0 when no answer came at all. */
   readonly status: number;
   /** Messages for single fields, exactly as the server sent them. */
   readonly fields: unknown;
 
-  constructor(message: string, details: { code?: string; status?: number; fields?: unknown } = {}) {
-    super(message);
+  constructor(polish: string, details: { code?: string; status?: number; fields?: unknown } = {}) {
+    super();
+    this.#polish = polish;
     this.name = 'ApiError';
     this.code = details.code;
     this.status = details.status ?? 0;
     this.fields = details.fields;
   }
+
+  override get message(): string {
+    return translateServerMessage(this.#polish);
+  }
 }
 
 export function offlineError(): ApiError {
-  return new ApiError(translate('Brak połączenia z serwerem. Sprawdź internet i spróbuj ponownie.'), {
+  return new ApiError(text('Brak połączenia z serwerem. Sprawdź internet i spróbuj ponownie.'), {
     code: 'OFFLINE',
   });
 }

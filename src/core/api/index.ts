@@ -8,5 +8,5 @@ export {
   isRetryable,
   offlineError,
 } from './error';
-export { apiPath, type QueryValue, withQuery } from './paths';
+export { apiPath, withQuery } from './paths';
 export { apiRequest, type Method, takeOutdated } from './request';

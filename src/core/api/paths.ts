@@ -12,7 +12,7 @@ export function apiPath(parts: TemplateStringsArray, ...values: Segment[]): stri
   return parts.reduce((path, part, index) => path + segment(values[index - 1] as Segment) + part);
 }
 
-export type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
+type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
 
 /** The path with its query: order as given, lists joined by commas, empty values left out. */
 export function withQuery(path: string, values: Record<string, QueryValue>): string {

@@ -1,4 +1,4 @@
-import { translate, translateServerMessage } from '../../ui/translation';
+import { text } from '../../ui/translation';
 import { raise } from '../events';
 import { apiBaseUrl, isNative } from '../platform';
 import {
@@ -48,14 +48,11 @@ export async function apiRequest<T = unknown>(path: string, body?: unknown, meth
 
   if (!response.ok) {
     if (isCurrent) noticeExpiry(response.status, answer.code, path);
-    const error = new ApiError(
-      answer.message ? translateServerMessage(String(answer.message)) : translate('Nie udało się połączyć'),
-      {
-        code: answer.code,
-        status: response.status,
-        fields: answer.fields,
-      },
-    );
+    const error = new ApiError(answer.message ? String(answer.message) : text('Nie udało się połączyć'), {
+      code: answer.code,
+      status: response.status,
+      fields: answer.fields,
+    });
     refusedAsOutdated ||= isConflict(error);
     throw error;
   }
@@ -84,7 +81,7 @@ async function readAnswer(response: Response): Promise<Answer> {
   try {
     return ((await response.json()) ?? {}) as Answer;
   } catch {
-    throw new ApiError(translate('Serwer nie zwrócił prawidłowej odpowiedzi. Spróbuj ponownie.'), {
+    throw new ApiError(text('Serwer nie zwrócił prawidłowej odpowiedzi. Spróbuj ponownie.'), {
       code: 'INVALID_RESPONSE',
       status: response.status,
     });

@@ -1,8 +1,9 @@
 export { type Action, useAction } from './action';
-export { type Loaded, type LoadOptions, useLoad } from './load';
+export { type LoadOptions, useLoad } from './load';
 export {
   isPageVisible,
   useDebounced,
+  useExpiry,
   useInView,
   useMedia,
   usePageVisible,

@@ -15,7 +15,7 @@ export interface LoadOptions {
   every?: number;
 }
 
-export interface Loaded<T> {
+interface Loaded<T> {
   data: T | undefined;
   loading: boolean;
   /** The thrown value of the last load, with its `code` and `status`; undefined after a good one. */

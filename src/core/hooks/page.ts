@@ -39,6 +39,17 @@ export function useDebounced<T>(value: T, delay = 250): T {
   return settled;
 }
 
+/** Calls back once a value has stood unchanged for so many milliseconds; an empty one may stay. */
+export function useExpiry(value: unknown, period: number, expire: () => void): void {
+  const latest = useRef(expire);
+  latest.current = expire;
+  useEffect(() => {
+    if (!value) return;
+    const timer = setTimeout(() => latest.current(), period);
+    return () => clearTimeout(timer);
+  }, [value, period]);
+}
+
 /** Whether a media query holds. False at the first drawing, so that pages drawn ahead are taken over unchanged. */
 export function useMedia(query: string): boolean {
   const [matches, setMatches] = useState(false);

@@ -5,7 +5,7 @@ export type LiveStatus = 'idle' | 'connecting' | 'live' | 'fallback';
 type Sent<Data> = Partial<Data> | undefined;
 
 /** The events that screens follow, with their data. */
-export interface LiveEvents {
+interface LiveEvents {
   'notification.new': Sent<{ category: string }>;
   'notification.read': unknown;
   'notification.changed': unknown;

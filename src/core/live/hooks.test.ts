@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { runHook } from '../../../tests/support/hook';
 import type { SessionUser } from '../session';
-import { playPage, renderHook } from '../testing';
+import { playPage } from '../testing';
 import { playStreamServer } from './testing';
 
 const seconds = 1000;
@@ -34,7 +35,7 @@ async function send(event: string, data?: unknown) {
 
 test('refreshes once after several events and after a gap, not at the beginning', async () => {
   const refresh = vi.fn();
-  const screen = renderHook(() => live.useLiveRefresh(anna, ['notification.new'], refresh));
+  const screen = await runHook(() => live.useLiveRefresh(anna, ['notification.new'], refresh), undefined);
   await pass();
   await send('ready');
   await pass(60 * seconds);
@@ -56,7 +57,7 @@ test('refreshes once after several events and after a gap, not at the beginning'
   expect(refresh).toHaveBeenCalledTimes(2);
 
   await send('notification.new');
-  screen.close();
+  await screen.close();
   await pass(60 * seconds);
   expect(refresh).toHaveBeenCalledTimes(2);
 });
@@ -64,7 +65,7 @@ test('refreshes once after several events and after a gap, not at the beginning'
 test('polls while the stream is not live and somebody looks', async () => {
   server.refusal = () => new Response('{}', { status: 403 });
   const refresh = vi.fn();
-  renderHook(() => live.useLiveRefresh(anna, [], refresh));
+  await runHook(() => live.useLiveRefresh(anna, [], refresh), undefined);
   await pass(29 * seconds);
   expect(refresh).toHaveBeenCalledTimes(0);
   await pass(1 * seconds);
@@ -81,7 +82,7 @@ test('counts unread messages from events, and drops an answer that they overtook
   let answer!: (value: unknown) => void;
   apiRequest.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   const onCount = vi.fn();
-  const screen = renderHook((user: SessionUser) => live.useUnreadMessageCount(user, onCount), anna);
+  const screen = await runHook((user: SessionUser) => live.useUnreadMessageCount(user, onCount), anna);
   await pass();
   await send('ready', { unread: { messages: 4 } });
   answer({ unread: 5 });
@@ -89,13 +90,13 @@ test('counts unread messages from events, and drops an answer that they overtook
   expect(onCount.mock.calls).toEqual([[4]]);
   expect(apiRequest).toHaveBeenCalledTimes(1);
 
-  screen.change({ ...anna, tenant_id: 'szkoła' });
+  await screen.draw({ ...anna, tenant_id: 'szkoła' });
   await pass();
   answer({ unread: 0 });
   await pass();
   expect(onCount.mock.calls).toEqual([[4], [0]]);
 
-  screen.change({ ...anna, role: 'platform' });
+  await screen.draw({ ...anna, role: 'platform' });
   await pass(60 * seconds);
   expect(apiRequest).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,5 @@
 export { liveStreamKey, subscribeLiveStream } from './connection';
-export { type LiveEvents, type LiveStatus, onLiveEvent } from './events';
+export { type LiveStatus, onLiveEvent } from './events';
 export { buildAuthHeaders } from './headers';
 export {
   useLiveRefresh,

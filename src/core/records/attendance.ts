@@ -1,4 +1,14 @@
+import { text } from '../../ui/translation';
+
 export type AttendanceStatus = 'present' | 'absent' | 'late' | 'excused' | 'makeup';
+
+export const attendanceStatusLabels = {
+  present: text('Obecny'),
+  absent: text('Nieobecny'),
+  late: text('Spóźniony'),
+  excused: text('Usprawiedliwiony'),
+  makeup: text('Odrabia'),
+} satisfies Record<AttendanceStatus, string>;
 
 /** One participant's attendance at one class. */
 export interface AttendanceMark {

@@ -18,3 +18,15 @@ export interface MakeupCredit extends ServerRecord {
   /** An instant. */
   expires: string;
 }
+
+/** How many active enrollments each group, or each participant, has. */
+export function countActive(
+  enrollments: readonly Enrollment[] | undefined,
+  by: 'group_id' | 'participant_id',
+): Map<string, number> {
+  const counts = new Map<string, number>();
+  for (const enrollment of enrollments ?? []) {
+    if (enrollment.status === 'active') counts.set(enrollment[by], (counts.get(enrollment[by]) ?? 0) + 1);
+  }
+  return counts;
+}

@@ -1,6 +1,6 @@
 import type { ServerRecord } from './record';
 
-export type DeliveryMode = 'stationary' | 'online' | 'hybrid';
+type DeliveryMode = 'stationary' | 'online' | 'hybrid';
 
 /** The stock photographs, by theme. */
 export type PhotoKey = 'hero' | 'sport' | 'education' | 'music' | 'dance' | 'robotics' | 'art' | 'camp' | 'swimming';

@@ -1,10 +1,12 @@
 export type * from './appointment';
 export type * from './attendance';
+export { attendanceStatusLabels } from './attendance';
 export type * from './bootstrap';
 export { type Category, categoryOfOffer, groupSearchText } from './category';
 export type * from './closure';
 export { attendanceProgress, type DataIndex, dataIndex } from './data-index';
 export type * from './enrollment';
+export { countActive } from './enrollment';
 export type * from './group';
 export { offersOnline } from './group';
 export { type Invoice, type InvoiceStatus, isOverdue, openAmount } from './invoice';
@@ -13,7 +15,6 @@ export {
   appointmentOccurrences,
   type ClassOccurrence,
   compareByStart,
-  type DisplayPhase,
   type FamilyClass,
   minutesUntilSoon,
   type OccurrenceStatus,
@@ -24,6 +25,7 @@ export {
 export type * from './organization-document';
 export type * from './other';
 export type * from './participant';
+export { firstName } from './participant';
 export type * from './pass';
 export type * from './place';
 export type * from './record';

@@ -4,7 +4,7 @@ import type { BootstrapData } from './bootstrap';
 
 export type OccurrenceStatus = 'scheduled' | 'completed' | 'cancelled';
 /** What a screen shows, from the stored status and the clock. */
-export type DisplayPhase = 'cancelled' | 'future' | 'live' | 'past';
+type DisplayPhase = 'cancelled' | 'future' | 'live' | 'past';
 
 export const occurrenceStatusLabels = {
   scheduled: text('Zaplanowane'),

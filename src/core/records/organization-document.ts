@@ -1,6 +1,6 @@
 import type { ServerRecord } from './record';
 
-export type DocumentAudience = 'all' | 'staff' | 'family';
+type DocumentAudience = 'all' | 'staff' | 'family';
 
 export interface OrganizationDocument extends ServerRecord {
   name: string;

@@ -12,3 +12,7 @@ export interface Participant extends ServerRecord {
   notes?: string;
   aliases?: string[];
 }
+
+export function firstName(name?: string | null): string {
+  return (name ?? '').trim().split(/\s+/)[0] ?? '';
+}

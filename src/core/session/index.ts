@@ -10,11 +10,9 @@ export {
 } from './state';
 export {
   type AccessArea,
-  type AccessPolicy,
   canRead,
   canWrite,
   isStaff,
-  type Membership,
   type SessionUser,
   type UserRole,
 } from './user';

@@ -19,7 +19,7 @@ export type AccessArea =
   | 'operations'
   | 'crm';
 
-export interface AccessPolicy {
+interface AccessPolicy {
   deny_read: AccessArea[];
   deny_write: AccessArea[];
   branch_ids: string[];
@@ -28,7 +28,7 @@ export interface AccessPolicy {
 }
 
 /** One organization that the person belongs to. */
-export interface Membership {
+interface Membership {
   tenant_id: string;
   /** The organization's name. */
   name: string;

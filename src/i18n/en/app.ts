@@ -56,7 +56,7 @@ const texts = {
   'Kod odzyskiwania 2FA': '2FA recovery code',
   'Sześć cyfr z aplikacji uwierzytelniającej': 'Six digits from your authenticator app',
   'Jeden z kodów zapisanych przy włączaniu drugiego składnika':
-    'One of the codes saved when the second factor was switched on',
+    'One of the codes saved when the second factor was turned on',
   'Użyj kodu odzyskiwania': 'Use a recovery code',
   'Mam dostęp do aplikacji 2FA': 'I have access to the 2FA app',
 };

@@ -11,7 +11,7 @@ const texts = {
   'Uczestnik nie przyszedł na zajęcia': 'The participant did not come to class',
   'Dotarł po rozpoczęciu zajęć': 'Arrived after the class had started',
   'Nieobecność zgłoszona lub usprawiedliwiona': 'The absence was reported or excused',
-  'Odrabia zajęcia z innego terminu': 'Makes up for a class from another date',
+  'Odrabia zajęcia z innego terminu': 'Making up a class from another date',
 
   // Choosing a class
   'Lista obecności jest niedostępna': 'The attendance list is unavailable',
@@ -84,7 +84,7 @@ const texts = {
   'Zgłoszona nieobecność': 'Absence reported',
   'Do zapisania': 'To be saved',
   Niezapisane: 'Unsaved',
-  'Czeka na synchronizację': 'Waiting to sync',
+  'Czeka na synchronizację': 'Waiting to synchronize',
   'Ktoś zmienił status na: {0}': 'Someone changed the status to: {0}',
 
   // The menu of one participant
@@ -145,7 +145,7 @@ const texts = {
   'Niezapisane zmiany: {0}': 'Unsaved changes: {0}',
   'Oznaczyć wszystkich jako obecnych?': 'Mark everyone as present?',
   'Inny status ma już: {0}. Po zapisaniu zmiana nadpisze te statusy, np. Nieobecny lub Usprawiedliwiony.':
-    'Already with another status: {0}. Once saved, the change will overwrite these statuses, e.g. Absent or Excused.',
+    'Already marked with another status: {0}. Saving will overwrite these statuses, e.g. Absent or Excused.',
   'Wszystkich jako obecnych': 'Everyone as present',
   'Tylko nieoznaczonych ({0})': 'Only the unmarked ({0})',
   osoba: 'person',

@@ -81,7 +81,7 @@ const texts = {
   'Święta, ferie i dni zamknięcia placówki. Przy tworzeniu serii (Powtórz co tydzień) i kopiowaniu semestru te dni są pomijane. Zajęcia już zaplanowane w te dni nie są odwoływane automatycznie.':
     'Public holidays, school breaks and days when a branch is closed. These days are skipped when a series is created (Repeat weekly) and when a semester is copied. Classes already scheduled on these days are not cancelled automatically.',
   'Coś poszło nie tak': 'Something went wrong',
-  'Widok dni wolnych': 'View of days off',
+  'Widok dni wolnych': 'Days off view',
   Aktualne: 'Current',
   Usunięte: 'Removed',
   'Wczytywanie dni wolnych': 'Loading days off',
@@ -94,7 +94,8 @@ const texts = {
     'Entries removed from the calendar are kept here. They can be restored.',
   'W tym czasie zaplanowano zajęcia: {0}. Odwołaj je lub przenieś w planie.':
     'Classes scheduled in this time: {0}. Cancel them or move them on the schedule.',
-  'Zmienia administrator z dostępem do wszystkich placówek': 'Changed by an administrator with access to all branches',
+  'Zmienia administrator z dostępem do wszystkich placówek':
+    'Can be changed by an administrator with access to all branches',
   'Edytuj: {0}': 'Edit: {0}',
   'Usuń: {0}': 'Remove: {0}',
   Usuń: 'Remove',
@@ -110,14 +111,14 @@ const texts = {
   Nazwa: 'Name',
   'np. Ferie zimowe': 'e.g. Winter break',
   Rodzaj: 'Type',
-  Dotyczy: 'Concerns',
+  Dotyczy: 'Applies to',
   'Do (opcjonalnie)': 'To (optional)',
   'Notatka (opcjonalnie)': 'Note (optional)',
   'Wpisz nazwę (co najmniej 2 znaki).': 'Enter a name (at least 2 characters).',
   'Wybierz pierwszy dzień.': 'Choose the first day.',
   'Koniec przerwy nie może być przed jej początkiem.': 'The end of the break cannot be before its beginning.',
   'Jeden wpis może obejmować najwyżej 120 dni. Dłuższą przerwę podziel na części.':
-    'One entry can cover at most 120 days. Divide a longer break into parts.',
+    'One entry can cover at most 120 days. Split a longer break into parts.',
   'Nie udało się zapisać dnia wolnego': 'Could not save the day off',
   'Dodano dzień wolny.': 'Day off added.',
   'Zapisano zmiany w dniu wolnym.': 'Day off changes saved.',
@@ -128,7 +129,7 @@ const texts = {
   'Wczytywanie świąt…': 'Loading public holidays…',
   'już w kalendarzu': 'already in the calendar',
   'Święta zostaną dodane dla całej organizacji. Daty świąt ruchomych są wyliczane automatycznie.':
-    'The public holidays will be added for the whole organization. Dates of movable holidays are worked out automatically.',
+    'The public holidays will be added for the whole organization. Dates of movable holidays are calculated automatically.',
   'Dodaj zaznaczone ({0})': 'Add selected ({0})',
   'Nie udało się wczytać świąt': 'Could not load the public holidays',
   'Nie udało się dodać świąt': 'Could not add the public holidays',

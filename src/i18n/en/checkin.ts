@@ -30,7 +30,7 @@ const texts = {
   'Kod niedostępny': 'Code unavailable',
   'Odświeżanie kodu…': 'Refreshing the code…',
   'Przygotowujemy kod…': 'Preparing the code…',
-  'Skanowanie obecności': 'Scan attendance',
+  'Skanowanie obecności': 'Attendance scanning',
   'Zajęcia są odwołane — obecności nie potwierdza się kodem.':
     'The class is cancelled — attendance is not confirmed by code.',
   'Kody można skanować od 30 minut przed rozpoczęciem do 30 minut po zakończeniu zajęć.':

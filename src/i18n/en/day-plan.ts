@@ -34,7 +34,7 @@ const texts = {
   'Sprawdź obecność': 'Take attendance',
   'Rodzice i zespół': 'Parents and team',
   'Plany zajęć': 'Plans for your classes',
-  'Gotowe ćwiczenia z rysunkami': 'Ready exercises with drawings',
+  'Gotowe ćwiczenia z rysunkami': 'Ready-made exercises with drawings',
   'Twój grafik': 'Your schedule',
 
   // Notes

@@ -59,7 +59,7 @@ const texts = {
   'Twój nowy karnet': 'Your new pass',
   'Pierwszy dzień ważności': 'First day of validity',
   'Ważność biegnie od wybranego dnia, także przed wpłatą. Wejście obejmuje termin do {0} min i ceny {1}. Zakup nie rezerwuje miejsca.':
-    'The pass is valid from the chosen day, also before it is paid for. A visit covers an appointment of up to {0} min and a price of {1}. The purchase does not book a place.',
+    'The pass is valid from the chosen day, also before it is paid for. A visit covers an appointment of up to {0} min and up to {1}. The purchase does not book a place.',
   'Zamów · {0}': 'Order · {0}',
 
   'Nowy pakiet indywidualny': 'New individual package',

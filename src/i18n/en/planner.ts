@@ -83,7 +83,7 @@ const texts = {
   'Powiadom rodziny i prowadzących': 'Notify families and instructors',
   'Jedno powiadomienie z dotychczasowym i nowym terminem, także dla całej serii.':
     'One notification with the old and the new date, also for a whole series.',
-  'Popraw wybór': 'Change selection',
+  'Popraw wybór': 'Change your choice',
   'Zatwierdź plan ({0})': 'Confirm plan ({0})',
   'Przeniesiono terminy: {0}': 'Dates moved: {0}',
   'Rodziny i prowadzący otrzymają jedno powiadomienie z dotychczasowym i nowym terminem.':
@@ -97,9 +97,9 @@ const texts = {
   'Kopiowany semestr': 'Copied semester',
   'Nowy semestr': 'New semester',
   'Koniec (opcjonalnie)': 'End (optional)',
-  'Przesunięcie: {0} tyg. Pierwszy kopiowany dzień: {1}.': 'Shift in weeks: {0}. First copied day: {1}.',
+  'Przesunięcie: {0} tyg. Pierwszy kopiowany dzień: {1}.': 'Shift: {0} wk. First copied day: {1}.',
   'Nowy semestr zaczyna się po kopiowanym.': 'The new semester begins after the copied one.',
-  'Wybrane grupy: {0}': 'Selected groups: {0}',
+  'Wybrane grupy: {0}': 'Chosen groups: {0}',
   'Szukaj grupy': 'Search groups',
   'Grupy do skopiowania': 'Groups to copy',
   'Brak grup do wyboru.': 'No groups to choose from.',
@@ -123,7 +123,7 @@ const texts = {
   'w dni wolne': 'on days off',
   konflikty: 'conflicts',
   'już w planie': 'already on the schedule',
-  'Okres: {0} → {1}. Przesunięcie: {2} tyg.': 'Period: {0} → {1}. Shift in weeks: {2}',
+  'Okres: {0} → {1}. Przesunięcie: {2} tyg.': 'Period: {0} → {1}. Shift: {2} wk.',
   'Nie ma zajęć do utworzenia': 'No classes to create',
   'Wszystkie terminy zostały pominięte. Zmień okres, grupy lub ustawienia.':
     'All dates were skipped. Change the period, groups or settings.',

@@ -164,7 +164,7 @@ const texts = {
   Anulowane: 'Cancelled',
   'Szukaj w sekcji': 'Search this section',
   'Wpisz nazwę lub opis…': 'Enter a name or description…',
-  'Brak wyników dla wybranego filtra': 'No results for the selected filter',
+  'Brak wyników dla wybranego filtra': 'No results for the chosen filter',
   'Zmień filtr lub wyczyść wyszukiwanie, aby zobaczyć wszystkie pozycje.':
     'Change the filter or clear the search to see all items.',
   'Pokaż wszystkie': 'Show all',

@@ -10,7 +10,7 @@ const texts = {
   'Możesz działać tylko w imieniu swojej rodziny.': 'You can act only on behalf of your own family.',
   'Możesz zmieniać tylko własne wpisy.': 'You can change only your own entries.',
   'Uczestnik jest poza zakresem dostępu': 'The participant is outside your access scope',
-  'Ten moduł jest wyłączony w Twojej organizacji.': 'This module is switched off in your organization.',
+  'Ten moduł jest wyłączony w Twojej organizacji.': 'This module is turned off in your organization.',
   'Wpis zmienił się w międzyczasie. Odśwież dane i spróbuj ponownie.':
     'The entry has changed in the meantime. Refresh the data and try again.',
   'Ustawienia modułów zmieniły się w międzyczasie. Odśwież je i spróbuj ponownie.':
@@ -40,13 +40,13 @@ const texts = {
   'Wybierz osobę z listy.': 'Choose a person from the list.',
   'Wybierz prowadzącego.': 'Choose an instructor.',
   'Wybierz konspekt.': 'Choose a lesson plan.',
-  'Wybierz rodzaj dnia wolnego.': 'Choose the kind of day off.',
+  'Wybierz rodzaj dnia wolnego.': 'Choose the type of day off.',
   'Podaj prawidłowy adres e-mail.': 'Enter a valid email address.',
   'Podaj adres zaczynający się od https://.': 'Enter an address that begins with https://.',
   'Podaj link do spotkania online.': 'Enter the link to the online meeting.',
-  'Podaj kolor w postaci #5D5FEF.': 'Enter a color in the form #5D5FEF.',
+  'Podaj kolor w postaci #5D5FEF.': 'Enter a color in the format #5D5FEF.',
   'Podaj najwyżej 64 nazwy.': 'Enter at most 64 names.',
-  'Najwyższy wiek nie może być niższy od najniższego.': 'The highest age cannot be lower than the lowest.',
+  'Najwyższy wiek nie może być niższy od najniższego.': 'The maximum age cannot be lower than the minimum age.',
   'Termin jest niejednoznaczny lub nie istnieje po zmianie czasu. Wybierz go ręcznie.':
     'This time is ambiguous or does not exist because of the clock change. Choose it manually.',
 
@@ -57,18 +57,18 @@ const texts = {
     'Could not confirm the request. Refresh the page and try again.',
   'Nieprawidłowy e-mail, alias lub hasło.': 'Invalid email, alias or password.',
   'Logowanie na to konto jest chwilowo wstrzymane. Spróbuj ponownie za kilkanaście minut.':
-    'Logging in to this account is paused for now. Try again in about 15 minutes.',
+    'Login to this account is temporarily paused. Try again in about 15 minutes.',
   'Najpierw skonfiguruj drugi składnik logowania.': 'Set up the second factor first.',
   'Podaj kod z aplikacji uwierzytelniającej.': 'Enter the code from your authenticator app.',
   'Kod jest nieprawidłowy lub został już użyty.': 'The code is invalid or has already been used.',
   'Jeśli konto istnieje, wysłaliśmy na jego adres link do ustawienia hasła.':
     'If the account exists, we have sent a link to set the password to its address.',
   'Ten link wygasł lub został już użyty. Poproś o nowy.':
-    'This link has expired or has already been used. Ask for a new one.',
+    'This link has expired or has already been used. Request a new one.',
   'Hasło musi mieć co najmniej 12 znaków.': 'The password must have at least 12 characters.',
   'Wylogowano.': 'Logged out.',
   'To zaproszenie wygasło albo zostało już wykorzystane. Poproś o nowe.':
-    'This invitation has expired or has already been used. Ask for a new one.',
+    'This invitation has expired or has already been used. Request a new one.',
   'Zaznacz wymagane zgody.': 'Select the required consents.',
   'Masz już konto. Potwierdź je swoim hasłem.': 'You already have an account. Confirm it with your password.',
   'Hasło jest nieprawidłowe.': 'The password is incorrect.',
@@ -77,15 +77,15 @@ const texts = {
   // The own account
   'Aktualne hasło jest nieprawidłowe.': 'The current password is incorrect.',
   'Kod uwierzytelniający jest nieprawidłowy.': 'The authentication code is invalid.',
-  'Konfiguracja wygasła. Rozpocznij ją ponownie.': 'The set-up has expired. Start it again.',
-  'Najpierw włącz drugi składnik.': 'Switch on the second factor first.',
+  'Konfiguracja wygasła. Rozpocznij ją ponownie.': 'Setup has expired. Start it again.',
+  'Najpierw włącz drugi składnik.': 'Turn on the second factor first.',
   'Sesja została zakończona.': 'The session has been ended.',
   'Pozostałe sesje zostały zakończone.': 'The other sessions have been ended.',
   'Użyj od 3 do 40 małych liter, cyfr, kropek, myślników lub podkreśleń. Zacznij od litery.':
-    'Use 3 to 40 small letters, digits, dots, hyphens or underscores. Begin with a letter.',
+    'Use 3 to 40 lowercase letters, digits, dots, hyphens or underscores. Begin with a letter.',
   'Ten alias jest już zajęty. Wybierz inny.': 'This alias is already taken. Choose another one.',
   'Możesz mieć najwyżej 3 aktywne aliasy. Wyłącz jeden z nich.':
-    'You can have at most 3 active aliases. Switch one of them off.',
+    'You can have at most 3 active aliases. Turn one of them off.',
   'Alias zapisany.': 'Alias saved.',
   'Zmieniono organizację.': 'Organization changed.',
   'Brakuje tokenu urządzenia.': 'The device token is missing.',
@@ -112,7 +112,7 @@ const texts = {
   'Sala ma mniej miejsc niż grupa.': 'The room has fewer places than the group.',
   'Przenieść można tylko zaplanowane zajęcia, które się jeszcze nie rozpoczęły.':
     'Only scheduled classes that have not started yet can be moved.',
-  'Wybierz inny dzień niż obecny.': 'Choose a different day from the present one.',
+  'Wybierz inny dzień niż obecny.': 'Choose a day other than the current one.',
   'Wybierz dzisiejszy lub późniejszy dzień.': 'Choose today or a later day.',
   'Zajęcia można przenieść najwyżej o rok.': 'A class can be moved by at most one year.',
   'Godzina tych zajęć już dziś minęła. Wybierz późniejszy dzień.':
@@ -137,7 +137,7 @@ const texts = {
   'Te zajęcia prowadzi inna osoba.': 'Another person teaches this class.',
   'Wybierz status obecności.': 'Choose an attendance status.',
   'Ktoś w międzyczasie zmienił tę listę. Odśwież dane i spróbuj ponownie.':
-    'Somebody has changed this list in the meantime. Refresh the data and try again.',
+    'Someone has changed this list in the meantime. Refresh the data and try again.',
   'Ta osoba nie jest zapisana na te zajęcia.': 'This person is not enrolled in this class.',
   'Nieobecność można zgłosić tylko przed rozpoczęciem zajęć.':
     'An absence can be reported only before the class starts.',

@@ -23,7 +23,7 @@ const texts = {
   'Przyjęte · do zatwierdzenia': 'Accepted · to be approved',
   'Zmiana zatwierdzona': 'Change approved',
   Anulowano: 'Cancelled',
-  'Widok próśb': 'View of requests',
+  'Widok próśb': 'Requests view',
   Aktywne: 'Active',
   'Cała historia': 'Full history',
   'Wymagają mojej odpowiedzi': 'Need my response',

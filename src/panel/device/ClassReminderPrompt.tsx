@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { getReminderLeadTime, hapticFeedback, reminderOwnerKey, setReminderLeadTime } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
-import { useAction } from '../../core/hooks';
+import { useAction, useExpiry } from '../../core/hooks';
 import type { ClassOccurrence } from '../../core/records';
 import { isNative } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
@@ -27,11 +27,7 @@ export function ClassReminderPrompt({ occurrences }: { occurrences: ClassOccurre
   // The owner may have become known between the first drawing and the listener above.
   useEffect(() => setOffered(isOffered()), []);
 
-  useEffect(() => {
-    if (!action.notice) return;
-    const timer = setTimeout(action.clear, thanksTime);
-    return () => clearTimeout(timer);
-  }, [action.notice, action.clear]);
+  useExpiry(action.notice, thanksTime, action.clear);
 
   // Once the choice is kept there is nothing to offer any more, but the person still reads how it went.
   const answering = action.busy !== '' || action.notice !== '';

@@ -7,7 +7,7 @@ import {
   pushPermission,
   refreshPushRegistration,
 } from '../../core/device';
-import { useAction } from '../../core/hooks';
+import { useAction, useExpiry } from '../../core/hooks';
 import { isNative, isStaff, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { Icon } from '../../ui';
@@ -69,11 +69,7 @@ export function PushOnboardingCard({ user }: { user: SessionUser }) {
     };
   }, [user.id, user.tenant_id]);
 
-  useEffect(() => {
-    if (!action.notice) return;
-    const timer = setTimeout(() => setShown(false), thanksTime);
-    return () => clearTimeout(timer);
-  }, [action.notice]);
+  useExpiry(action.notice, thanksTime, () => setShown(false));
 
   if (!shown) return null;
 

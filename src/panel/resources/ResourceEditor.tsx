@@ -20,7 +20,7 @@ import {
   withGroup,
 } from './record-form';
 
-export interface ResourceEditorProps {
+interface ResourceEditorProps {
   /** A row with an `id` is edited; a row without one prefills a new record. */
   editor: { kind: EditorKind; row?: object };
   data: BootstrapData;

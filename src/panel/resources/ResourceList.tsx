@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import type { BootstrapData, ServerRecord } from '../../core/records';
+import { type BootstrapData, countActive, type ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
 import { Button, EmptyState, Icon, SearchField } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { EventBookingDialog } from '../events';
-import { type CardDialog, countActivePlaces } from './card-list';
+import type { CardDialog } from './card-list';
 import { DocumentDialog } from './DocumentDialog';
 import { GroupDialog } from './GroupDialog';
 import { InvoiceMoneyDialog } from './InvoiceMoneyDialog';
@@ -15,7 +15,7 @@ import { findRows, type ResourceRow, searchableRows } from './list-search';
 import { ResourceCard } from './ResourceCard';
 import './resources.css';
 
-export interface ResourceListProps {
+interface ResourceListProps {
   kind: ResourceKind;
   /** The rows of that kind from the shared data set. */
   items: readonly ServerRecord[];
@@ -44,7 +44,13 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
     [kind, items, data.categories],
   );
   const rows = findRows(searchable, query, status);
-  const places = useMemo(() => countActivePlaces(data.enrollments), [data.enrollments]);
+  const places = useMemo(
+    () => ({
+      byGroup: countActive(data.enrollments, 'group_id'),
+      byParticipant: countActive(data.enrollments, 'participant_id'),
+    }),
+    [data.enrollments],
+  );
   const list = useMemo(() => ({ data, editable, places, open: setDialog }), [data, editable, places]);
 
   const addButton = editable && (

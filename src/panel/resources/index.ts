@@ -1,3 +1,3 @@
-export { resourceKinds, sectionResourceKind } from './kinds';
+export { resourceKindOf, resourceKinds, sectionResourceKind } from './kinds';
 export { ResourceEditor } from './ResourceEditor';
 export { ResourceList } from './ResourceList';

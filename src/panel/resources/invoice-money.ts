@@ -49,7 +49,7 @@ export function moneyModes({ status, paid_amount = 0 }: Pick<Invoice, 'status' |
   return modes;
 }
 
-export interface MoneyEntry {
+interface MoneyEntry {
   /** Złoty, as a number field holds them. */
   amount: string;
   method: string;

@@ -38,7 +38,7 @@ export type ResourceField = readonly [
   initial?: string | number | boolean,
 ];
 
-export interface ResourceSchema {
+interface ResourceSchema {
   title: string;
   icon: string;
   desc: string;
@@ -298,6 +298,10 @@ export const sectionResourceKind: Readonly<Record<string, ResourceKind>> = {
   strona: 'sites',
 };
 
+export function resourceKindOf(section: string): ResourceKind | undefined {
+  return Object.hasOwn(sectionResourceKind, section) ? sectionResourceKind[section] : undefined;
+}
+
 export const addButtonLabel = {
   participants: text('Dodaj uczestnika'),
   groups: text('Dodaj grupę'),
@@ -320,7 +324,7 @@ export const addButtonLabel = {
 } satisfies Record<ResourceKind, string>;
 
 /** Stored value, then label, in the order offered. */
-export type ResourceOption = readonly [value: string, label: string];
+type ResourceOption = readonly [value: string, label: string];
 
 export const resourceOptions: Partial<Record<ResourceFieldType, readonly ResourceOption[]>> = {
   delivery: [

@@ -13,7 +13,7 @@ export interface ResourceRow extends ServerRecord {
   aliases?: string[];
 }
 
-export interface SearchableRow {
+interface SearchableRow {
   row: ResourceRow;
   /** Folded. */
   text: string;

@@ -10,7 +10,7 @@ import type { CardList } from './card-list';
 import { InvoiceFacts } from './InvoiceFacts';
 import type { ResourceRow } from './list-search';
 
-export interface FactsProps<Kind extends ResourceKind> {
+interface FactsProps<Kind extends ResourceKind> {
   row: NonNullable<BootstrapData[Kind]>[number];
   list: CardList;
 }

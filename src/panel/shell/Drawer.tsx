@@ -49,7 +49,7 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: P
         <Link class="org" href="/panel/konto" onClick={onClose}>
           <Icon name="Building2" size={18} />
           <span>
-            <b class="clip">{user.tenant_name}</b>
+            <b>{user.tenant_name}</b>
             <small>{translate(captions[user.role] ?? 'Panel organizatora')}</small>
           </span>
           <Icon name="ChevronDown" size={16} />

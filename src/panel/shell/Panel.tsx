@@ -187,8 +187,8 @@ function Skeleton() {
   return (
     <div class="stack" role="status">
       <span class="sr-only">{translate('Wczytywanie danych')}</span>
-      {[72, 120, 280, 200].map((height) => (
-        <div key={height} class="card ov-skeleton" style={{ height }} aria-hidden="true" />
+      {[52, 120, 280, 200].map((height) => (
+        <div key={height} class="card ov-skeleton" style={{ height: `${height}px` }} aria-hidden="true" />
       ))}
     </div>
   );
@@ -204,14 +204,16 @@ function useFontScale(): [number, (font: number) => void] {
 }
 
 function useNewSection(section: string, visible: readonly NavItem[], closeOverlays: () => void) {
-  const list = useRef(visible);
-  list.current = visible;
   useEffect(() => {
     closeOverlays();
     window.scrollTo(0, 0);
-    const label = list.current.find(({ key }) => key === section)?.label ?? text('Panel');
-    document.title = `${translate(label)} — Orvano`;
   }, [section, closeOverlays]);
+  // The name under which the section was opened; a later change of the modules does not rename an open page.
+  const label = useMemo(() => visible.find(({ key }) => key === section)?.label ?? text('Panel'), [section]);
+  const title = translate(label);
+  useEffect(() => {
+    document.title = `${title} — Orvano`;
+  }, [title]);
 }
 
 /** Ctrl+K or Cmd+K, also while a field has the focus. */

@@ -1,8 +1,9 @@
+import { firstName } from '../../core/records';
 import { isStaff, type SessionUser } from '../../core/session';
 import { formatDate } from '../../core/time';
 import { Button, Icon } from '../../ui';
 import { text, translate } from '../../ui/translation';
-import { resourceKinds, sectionResourceKind } from '../resources';
+import { resourceKindOf, resourceKinds } from '../resources';
 import type { NavItem } from './navigation';
 
 /** Sections that bring a title of their own. */
@@ -23,6 +24,9 @@ const titlesOutsideTheList = new Map([
   ['obecnosci', text('Obecności')],
 ]);
 
+/** Sections whose screen has a main action of its own; one filled button is enough for a view. */
+const ownMainAction = ['obecnosci', 'obsada', 'rezerwacje', 'konto'];
+
 function hasOwnTitle(section: string, { role }: SessionUser): boolean {
   if (section === '') return role !== 'platform';
   return ownTitle.includes(section) || (section === 'odkrywaj' && role === 'parent');
@@ -39,11 +43,11 @@ export function SectionHead({ section, user, visible, onAddClass }: Props) {
   if (hasOwnTitle(section, user)) return null;
   const isHome = section === '';
   const label = visible.find(({ key }) => key === section)?.label ?? titlesOutsideTheList.get(section) ?? 'Orvano';
-  const kind = Object.hasOwn(sectionResourceKind, section) ? sectionResourceKind[section] : undefined;
+  const kind = resourceKindOf(section);
   return (
     <header class="section-head">
       <div>
-        <h1>{isHome ? `${translate('Dzień dobry, {0}!', user.name.split(' ')[0] ?? '')} 👋` : translate(label)}</h1>
+        <h1>{isHome ? `${translate('Dzień dobry, {0}!', firstName(user.name))} 👋` : translate(label)}</h1>
         <p>
           {isHome
             ? translate('Tu dzieje się rozwój. Wszystko pod kontrolą.')
@@ -55,7 +59,7 @@ export function SectionHead({ section, user, visible, onAddClass }: Props) {
         {translate('Dobry dzień na nowe możliwości!')}
       </p>
       {isStaff(user.role) && section !== 'kalendarz' && (
-        <Button type="button" onClick={onAddClass}>
+        <Button type="button" secondary={ownMainAction.includes(section)} onClick={onAddClass}>
           <Icon name="Plus" size={18} />
           {translate('Dodaj zajęcia')}
         </Button>

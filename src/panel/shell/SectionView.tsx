@@ -1,7 +1,7 @@
 import { Fragment } from 'preact';
 import { EmptyState, memo } from '../../ui';
 import { translate, useLanguage } from '../../ui/translation';
-import { ResourceList, sectionResourceKind } from '../resources';
+import { ResourceList, resourceKindOf } from '../resources';
 import { isSectionAvailable, type NavItem } from './navigation';
 import { isListEditable, type Shell, screensOf } from './sections';
 
@@ -19,7 +19,7 @@ export const SectionView = memo(({ section, shell, visible }: Props) => {
   }
   const screens = screensOf(section, shell);
   if (screens) return screens.map(({ draw }, index) => <Fragment key={index}>{draw(shell)}</Fragment>);
-  const kind = Object.hasOwn(sectionResourceKind, section) ? sectionResourceKind[section] : undefined;
+  const kind = resourceKindOf(section);
   if (!kind) return <Unavailable text={translate('Wybierz dostępny moduł z nawigacji.')} />;
   const { data, edit, act, user } = shell;
   return (

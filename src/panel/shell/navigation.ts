@@ -1,4 +1,4 @@
-import { isStaff, type SessionUser } from '../../core/session';
+import { canRead, isStaff, type SessionUser } from '../../core/session';
 import { text } from '../../ui/translation';
 import { type PanelSectionKey, type SectionGate, sectionGates } from './gates';
 
@@ -127,14 +127,14 @@ const operatorList = list(
   ['firma', text('Profil firmy'), 'Building2'],
 );
 
-export function navListForRole({ role }: Pick<SessionUser, 'role'>): readonly NavItem[] {
+function navListForRole({ role }: Pick<SessionUser, 'role'>): readonly NavItem[] {
   if (role === 'platform') return operatorList;
   if (role === 'parent') return familyList;
   return role === 'instructor' ? instructorList : organizerList;
 }
 
 function isHidden(gate: SectionGate, user: SessionUser, modules: ReadonlySet<string> | undefined): boolean {
-  if (gate.area && user.access_policy?.deny_read?.includes(gate.area)) return true;
+  if (gate.area && !canRead(user, gate.area)) return true;
   if (gate.roles && !gate.roles.includes(user.role)) return true;
   if (gate.notRoles?.includes(user.role)) return true;
   if (gate.notSampleOperator && user.role === 'platform' && user.synthetic) return true;

@@ -10,6 +10,7 @@ import {
   useAppResume,
 } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
+import { useExpiry } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
 import type { AttendanceWrite, BootstrapData } from '../../core/records';
@@ -19,7 +20,7 @@ import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
 import { useDialogClosed } from '../../ui';
 import { getLanguage, translate, translateServerMessage } from '../../ui/translation';
 
-export interface ShellData {
+interface ShellData {
   data: BootstrapData;
   /** The server's figures for the organizer's dashboard. */
   stats: Record<string, unknown>;
@@ -48,7 +49,8 @@ export function useShellData(user: SessionUser): ShellData {
   const [data, setData] = useState(noData);
   const [stats, setStats] = useState<Record<string, unknown>>({});
   const [error, setError] = useState<unknown>();
-  const [toast, setToast] = useToast();
+  const [toast, setToast] = useState('');
+  useExpiry(toast, toastTime, () => setToast(''));
   const [unreadNotifications, setUnreadNotifications] = useState(0);
   const [unreadMessages, setUnreadMessages] = useState(0);
   const unreadAnnouncements = useUnreadAnnouncementsCount(user.role !== 'platform');
@@ -113,7 +115,7 @@ export function useShellData(user: SessionUser): ShellData {
         throw problem;
       }
     },
-    [reload, setToast, user],
+    [reload, user],
   );
 
   useEffect(() => {
@@ -161,17 +163,6 @@ export function useShellData(user: SessionUser): ShellData {
     unreadAnnouncements,
     modules,
   };
-}
-
-/** One message at a time, gone after five seconds; another text starts them anew. */
-function useToast(): [string, (text: string) => void] {
-  const [toast, setToast] = useState('');
-  useEffect(() => {
-    if (!toast) return;
-    const timer = setTimeout(() => setToast(''), toastTime);
-    return () => clearTimeout(timer);
-  }, [toast]);
-  return [toast, setToast];
 }
 
 /** Tells the server once in which language to write notifications, unless the person has chosen one. */

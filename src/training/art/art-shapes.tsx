@@ -1,8 +1,8 @@
 import type { ComponentChild } from 'preact';
 
 /** What scenes are drawn with. Colours are named by their part in the picture; the tone decides some of them. */
-export type ArtPaint = 'background' | 'soft' | 'accent' | 'ink' | 'white' | 'gold' | 'pink' | 'teal' | 'orange';
-export type ArtOpacity = 0.12 | 0.2 | 0.35 | 0.6 | 0.7;
+type ArtPaint = 'background' | 'soft' | 'accent' | 'ink' | 'white' | 'gold' | 'pink' | 'teal' | 'orange';
+type ArtOpacity = 0.12 | 0.2 | 0.35 | 0.6 | 0.7;
 
 const colour = (paint: ArtPaint) => `var(--art-${paint})`;
 

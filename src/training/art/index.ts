@@ -1,2 +1,2 @@
-export { ActivityArt, type ActivityArtProps } from './ActivityArt';
+export { ActivityArt } from './ActivityArt';
 export { type ArtFamily, artFamilyResolver } from './art-families';

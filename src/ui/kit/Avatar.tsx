@@ -1,6 +1,6 @@
 import { avatarInitials, avatarTone } from './avatar';
 
-export interface AvatarProps {
+interface AvatarProps {
   name?: string | null;
   /** The record's id keeps a person's colour when the name changes. */
   id?: string | null;

@@ -1,6 +1,6 @@
 import type { ButtonAttributes } from './props';
 
-export interface ButtonProps extends ButtonAttributes {
+interface ButtonProps extends ButtonAttributes {
   secondary?: boolean;
   /** Shows a spinner and takes no presses. */
   busy?: boolean;

@@ -4,7 +4,7 @@ import { Button } from './Button';
 import { ErrorNote } from './ErrorNote';
 import { Modal } from './Modal';
 
-export interface ConfirmDialogProps {
+interface ConfirmDialogProps {
   title: string;
   /** What will happen: a sentence or any content. */
   children?: ComponentChildren;

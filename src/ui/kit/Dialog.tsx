@@ -5,7 +5,7 @@ import { Icon } from './Icon';
 import { Layer } from './Layer';
 import { useDialog } from './layers';
 
-export interface DialogProps {
+interface DialogProps {
   title: string;
   onClose: () => void;
   /** While a step runs that must not be left: Escape, the backdrop and the close button do nothing. */

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { translate } from '../translation';
 import { Icon } from './Icon';
 
-export interface EmptyStateProps {
+interface EmptyStateProps {
   title?: string;
   text?: string;
   action?: ComponentChildren;

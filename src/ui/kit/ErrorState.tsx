@@ -4,7 +4,7 @@ import { Button } from './Button';
 import { Icon } from './Icon';
 import { StateCard } from './StateCard';
 
-export interface ErrorStateProps {
+interface ErrorStateProps {
   icon?: string;
   title?: string;
   text?: string;

@@ -5,7 +5,7 @@ import { useAction } from '../../core/hooks';
 import { translate } from '../translation';
 import { ErrorNote } from './ErrorNote';
 
-export interface ExportDownloadButtonProps {
+interface ExportDownloadButtonProps {
   /** The document's address, beginning with `/api/v1/`. */
   path: string;
   /** The name to save it under. */

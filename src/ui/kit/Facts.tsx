@@ -6,7 +6,7 @@ export function Facts({ children }: { children: ComponentChildren }) {
   return <dl class="ov-facts">{children}</dl>;
 }
 
-export interface FactProps {
+interface FactProps {
   icon: string;
   label: string;
   /** In small type below. */

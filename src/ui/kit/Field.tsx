@@ -5,7 +5,7 @@ import { ErrorNote } from './ErrorNote';
 import { Icon } from './Icon';
 import type { InputProps, SelectProps, TextAreaProps } from './props';
 
-export interface FieldFrame {
+interface FieldFrame {
   label: ComponentChildren;
   /** Stands behind the label in a lighter weight: "(opcjonalnie)". */
   note?: ComponentChildren;
@@ -17,13 +17,13 @@ export interface FieldFrame {
 }
 
 /** What ties a control to its label and to the line below it. Spread it onto the control. */
-export interface FieldControl {
+interface FieldControl {
   id: string;
   'aria-invalid'?: boolean;
   'aria-describedby'?: string;
 }
 
-export interface FieldProps extends FieldFrame {
+interface FieldProps extends FieldFrame {
   id?: string;
   children: (control: FieldControl) => ComponentChildren;
 }
@@ -56,7 +56,7 @@ export function Field({ label, note, hint, error, wide = false, id, children }: 
   );
 }
 
-export interface TextFieldProps extends Omit<InputProps, 'value'>, FieldFrame {
+interface TextFieldProps extends Omit<InputProps, 'value'>, FieldFrame {
   value?: string | number;
   onValue?: (value: string) => void;
 }
@@ -99,7 +99,7 @@ export function TextField({
   );
 }
 
-export interface TextAreaFieldProps extends Omit<TextAreaProps, 'value' | 'maxLength'>, FieldFrame {
+interface TextAreaFieldProps extends Omit<TextAreaProps, 'value' | 'maxLength'>, FieldFrame {
   value: string;
   onValue?: (value: string) => void;
   maxLength?: number;
@@ -155,13 +155,13 @@ export function TextAreaField({
   );
 }
 
-export interface SelectOption {
+interface SelectOption {
   value: string;
   label: string;
   disabled?: boolean;
 }
 
-export interface SelectFieldProps extends Omit<SelectProps, 'value'>, FieldFrame {
+interface SelectFieldProps extends Omit<SelectProps, 'value'>, FieldFrame {
   value?: string;
   onValue?: (value: string) => void;
   /** Or `option` elements as children. */
@@ -204,7 +204,7 @@ export function SelectField({
   );
 }
 
-export interface CheckFieldProps extends Omit<InputProps, 'type' | 'checked'> {
+interface CheckFieldProps extends Omit<InputProps, 'type' | 'checked'> {
   label: ComponentChildren;
   /** A lighter line below the label. */
   note?: ComponentChildren;
@@ -241,7 +241,7 @@ export function CheckField({
   );
 }
 
-export interface SearchFieldProps extends Omit<InputProps, 'type' | 'value'> {
+interface SearchFieldProps extends Omit<InputProps, 'type' | 'value'> {
   /** Read out; the placeholder shows the same unless it says more. */
   label: string;
   value: string;

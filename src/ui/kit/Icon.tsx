@@ -2,7 +2,7 @@ import type { LucideProps } from 'lucide-preact';
 import { useEffect, useState } from 'preact/hooks';
 import { findIcon, loadIcons } from './icon-registry';
 
-export interface IconProps extends Omit<LucideProps, 'name' | 'size' | 'class' | 'className'> {
+interface IconProps extends Omit<LucideProps, 'name' | 'size' | 'class' | 'className'> {
   name?: string;
   size?: number;
   className?: string;

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'preact/hooks';
 import { translate } from '../translation';
 import { ErrorState } from './ErrorState';
 
-export type ScreenLoader<Props> = () => Promise<ComponentType<Props>>;
+type ScreenLoader<Props> = () => Promise<ComponentType<Props>>;
 
-export type LazyScreen<Props> = ComponentType<Props> & {
+type LazyScreen<Props> = ComponentType<Props> & {
   /** Fetches the screen ahead, so that its first drawing is already whole. */
   preload: () => Promise<void>;
 };

@@ -1,6 +1,6 @@
 import { translate } from '../translation';
 
-export interface LoadingStateProps {
+interface LoadingStateProps {
   /** For screen readers. */
   label?: string;
   rows?: number;

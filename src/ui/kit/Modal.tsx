@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { CloseButton, Dialog } from './Dialog';
 
-export interface ModalProps {
+interface ModalProps {
   title: string;
   onClose: () => void;
   /** Normally one `.modal-body`, often the form itself, with `.modal-actions` as its last line. */

@@ -1,7 +1,7 @@
 import { Link } from 'wouter-preact';
 import { text, translate } from '../translation';
 
-export interface MissingRecord {
+interface MissingRecord {
   /** The object of "Najpierw dodaj …", in Polish. */
   object: string;
   path: string;

@@ -10,7 +10,7 @@ const icons: Partial<Record<Tone, string>> = {
   red: 'CircleAlert',
 };
 
-export interface NoticeProps {
+interface NoticeProps {
   tone?: Tone;
   icon?: string;
   /** Read out when it appears: trouble at once, news after the current sentence. Leave out for what always stands there. */

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { StateCard } from './StateCard';
 
-export interface PanelEmptyStateProps {
+interface PanelEmptyStateProps {
   icon?: string;
   title: string;
   text?: string;

@@ -3,7 +3,7 @@ import { translate } from '../translation';
 import { Icon } from './Icon';
 import type { InputProps } from './props';
 
-export type PasswordFieldProps = Omit<InputProps, 'type' | 'ref'>;
+type PasswordFieldProps = Omit<InputProps, 'type' | 'ref'>;
 
 /** A password that can be looked at while typing; sending the form covers it again. */
 export function PasswordField({ id, className = 'input', ...rest }: PasswordFieldProps) {
@@ -40,7 +40,7 @@ export function PasswordField({ id, className = 'input', ...rest }: PasswordFiel
   );
 }
 
-export interface RevealButtonProps {
+interface RevealButtonProps {
   controls: string;
   shown: boolean;
   disabled?: boolean;

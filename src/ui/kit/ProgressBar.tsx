@@ -1,4 +1,4 @@
-export interface ProgressBarProps {
+interface ProgressBarProps {
   value: number;
   max: number;
   /** The accessible name. Without it the bar only repeats a figure beside it. */

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 
-export interface ScreenHeaderProps {
+interface ScreenHeaderProps {
   title: ComponentChildren;
   subtitle?: ComponentChildren;
   action?: ComponentChildren;

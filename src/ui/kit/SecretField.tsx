@@ -3,7 +3,7 @@ import { translate } from '../translation';
 import { RevealButton } from './PasswordField';
 import type { TextAreaProps } from './props';
 
-export type SecretFieldProps = Omit<TextAreaProps, 'className'>;
+type SecretFieldProps = Omit<TextAreaProps, 'className'>;
 
 /** A key of several lines, covered until somebody asks to see it. */
 export function SecretField({ id, ...rest }: SecretFieldProps) {

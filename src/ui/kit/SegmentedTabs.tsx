@@ -1,10 +1,10 @@
-export interface SegmentedTab<Key extends string> {
+interface SegmentedTab<Key extends string> {
   key: Key;
   label: string;
   count?: number;
 }
 
-export interface SegmentedTabsProps<Key extends string> {
+interface SegmentedTabsProps<Key extends string> {
   value: Key;
   onChange: (key: Key) => void;
   items: readonly SegmentedTab<Key>[];

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { CloseButton, Dialog } from './Dialog';
 
-export interface SideDrawerProps {
+interface SideDrawerProps {
   /** Names the drawer; also its heading unless `header` takes that place. */
   title: string;
   onClose: () => void;

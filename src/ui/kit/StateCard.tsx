@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { Icon } from './Icon';
 
-export interface StateCardProps {
+interface StateCardProps {
   icon: string;
   title: ComponentChildren;
   text?: ComponentChildren;

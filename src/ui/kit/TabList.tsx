@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { Icon } from './Icon';
 
-export interface TabItem<Key extends string> {
+interface TabItem<Key extends string> {
   key: Key;
   label: ComponentChildren;
   icon?: string;
@@ -10,7 +10,7 @@ export interface TabItem<Key extends string> {
   count?: number;
 }
 
-export interface TabListProps<Key extends string> {
+interface TabListProps<Key extends string> {
   /** Begins the ids: `<id>-tab-<key>` for a tab, `<id>-panel-<key>` for its panel. */
   id: string;
   value: Key;
@@ -75,7 +75,7 @@ export function TabList<Key extends string>({
   );
 }
 
-export interface TabPanelProps {
+interface TabPanelProps {
   /** The same as the list's. */
   id: string;
   value: string;

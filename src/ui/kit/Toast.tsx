@@ -3,7 +3,7 @@ import { translate } from '../translation';
 import { Icon } from './Icon';
 import { Layer } from './Layer';
 
-export interface ToastProps {
+interface ToastProps {
   /** Keep the toast mounted and empty while there is nothing to say, so that screen readers hear the next text. */
   children?: ComponentChildren;
   icon?: string;

@@ -1,3 +1,6 @@
+/** As the `ref` of what has just taken another's place: the pressed button is gone together with the focus. */
+export const takeFocus = (element: HTMLElement | null) => element?.focus();
+
 const focusable = 'button, input, select, textarea, a[href], summary, [tabindex]';
 
 function isReachable(element: HTMLElement): boolean {

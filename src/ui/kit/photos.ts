@@ -18,7 +18,7 @@ const widths = [480, 960, 1440, 2000];
 /** The larger pictures would only fill the phone's memory. */
 const offeredWidths = isNative ? widths.filter((width) => width <= 960) : widths;
 
-export interface PhotoSources {
+interface PhotoSources {
   src: string;
   srcSet?: string;
   sizes?: string;

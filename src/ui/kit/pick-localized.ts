@@ -1,6 +1,6 @@
 import { getLanguage } from '../translation';
 
-export interface LocalizedText {
+interface LocalizedText {
   pl?: string | null;
   en?: string | null;
 }

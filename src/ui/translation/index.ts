@@ -1,10 +1,17 @@
 export { chooseLanguage, loadLanguageCatalogue } from './catalogue';
-export { getIntlLocale, getLanguage, type Language, restoreLanguage, setLanguage, useLanguage } from './language';
+export {
+  getIntlLocale,
+  getLanguage,
+  type Language,
+  restoreLanguage,
+  setLanguage,
+  useLanguage,
+  useTextEdition,
+} from './language';
 export {
   plural,
   polishForm,
   setCatalogue,
-  type TextArgument,
   text,
   translate,
   translateServerMessage,

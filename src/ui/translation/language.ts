@@ -57,6 +57,12 @@ export function useLanguage(): Language {
   return current;
 }
 
+/** For what is kept between drawings: another value whenever texts that were looked up earlier may read differently. */
+export function useTextEdition(): number {
+  useLanguage();
+  return edition;
+}
+
 export function getIntlLocale(): string {
   return current === 'en' ? 'en-GB' : 'pl-PL';
 }

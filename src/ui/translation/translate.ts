@@ -1,6 +1,6 @@
 import { getLanguage } from './language';
 
-export type TextArgument = string | number;
+type TextArgument = string | number;
 
 type Texts = Readonly<Record<string, string>>;
 

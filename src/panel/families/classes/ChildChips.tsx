@@ -1,5 +1,5 @@
+import { firstName } from '../../../core/records';
 import { Avatar } from '../../../ui';
-import { firstName } from './words';
 
 export function ChildChips({ kids }: { kids: readonly { id: string; name: string }[] }) {
   if (!kids.length) return null;

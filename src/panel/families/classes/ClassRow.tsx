@@ -4,7 +4,7 @@ import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Icon, type PhotoKey, photoSources, type Tone } from '../../../ui';
 import './classes.css';
 
-export interface ClassRowProps {
+interface ClassRowProps {
   occurrence: Pick<ClassOccurrence, 'name' | 'start' | 'end' | 'status'>;
   /** The tone of the category, which colours the stroke. */
   tone: Tone;

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { categoryIcon, categoryTone, classCountText, classStatusChips, firstName } from '.';
+import { categoryIcon, categoryTone, classCountText, classStatusChips } from '.';
 
 test.each([
   ['Piłka wodna', 'Waves', 'blue'],
@@ -49,5 +49,4 @@ test('words', () => {
     '12 zajęć',
     '22 zajęcia',
   ]);
-  expect([' Anna  Maria Nowak', '', undefined].map(firstName)).toEqual(['Anna', '', '']);
 });

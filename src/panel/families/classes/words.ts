@@ -6,7 +6,3 @@ export function classCountText(count: number): string {
   if (count === 1) return translate('jedne zajęcia');
   return plural(count, 'zajęcia', 'zajęcia', 'zajęć');
 }
-
-export function firstName(name?: string | null): string {
-  return (name ?? '').trim().split(/\s+/)[0] ?? '';
-}

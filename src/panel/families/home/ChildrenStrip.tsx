@@ -1,7 +1,6 @@
-import type { Participant } from '../../../core/records';
+import { firstName, type Participant } from '../../../core/records';
 import { Avatar, ageLabel, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { firstName } from '../classes';
 
 interface Props {
   items: readonly Participant[];

@@ -1,13 +1,13 @@
 import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { useEnabledModules } from '../../../core/modules';
-import type { BootstrapData } from '../../../core/records';
+import { type BootstrapData, firstName } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import { formatDate, longDay, useNow, warsawToday } from '../../../core/time';
 import { Icon, PanelSectionTitle, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { classCountText, firstName } from '../classes';
+import { classCountText } from '../classes';
 import { AbsenceBlock } from './AbsenceBlock';
 import { ChildrenStrip } from './ChildrenStrip';
 import { ClassSheet } from './ClassSheet';

@@ -38,7 +38,7 @@ export function classSlots(data: BootstrapData, childId: string): ClassSlot[] {
     .sort((a, b) => compareByStart(a.occurrence, b.occurrence));
 }
 
-export interface FamilyPlan {
+interface FamilyPlan {
   /** Whether `main` shows today, over or cancelled classes included. */
   isToday: boolean;
   main: ClassSlot[];

@@ -1,12 +1,11 @@
 import { useEffect, useMemo, useRef } from 'preact/hooks';
 import { useLoad } from '../../../core/hooks';
-import type { BootstrapData } from '../../../core/records';
+import { type BootstrapData, firstName } from '../../../core/records';
 import type { Edit } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import { formatDate, longDay } from '../../../core/time';
 import { Button, Icon, Notice, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { firstName } from '../../families';
 import { BranchesCard } from './BranchesCard';
 import type { DashboardData, DashboardStats } from './dashboard-data';
 import { dashboardFallback } from './fallback';

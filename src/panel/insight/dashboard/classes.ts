@@ -12,12 +12,3 @@ export function classesOfDays({ occurrences = [] }: BootstrapData, first: string
     })
     .sort(compareByStart);
 }
-
-/** How many places are taken, by group. */
-export function takenPlaces({ enrollments = [] }: BootstrapData): Map<string, number> {
-  const taken = new Map<string, number>();
-  for (const { group_id, status } of enrollments) {
-    if (status === 'active') taken.set(group_id, (taken.get(group_id) ?? 0) + 1);
-  }
-  return taken;
-}

@@ -4,13 +4,14 @@ import {
   type BootstrapData,
   type ClassOccurrence,
   compareByStart,
+  countActive,
   dataIndex,
   isOverdue,
   openAmount,
 } from '../../../core/records';
 import { canRead, type SessionUser } from '../../../core/session';
 import { daysBetween, warsawDayKey } from '../../../core/time';
-import { classesOfDays, takenPlaces } from './classes';
+import { classesOfDays } from './classes';
 import type { AgendaState, ClassFacts, DashboardData, DashboardStats, StaffingReason } from './dashboard-data';
 
 /** The shared data set also lists who waits for a place. */
@@ -114,7 +115,7 @@ function classFacts(data: BootstrapData, occurrence: ClassOccurrence): ClassFact
 
 function waitlists(data: SharedData) {
   const { groups } = dataIndex(data);
-  const taken = takenPlaces(data);
+  const taken = countActive(data.enrollments, 'group_id');
   const waiting = new Map<string, number>();
   for (const { group_id } of data.waitlist ?? []) waiting.set(group_id, (waiting.get(group_id) ?? 0) + 1);
   const rows = [...waiting]
@@ -156,7 +157,7 @@ const attending: readonly AttendanceStatus[] = ['present', 'late', 'makeup'];
 
 function agenda(data: BootstrapData, now: number) {
   const { attendance } = dataIndex(data);
-  const taken = takenPlaces(data);
+  const taken = countActive(data.enrollments, 'group_id');
   const today = warsawDayKey(now);
   const classes = classesOfDays(data, today, today);
   const rows = classes.slice(0, 30).map((occurrence) => {

@@ -1,7 +1,7 @@
-import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
+import { type BootstrapData, type ClassOccurrence, countActive, dataIndex } from '../../../core/records';
 import { addDays, warsawDayKey, weekOf } from '../../../core/time';
 import { categoryTone } from '../../families';
-import { classesOfDays, takenPlaces } from './classes';
+import { classesOfDays } from './classes';
 
 export interface WeekDay {
   day: string;
@@ -10,7 +10,7 @@ export interface WeekDay {
   isPast: boolean;
 }
 
-export interface WeekPlan {
+interface WeekPlan {
   monday: string;
   sunday: string;
   days: WeekDay[];
@@ -43,7 +43,7 @@ export function weekPlan(data: BootstrapData, offset: number, now = Date.now()):
 /** How many groups meet, and which share of their places is taken, in percent. Null without groups. */
 export function groupOccupancy(data: BootstrapData): { active: number; occupancy: number | null } | null {
   if (!data.groups?.length) return null;
-  const taken = takenPlaces(data);
+  const taken = countActive(data.enrollments, 'group_id');
   let seats = 0;
   let filled = 0;
   for (const { id, capacity } of data.groups) {

@@ -3,7 +3,7 @@ import type { Figure } from '../format';
 /** The drawing's own units; it is stretched to the place that it has. */
 export const box = { width: 112, height: 36, margin: 4 };
 
-export interface Sparkline {
+interface Sparkline {
   /** One place per value; a missing value has none. */
   points: ({ x: number; y: number } | null)[];
   /** Path data of what is settled. */

@@ -57,7 +57,7 @@ export function LoginAliasCard() {
         }
         await aliases.reload({ silent: true });
       },
-      { notice: translate('Alias zapisany. E-mail nadal służy do logowania i odzyskiwania konta.') },
+      { notice: text('Alias zapisany. E-mail nadal służy do logowania i odzyskiwania konta.') },
     );
     if (!saved) return;
     setChange(undefined);
@@ -125,7 +125,7 @@ export function LoginAliasCard() {
           )}
         </p>
         <p class="acc-done" role="status">
-          {action.notice}
+          {translate(action.notice)}
         </p>
         {!change && <ErrorNote>{problem ? errorText(problem) : undefined}</ErrorNote>}
       </form>

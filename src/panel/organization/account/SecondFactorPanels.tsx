@@ -1,11 +1,8 @@
 import { useState } from 'preact/hooks';
-import { Button, Icon, TextField } from '../../../ui';
+import { Button, Icon, TextField, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ConfirmationFields } from './ConfirmationFields';
 import { type Confirmation, emptyConfirmation } from './security';
-
-/** A panel that takes another's place also takes the focus, which would be lost with the pressed button. */
-const takeFocus = (element: HTMLElement | null) => element?.focus();
 
 interface SetupFormProps {
   /** The account has a second factor already: it confirms its own change. */

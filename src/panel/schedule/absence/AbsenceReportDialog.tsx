@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
-import type { BootstrapData, ClassOccurrence } from '../../../core/records';
+import { type BootstrapData, type ClassOccurrence, compareByStart, firstName } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Button, ErrorNote, Icon, Modal, Notice, Pill, SelectField, TextAreaField } from '../../../ui';
@@ -50,10 +50,10 @@ function Summary({ data, child }: Omit<Props, 'act'>) {
     .filter(({ id }) => !child || id === child)
     .flatMap(({ id, name }) => childAbsences(data, id).map(({ occurrence }) => ({ occurrence, name })))
     .filter(({ occurrence }) => isAhead(occurrence, now))
-    .sort((a, b) => Date.parse(a.occurrence.start) - Date.parse(b.occurrence.start))
+    .sort((a, b) => compareByStart(a.occurrence, b.occurrence))
     .map(({ occurrence, name }) =>
       [
-        family.length > 1 && name.trim().split(/\s+/)[0],
+        family.length > 1 && firstName(name),
         occurrence.name,
         `${formatDate(occurrence.start, shortDay)} ${formatTime(occurrence.start)}`,
       ]

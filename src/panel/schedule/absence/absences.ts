@@ -1,6 +1,7 @@
 import {
   type AbsenceReport,
   type AttendanceStatus,
+  attendanceStatusLabels,
   type BootstrapData,
   type ClassOccurrence,
   compareByStart,
@@ -8,7 +9,7 @@ import {
 } from '../../../core/records';
 import { formatDate } from '../../../core/time';
 import type { Tone } from '../../../ui';
-import { text, translate } from '../../../ui/translation';
+import { translate } from '../../../ui/translation';
 
 export interface ReportedAbsence {
   report: AbsenceReport;
@@ -62,11 +63,11 @@ export function listedAbsences(absences: readonly ReportedAbsence[], now: number
 }
 
 const absenceAttendancePills = {
-  present: [text('Obecny'), 'green'],
-  late: [text('Spóźniony'), 'amber'],
-  absent: [text('Nieobecny'), 'pink'],
-  excused: [text('Usprawiedliwiony'), 'blue'],
-  makeup: [text('Odrabia'), 'purple'],
+  present: [attendanceStatusLabels.present, 'green'],
+  late: [attendanceStatusLabels.late, 'amber'],
+  absent: [attendanceStatusLabels.absent, 'pink'],
+  excused: [attendanceStatusLabels.excused, 'blue'],
+  makeup: [attendanceStatusLabels.makeup, 'purple'],
 } satisfies Record<AttendanceStatus, [string, Tone]>;
 
 /** What became of a reported absence: how the child was marked, once the class is over. */

@@ -100,11 +100,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           data={data}
           busy={records.busy}
           onAnswer={({ id, version }, answer) =>
-            write(
-              answer === 'accept' ? apiPath`/seat-offers/${id}/accept` : apiPath`/seat-offers/${id}/decline`,
-              { version },
-              `${answer} ${id}`,
-            )
+            write(apiPath`/seat-offers/${id}/${answer}`, { version }, `${answer} ${id}`)
           }
         />
       )}

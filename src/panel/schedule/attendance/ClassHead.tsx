@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { dataIndex, minutesUntilSoon, occurrencePhase } from '../../../core/records';
 import { formatDate, formatTime, longDay, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
 import { Icon, ProgressBar } from '../../../ui';
@@ -53,7 +54,7 @@ export function ClassHead({ data, user, occurrence, list }: ClassProps) {
 }
 
 /** Screen readers hear what the icon stands for. */
-function Fact({ icon, label, children }: { icon: string; label?: string; children: preact.ComponentChildren }) {
+function Fact({ icon, label, children }: { icon: string; label?: string; children: ComponentChildren }) {
   return (
     <li>
       <Icon name={icon} size={16} />

@@ -52,7 +52,7 @@ function Feedback({ list: { feedback, closeFeedback, reload } }: { list: Attenda
     <p class={`ova-feedback is-${feedback.tone}`} role={isError ? 'alert' : undefined}>
       <Icon name={icons[feedback.tone]} size={18} />
       <span>
-        {feedback.text}{' '}
+        {feedback.text()}{' '}
         {feedback.conflict && (
           <button type="button" class="small-link" onClick={reload}>
             {translate('Odśwież dane')}

@@ -55,7 +55,7 @@ export interface AttendanceRowState {
 export const longestNote = 1000;
 
 /** What one class's rows are made of, apart from the marks being made. */
-export interface RowSource {
+interface RowSource {
   roster: Roster;
   cancelled: boolean;
   marks: ReadonlyMap<string, AttendanceMark>;

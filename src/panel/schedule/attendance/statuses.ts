@@ -1,4 +1,4 @@
-import type { AttendanceStatus } from '../../../core/records';
+import { type AttendanceStatus, attendanceStatusLabels } from '../../../core/records';
 import { text, translate } from '../../../ui/translation';
 
 interface StatusInfo {
@@ -12,31 +12,31 @@ interface StatusInfo {
 /** In the order in which the list shows them everywhere. The tone is the class `tone-<status>`. */
 export const attendanceStatusInfo = {
   present: {
-    label: text('Obecny'),
+    label: attendanceStatusLabels.present,
     group: text('Obecni'),
     hint: text('Uczestnik jest na zajęciach'),
     icon: 'Check',
   },
   absent: {
-    label: text('Nieobecny'),
+    label: attendanceStatusLabels.absent,
     group: text('Nieobecni'),
     hint: text('Uczestnik nie przyszedł na zajęcia'),
     icon: 'UserX',
   },
   late: {
-    label: text('Spóźniony'),
+    label: attendanceStatusLabels.late,
     group: text('Spóźnieni'),
     hint: text('Dotarł po rozpoczęciu zajęć'),
     icon: 'Timer',
   },
   excused: {
-    label: text('Usprawiedliwiony'),
+    label: attendanceStatusLabels.excused,
     group: text('Usprawiedliwieni'),
     hint: text('Nieobecność zgłoszona lub usprawiedliwiona'),
     icon: 'BadgeCheck',
   },
   makeup: {
-    label: text('Odrabia'),
+    label: attendanceStatusLabels.makeup,
     group: text('Odrabiają'),
     hint: text('Odrabia zajęcia z innego terminu'),
     icon: 'Repeat',

@@ -3,7 +3,7 @@ import { useLocation } from 'wouter-preact';
 import { errorStatus, errorText } from '../../../core/api';
 import { dropRefusedAttendance, hapticFeedback, type QueueResult, refusedAttendance } from '../../../core/device';
 import { useWindowEvent } from '../../../core/events';
-import { useAction, useQueryParam } from '../../../core/hooks';
+import { useAction, useExpiry, useQueryParam } from '../../../core/hooks';
 import {
   type AttendanceStatus,
   type AttendanceWrite,
@@ -14,7 +14,7 @@ import {
 import type { Act, Reload } from '../../../core/screen-props';
 import { canWrite, type SessionUser } from '../../../core/session';
 import { useNow } from '../../../core/time';
-import { plural, translate, translateServerMessage } from '../../../ui/translation';
+import { plural, text, translate, translateServerMessage } from '../../../ui/translation';
 import { pickDefaultOccurrence } from './classes';
 import {
   addQueuedMarks,
@@ -51,9 +51,10 @@ export interface AttendanceListProps {
 }
 
 /** What became of the last save. */
-export interface AttendanceFeedback {
+interface AttendanceFeedback {
   tone: 'success' | 'offline' | 'error';
-  text: string;
+  /** In the language of the moment. */
+  text: () => string;
   /** Somebody else saved meanwhile; fresh data lets the person go on. */
   conflict?: boolean;
 }
@@ -237,11 +238,7 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
     requestAnimationFrame(() => document.querySelector('.ova-row.is-changed')?.scrollIntoView({ block: 'nearest' }));
   };
 
-  useEffect(() => {
-    if (feedback?.tone !== 'success') return;
-    const timer = setTimeout(() => setFeedback(undefined), successTime);
-    return () => clearTimeout(timer);
-  }, [feedback]);
+  useExpiry(feedback?.tone === 'success' && feedback, successTime, () => setFeedback(undefined));
 
   // Leaving
 
@@ -290,21 +287,25 @@ export function useAttendanceList({ data, user, act, refresh }: AttendanceListPr
 export type AttendanceListState = ReturnType<typeof useAttendanceList>;
 
 function saved(count: number): AttendanceFeedback {
-  return { tone: 'success', text: translate('Zapisano obecność: {0}.', people(count)) };
+  return { tone: 'success', text: () => translate('Zapisano obecność: {0}.', people(count)) };
 }
 
 function keptOnDevice(message = ''): AttendanceFeedback {
-  const text = translate('Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.');
-  return { tone: 'offline', text: message ? translateServerMessage(message) : text };
+  const polish = message || text('Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.');
+  return { tone: 'offline', text: () => translateServerMessage(polish) };
 }
 
 function failed(error: unknown): AttendanceFeedback {
   if (errorStatus(error) !== 409) {
-    return { tone: 'error', text: errorText(error, translate('Nie udało się zapisać obecności. Spróbuj ponownie.')) };
+    return {
+      tone: 'error',
+      text: () => errorText(error, translate('Nie udało się zapisać obecności. Spróbuj ponownie.')),
+    };
   }
   return {
     tone: 'error',
     conflict: true,
-    text: translate('Ktoś w międzyczasie zmienił tę listę. Odśwież dane, sprawdź oznaczone wiersze i zapisz ponownie.'),
+    text: () =>
+      translate('Ktoś w międzyczasie zmienił tę listę. Odśwież dane, sprawdź oznaczone wiersze i zapisz ponownie.'),
   };
 }

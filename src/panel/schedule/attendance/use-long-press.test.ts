@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { renderHook } from '../../../core/testing';
+import { runHook } from '../../../../tests/support/hook';
 import { useLongPress } from './use-long-press';
 
 beforeEach(() => {
@@ -12,10 +12,10 @@ afterEach(() => {
 type Step = 'down' | 'up' | 'leave' | 'cancel' | 'menu' | 'click' | 'right click' | number;
 
 /** Plays what a device reports, with waits in milliseconds, and counts menus and ordinary clicks. */
-function play(...steps: Step[]) {
+async function play(...steps: Step[]) {
   const counts = { menus: 0, clicks: 0 };
-  const { result, close } = renderHook(() => useLongPress(() => counts.menus++));
-  const { finishClick, handlers } = result.current;
+  const screen = await runHook(() => useLongPress(() => counts.menus++), undefined);
+  const { finishClick, handlers } = screen.current;
   const event = (button: number) => ({ button, preventDefault: vi.fn() }) as unknown as PointerEvent;
   const reports = {
     down: () => handlers.onPointerDown(event(0)),
@@ -36,7 +36,7 @@ function play(...steps: Step[]) {
     if (typeof step === 'number') vi.advanceTimersByTime(step);
     else reports[step]();
   }
-  close();
+  await screen.close();
   return counts;
 }
 
@@ -57,6 +57,6 @@ test.each<[string, Step[], typeof menu]>([
   ['a long touch that the system reports before it ends', ['down', 500, 'menu', 100, 'up', 'click', 1000], menu],
   ['a long touch that the system reports as it ends', ['down', 600, 'up', 'menu', 1000], menu],
   ['a long press that the system reports too', ['down', 600, 'up', 'click', 'menu', 1000], menu],
-])('%s', (_, steps, expected) => {
-  expect(play(...steps)).toEqual(expected);
+])('%s', async (_, steps, expected) => {
+  expect(await play(...steps)).toEqual(expected);
 });

@@ -12,7 +12,7 @@ import { DayAgenda } from './DayAgenda';
 import { type CalendarFilters, itemsByDay, visibleDays } from './days';
 import './calendar.css';
 
-export interface ScheduleCalendarProps {
+interface ScheduleCalendarProps {
   data: BootstrapData;
   /** Classes may be moved, repeated, cancelled and edited. */
   editable?: boolean;

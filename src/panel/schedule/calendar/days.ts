@@ -11,7 +11,7 @@ import { categoryTones, type Tone } from '../../../ui';
 import type { CalendarView } from '../ViewSwitch';
 
 /** A class with what only the family's calendar knows about it. */
-export type ListedClass = ClassOccurrence & Partial<Pick<FamilyClass, 'organization' | 'participants'>>;
+type ListedClass = ClassOccurrence & Partial<Pick<FamilyClass, 'organization' | 'participants'>>;
 
 export interface CalendarItem {
   /** A family's classes come from several organizations, whose ids may meet. */

@@ -1,15 +1,12 @@
 import { useRef, useState } from 'preact/hooks';
-import type { Participant } from '../../../core/records';
-import { Avatar, Button, Icon, Notice, ProgressBar } from '../../../ui';
+import { firstName, type Participant } from '../../../core/records';
+import { Avatar, Button, Icon, Notice, ProgressBar, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { takeFocus } from '../face-focus';
 import { type ShownCode, useCheckinCode } from './checkin-code';
 import { groupedCode } from './checkin-rules';
 import { QrCodeSvg } from './QrCodeSvg';
 import { useScreenWakeLock } from './wake-lock';
 import './checkin.css';
-
-const firstWord = (name: string) => name.trim().split(/\s+/)[0] || name;
 
 /** The code is much larger than the button that shows it, and would open below the edge of a phone's screen. */
 const takePlace = (code: HTMLElement | null) => {
@@ -47,7 +44,7 @@ export function AttendanceCodeCard({
           {people.map(({ id, name }) => (
             <button key={id} type="button" aria-pressed={id === selected.id} onClick={() => setChosen(id)}>
               <Avatar name={name} id={id} size={34} />
-              {firstWord(name)}
+              {firstName(name)}
             </button>
           ))}
         </fieldset>
@@ -60,7 +57,7 @@ export function AttendanceCodeCard({
             <Notice live="status">{translate('Kod ukryto po 10 minutach, aby oszczędzać baterię.')}</Notice>
           )}
           <Button type="button" secondary ref={wasHidden.current ? takeFocus : undefined} onClick={code.show}>
-            {people.length > 1 ? translate('Pokaż kod: {0}', firstWord(selected.name)) : translate('Pokaż kod')}
+            {people.length > 1 ? translate('Pokaż kod: {0}', firstName(selected.name)) : translate('Pokaż kod')}
           </Button>
         </>
       )}

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'preact/hooks';
 import type { CheckinAnswer, ClassOccurrence } from '../../../core/records';
 import { formatTime } from '../../../core/time';
-import { Avatar, Button, Icon, Modal, Notice } from '../../../ui';
+import { Avatar, Button, Icon, Modal, Notice, takeFocus } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { takeFocus } from '../face-focus';
 import { checkinStatusLabel, isWithinCheckinWindow } from './checkin-rules';
 import { type CameraPhase, useScannerCamera } from './scanner-camera';
 import { type ScannerToast, useCheckinSubmit } from './submit-code';

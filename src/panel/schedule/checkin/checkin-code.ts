@@ -5,7 +5,7 @@ import type { CheckinCode } from '../../../core/records';
 import { translate } from '../../../ui/translation';
 import { codeRetryDelay, nextCodeDelay } from './checkin-rules';
 
-export type CodePhase = 'idle' | 'loading' | 'ready' | 'offline' | 'error' | 'stopped';
+type CodePhase = 'idle' | 'loading' | 'ready' | 'offline' | 'error' | 'stopped';
 
 interface ReceivedCode extends CheckinCode {
   /** On the page's own clock, which no change of the device's time can move. */

@@ -1,5 +1,11 @@
-import type { AttendanceStatus, CheckinAnswer, CheckinCode, ClassOccurrence } from '../../../core/records';
-import { text, translate } from '../../../ui/translation';
+import {
+  type AttendanceStatus,
+  attendanceStatusLabels,
+  type CheckinAnswer,
+  type CheckinCode,
+  type ClassOccurrence,
+} from '../../../core/records';
+import { translate } from '../../../ui/translation';
 
 const margin = 30 * 60_000;
 
@@ -10,16 +16,8 @@ export function isWithinCheckinWindow({ start, end }: Pick<ClassOccurrence, 'sta
   return Number.isNaN(opens) || Number.isNaN(closes) || (now >= opens && now <= closes);
 }
 
-const statusLabels = {
-  present: text('Obecny'),
-  late: text('Spóźniony'),
-  makeup: text('Odrabia'),
-  absent: text('Nieobecny'),
-  excused: text('Usprawiedliwiony'),
-} satisfies Record<AttendanceStatus, string>;
-
 export function checkinStatusLabel(status: AttendanceStatus | null | undefined): string {
-  return translate((status && statusLabels[status]) || statusLabels.present);
+  return translate((status && attendanceStatusLabels[status]) || attendanceStatusLabels.present);
 }
 
 /** What the person at the door reads after a code was accepted. */

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { apiRequest, errorStatus, errorText } from '../../../core/api';
+import { useExpiry } from '../../../core/hooks';
 import type { CheckinAnswer } from '../../../core/records';
 import { translate } from '../../../ui/translation';
 import { checkinMessage, withCheckin } from './checkin-rules';
@@ -29,11 +30,7 @@ export function useCheckinSubmit(occurrenceId: string, onCheckedIn: (answer: Che
     [],
   );
 
-  useEffect(() => {
-    if (!toast) return;
-    const timer = setTimeout(() => setToast(undefined), seconds(toast.tone === 'error' ? 6 : 4));
-    return () => clearTimeout(timer);
-  }, [toast]);
+  useExpiry(toast, seconds(toast?.tone === 'error' ? 6 : 4), () => setToast(undefined));
 
   /** True when the code was accepted. */
   const submitCheckinCode = useCallback(

@@ -18,8 +18,8 @@ interface Props {
   onCancel: () => void;
 }
 
-/** A face that takes another's place also takes the focus, which would be lost with the pressed button. */
-const takeFocus = (element: HTMLElement | null) => element?.querySelector<HTMLElement>('input')?.focus();
+/** Takes the focus that went with the pressed button. */
+const focusFirstField = (element: HTMLElement | null) => element?.querySelector<HTMLElement>('input')?.focus();
 
 export function ClosureForm({ closure, today, branches, wholeOrganization, busy, error, onSave, onCancel }: Props) {
   const places = [...branches].sort((a, b) => a.name.localeCompare(b.name, getIntlLocale()));
@@ -56,7 +56,7 @@ export function ClosureForm({ closure, today, branches, wholeOrganization, busy,
 
   return (
     <form
-      ref={takeFocus}
+      ref={focusFirstField}
       class="clo-form"
       noValidate
       onSubmit={(event) => {

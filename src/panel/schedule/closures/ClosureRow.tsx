@@ -1,8 +1,7 @@
 import type { Branch, Closure } from '../../../core/records';
 import { daysBetween } from '../../../core/time';
-import { Icon, Pill } from '../../../ui';
+import { Icon, Pill, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { takeFocus } from '../face-focus';
 import { branchName, closureKindLabels, closureKindTones, formatClosureRange, knownKind } from './closures';
 
 interface Props {

@@ -1,6 +1,6 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { apiPath, apiRequest, withQuery } from '../../../core/api';
-import { useAction, useLoad } from '../../../core/hooks';
+import { useAction, useExpiry, useLoad } from '../../../core/hooks';
 import type { BootstrapData, Closure, ClosureList } from '../../../core/records';
 import { addDays, warsawToday } from '../../../core/time';
 import { Modal, Notice } from '../../../ui';
@@ -41,11 +41,7 @@ export function ClosuresDialog({ data, onClose }: Props) {
   const wholeOrganization = useRef(true);
   if (list.data) wholeOrganization.current = list.data.can_organization !== false;
 
-  useEffect(() => {
-    if (!notice) return;
-    const timer = setTimeout(clear, newsTime);
-    return () => clearTimeout(timer);
-  }, [notice, clear]);
+  useExpiry(notice, newsTime, clear);
 
   const content = useRef<HTMLDivElement>(null);
   // What was pressed may be gone after a write; the keyboard goes on from the list.

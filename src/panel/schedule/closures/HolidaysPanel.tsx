@@ -3,9 +3,8 @@ import { withQuery } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
 import type { PublicHoliday } from '../../../core/records';
 import { formatDayKey, longDay } from '../../../core/time';
-import { Button, CheckField, ErrorNote, LoadingState } from '../../../ui';
+import { Button, CheckField, ErrorNote, LoadingState, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { takeFocus } from '../face-focus';
 import { plannerErrorText } from './closures';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { runHook } from '../../../../tests/support/hook';
 import type { Closure } from '../../../core/records';
-import { playPage, renderHook } from '../../../core/testing';
+import { playPage } from '../../../core/testing';
 
 const { apiRequest } = vi.hoisted(() => ({ apiRequest: vi.fn() }));
 vi.mock('../../../core/api', async (original) => ({ ...(await original<object>()), apiRequest }));
@@ -19,9 +20,9 @@ function nextAnswer() {
   };
 }
 
-function show(range = { from: '2027-01-01', to: '2027-01-31' }) {
-  const screen = renderHook(({ from, to }: typeof range) => closures.useClosures(from, to), range);
-  return { ...screen, names: () => screen.result.current.map(({ name }) => name) };
+async function show(range = { from: '2027-01-01', to: '2027-01-31' }) {
+  const screen = await runHook(({ from, to }: typeof range) => closures.useClosures(from, to), range);
+  return { draw: screen.draw, names: () => screen.current.map(({ name }) => name) };
 }
 
 beforeEach(async () => {
@@ -34,21 +35,21 @@ beforeEach(async () => {
 test('screens of one range share an answer for a minute', async () => {
   apiRequest.mockResolvedValue(named('Ferie'));
   const now = vi.spyOn(Date, 'now').mockReturnValue(0);
-  show();
+  await show();
   await settle();
   now.mockReturnValue(59_000);
-  expect(show().names()).toEqual(['Ferie']);
+  expect((await show()).names()).toEqual(['Ferie']);
   await settle();
   expect(apiRequest.mock.calls).toEqual([['/closures?from=2027-01-01&to=2027-01-31']]);
   now.mockReturnValue(60_000);
-  show();
+  await show();
   await settle();
   expect(apiRequest).toHaveBeenCalledTimes(2);
 });
 
 test('a change reloads every screen, and an answer from before it is dropped', async () => {
   const answerBefore = nextAnswer();
-  const screen = show();
+  const screen = await show();
   await settle();
   const answerAfter = nextAnswer();
   closures.notifyClosuresChanged();
@@ -61,14 +62,14 @@ test('a change reloads every screen, and an answer from before it is dropped', a
 
 test('another range keeps the list until its own answer; a late one only fills the cache', async () => {
   apiRequest.mockResolvedValueOnce(named('Styczeń'));
-  const screen = show();
+  const screen = await show();
   await settle();
   const answerFebruary = nextAnswer();
-  screen.change({ from: '2027-02-01', to: '2027-02-28' });
+  await screen.draw({ from: '2027-02-01', to: '2027-02-28' });
   await settle();
   expect(screen.names()).toEqual(['Styczeń']);
   apiRequest.mockRejectedValueOnce(new Error('offline'));
-  screen.change({ from: '2027-03-01', to: '2027-03-31' });
+  await screen.draw({ from: '2027-03-01', to: '2027-03-31' });
   await settle();
   expect(screen.names()).toEqual([]);
   await answerFebruary(named('Luty'));

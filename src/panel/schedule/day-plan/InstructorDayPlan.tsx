@@ -1,13 +1,12 @@
 import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { useEnabledModules } from '../../../core/modules';
-import type { BootstrapData, ClassOccurrence } from '../../../core/records';
+import { type BootstrapData, type ClassOccurrence, firstName } from '../../../core/records';
 import type { Navigate } from '../../../core/screen-props';
 import { canRead, type SessionUser } from '../../../core/session';
 import { formatDayKey, formatTime, longDay, useNow } from '../../../core/time';
 import { Avatar, Icon, LoadingState, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { firstName } from '../../families';
 import { attendanceLink, type DayPlan, dayPlan, todayCountSentence } from './day-plan';
 import { NotesTab } from './NotesTab';
 import { QuickActions } from './QuickActions';

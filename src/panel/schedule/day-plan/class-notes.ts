@@ -8,12 +8,12 @@ import {
 import { newestFirst } from '../lesson-plans';
 import type { DayPlan } from './day-plan';
 
-export interface AttendanceNote {
+interface AttendanceNote {
   occurrence: ClassOccurrence;
   mark: AttendanceMark;
 }
 
-export interface ClassNotes {
+interface ClassNotes {
   /** Classes of the coming week that have a topic. */
   topics: ClassOccurrence[];
   plans: LessonPlan[];

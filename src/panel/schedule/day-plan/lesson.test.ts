@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { runHook } from '../../../../tests/support/hook';
 import type { ClassOccurrence, Exercise } from '../../../core/records';
-import { renderHook } from '../../../core/testing';
 import { defaultClass, equipmentOf, startWindow } from './lesson';
 import { useExercisesByIds } from './use-exercises';
 
@@ -48,13 +48,13 @@ test('exercises are fetched in batches, and stay when a later fetch fails', asyn
     return Response.json({ items: ids.map((id) => ({ id })) });
   });
   const ids = Array.from({ length: 61 }, (_, index) => `e${index}`);
-  const screen = renderHook(useExercisesByIds, [...ids, 'e0']);
-  await vi.waitFor(() => expect(screen.result.current.map.size).toBe(61));
+  const screen = await runHook(useExercisesByIds, [...ids, 'e0']);
+  await vi.waitFor(() => expect(screen.current.map.size).toBe(61));
   expect(asked.sort()).toEqual([1, 60]);
 
-  await screen.change(['broken']);
-  await vi.waitFor(() => expect(screen.result.current.error).not.toBe(''));
-  expect(screen.result.current.map.size).toBe(61);
-  await screen.change([]);
-  expect([screen.result.current.map.size, asked.length]).toEqual([0, 3]);
+  await screen.draw(['broken']);
+  await vi.waitFor(() => expect(screen.current.error).not.toBe(''));
+  expect(screen.current.map.size).toBe(61);
+  await screen.draw([]);
+  expect([screen.current.map.size, asked.length]).toEqual([0, 3]);
 });

@@ -1,6 +1,6 @@
 import { listen } from '../../../core/events';
 
-export interface SummaryTexts {
+interface SummaryTexts {
   topic: string;
   notes: string;
 }

@@ -1,9 +1,9 @@
 import { Fragment } from 'preact';
-import type { FamilyClass } from '../../../core/records';
+import { type FamilyClass, firstName } from '../../../core/records';
 import { formatDate, formatDayKey, formatTime, longDay, shortDay, warsawDayKey, warsawToday } from '../../../core/time';
 import { Button, EmptyState, PanelSectionTitle } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { classCountText, firstName } from '../../families';
+import { classCountText } from '../../families';
 import { FamilyAgendaSlot } from './FamilyAgendaSlot';
 import { type Child, classesOnDay, classKey, nearestAfter } from './family-classes';
 import { WeekStrip } from './WeekStrip';

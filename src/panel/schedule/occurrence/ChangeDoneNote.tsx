@@ -1,8 +1,7 @@
 import { Link } from 'wouter-preact';
 import { withQuery } from '../../../core/api';
-import { Button, Icon } from '../../../ui';
+import { Button, Icon, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { takeFocus } from '../face-focus';
 import './occurrence.css';
 
 interface Props {

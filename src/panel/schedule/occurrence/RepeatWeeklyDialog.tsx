@@ -4,9 +4,8 @@ import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Button, CheckField, Icon, Modal, Notice, TextField } from '../../../ui';
+import { Button, CheckField, Icon, Modal, Notice, TextField, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { takeFocus } from '../face-focus';
 import { runWrite } from './write';
 import './occurrence.css';
 

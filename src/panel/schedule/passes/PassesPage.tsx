@@ -42,6 +42,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
   const passes = participant ? items.filter(({ participant_id }) => participant_id === participant) : items;
   const totals = passTotals(passes);
   const waiting = loading && !records.data;
+  const count = (total: number) => (records.data ? total : '–');
 
   const write = (path: string, body: object, name?: string) =>
     records.write(() => apiRequest(path, body), { name, onSaved: close });
@@ -70,10 +71,10 @@ export function PassesPage({ data, admin, onDone }: Props) {
             <Icon name="ArrowUpRight" size={18} />
           </Link>
         }
-        aside={<Ticket visits={totals.visits} />}
+        aside={<Ticket visits={count(totals.visits)} />}
         facts={[
-          { icon: 'CreditCard', value: totals.usable, label: translate('karnety gotowe lub zaplanowane') },
-          { icon: 'Clock3', value: totals.unpaid, label: translate('karnety do opłacenia') },
+          { icon: 'CreditCard', value: count(totals.usable), label: translate('karnety gotowe lub zaplanowane') },
+          { icon: 'Clock3', value: count(totals.unpaid), label: translate('karnety do opłacenia') },
           { icon: 'ShieldCheck', value: translate('Pełna historia'), label: translate('każde wejście i anulowanie') },
         ]}
       />
@@ -203,7 +204,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
   );
 }
 
-function Ticket({ visits }: { visits: number }) {
+function Ticket({ visits }: { visits: number | string }) {
   return (
     <section class="pas-ticket" aria-label={translate('Dostępne wejścia')}>
       <p>

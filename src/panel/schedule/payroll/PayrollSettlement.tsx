@@ -51,7 +51,12 @@ export function PayrollSettlement({ admin }: { admin: boolean }) {
           )
         }
       />
-      {!data && loading && <CardsSkeleton label={translate('Wczytywanie…')} />}
+      {!data && loading && (
+        <div class="pay-month">
+          <span class="ov-skeleton" aria-hidden="true" />
+          <CardsSkeleton label={translate('Wczytywanie…')} />
+        </div>
+      )}
       {data && (
         <section class="pay-month" aria-busy={!isCurrent && loading}>
           <h2>{formatDayKey(`${data.month}-01`, { month: 'long', year: 'numeric' })}</h2>

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { Button, ExportDownloadButton, Icon, SegmentedTabs } from '../../../ui';
-import { text, translate, useLanguage } from '../../../ui/translation';
+import { text, translate, useTextEdition } from '../../../ui/translation';
 import { ViewSwitch } from '../ViewSwitch';
 import type { PlannerColorMode } from './blocks';
 import { FilterChips, FilterPanel } from './FilterPanel';
@@ -33,13 +33,13 @@ const colorModes: { key: PlannerColorMode; label: string }[] = [
 
 export function PlannerToolbar(props: Props) {
   const { data, view, onView, onMonth, colorMode, onColorMode, filters, onFilters, editable, onAdd, onDialog } = props;
-  const language = useLanguage();
+  const texts = useTextEdition();
   const [open, setOpen] = useState(false);
   const count = Object.values(filters).filter(Boolean).length;
   const used = open || count > 0;
   const options = useMemo(
     () => (used ? filterOptions(data, filters.branch) : undefined),
-    [used, data, filters.branch, language],
+    [used, data, filters.branch, texts],
   );
 
   return (

@@ -3,7 +3,7 @@ import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { warsawWallClock } from '../../../core/time';
 import { useDialogClosed } from '../../../ui';
-import { useLanguage } from '../../../ui/translation';
+import { useTextEdition } from '../../../ui/translation';
 import { useClosures } from '../closures';
 import { buildPlannerBlocks } from './blocks';
 import { plannerDays } from './days';
@@ -22,7 +22,7 @@ import { type PlannerView, shownDays } from './period';
 import { useColorMode, useMinute } from './state';
 import './planner.css';
 
-export interface WorkPlannerProps {
+interface WorkPlannerProps {
   data: BootstrapData | undefined;
   /** Planning is allowed; without it the planner only shows. */
   editable: boolean;
@@ -43,7 +43,7 @@ export function WorkPlanner(props: WorkPlannerProps) {
 
 function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   const { data, editable, edit, act, prefill = false, onMonth, initialView = 'week' } = props;
-  const language = useLanguage();
+  const texts = useTextEdition();
   const now = useMinute();
   const { day: today, min: minute } = warsawWallClock(now);
   const [anchor, setAnchor] = useState(today);
@@ -57,12 +57,12 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   const closures = useClosures(...range);
   const blocks = useMemo(
     () => buildPlannerBlocks(data, { range, colorMode, editable, now }),
-    [data, dates, colorMode, editable, now, language],
+    [data, dates, colorMode, editable, now, texts],
   );
   const visible = useMemo(() => blocks.filter((block) => matchesPlannerFilters(block, filters)), [blocks, filters]);
   const days = useMemo(
     () => plannerDays(dates, { blocks: visible, closures, branches: data.branches, branch: filters.branch, today }),
-    [dates, visible, closures, data, filters.branch, today, language],
+    [dates, visible, closures, data, filters.branch, today, texts],
   );
 
   const openNewOccurrence = (day: string, span: DaySpan = defaultSpan(day === today, minute)) =>

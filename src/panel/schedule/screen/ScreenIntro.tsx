@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { Icon } from '../../../ui';
 
-export interface IntroFact {
+interface IntroFact {
   icon: string;
   value: ComponentChildren;
   label: string;

@@ -2,12 +2,12 @@ import { useCallback, useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { type LoadOptions, useAction, useLoad } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
-import { translate, translateServerMessage } from '../../../ui/translation';
+import { text, translateServerMessage } from '../../../ui/translation';
 
 interface WriteOptions<Answer> {
   /** Tells the pressed button from the others in `busy`. */
   name?: string;
-  /** What to say in place of the server's message. */
+  /** What to say in place of the server's message, as a Polish source text. */
   notice?: string;
   /** Runs as soon as the server has agreed, before anything is loaded again: closes the dialog. */
   onSaved?: (answer: Answer) => void;
@@ -71,7 +71,7 @@ export function useScreenRecords<Data>(
     data,
     loading,
     error: error === undefined ? '' : errorText(error),
-    notice,
+    notice: translateServerMessage(notice),
     busy,
     write,
     refresh,
@@ -81,5 +81,5 @@ export function useScreenRecords<Data>(
 
 function savedMessage(answer: unknown): string {
   const message = (answer as { message?: unknown } | undefined)?.message;
-  return message ? translateServerMessage(String(message)) : translate('Zmiana została zapisana');
+  return message ? String(message) : text('Zmiana została zapisana');
 }

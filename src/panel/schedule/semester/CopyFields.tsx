@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import type { Preview } from '../../../core/hooks';
 import type { Group } from '../../../core/records';
+import { includesText } from '../../../core/search';
 import { formatDayKey, longDay } from '../../../core/time';
 import { Button, CheckField, SearchField, TextField } from '../../../ui';
 import { getIntlLocale, translate } from '../../../ui/translation';
@@ -112,9 +113,8 @@ interface GroupChoiceProps {
 function GroupChoice({ groups, chosen, onChosen }: GroupChoiceProps) {
   const [search, setSearch] = useState('');
   const locale = getIntlLocale();
-  const wanted = search.trim().toLocaleLowerCase(locale);
   const shown = groups
-    .filter(({ name, category }) => `${name} ${category}`.toLocaleLowerCase(locale).includes(wanted))
+    .filter(({ name, category }) => includesText(`${name} ${category}`, search))
     .sort((a, b) => a.name.localeCompare(b.name, locale));
   return (
     <details class="sc-groups">

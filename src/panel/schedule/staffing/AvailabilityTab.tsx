@@ -3,7 +3,7 @@ import { apiPath, apiRequest } from '../../../core/api';
 import type { StaffAvailability, StaffingData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { Button, EmptyState, Icon, Pill } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { text, translate } from '../../../ui/translation';
 import type { ScreenRecords } from '../screen';
 import { AvailabilityForm } from './AvailabilityForm';
 import { dayAndTime } from './staffing';
@@ -23,7 +23,7 @@ export function AvailabilityTab({ user, records, busy }: Props) {
   const archive = ({ id, version }: StaffAvailability) =>
     records.write(() => apiRequest(apiPath`/staffing/availability/${id}/archive`, { version }), {
       name: id,
-      notice: translate('Przedział przeniesiono do archiwum. Historia została zachowana.'),
+      notice: text('Przedział przeniesiono do archiwum. Historia została zachowana.'),
     });
 
   return (
@@ -93,7 +93,7 @@ export function AvailabilityTab({ user, records, busy }: Props) {
           busy={busy}
           onSave={(range) =>
             records.write(() => apiRequest('/staffing/availability', range), {
-              notice: translate('Przedział zapisany. Sprawdź istniejące zajęcia w swoim kalendarzu.'),
+              notice: text('Przedział zapisany. Sprawdź istniejące zajęcia w swoim kalendarzu.'),
               onSaved: () => setAdding(false),
             })
           }

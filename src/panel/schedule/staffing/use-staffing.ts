@@ -11,12 +11,12 @@ import type {
   StaffingRequest,
 } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
-import { translate } from '../../../ui/translation';
+import { text, translate } from '../../../ui/translation';
 import { useScreenRecords } from '../screen';
 import { type RequestView, staffingStatus } from './staffing';
 
 export type StaffingTab = 'requests' | 'availability';
-export type Decision = 'accept' | 'decline' | 'cancel';
+type Decision = 'accept' | 'decline' | 'cancel';
 export type StaffingState = ReturnType<typeof useStaffing>;
 
 interface Approval {
@@ -108,7 +108,7 @@ export function useStaffing(onDone: Reload) {
         return apiRequest('/staffing/requests', { occurrence_id: id, expected_version: version, reason });
       },
       {
-        notice: translate('Prośba zgłoszona. Organizator może zaproponować zastępstwo.'),
+        notice: text('Prośba zgłoszona. Organizator może zaproponować zastępstwo.'),
         onSaved: ({ id }) => {
           setForm(undefined);
           select(id);
@@ -128,7 +128,7 @@ export function useStaffing(onDone: Reload) {
       () => apiRequest(apiPath`/staffing/requests/${id}/offer`, { version, instructor_id: candidate.user_id }),
       {
         name: candidate.user_id,
-        notice: translate('Propozycja wysłana do prowadzącego. Harmonogram pozostaje bez zmian.'),
+        notice: text('Propozycja wysłana do prowadzącego. Harmonogram pozostaje bez zmian.'),
         onSaved: () => setAskedFor(''),
       },
     );
@@ -136,7 +136,7 @@ export function useStaffing(onDone: Reload) {
   const decide = ({ id, version }: StaffingRequest, decision: Decision) =>
     records.write(() => apiRequest(apiPath`/staffing/requests/${id}/decision`, { version, decision }), {
       name: decision,
-      notice: translate(
+      notice: text(
         {
           accept: 'Przyjęto propozycję. Zmiana czeka jeszcze na zatwierdzenie administracji.',
           decline: 'Propozycja odrzucona. Organizator może wskazać inną osobę.',
@@ -149,7 +149,7 @@ export function useStaffing(onDone: Reload) {
   const approve = async () => {
     if (!(await change.apply())) return;
     change.back();
-    await records.refresh(translate('Zmiana zatwierdzona. Kalendarz i powiadomienia zostały zaktualizowane.'));
+    await records.refresh(text('Zmiana zatwierdzona. Kalendarz i powiadomienia zostały zaktualizowane.'));
   };
 
   const stepError = candidates.error ?? change.error;

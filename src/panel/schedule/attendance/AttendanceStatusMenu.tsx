@@ -84,13 +84,9 @@ function Report({ row: { reported, prefilled } }: { row: AttendanceRowState }) {
   const { created_at, reason } = reported;
   return (
     <Notice icon="CalendarX2">
-      {[
-        translate('Opiekun zgłosił nieobecność {0}.', `${formatDate(created_at)} ${formatTime(created_at)}`),
-        reason && translate('Powód: {0}', reason),
-        prefilled && translate('Status „Usprawiedliwiony” zostanie zapisany razem z listą.'),
-      ]
-        .filter(Boolean)
-        .join(' ')}
+      <p>{translate('Opiekun zgłosił nieobecność {0}.', `${formatDate(created_at)} ${formatTime(created_at)}`)}</p>
+      {reason && <p>{translate('Powód: {0}', reason)}</p>}
+      {prefilled && <p>{translate('Status „Usprawiedliwiony” zostanie zapisany razem z listą.')}</p>}
     </Notice>
   );
 }

@@ -1,4 +1,5 @@
 import type { UserRole } from '../../core/session';
+import { entryOf } from '../../core/tables';
 
 /** The readers for whom help articles are written. */
 export type HelpAudience = 'owner' | 'staff' | 'instructor' | 'platform' | 'parent';
@@ -15,7 +16,7 @@ const audiences: Record<UserRole, readonly HelpAudience[]> = {
 };
 
 export function helpAudiences(role: string): readonly HelpAudience[] {
-  return Object.hasOwn(audiences, role) ? audiences[role as UserRole] : [];
+  return entryOf(audiences, role) ?? [];
 }
 
 type Articles = Partial<Record<HelpAudience, string>>;
@@ -63,7 +64,7 @@ export const errorHelpArticles: Readonly<Record<string, Articles>> = {
 };
 
 export function errorHelpSlug(code: string | undefined, role: string): string | undefined {
-  const articles = code && Object.hasOwn(errorHelpArticles, code) ? errorHelpArticles[code] : undefined;
+  const articles = entryOf(errorHelpArticles, code);
   const audience = articles && helpAudiences(role).find((reader) => articles[reader]);
   return audience && articles?.[audience];
 }

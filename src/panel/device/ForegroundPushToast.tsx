@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { openNotification } from '../../core/device';
 import { type PushNotificationEvent, useWindowEvent } from '../../core/events';
+import { entryOf } from '../../core/tables';
 import { Button, Icon, Layer } from '../../ui';
 import { translate } from '../../ui/translation';
 import './device.css';
@@ -22,8 +23,7 @@ const categoryIcons: Record<string, string> = {
   workflow: 'ClipboardCheck',
   system: 'Info',
 };
-const categoryIcon = (category: string) =>
-  (Object.hasOwn(categoryIcons, category) && categoryIcons[category]) || 'BellRing';
+const categoryIcon = (category: string) => entryOf(categoryIcons, category) ?? 'BellRing';
 
 /** Shows a push that arrives while the app is open. */
 export function ForegroundPushToast() {

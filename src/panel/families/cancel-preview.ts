@@ -1,3 +1,4 @@
+import { entryOf } from '../../core/tables';
 import { text } from '../../ui/translation';
 
 /** What cancelling an enrollment would do to its charges. */
@@ -25,10 +26,7 @@ const outcomes: Readonly<Record<string, string>> = {
 
 /** The outcome of a cancellation in one sentence, in Polish. */
 export function cancelOutcome(action: string): string {
-  return (
-    (Object.hasOwn(outcomes, action) && outcomes[action]) ||
-    text('Otrzymana wpłata czeka na decyzję recepcji — bez automatycznego zwrotu.')
-  );
+  return entryOf(outcomes, action) ?? text('Otrzymana wpłata czeka na decyzję recepcji — bez automatycznego zwrotu.');
 }
 
 const impacts: Readonly<Record<string, string>> = {
@@ -43,5 +41,5 @@ const impacts: Readonly<Record<string, string>> = {
 
 /** What happens to one charge, in Polish; "" for an action that is not known. */
 export function billingImpact(action: string): string {
-  return (Object.hasOwn(impacts, action) && impacts[action]) || '';
+  return entryOf(impacts, action) ?? '';
 }

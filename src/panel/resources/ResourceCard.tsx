@@ -1,6 +1,7 @@
 import { useId } from 'preact/hooks';
 import type { EventOffer, Group } from '../../core/records';
 import type { Edit, ResourceKind } from '../../core/screen-props';
+import { entryOf } from '../../core/tables';
 import { categoryPhotoKeys, Icon, memo, photoSources } from '../../ui';
 import { translate, useLanguage } from '../../ui/translation';
 import type { CardList } from './card-list';
@@ -57,7 +58,7 @@ function cardSubtitle(kind: ResourceKind, { category, role, email, description }
 }
 
 function CardPhoto({ row }: { row: Partial<Group & EventOffer> }) {
-  const key = row.image || (Object.hasOwn(categoryPhotoKeys, row.category ?? '') && categoryPhotoKeys[row.category!]);
+  const key = row.image || entryOf(categoryPhotoKeys, row.category);
   return (
     <img {...photoSources(key || 'camp', '(max-width: 720px) 100vw, 400px')} alt="" loading="lazy" decoding="async" />
   );

@@ -1,4 +1,5 @@
 import type { ResourceKind } from '../../core/screen-props';
+import { entryOf } from '../../core/tables';
 import { photoKeys } from '../../ui';
 import { text } from '../../ui/translation';
 
@@ -299,7 +300,7 @@ export const sectionResourceKind: Readonly<Record<string, ResourceKind>> = {
 };
 
 export function resourceKindOf(section: string): ResourceKind | undefined {
-  return Object.hasOwn(sectionResourceKind, section) ? sectionResourceKind[section] : undefined;
+  return entryOf(sectionResourceKind, section);
 }
 
 export const addButtonLabel = {

@@ -1,6 +1,7 @@
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import type { SessionUser, UserRole } from '../../core/session';
+import { entryOf } from '../../core/tables';
 import { Avatar, Icon, LanguagePicker, useEscape } from '../../ui';
 import { text, translate } from '../../ui/translation';
 
@@ -20,7 +21,7 @@ export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: (
   const box = useRef<HTMLDivElement>(null);
   const button = useRef<HTMLButtonElement>(null);
   const panelId = useId();
-  const roleName = translate(Object.hasOwn(roleNames, user.role) ? roleNames[user.role] : 'Użytkownik');
+  const roleName = translate(entryOf(roleNames, user.role) ?? 'Użytkownik');
   const close = () => setOpen(false);
 
   useEscape(() => {

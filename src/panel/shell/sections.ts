@@ -2,6 +2,7 @@ import { type ComponentType, h, type VNode } from 'preact';
 import type { BootstrapData } from '../../core/records';
 import type { Act, Edit, Navigate, Reload } from '../../core/screen-props';
 import { isNative, isStaff, type SessionUser, type UserRole } from '../../core/session';
+import { entryOf } from '../../core/tables';
 import { LoadingState, lazyScreen } from '../../ui';
 import type { PanelSectionKey } from './gates';
 import { SectionInPreparation } from './SectionInPreparation';
@@ -235,8 +236,7 @@ export const sections: Partial<Record<PanelSectionKey, SectionRow[]>> = {
 };
 
 function rowOf(key: string, role: UserRole): SectionRow | undefined {
-  const rows = Object.hasOwn(sections, key) ? sections[key as PanelSectionKey] : undefined;
-  return rows?.find(({ roles }) => !roles || roles.includes(role));
+  return entryOf(sections, key)?.find(({ roles }) => !roles || roles.includes(role));
 }
 
 /** The screens of a section for this person; undefined where no row takes it. */

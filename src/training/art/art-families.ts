@@ -1,4 +1,5 @@
 import { searchFold } from '../../core/search';
+import { entryOf } from '../../core/tables';
 
 export const artTones = ['purple', 'blue', 'green', 'gold', 'pink', 'orange'] as const;
 export type ArtTone = (typeof artTones)[number];
@@ -90,5 +91,5 @@ export function artFamilyResolver(name?: string | null, hint?: string | null): A
   if (isArtFamily(folded)) return folded;
   const rule = artFamilyRules.find(([, words]) => words.test(folded));
   if (rule) return rule[0];
-  return (hint && Object.hasOwn(artCategoryFamilies, hint) && artCategoryFamilies[hint]) || 'general';
+  return entryOf(artCategoryFamilies, hint) ?? 'general';
 }

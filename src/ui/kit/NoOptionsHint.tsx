@@ -1,4 +1,5 @@
 import { Link } from 'wouter-preact';
+import { entryOf } from '../../core/tables';
 import { text, translate } from '../translation';
 
 interface MissingRecord {
@@ -17,7 +18,7 @@ const places: Readonly<Record<string, MissingRecord>> = {
 
 /** Stands under a picker that has nothing to choose and leads to where that is added. */
 export function NoOptionsHint({ type, what }: { type?: string; what?: MissingRecord }) {
-  const place = what ?? (type && Object.hasOwn(places, type) ? places[type] : undefined);
+  const place = what ?? entryOf(places, type);
   return (
     <small class="field-hint" role="note">
       {translate('Brak pozycji do wyboru. ')}

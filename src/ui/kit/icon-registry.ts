@@ -1,4 +1,5 @@
 import { type LucideIcon, Sparkles } from 'lucide-preact';
+import { entryOf } from '../../core/tables';
 import { firstIcons } from './first-icons';
 
 let icons = firstIcons;
@@ -25,6 +26,5 @@ export function loadIcons(): Promise<void> {
 /** The drawing of a name, Sparkles for a name that nobody knows, nothing while that is not known yet. */
 export function findIcon(name: string | undefined): LucideIcon | undefined {
   if (!name) return Sparkles;
-  if (Object.hasOwn(icons, name)) return icons[name];
-  return complete ? Sparkles : undefined;
+  return entryOf(icons, name) ?? (complete ? Sparkles : undefined);
 }

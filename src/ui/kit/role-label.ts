@@ -1,3 +1,4 @@
+import { entryOf } from '../../core/tables';
 import { text } from '../translation';
 
 const labels: Readonly<Record<string, string>> = {
@@ -12,5 +13,5 @@ const labels: Readonly<Record<string, string>> = {
 
 /** The Polish label of a role; callers translate it. */
 export function roleLabel(role: string): string {
-  return (Object.hasOwn(labels, role) ? labels[role] : undefined) ?? role;
+  return entryOf(labels, role) ?? role;
 }

@@ -1,4 +1,5 @@
 import { searchFold } from '../../../core/search';
+import { entryOf } from '../../../core/tables';
 import { categoryTones, type Tone } from '../../../ui';
 
 interface CategoryLook {
@@ -44,7 +45,7 @@ export function categoryIcon(name?: string | null, fallback?: string | null): st
 /** The tone of a category, the same on every device. */
 export function categoryTone(name?: string | null): Tone {
   if (!name) return 'purple';
-  const known = Object.hasOwn(categoryTones, name) ? categoryTones[name] : lookOf(name)?.tone;
+  const known = entryOf(categoryTones, name) ?? lookOf(name)?.tone;
   if (known) return known;
   let hash = 0;
   for (const character of name) hash = (hash * 31 + character.charCodeAt(0)) % 2 ** 32;

@@ -1,4 +1,5 @@
 import type { Group, Room, StaffProfile } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { type ArtFamily, artFamilyResolver } from '../../../training';
 import { categoryPhotoKeys, type PhotoKey } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -26,8 +27,7 @@ const artFamilyPhotoKeys = {
 } satisfies Record<ArtFamily, PhotoKey | undefined>;
 
 function categoryPhoto(category: string | undefined): PhotoKey | undefined {
-  if (category && Object.hasOwn(categoryPhotoKeys, category)) return categoryPhotoKeys[category];
-  return artFamilyPhotoKeys[artFamilyResolver(category)];
+  return entryOf(categoryPhotoKeys, category) ?? artFamilyPhotoKeys[artFamilyResolver(category)];
 }
 
 /** The group's own photograph. "sport" is what every group starts with, so a telling category wins over it. */

@@ -1,4 +1,5 @@
 import { Link } from 'wouter-preact';
+import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Pill, type Tone } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -40,7 +41,7 @@ export function StaffingGapsCard({ data }: { data: DashboardData | undefined }) 
 
 function GapRow({ row }: { row: StaffingRow }) {
   const { name, start, group_name, room_name, instructor_name, reason, path } = row;
-  const { label, tone } = Object.hasOwn(reasons, reason) ? reasons[reason] : reasons.missing;
+  const { label, tone } = entryOf(reasons, reason) ?? reasons.missing;
   return (
     <li class="row">
       <span class="ov-time db-when">

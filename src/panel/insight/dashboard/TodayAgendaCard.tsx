@@ -1,5 +1,6 @@
 import { Link } from 'wouter-preact';
 import type { BootstrapData } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Pill, type Tone } from '../../../ui';
 import { plural, text, translate } from '../../../ui/translation';
@@ -58,7 +59,7 @@ export function TodayAgendaCard({ data, shared }: { data: DashboardData | undefi
 
 function ClassLine({ row, tone }: { row: AgendaRow; tone: Tone }) {
   const { name, start, end, group_name, room_name, instructor_name, enrolled, attended, path } = row;
-  const state = Object.hasOwn(states, row.state) ? states[row.state] : states.upcoming;
+  const state = entryOf(states, row.state) ?? states.upcoming;
   const cancelled = row.state === 'cancelled';
   return (
     <Link class={cancelled ? 'row db-class-line off' : 'row db-class-line'} href={panelPath(path, calendar)}>

@@ -1,3 +1,4 @@
+import { entryOf } from '../../../core/tables';
 import { text } from '../../../ui/translation';
 
 export interface LoginProtection {
@@ -59,7 +60,7 @@ const events: Readonly<Record<string, EventLabel>> = {
 
 export function securityEventLabel(action: string): EventLabel {
   return (
-    (Object.hasOwn(events, action) ? events[action] : undefined) ?? {
+    entryOf(events, action) ?? {
       label: text('Zdarzenie bezpieczeństwa'),
       icon: 'Info',
     }

@@ -7,6 +7,7 @@ import {
   compareByStart,
   type MakeupCredit,
 } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { formatDate } from '../../../core/time';
 import type { Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -76,8 +77,7 @@ export function absencePill(data: BootstrapData, { report, occurrence }: Reporte
   const status = data.attendance?.findLast(
     ({ participant_id, occurrence_id }) => participant_id === report.participant_id && occurrence_id === occurrence.id,
   )?.status;
-  if (!status || !Object.hasOwn(absenceAttendancePills, status)) return [translate('Zgłoszono'), 'gold'];
-  const [label, tone] = absenceAttendancePills[status];
+  const [label, tone] = entryOf<[string, Tone]>(absenceAttendancePills, status) ?? ['Zgłoszono', 'gold'];
   return [translate(label), tone];
 }
 

@@ -1,4 +1,5 @@
 import type { SeatOffer } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import type { Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
 
@@ -10,7 +11,7 @@ const offerStates = {
 
 /** What became of an offer that can no longer be answered. */
 export function offerOutcome(state: Exclude<SeatOffer['status'], 'offered'>): { label: string; tone: Tone } {
-  return Object.hasOwn(offerStates, state) ? offerStates[state] : { label: state, tone: 'muted' };
+  return entryOf<{ label: string; tone: Tone }>(offerStates, state) ?? { label: state, tone: 'muted' };
 }
 
 /** An offer whose time has run out counts as expired before the server says so. */

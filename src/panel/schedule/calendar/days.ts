@@ -6,6 +6,7 @@ import {
   dataIndex,
   type FamilyClass,
 } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { addDays, mondayOf, startOfDay, warsawDayKey, weekOf } from '../../../core/time';
 import { categoryTones, type Tone } from '../../../ui';
 import type { CalendarView } from '../ViewSwitch';
@@ -84,7 +85,7 @@ function calendarItem(data: BootstrapData, occurrence: ListedClass): CalendarIte
     key: `${tenant_id}:${id}`,
     occurrence,
     category,
-    tone: (Object.hasOwn(categoryTones, category) && categoryTones[category]) || 'purple',
+    tone: entryOf(categoryTones, category) ?? 'purple',
     room: occurrence.room_name ?? (room_id ? rooms.get(room_id)?.name : undefined) ?? '',
   };
 }

@@ -5,6 +5,7 @@ import {
   type CheckinCode,
   type ClassOccurrence,
 } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { translate } from '../../../ui/translation';
 
 const margin = 30 * 60_000;
@@ -17,7 +18,7 @@ export function isWithinCheckinWindow({ start, end }: Pick<ClassOccurrence, 'sta
 }
 
 export function checkinStatusLabel(status: AttendanceStatus | null | undefined): string {
-  return translate((status && attendanceStatusLabels[status]) || attendanceStatusLabels.present);
+  return translate(entryOf(attendanceStatusLabels, status) ?? attendanceStatusLabels.present);
 }
 
 /** What the person at the door reads after a code was accepted. */

@@ -5,6 +5,7 @@ import {
   occurrencePhase,
   offersOnline,
 } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { categoryPhotoKeys, Icon, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClassPhoto, ClassRow, categoryTone } from '../../families';
@@ -38,7 +39,7 @@ export function InstructorClassCard({ occurrence, data, now, onOpen }: Props) {
       clock
       picture={
         <span class="dp-photo">
-          <ClassPhoto photo={group?.image ?? categoryPhotoKeys[group?.category ?? ''] ?? 'sport'} size="96px" />
+          <ClassPhoto photo={group?.image ?? entryOf(categoryPhotoKeys, group?.category) ?? 'sport'} size="96px" />
           {phase === 'live' && (
             <span class="dp-live">
               <i class="ov-dot pulse green" />

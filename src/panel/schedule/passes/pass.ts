@@ -1,4 +1,5 @@
 import type { Pass, PassState } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { formatDayKey } from '../../../core/time';
 import type { Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
@@ -28,7 +29,7 @@ export function passState({ status, state }: Pick<Pass, 'status' | 'state'>): Pa
 /** A state that a newer server adds is shown by its name. */
 export function passLook(pass: Pick<Pass, 'status' | 'state'>): PassStateLook {
   const state = passState(pass);
-  return Object.hasOwn(passStates, state) ? passStates[state] : { label: state, tone: 'muted' };
+  return entryOf(passStates, state) ?? { label: state, tone: 'muted' };
 }
 
 /** The passes that can pay for a booking of this participant. */

@@ -8,6 +8,7 @@ import {
   type Group,
   type Room,
 } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { formatDayKey, longDay, minutesToClock, warsawWallClock } from '../../../core/time';
 import { avatarTone, categoryTones, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -130,7 +131,7 @@ function categoryColor({ group, categoryName }: Uncolored, categories: readonly 
     (categories.find(({ id }) => id && id === group.category_id) ??
       categories.find(({ name }) => name === group.category));
   if (category?.color && /^#[0-9a-f]{6}$/i.test(category.color)) return category.color;
-  const tone = Object.hasOwn(categoryTones, categoryName) ? categoryTones[categoryName] : undefined;
+  const tone = entryOf(categoryTones, categoryName);
   return (tone && plannerPalette[tone]) ?? derivedColor(categoryName);
 }
 

@@ -1,5 +1,6 @@
 import type { Preview } from '../../../core/hooks';
 import type { CopySkipReason, SemesterCopyPlan } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Button, Notice } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -22,10 +23,7 @@ const copySkipReasonLabels = {
   reference: text('Nieaktualne dane zajęć'),
 } satisfies Record<CopySkipReason, string>;
 
-const reasonLabel = (reason: string) =>
-  translate(
-    Object.hasOwn(copySkipReasonLabels, reason) ? copySkipReasonLabels[reason as CopySkipReason] : 'Inny powód',
-  );
+const reasonLabel = (reason: string) => translate(entryOf(copySkipReasonLabels, reason) ?? 'Inny powód');
 
 const counts = [
   ['planned', text('do utworzenia')],

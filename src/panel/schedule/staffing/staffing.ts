@@ -1,6 +1,7 @@
 import type { BootstrapData, ClassOccurrence, StaffingRequest, StaffingStatus } from '../../../core/records';
 import { compareByStart } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
+import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, type Instant } from '../../../core/time';
 import type { Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
@@ -22,9 +23,7 @@ const staffingStatuses = {
 
 /** A status that a newer server adds is shown by its name. */
 export function staffingStatus(status: StaffingStatus): StatusLook {
-  return Object.hasOwn(staffingStatuses, status)
-    ? staffingStatuses[status]
-    : { label: status, tone: 'gold', active: false };
+  return entryOf<StatusLook>(staffingStatuses, status) ?? { label: status, tone: 'gold', active: false };
 }
 
 export type RequestView = 'active' | 'all' | 'mine';

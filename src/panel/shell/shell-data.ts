@@ -96,15 +96,9 @@ export function useShellData(user: SessionUser): ShellData {
 
   const act: Act = useCallback(
     async <T>(...[path, body, method]: Parameters<Act>) => {
+      let answer: T;
       try {
-        const answer = await apiRequest<T>(path, body, method);
-        const { message } = answer as { message?: unknown };
-        setToast(message ? translateServerMessage(String(message)) : translate('Zmiany zostały zapisane'));
-        if (path === '/attendance') {
-          dropRefusedAttendance((body as AttendanceWrite).occurrence_id, user).catch(ignore);
-        }
-        await reload();
-        return answer;
+        answer = await apiRequest<T>(path, body, method);
       } catch (problem) {
         if (isNative && path === '/attendance' && errorStatus(problem) === 0) {
           const kept = await queueOfflineAttendance(body as AttendanceWrite, user);
@@ -114,6 +108,13 @@ export function useShellData(user: SessionUser): ShellData {
         setToast(errorText(problem));
         throw problem;
       }
+      const { message } = answer as { message?: unknown };
+      setToast(message ? translateServerMessage(String(message)) : translate('Zmiany zostały zapisane'));
+      if (path === '/attendance') {
+        dropRefusedAttendance((body as AttendanceWrite).occurrence_id, user).catch(ignore);
+      }
+      await reload();
+      return answer;
     },
     [reload, user],
   );

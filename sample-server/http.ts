@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { SessionUser, UserRole } from '../src/core/session/user';
+import type { SessionUser, UserRole } from '../src/core/session';
 import type { Session, World } from './world';
 
 export interface Env {

@@ -11,7 +11,7 @@ import type {
   ServerRecord,
   StaffingRequest,
 } from '../src/core/records';
-import type { SessionUser, UserRole } from '../src/core/session/user';
+import type { SessionUser, UserRole } from '../src/core/session';
 
 export interface Account extends SessionUser {
   /** Asked for a second factor at every sign-in. */

@@ -14,8 +14,11 @@ const steps = [
   { name: 'app', has: /^(?:app\b|main$)/ },
 ];
 
-/** The tables that name screen files inside closed folders, as lazy imports. */
-const screenTables = ['panel/shell/sections', 'app/routes'];
+/** The table that names screen files inside closed folders, as lazy imports. */
+const screenTable = 'app/routes';
+
+/** What the sample server takes from the program beside types, so that it is written once. */
+const sharedWithSampleServer = /^src\/(?:core\/session\/roles|exercise-library)\b/;
 
 /** Every import that breaks a rule, as "file:line imports target: rule". */
 export function findForbiddenImports(folder) {
@@ -39,7 +42,8 @@ function brokenRule(from, target, { typeOnly, lazy }) {
     return 'only core/device talks to the native bridge';
   }
   if (from.startsWith('sample-server/')) {
-    return target.startsWith('src/') && !typeOnly ? 'the sample server imports types alone ("import type")' : '';
+    const takesCode = target.startsWith('src/') && !typeOnly && !sharedWithSampleServer.test(target);
+    return takesCode ? 'the sample server imports types alone ("import type")' : '';
   }
   if (target.startsWith('sample-server/')) return 'the program never imports the sample server';
   return target.startsWith('src/') ? brokenOrder(from.slice(4), target.slice(4), lazy) : '';
@@ -51,7 +55,7 @@ function brokenOrder(from, target, lazy) {
   if (own < 0 || other < 0 || folderOf(from) === folderOf(target)) return '';
   if (other > own) return `${steps[own].name} stands below ${steps[other].name}`;
   if (!steps[other].closed || target === folderOf(target)) return '';
-  if (lazy && screenTables.includes(from)) return '';
+  if (lazy && from === screenTable) return '';
   return `only the index of ${folderOf(target)} is open to other folders`;
 }
 

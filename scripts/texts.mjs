@@ -4,18 +4,13 @@ import { installPackages } from './tools/install.mjs';
 
 await installPackages();
 const { compareTexts, readEntries, readUses } = await import('./tools/catalogue.mjs');
-const { readSource, readSources } = await import('./tools/sources.mjs');
+const { readSources } = await import('./tools/sources.mjs');
 
 const program = readSources('src').filter(({ file }) => !/^src\/i18n\/|\.test\.tsx?$/.test(file));
 const found = program.map(readUses);
 const english = readSources('src/i18n/en');
-const joined = readSource('src/i18n/messages.en.ts').program.body.map((node) => node.source?.value);
 
 const findings = [
-  ...english
-    .map(({ file }) => file)
-    .filter((file) => !joined.includes(file.replace('src/i18n/', './').replace('.ts', '')))
-    .map((file) => `${file}: src/i18n/messages.en.ts does not take it in`),
   ...found.flatMap(({ faults }) => faults),
   ...compareTexts(
     found.flatMap(({ uses }) => uses),

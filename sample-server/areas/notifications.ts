@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import type { UserRole } from '../../src/core/session/user';
+import type { UserRole } from '../../src/core/session';
 import { iso } from '../clock';
 import { body, type Call, checkVersion, type Env, notFound, refuse } from '../http';
 import { publish } from '../live';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { ClassOccurrence, Group } from '../../src/core/records';
-import type { UserRole } from '../../src/core/session/user';
+import type { UserRole } from '../../src/core/session';
 import { iso } from '../clock';
 import {
   allow,

@@ -1,4 +1,4 @@
-import type { UserRole } from '../../src/core/session/user';
+import type { UserRole } from '../../src/core/session';
 import type { Account, World } from '../world';
 import { seedId } from './random';
 

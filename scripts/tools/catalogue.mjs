@@ -1,4 +1,3 @@
-import { basename } from 'node:path';
 import { Visitor } from 'vite';
 
 /** Words that English writes with a capital wherever they stand, and sums of money, which the currency leads. */
@@ -41,7 +40,7 @@ export function readEntries({ file, program, lineOf }) {
         polish: String(node.key.name ?? node.key.value),
         english: english ?? '',
         place: `${file}:${lineOf(node)}`,
-        fromServer: basename(file) === 'server.ts',
+        fromServer: file.endsWith('server.ts'),
       });
     },
   }).visit(program);

@@ -43,7 +43,7 @@ async function asOne(running) {
 
 async function runFunctions() {
   const file = resultFile('functions');
-  const args = ['run', '--reporter=dot', '--reporter=json', `--outputFile.json=${file}`];
+  const args = ['run', '--reporter=minimal', '--no-color', '--reporter=json', `--outputFile.json=${file}`];
   const { code, output } = await runTool('vitest', args, { quiet: true });
   const { numPassedTests = 0, numFailedTests = 0 } = readResult(file);
   return { ...counted(code, numPassedTests, numFailedTests), output };

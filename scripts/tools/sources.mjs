@@ -12,7 +12,7 @@ export function readSources(folder) {
     .map(readSource);
 }
 
-export function readSource(file) {
+function readSource(file) {
   const code = readFileSync(file, 'utf8');
   const { program, errors } = parseSync(file, code);
   if (errors.length > 0) throw new Error(`${file}: ${errors[0].message}`);

@@ -10,19 +10,18 @@ export {
   ShieldCheck,
   Upload,
 } from 'lucide-preact';
-export { AppLoader } from './kit/AppLoader';
-export { Avatar } from './kit/Avatar';
-export { ageFromBirthDate, ageLabel } from './kit/age';
-export { avatarInitials, avatarTone } from './kit/avatar';
-export { Button } from './kit/Button';
-export { ConfirmDialog } from './kit/ConfirmDialog';
-export { categoryPhotoKeys } from './kit/category-photos';
-export { deviceLabel } from './kit/device-label';
-export { EmptyState } from './kit/EmptyState';
-export { ErrorNote } from './kit/ErrorNote';
-export { ErrorState } from './kit/ErrorState';
-export { ExportDownloadButton } from './kit/ExportDownloadButton';
-export { Fact, Facts } from './kit/Facts';
+export { Button } from './kit/controls/Button';
+export { ExportDownloadButton } from './kit/controls/ExportDownloadButton';
+export { LanguagePicker } from './kit/controls/LanguagePicker';
+export { SegmentedTabs } from './kit/controls/SegmentedTabs';
+export { TabList, TabPanel } from './kit/controls/TabList';
+export { ConfirmDialog } from './kit/dialogs/ConfirmDialog';
+export { takeFocus } from './kit/dialogs/focus';
+export { Layer } from './kit/dialogs/Layer';
+export { useDialogClosed, useEscape } from './kit/dialogs/layers';
+export { Modal } from './kit/dialogs/Modal';
+export { SideDrawer } from './kit/dialogs/SideDrawer';
+export { Toast } from './kit/dialogs/Toast';
 export {
   CheckField,
   Field,
@@ -30,31 +29,32 @@ export {
   SelectField,
   TextAreaField,
   TextField,
-} from './kit/Field';
-export { takeFocus } from './kit/focus';
-export { Icon } from './kit/Icon';
-export { loadIcons } from './kit/icon-registry';
-export { LanguagePicker } from './kit/LanguagePicker';
-export { Layer } from './kit/Layer';
-export { lazyScreen } from './kit/LazyScreen';
-export { LoadingState } from './kit/LoadingState';
-export { Logo } from './kit/Logo';
-export { useDialogClosed, useEscape } from './kit/layers';
-export { Modal } from './kit/Modal';
+} from './kit/fields/Field';
+export { NoOptionsHint } from './kit/fields/NoOptionsHint';
+export { PasswordField } from './kit/fields/PasswordField';
+export { SecretField } from './kit/fields/SecretField';
+export { Icon } from './kit/icons/Icon';
+export { loadIcons } from './kit/icons/icon-registry';
+export { PanelSectionTitle } from './kit/layout/PanelSectionTitle';
+export { ScreenHeader } from './kit/layout/ScreenHeader';
 export { memo } from './kit/memo';
-export { NoOptionsHint } from './kit/NoOptionsHint';
-export { Notice } from './kit/Notice';
-export { PanelEmptyState } from './kit/PanelEmptyState';
-export { PanelSectionTitle } from './kit/PanelSectionTitle';
-export { PasswordField } from './kit/PasswordField';
-export { Pill, type Tone } from './kit/Pill';
-export { ProgressBar } from './kit/ProgressBar';
-export { categoryTones, type PhotoKey, photoKeys, photoSources } from './kit/photos';
+export { Avatar } from './kit/people/Avatar';
+export { ageFromBirthDate, ageLabel } from './kit/people/age';
+export { avatarInitials, avatarTone } from './kit/people/avatar';
+export { deviceLabel } from './kit/people/device-label';
+export { roleLabel } from './kit/people/role-label';
 export { pickLocalized } from './kit/pick-localized';
-export { roleLabel } from './kit/role-label';
-export { ScreenHeader } from './kit/ScreenHeader';
-export { SecretField } from './kit/SecretField';
-export { SegmentedTabs } from './kit/SegmentedTabs';
-export { SideDrawer } from './kit/SideDrawer';
-export { TabList, TabPanel } from './kit/TabList';
-export { Toast } from './kit/Toast';
+export { categoryPhotoKeys } from './kit/pictures/category-photos';
+export { Logo } from './kit/pictures/Logo';
+export { categoryTones, type PhotoKey, photoKeys, photoSources } from './kit/pictures/photos';
+export { Fact, Facts } from './kit/records/Facts';
+export { Pill, type Tone } from './kit/records/Pill';
+export { ProgressBar } from './kit/records/ProgressBar';
+export { AppLoader } from './kit/states/AppLoader';
+export { EmptyState } from './kit/states/EmptyState';
+export { ErrorNote } from './kit/states/ErrorNote';
+export { ErrorState } from './kit/states/ErrorState';
+export { lazyScreen } from './kit/states/LazyScreen';
+export { LoadingState } from './kit/states/LoadingState';
+export { Notice } from './kit/states/Notice';
+export { PanelEmptyState } from './kit/states/PanelEmptyState';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
-import type { UserRole } from '../../src/core/session/user';
+import type { UserRole } from '../../src/core/session';
 
 export { expect };
 

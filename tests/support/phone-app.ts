@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import type { SessionUser, UserRole } from '../../src/core/session/user';
+import type { SessionUser, UserRole } from '../../src/core/session';
 import { test as base, screens } from './app';
 import { installBridge, nativeSide, type Platform, PlayedPhone } from './phone';
 

@@ -1,4 +1,5 @@
 export { isNative } from '../platform';
+export * from './roles';
 export { secureStorage } from './secure-storage';
 export {
   bumpSessionGeneration,
@@ -12,7 +13,5 @@ export {
   type AccessArea,
   canRead,
   canWrite,
-  isStaff,
   type SessionUser,
-  type UserRole,
 } from './user';

@@ -1,4 +1,4 @@
-export type UserRole = 'owner' | 'admin' | 'manager' | 'reception' | 'instructor' | 'parent' | 'platform';
+import type { UserRole } from './roles';
 
 /** The areas that an access policy can close for a member of the staff. */
 export type AccessArea =
@@ -49,13 +49,6 @@ export interface SessionUser {
   access_policy?: AccessPolicy | null;
   memberships?: Membership[];
   csrf?: string;
-}
-
-const staffRoles: readonly string[] = ['owner', 'admin', 'manager', 'reception'];
-
-/** The organizer's own people in the office; instructors are not among them. */
-export function isStaff(role: string): boolean {
-  return staffRoles.includes(role);
 }
 
 export function canRead(user: SessionUser, area: AccessArea): boolean {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks'
 import { useLocation } from 'wouter-preact';
 import { apiPath, errorCode, errorText } from '../../core/api';
 import type { Edit, ResourceKind } from '../../core/screen-props';
+import type { Shell } from '../../core/sections';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { ErrorState, Icon, lazyScreen, Modal, Notice, Toast, useEscape } from '../../ui';
@@ -16,7 +17,7 @@ import { type NavItem, visibleSections } from './navigation';
 import { SectionHead } from './SectionHead';
 import { SectionInPreparation } from './SectionInPreparation';
 import { SectionView } from './SectionView';
-import { preloadSection, type Shell } from './sections';
+import { preloadSection } from './sections';
 import { useShellData } from './shell-data';
 import { TopBar } from './TopBar';
 import './shell.css';

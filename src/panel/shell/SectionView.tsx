@@ -1,9 +1,10 @@
-import { Fragment } from 'preact';
+import type { Shell } from '../../core/sections';
 import { EmptyState, memo } from '../../ui';
 import { translate, useLanguage } from '../../ui/translation';
 import { ResourceList, resourceKindOf } from '../resources';
 import { isSectionAvailable, type NavItem } from './navigation';
-import { isListEditable, type Shell, screensOf } from './sections';
+import { SectionInPreparation } from './SectionInPreparation';
+import { drawScreens, isInPreparation, isListEditable } from './sections';
 
 interface Props {
   section: string;
@@ -17,8 +18,9 @@ export const SectionView = memo(({ section, shell, visible }: Props) => {
   if (!isSectionAvailable(section, visible, shell.user)) {
     return <Unavailable text={translate('Wybierz moduł z nawigacji.')} />;
   }
-  const screens = screensOf(section, shell);
-  if (screens) return screens.map(({ draw }, index) => <Fragment key={index}>{draw(shell)}</Fragment>);
+  const screens = drawScreens(section, shell);
+  if (screens) return screens;
+  if (isInPreparation(section)) return <SectionInPreparation />;
   const kind = resourceKindOf(section);
   if (!kind) return <Unavailable text={translate('Wybierz dostępny moduł z nawigacji.')} />;
   const { data, edit, act, user } = shell;

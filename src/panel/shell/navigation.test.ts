@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { sectionGates } from '../../core/sections';
 import type { SessionUser, UserRole } from '../../core/session';
-import { sectionGates } from './gates';
 import { bottomBarKeys, groupNavItems, isSectionAvailable, visibleSections } from './navigation';
 
 const allModules = new Set(Object.values(sectionGates).flatMap((gate) => ('module' in gate ? [gate.module] : [])));

@@ -1,6 +1,6 @@
+import { type PanelSectionKey, type SectionGate, sectionGates } from '../../core/sections';
 import { canRead, isStaff, type SessionUser } from '../../core/session';
 import { text } from '../../ui/translation';
-import { type PanelSectionKey, type SectionGate, sectionGates } from './gates';
 
 /** A section in a role's list: its key, its label and its icon. */
 export interface NavItem {

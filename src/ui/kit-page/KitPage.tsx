@@ -35,7 +35,7 @@ import {
   Toast,
   type Tone,
 } from '..';
-import { allIcons } from '../kit/all-icons';
+import { allIcons } from '../kit/icons/all-icons';
 import { useLanguage } from '../translation';
 import './kit-page.css';
 

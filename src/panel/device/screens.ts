@@ -1,0 +1,22 @@
+import { screen } from '../../core/sections';
+import { isNative, teamRoles } from '../../core/session';
+
+const invitations = [
+  screen({
+    section: '',
+    roles: [...teamRoles, 'parent'],
+    order: -2,
+    load: () => import('./PushOnboardingCard').then((m) => m.PushOnboardingCard),
+    props: ({ user }) => ({ user }),
+  }),
+  screen({
+    section: '',
+    roles: ['parent', 'instructor'],
+    order: -1,
+    load: () => import('./ClassReminderPrompt').then((m) => m.ClassReminderPrompt),
+    props: ({ data }) => ({ occurrences: data.occurrences ?? [] }),
+  }),
+];
+
+/** Only the phone app shows these above its homes; a browser never fetches them. */
+export default isNative ? invitations : [];

@@ -1,0 +1,102 @@
+import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { Icon } from '../icons/Icon';
+
+interface TabItem<Key extends string> {
+  key: Key;
+  label: ComponentChildren;
+  icon?: string;
+  /** How many entries the tab holds, zero included. */
+  count?: number;
+}
+
+interface TabListProps<Key extends string> {
+  /** Begins the ids: `<id>-tab-<key>` for a tab, `<id>-panel-<key>` for its panel. */
+  id: string;
+  value: Key;
+  onChange: (key: Key) => void;
+  items: readonly TabItem<Key>[];
+  label: string;
+  /** When all tabs share one panel with an id of its own. */
+  panelId?: string;
+  className?: string;
+}
+
+/** Tabs of which the keyboard reaches only the chosen one; the left and right arrows choose its neighbours. */
+export function TabList<Key extends string>({
+  id,
+  value,
+  onChange,
+  items,
+  label,
+  panelId,
+  className = 'tabs',
+}: TabListProps<Key>) {
+  const list = useRef<HTMLDivElement>(null);
+  const byKeyboard = useRef(false);
+  useLayoutEffect(() => {
+    if (!byKeyboard.current) return;
+    byKeyboard.current = false;
+    list.current?.querySelector<HTMLElement>('[aria-selected="true"]')?.focus();
+  }, [value]);
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    const step = event.key === 'ArrowRight' ? 1 : event.key === 'ArrowLeft' ? -1 : 0;
+    if (step === 0) return;
+    event.preventDefault();
+    const chosen = items.findIndex((item) => item.key === value);
+    const next = items[(chosen + step + items.length) % items.length];
+    if (!next || next.key === value) return;
+    byKeyboard.current = true;
+    onChange(next.key);
+  };
+
+  return (
+    <div ref={list} class={className} role="tablist" aria-label={label}>
+      {items.map((item) => (
+        <button
+          key={item.key}
+          type="button"
+          role="tab"
+          id={`${id}-tab-${item.key}`}
+          aria-selected={item.key === value}
+          aria-controls={panelId ?? `${id}-panel-${item.key}`}
+          tabIndex={item.key === value ? 0 : -1}
+          class={item.key === value ? 'active' : undefined}
+          onClick={() => onChange(item.key)}
+          onKeyDown={onKeyDown}
+        >
+          {item.icon && <Icon name={item.icon} size={18} />}
+          {item.label}
+          {item.count !== undefined && <b>{item.count}</b>}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+interface TabPanelProps {
+  /** The same as the list's. */
+  id: string;
+  value: string;
+  panelId?: string;
+  className?: string;
+  children?: ComponentChildren;
+}
+
+/** What the chosen tab shows, named by that tab. */
+export function TabPanel({ id, value, panelId, className, children }: TabPanelProps) {
+  return (
+    <div
+      key={value}
+      role="tabpanel"
+      id={panelId ?? `${id}-panel-${value}`}
+      aria-labelledby={`${id}-tab-${value}`}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: a panel without controls is reached and scrolled by the keyboard
+      tabIndex={0}
+      class={className}
+    >
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,66 @@
+import type { ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
+import { translate } from '../../translation';
+import { Icon } from '../icons/Icon';
+import { Layer } from './Layer';
+import { useDialog } from './layers';
+
+interface DialogProps {
+  title: string;
+  onClose: () => void;
+  /** While a step runs that must not be left: Escape, the backdrop and the close button do nothing. */
+  locked?: boolean;
+  className: string;
+  backdropClass: string;
+  firstFocus: (dialog: HTMLElement) => HTMLElement | null;
+  children?: ComponentChildren;
+}
+
+/** What a window and a side drawer share: the backdrop, the focus rules and the name. */
+export function Dialog(props: DialogProps) {
+  return (
+    <Layer>
+      <OpenDialog {...props} />
+    </Layer>
+  );
+}
+
+function OpenDialog({ title, onClose, locked, className, backdropClass, firstFocus, children }: DialogProps) {
+  const dialog = useRef<HTMLDivElement>(null);
+  useDialog(dialog, { onClose, locked, firstFocus });
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: for the mouse only; the keyboard has Escape and the close button
+    <div
+      class={backdropClass}
+      onMouseDown={(event) => {
+        if (event.target === event.currentTarget && !locked) onClose();
+      }}
+    >
+      <div ref={dialog} class={className} role="dialog" aria-modal="true" aria-label={title}>
+        {children}
+      </div>
+    </div>
+  );
+}
+
+interface CloseButtonProps {
+  onClose: () => void;
+  locked?: boolean;
+  label?: string;
+}
+
+export function CloseButton({ onClose, locked = false, label = translate('Zamknij') }: CloseButtonProps) {
+  return (
+    <button
+      type="button"
+      class="icon-button dialog-close"
+      aria-label={label}
+      aria-disabled={locked || undefined}
+      onClick={() => {
+        if (!locked) onClose();
+      }}
+    >
+      <Icon name="X" />
+    </button>
+  );
+}

@@ -1,0 +1,265 @@
+import type { ComponentChildren, Ref } from 'preact';
+import { useId } from 'preact/hooks';
+import { translate } from '../../translation';
+import { Icon } from '../icons/Icon';
+import type { InputProps, SelectProps, TextAreaProps } from '../props';
+import { ErrorNote } from '../states/ErrorNote';
+
+interface FieldFrame {
+  label: ComponentChildren;
+  /** Stands behind the label in a lighter weight: "(opcjonalnie)". */
+  note?: ComponentChildren;
+  hint?: ComponentChildren;
+  /** Takes the hint's place. */
+  error?: string | null;
+  /** Spans both columns of `.fields`. */
+  wide?: boolean;
+}
+
+/** What ties a control to its label and to the line below it. Spread it onto the control. */
+interface FieldControl {
+  id: string;
+  'aria-invalid'?: boolean;
+  'aria-describedby'?: string;
+}
+
+interface FieldProps extends FieldFrame {
+  id?: string;
+  children: (control: FieldControl) => ComponentChildren;
+}
+
+/** A label, any control and the line below it: `<Field label="…">{(control) => <input {...control} />}</Field>`. */
+export function Field({ label, note, hint, error, wide = false, id, children }: FieldProps) {
+  const ownId = useId();
+  const controlId = id ?? ownId;
+  const lineId = `${controlId}-line`;
+  const control: FieldControl = { id: controlId };
+  if (error) control['aria-invalid'] = true;
+  if (error || hint) control['aria-describedby'] = lineId;
+  return (
+    <div class={wide ? 'field wide' : 'field'}>
+      <label class="field-label" for={controlId}>
+        {label}
+        {note && <small> {note}</small>}
+      </label>
+      {children(control)}
+      {error ? (
+        <ErrorNote id={lineId}>{error}</ErrorNote>
+      ) : (
+        hint && (
+          <div id={lineId} class="field-hint">
+            {hint}
+          </div>
+        )
+      )}
+    </div>
+  );
+}
+
+interface TextFieldProps extends Omit<InputProps, 'value'>, FieldFrame {
+  value?: string | number;
+  onValue?: (value: string) => void;
+}
+
+/**
+ * Browsers that speak a language with decimal points leave a typed comma out of a number field: "69,50" would become
+ * 6950.
+ */
+function takeDecimalComma(event: InputEvent) {
+  if (!event.data?.includes(',')) return;
+  event.preventDefault();
+  document.execCommand('insertText', false, event.data.replace(/\s/g, '').replace(',', '.'));
+}
+
+export function TextField({
+  label,
+  note,
+  hint,
+  error,
+  wide,
+  id,
+  onValue,
+  type = 'text',
+  className = 'input',
+  ...rest
+}: TextFieldProps) {
+  return (
+    <Field label={label} note={note} hint={hint} error={error} wide={wide} id={id}>
+      {(control) => (
+        <input
+          {...control}
+          onInput={onValue && ((event) => onValue(event.currentTarget.value))}
+          onBeforeInput={type === 'number' && rest.inputMode === 'decimal' ? takeDecimalComma : undefined}
+          {...rest}
+          type={type as 'text'}
+          class={className}
+        />
+      )}
+    </Field>
+  );
+}
+
+interface TextAreaFieldProps extends Omit<TextAreaProps, 'value' | 'maxLength'>, FieldFrame {
+  value: string;
+  onValue?: (value: string) => void;
+  maxLength?: number;
+  ref?: Ref<HTMLTextAreaElement>;
+}
+
+/** With `maxLength` it counts the characters under the field. */
+export function TextAreaField({
+  label,
+  note,
+  hint,
+  error,
+  wide = true,
+  id,
+  value,
+  onValue,
+  maxLength,
+  className = 'textarea',
+  ...rest
+}: TextAreaFieldProps) {
+  const counter = maxLength ? (
+    <span class="num">{translate('{0}/{1} znaków', value.length, maxLength)}</span>
+  ) : undefined;
+  return (
+    <Field
+      label={label}
+      note={note}
+      hint={
+        hint && counter ? (
+          <>
+            {counter} · {hint}
+          </>
+        ) : (
+          (hint ?? counter)
+        )
+      }
+      error={error}
+      wide={wide}
+      id={id}
+    >
+      {(control) => (
+        <textarea
+          rows={3}
+          {...control}
+          onInput={onValue && ((event) => onValue(event.currentTarget.value))}
+          {...rest}
+          maxLength={maxLength}
+          value={value}
+          class={className}
+        />
+      )}
+    </Field>
+  );
+}
+
+interface SelectOption {
+  value: string;
+  label: string;
+  disabled?: boolean;
+}
+
+interface SelectFieldProps extends Omit<SelectProps, 'value'>, FieldFrame {
+  value?: string;
+  onValue?: (value: string) => void;
+  /** Or `option` elements as children. */
+  options?: readonly SelectOption[];
+}
+
+export function SelectField({
+  label,
+  note,
+  hint,
+  error,
+  wide,
+  id,
+  value,
+  onValue,
+  options,
+  children,
+  className = 'select',
+  ...rest
+}: SelectFieldProps) {
+  return (
+    <Field label={label} note={note} hint={hint} error={error} wide={wide} id={id}>
+      {(control) => (
+        <select
+          {...control}
+          onChange={onValue && ((event) => onValue(event.currentTarget.value))}
+          {...rest}
+          value={value}
+          class={className}
+        >
+          {children}
+          {options?.map((option) => (
+            <option key={option.value} value={option.value} disabled={option.disabled}>
+              {option.label}
+            </option>
+          ))}
+        </select>
+      )}
+    </Field>
+  );
+}
+
+interface CheckFieldProps extends Omit<InputProps, 'type' | 'checked'> {
+  label: ComponentChildren;
+  /** A lighter line below the label. */
+  note?: ComponentChildren;
+  type?: 'checkbox' | 'radio';
+  /** Drawn as a switch: only for what acts at once. */
+  instant?: boolean;
+  checked?: boolean;
+  onValue?: (checked: boolean) => void;
+}
+
+/** The whole line is the label of its box. */
+export function CheckField({
+  label,
+  note,
+  type = 'checkbox',
+  instant = false,
+  onValue,
+  className,
+  ...rest
+}: CheckFieldProps) {
+  return (
+    <label class={['check', instant && 'switch', className].filter(Boolean).join(' ')}>
+      <input
+        role={instant ? 'switch' : undefined}
+        onChange={onValue && ((event) => onValue(event.currentTarget.checked))}
+        {...rest}
+        type={type as 'checkbox'}
+      />
+      <span>
+        {label}
+        {note && <small>{note}</small>}
+      </span>
+    </label>
+  );
+}
+
+interface SearchFieldProps extends Omit<InputProps, 'type' | 'value'> {
+  /** Read out; the placeholder shows the same unless it says more. */
+  label: string;
+  value: string;
+  onValue: (value: string) => void;
+}
+
+export function SearchField({ label, onValue, className, ...rest }: SearchFieldProps) {
+  return (
+    <label class={className ? `search-field ${className}` : 'search-field'}>
+      <Icon name="Search" size={17} />
+      <span class="sr-only">{label}</span>
+      <input
+        placeholder={label}
+        onInput={(event) => onValue(event.currentTarget.value)}
+        {...rest}
+        type="search"
+        class="input"
+      />
+    </label>
+  );
+}

@@ -1,0 +1,31 @@
+import type { ComponentChildren } from 'preact';
+import { Icon } from '../icons/Icon';
+import type { Tone } from '../records/Pill';
+
+const icons: Partial<Record<Tone, string>> = {
+  green: 'CircleCheck',
+  success: 'CircleCheck',
+  amber: 'TriangleAlert',
+  orange: 'TriangleAlert',
+  red: 'CircleAlert',
+};
+
+interface NoticeProps {
+  tone?: Tone;
+  icon?: string;
+  /** Read out when it appears: trouble at once, news after the current sentence. Leave out for what always stands there. */
+  live?: 'alert' | 'status';
+  children?: ComponentChildren;
+  /** A link or a small button at the right. */
+  action?: ComponentChildren;
+}
+
+export function Notice({ tone = 'blue', icon, live, children, action }: NoticeProps) {
+  return (
+    <div class={`notice ${tone}`} role={live}>
+      <Icon name={icon ?? icons[tone] ?? 'Info'} size={18} />
+      <div>{children}</div>
+      {action}
+    </div>
+  );
+}

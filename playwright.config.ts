@@ -18,7 +18,9 @@ export default defineConfig({
   // A busy machine may be slow; only a story that hangs should fail.
   timeout: 60_000,
   expect: { timeout: 15_000 },
-  reporter: 'list',
+  // So many failures have one cause, and each would wait out its time.
+  maxFailures: 25,
+  reporter: 'dot',
   use: {
     baseURL: running ?? `http://127.0.0.1:${port}`,
     locale: 'pl-PL',

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
+import { joinPaths } from './area';
 import { areas } from './areas';
 import { Copies } from './copies';
 import { type Env, Refusal } from './http';
@@ -13,8 +15,9 @@ export function createApp(copies = new Copies()): Hono<Env> {
   const app = new Hono<Env>();
   const api = new Hono<Env>();
   api.use(cors({ origin: (origin) => (phoneOrigin.test(origin) ? origin : null), exposeHeaders: ['Retry-After'] }));
-  api.use(findSession(copies), meetTrouble, requireSession);
-  for (const area of areas) area(api);
+  // Compression leaves the event stream alone.
+  api.use(findSession(copies), meetTrouble, compress(), requireSession);
+  api.route('/', joinPaths(areas));
   api.all('*', (call) =>
     call.json(
       { message: `Serwer przykładowy nie zna adresu ${call.req.method} ${call.req.path}`, code: 'UNKNOWN_PATH' },

@@ -45,6 +45,11 @@ export function addDays(day: string, count: number): string {
   return iso(Date.parse(`${day}T12:00:00Z`) + days(count)).slice(0, 10);
 }
 
+/** The first day of the month that lies some months from a day's. */
+export function monthStart(day: string, count = 0): string {
+  return iso(Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1 + count)).slice(0, 10);
+}
+
 /** Monday 0 to Sunday 6. */
 export function weekday(day: string): number {
   return (new Date(`${day}T12:00:00Z`).getUTCDay() + 6) % 7;

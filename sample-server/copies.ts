@@ -1,5 +1,5 @@
 import { hours } from './clock';
-import { emptyWorld, sampleWorld } from './seed';
+import { sampleWorld } from './seed';
 import type { World } from './world';
 
 const idleTime = hours(3);
@@ -13,19 +13,10 @@ export class Copies {
   /** In the order of last use. */
   private readonly known = new Map<string, { world: World; usedAt: number }>();
 
+  constructor(private readonly make: () => World = sampleWorld) {}
+
   get(name: string): World {
-    return this.find(name, () => sampleWorld());
-  }
-
-  /** The data of a further organization of the same people, which starts empty. */
-  ofOrganization(name: string, world: World, tenantId: string): World {
-    return tenantId === world.organization.id
-      ? world
-      : this.find(`${name} ${tenantId}`, () => emptyWorld(world, tenantId));
-  }
-
-  private find(name: string, make: () => World): World {
-    const world = this.known.get(name)?.world ?? make();
+    const world = this.known.get(name)?.world ?? this.make();
     this.known.delete(name);
     this.known.set(name, { world, usedAt: Date.now() });
     for (const [old, { usedAt }] of this.known) {

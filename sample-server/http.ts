@@ -45,13 +45,11 @@ export function notFound(): never {
 }
 
 /** Lets only these roles pass. */
-export function allow(call: Call, ...roles: UserRole[]): SessionUser {
+export function allow(call: Call, ...roles: readonly UserRole[]): SessionUser {
   const user = call.get('user');
   if (!roles.includes(user.role)) refuse(403, 'POLICY_DENIED', 'Nie masz uprawnień do tej operacji.');
   return user;
 }
-
-export const staffRoles: UserRole[] = ['owner', 'admin', 'manager', 'reception'];
 
 /** Refuses a write that was made against an older state of the record. */
 export function checkVersion(record: { version: number }, sent: unknown): void {
@@ -64,6 +62,9 @@ export function checkVersion(record: { version: number }, sent: unknown): void {
 export function change<T extends { version: number }>(record: T, values: Partial<T>): T {
   return Object.assign(record, values, { version: record.version + 1 });
 }
+
+/** A body of the contract as it arrives: the names are known, the values still have to be checked. */
+export type Sent<Body> = { [Name in keyof Body]?: unknown };
 
 export async function body<T = Record<string, unknown>>(call: Call): Promise<T> {
   return ((await call.req.json().catch(() => null)) ?? {}) as T;

@@ -1,5 +1,4 @@
-import { iso } from './clock';
-import type { Notice, World } from './world';
+import type { World } from './world';
 
 /** One open event stream. */
 interface Listener {
@@ -27,24 +26,5 @@ export function publish(world: World, event: string, data: unknown = {}, userIds
 export function endStreams(world: World, userIds?: string[]): void {
   for (const listener of [...(listeners.get(world) ?? [])]) {
     if (!userIds || userIds.includes(listener.userId)) listener.end();
-  }
-}
-
-/** Puts a message into these people's inboxes and tells their open screens. */
-export function notify(
-  world: World,
-  userIds: string[],
-  message: Pick<Notice, 'title' | 'body' | 'category' | 'path'> & { urgent?: boolean },
-): void {
-  for (const user_id of new Set(userIds)) {
-    world.notices.unshift({
-      urgent: false,
-      ...message,
-      id: crypto.randomUUID(),
-      user_id,
-      created_at: iso(Date.now()),
-      read_at: null,
-    });
-    publish(world, 'notification.new', { category: message.category }, [user_id]);
   }
 }

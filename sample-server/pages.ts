@@ -32,9 +32,9 @@ const packers = {
 /** Compressed files, each made once for as long as it does not change. */
 const packed = new Map<string, Promise<Buffer>>();
 
-/** The build puts a hash into the name of what it has made; a page is asked for again every time. */
+/** The build puts a hash into the names of scripts, style sheets and fonts; a page is asked for again every time. */
 function cacheRule(file: string): string {
-  if (/-[\w-]{8}\.\w+$/.test(file)) return 'public, max-age=31536000, immutable';
+  if (/-[\w-]{8}\.(js|css|woff2)$/.test(file)) return 'public, max-age=31536000, immutable';
   return file.endsWith('.html') ? 'no-cache' : 'public, max-age=3600';
 }
 

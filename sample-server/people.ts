@@ -1,5 +1,6 @@
-import type { ClassOccurrence, Participant } from '../src/core/records';
-import { type Call, refuse, staffRoles } from './http';
+import type { ClassOccurrence, Enrollment, Participant } from '../src/core/records';
+import { staffRoles } from '../src/core/session/roles';
+import { type Call, refuse } from './http';
 import { find } from './records';
 import type { World } from './world';
 
@@ -16,6 +17,14 @@ export function participantOf(call: Call, id: unknown): Participant {
     refuse(403, 'POLICY_DENIED', 'Możesz działać tylko w imieniu swojej rodziny.');
   }
   return find(call.get('world').data.participants, id);
+}
+
+/** Whether a place in a group was held at an instant. One that was only waited for has no `cancelled_at`. */
+export function wasHeld(
+  { status, created_at = '', cancelled_at }: Enrollment & { cancelled_at?: string },
+  at: string,
+): boolean {
+  return created_at <= at && (status === 'active' || (!!cancelled_at && cancelled_at > at));
 }
 
 /** Who has a place in the group. */

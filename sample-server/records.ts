@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { minutes } from './clock';
 import { type Call, invalid, notFound, refuse } from './http';
-import type { World } from './world';
+import { organizationState, type World } from './world';
 
 export function find<T extends { id: string }>(rows: readonly T[], id: unknown): T {
   return rows.find((row) => row.id === id) ?? notFound();
@@ -39,17 +39,21 @@ export function timeFields(sent: { start?: unknown; end?: unknown }): { start: s
   return { start, end };
 }
 
+/** What was prepared and may be applied until some time. */
+const preparedOf = organizationState<Record<string, { until: number; value: unknown }>>(() => ({}));
+const resultsOf = organizationState<Record<string, unknown>>(() => ({}));
+
 /** What a screen shows before it is confirmed: it holds for some minutes and is checked again when applied. */
 export function previews<T>(kind: string, validFor: number) {
   const key = (id: string) => `${kind} ${id}`;
   return {
     keep(world: World, value: T): string {
       const id = randomUUID();
-      world.prepared[key(id)] = { until: Date.now() + minutes(validFor), value };
+      preparedOf(world)[key(id)] = { until: Date.now() + minutes(validFor), value };
       return id;
     },
     recall(world: World, id: string): T {
-      const kept = world.prepared[key(id)] as { until: number; value: T } | undefined;
+      const kept = preparedOf(world)[key(id)] as { until: number; value: T } | undefined;
       if (!kept || kept.until < Date.now()) {
         refuse(410, 'PREVIEW_EXPIRED', 'Podgląd wygasł. Przygotuj nowy.');
       }
@@ -61,7 +65,7 @@ export function previews<T>(kind: string, validFor: number) {
 /** Does the work once for each `request_key` of a person: a repeated request gets the first one's result. */
 export function once<T>(call: Call, requestKey: unknown, work: () => T): T {
   if (typeof requestKey !== 'string' || !requestKey) invalid('request_key', 'Brakuje klucza żądania.');
-  const { results } = call.get('world');
+  const results = resultsOf(call.get('world'));
   const key = `${call.get('user').id} ${call.req.path} ${requestKey}`;
   if (!(key in results)) results[key] = work();
   return results[key] as T;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createApp } from './app';
-import { commonPassword } from './areas/account';
+import { commonPassword } from './areas/account/paths';
 import { emailOf } from './seed/accounts';
 import { browser, signIn } from './testing';
 
@@ -131,7 +131,9 @@ test('an open screen hears of a new notification', async () => {
   expect((await reader.read()).value).toBe('event: ready\ndata: {"unread":{"messages":2}}\n\n');
 
   const owner = await signIn('owner', app, 'live');
-  const child = (await owner('/bootstrap')).answer.participants[0].id;
+  const child = (await owner('/bootstrap')).answer.participants.find(
+    ({ email }: { email: string }) => email === emailOf('parent'),
+  ).id;
   await owner('/resources/invoices', { name: 'N/1', participant_id: child, amount: 100, due: '', description: '' });
   expect((await reader.read()).value).toBe('event: notification.new\ndata: {"category":"payment"}\n\n');
   await reader.cancel();

@@ -48,7 +48,7 @@ export function findSession(copies: Copies) {
     const session = home.sessions[sentToken(call)];
     const account = home.accounts.find(({ id }) => id === session?.user_id);
     call.set('copy', name);
-    call.set('world', session ? copies.ofOrganization(name, home, session.tenant_id) : home);
+    call.set('world', (session && home.platform.worlds.get(session.tenant_id)) ?? home);
     if (session && account) {
       call.set('session', session);
       call.set('user', userOf(account, session.tenant_id));

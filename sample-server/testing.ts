@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
 import { createApp } from './app';
-import { commonPassword } from './areas/account';
+import { commonPassword } from './areas/account/paths';
 import type { Env } from './http';
 import { emailOf } from './seed/accounts';
 

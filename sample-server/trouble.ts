@@ -1,8 +1,28 @@
-import type { Hono } from 'hono';
+import type { HttpBindings } from '@hono/node-server';
 import { createMiddleware } from 'hono/factory';
-import { body, type Env, invalid } from './http';
-import { endStreams, publish } from './live';
-import type { Trouble } from './world';
+import type { Call, Env } from './http';
+import { platformState } from './world';
+
+/** Trouble that a test has arranged for coming calls. */
+export interface Trouble {
+  /** The path below /api/v1 without its query; a final * stands for anything. */
+  path: string;
+  method?: string;
+  /** Without a status the call is answered as usual, only late. */
+  status?: number;
+  code?: string;
+  message?: string;
+  fields?: unknown;
+  headers?: Record<string, string>;
+  /** The call has its effect, but the connection is cut before the answer. */
+  lose?: boolean;
+  /** Milliseconds. */
+  delay?: number;
+  /** How many calls it meets; 1 unless given. */
+  times: number;
+}
+
+export const troublesOf = platformState<Trouble[]>(() => []);
 
 const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
@@ -10,9 +30,16 @@ const meets = (trouble: Trouble, method: string, path: string) =>
   (!trouble.method || trouble.method === method) &&
   (trouble.path.endsWith('*') ? path.startsWith(trouble.path.slice(0, -1)) : path === trouble.path);
 
-/** Lets a call fail or be late when a test has arranged so. */
+function cutConnection(call: Call): void {
+  const socket = (call.env as Partial<HttpBindings> | undefined)?.incoming?.socket;
+  // A browser silently repeats a request whose connection closes without a byte, so this one ends in noise.
+  if (socket) socket.end('connection lost\r\n\r\n');
+  else call.res = new Response(new ReadableStream({ start: (body) => body.error(new TypeError('Connection lost')) }));
+}
+
+/** Lets a call fail, be late or lose its answer when a test has arranged so. */
 export const meetTrouble = createMiddleware<Env>(async (call, next) => {
-  const { troubles } = call.get('world');
+  const troubles = troublesOf(call.get('world'));
   const path = call.req.path.replace(/^\/api\/v1/, '');
   const trouble = path.startsWith('/sample/') ? undefined : troubles.find((one) => meets(one, call.req.method, path));
   if (trouble) {
@@ -24,26 +51,5 @@ export const meetTrouble = createMiddleware<Env>(async (call, next) => {
     }
   }
   await next();
+  if (trouble?.lose) cutConnection(call);
 });
-
-/**
- * What only tests call, on their own copy: `/sample/arrange` for trouble, `/sample/event` for live events, and
- * `/sample/mail` for the e-mails that the platform would have sent.
- */
-export function troublePaths(api: Hono<Env>) {
-  api.post('/sample/arrange', async (call) => {
-    const trouble = await body<Partial<Trouble>>(call);
-    if (!trouble.path?.startsWith('/')) invalid('path', 'Podaj ścieżkę, np. /bootstrap.');
-    call.get('world').troubles.push({ times: 1, ...trouble, path: trouble.path });
-    return call.json({ message: 'Przygotowano.' });
-  });
-
-  api.get('/sample/mail', (call) => call.json({ items: call.get('world').mail }));
-
-  api.post('/sample/event', async (call) => {
-    const { event = 'ping', data, end } = await body<{ event?: string; data?: unknown; end?: boolean }>(call);
-    publish(call.get('world'), event, data);
-    if (end) endStreams(call.get('world'));
-    return call.json({ message: 'Wysłano.' });
-  });
-}

@@ -1,17 +1,5 @@
-import type {
-  Appointments,
-  BootstrapData,
-  Closure,
-  DocumentAcceptance,
-  Invoice,
-  LearningSession,
-  Pass,
-  PassProduct,
-  SeatOffer,
-  ServerRecord,
-  StaffingRequest,
-} from '../src/core/records';
-import type { SessionUser, UserRole } from '../src/core/session';
+import type { Appointments, BootstrapData, Invoice } from '../src/core/records';
+import type { SessionUser } from '../src/core/session';
 
 export interface Account extends SessionUser {
   /** Asked for a second factor at every sign-in. */
@@ -36,52 +24,6 @@ export interface Session {
   created_at: string;
 }
 
-interface SecurityEvent {
-  user_id: string;
-  action: string;
-  created_at: string;
-  by_you: boolean;
-}
-
-interface Invitation {
-  token: string;
-  email: string;
-  role: UserRole;
-  participant_id?: string;
-  expires: string;
-}
-
-/** A message in somebody's inbox; made with `notify`. */
-export interface Notice {
-  id: string;
-  user_id: string;
-  title: string;
-  body: string;
-  category: string;
-  /** The place in the panel that it leads to; null once that is gone. */
-  path: string | null;
-  urgent: boolean;
-  created_at: string;
-  read_at: string | null;
-}
-
-/** Trouble that a test has arranged for coming calls. */
-export interface Trouble {
-  /** The path below /api/v1 without its query; a final * stands for anything. */
-  path: string;
-  method?: string;
-  /** Without a status the call is answered as usual, only late. */
-  status?: number;
-  code?: string;
-  message?: string;
-  fields?: unknown;
-  headers?: Record<string, string>;
-  /** Milliseconds. */
-  delay?: number;
-  /** How many calls it meets; 1 unless given. */
-  times: number;
-}
-
 /** A charge with what only the server knows of it. */
 export interface StoredInvoice extends Invoice {
   enrollment_id?: string | null;
@@ -99,82 +41,115 @@ export interface StoredInvoice extends Invoice {
   }[];
 }
 
-export interface Preferences {
-  email: boolean;
-  push: boolean;
-  sms: boolean;
-  matrix: Record<string, Record<string, boolean>>;
-  quiet_start: number;
-  quiet_end: number;
-  urgent_bypass: boolean;
-  language: 'pl' | 'en';
-  language_set: boolean;
-  version: number;
-}
-
-interface PlatformNotice extends ServerRecord {
-  title: string;
-  body: string;
-  severity: 'info' | 'warning' | 'critical';
-  visible_to: string;
-}
-
-export interface StoredAnnouncement extends ServerRecord {
-  title: string;
-  body: string;
-  pinned: boolean;
-  urgent: boolean;
-  published_at: string;
-  expires_at: string | null;
-  author_id: string;
-  /** Null for everybody in the organization. */
-  group_ids: string[] | null;
-  read_by: string[];
-}
-
 type Lists = Required<Omit<BootstrapData, 'acceptances' | 'appointments' | 'invoices'>>;
 
-/**
- * Everything one browser sees: its own copy of the sample organization, which it may change as it likes. Each area adds
- * what it needs to remember here, and its first content in `seed/`.
- */
-export interface World {
-  organization: { id: string; name: string; slug: string };
-  /** All records of the organization, before any role's view of them. */
-  data: Lists & { invoices: StoredInvoice[]; appointments: Appointments };
-  /** Accepted document versions, by user id. */
-  acceptances: Record<string, DocumentAcceptance[]>;
-  accounts: Account[];
+/** All records of an organization's shared data, before any role's view of them. */
+type Records = Lists & { invoices: StoredInvoice[]; appointments: Appointments };
+
+export interface Organization {
+  id: string;
+  name: string;
+  slug: string;
+}
+
+/** Values that come into being when they are first asked for: as a copy of the original's, or empty. */
+class Memory {
+  private readonly values = new Map<() => unknown, unknown>();
+
+  constructor(private readonly original?: Memory) {}
+
+  recall<T>(empty: () => T): T {
+    if (!this.values.has(empty)) {
+      const seeded = this.original?.values.get(empty);
+      // What is frozen will never change, so all copies share it.
+      const own = Object.isFrozen(seeded) ? seeded : structuredClone(seeded);
+      this.values.set(empty, own ?? empty());
+    }
+    return this.values.get(empty) as T;
+  }
+}
+
+/** Declares something that every organization remembers for itself: plain data, changed in place. */
+export function organizationState<T extends object>(empty: () => T): (world: World) => T {
+  return (world) => world.memory.recall(empty);
+}
+
+/** Declares something that all organizations of a copy share. */
+export function platformState<T extends object>(empty: () => T): (world: World) => T {
+  return (world) => world.platform.memory.recall(empty);
+}
+
+const recordsOf = organizationState<Records>(() => ({
+  participants: [],
+  groups: [],
+  programs: [],
+  branches: [],
+  rooms: [],
+  staff: [],
+  invoices: [],
+  documents: [],
+  skills: [],
+  tasks: [],
+  leads: [],
+  support: [],
+  events: [],
+  products: [],
+  lesson_plans: [],
+  availability: [],
+  workflows: [],
+  sites: [],
+  occurrences: [],
+  enrollments: [],
+  attendance: [],
+  absences: [],
+  credits: [],
+  categories: [],
+  appointments: { slots: [], bookings: [] },
+}));
+const accountsOf = platformState<Account[]>(() => []);
+const sessionsOf = platformState<Record<string, Session>>(() => ({}));
+
+/** One organization in one browser's copy. Areas keep the rest of it with `organizationState`. */
+export class World {
+  constructor(
+    readonly platform: Platform,
+    readonly organization: Organization,
+    readonly memory = new Memory(),
+  ) {}
+
+  get data(): Records {
+    return recordsOf(this);
+  }
+
+  /** The people of all organizations. */
+  get accounts(): Account[] {
+    return accountsOf(this);
+  }
+
   /** By token: the cookie of a browser or the bearer token of a phone. */
-  sessions: Record<string, Session>;
-  securityEvents: SecurityEvent[];
-  /** Links for a new password, by token. */
-  resets: Record<string, { user_id: string; until: number }>;
-  invitations: Invitation[];
-  /** E-mails that the platform would have sent. */
-  mail: { to: string; subject: string; link: string }[];
-  troubles: Trouble[];
-  modules: { enabled: string[]; version: number };
-  notices: Notice[];
-  /** By user id; who never changed them has the usual ones. */
-  preferences: Record<string, Preferences>;
-  /** Phones registered for push, by device token. */
-  devices: Record<string, { user_id: string; tenant_id: string; platform: string }>;
-  announcements: StoredAnnouncement[];
-  /** By user id. */
-  unreadMessages: Record<string, number>;
-  /** What the platform's operator tells everybody at the top of the panel. */
-  platformNotices: PlatformNotice[];
-  eventBookings: { id: string; event_id: string; participant_id: string; invoice_id: string | null }[];
-  closures: Closure[];
-  learningSessions: LearningSession[];
-  passes: Pass[];
-  passProducts: PassProduct[];
-  seatOffers: SeatOffer[];
-  staffing: StaffingRequest[];
-  /** Approved settlements as `YYYY-MM:staff id`. */
-  payrollApproved: string[];
-  /** What areas prepare and later apply, and results kept under request keys. */
-  prepared: Record<string, unknown>;
-  results: Record<string, unknown>;
+  get sessions(): Record<string, Session> {
+    return sessionsOf(this);
+  }
+}
+
+/** Everything that one browser sees and may change as it likes: all organizations, and what they share. */
+export class Platform {
+  /** By the organization's id. */
+  readonly worlds = new Map<string, World>();
+
+  constructor(readonly memory = new Memory()) {}
+
+  /** Adds an organization in which nothing has happened yet. */
+  found(organization: Organization, memory?: Memory): World {
+    const world = new World(this, { ...organization }, memory);
+    this.worlds.set(organization.id, world);
+    return world;
+  }
+
+  /** Costs next to nothing: each state is copied when it is first used. The original must not change afterwards. */
+  copy(): Platform {
+    const copy = new Platform(new Memory(this.memory));
+    for (const { organization, memory } of this.worlds.values()) copy.found(organization, new Memory(memory));
+    return copy;
+  }
 }

@@ -23,7 +23,6 @@ test('lets files import from lower steps, from their own folder and through an i
     'src/ui/Button.tsx': `import { raise } from '../core/events';\nimport './styles/button.css';`,
     'src/panel/finance/Invoices.tsx': `import { a } from './billing';\nimport { b } from '../families';\nimport { c } from '../families/index.ts';`,
     'src/training/studio/Studio.tsx': `import { d } from '../diagram/Diagram';`,
-    'src/app/routes.ts': `const lazyScreen = () => import('../panel/finance/Invoices');`,
     'src/app/routes.ts': `const lazyPage = () => import('../site/pages/Home');\nimport { e } from '../panel/shell';`,
     'src/core/device/plugins.ts': `import { App } from '@capacitor/app';`,
     'sample-server/app.ts': `import type { A } from '../src/core/records';\nimport { b } from './world';`,

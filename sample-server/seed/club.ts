@@ -1,7 +1,6 @@
 import type { Category } from '../../src/core/records';
 import type { World } from '../world';
 import { accountOf, makeAccount, otherInstructors, signInName } from './accounts';
-import type { PlannedGroup } from './families';
 import { firstNames, surname } from './names';
 import { branches, categories, closedCategory, offers, rooms } from './program';
 import { seedId } from './random';
@@ -44,14 +43,13 @@ function addCategories({ data }: World) {
  * Places, rooms, people and groups. A large organization has the same offer again in further districts of the town,
  * each with its own rooms and instructors.
  */
-export function addClub(world: World, groupCount: number): PlannedGroup[] {
+export function addClub(world: World, groupCount: number): void {
   const { data, accounts } = world;
   addCategories(world);
   for (const [index, [name, address]] of branches.entries()) {
     data.branches.push({ id: seedId('branch', index), version: 1, name, address, city: 'Łódź' });
   }
-  const planned: PlannedGroup[] = [];
-  for (let district = 0; planned.length < groupCount; district++) {
+  for (let district = 0; data.groups.length < groupCount; district++) {
     const where = district ? `, osiedle ${district}` : '';
     if (district) {
       const address = `ul. Polna ${district * 3}`;
@@ -96,7 +94,7 @@ export function addClub(world: World, groupCount: number): PlannedGroup[] {
     );
 
     for (const [index, offer] of offers.entries()) {
-      if (planned.length >= groupCount) break;
+      if (data.groups.length >= groupCount) break;
       const { name, category, price, level, description, image, online } = offer;
       const group = {
         id: seedId('group', district * offers.length + index),
@@ -118,7 +116,6 @@ export function addClub(world: World, groupCount: number): PlannedGroup[] {
         published: index !== 3,
         created_at: '2024-08-20T09:00:00.000Z',
       };
-      planned.push({ group, offer });
       data.groups.push(group);
     }
   }
@@ -137,5 +134,4 @@ export function addClub(world: World, groupCount: number): PlannedGroup[] {
       hourly_rate: 8000,
     });
   }
-  return planned;
 }

@@ -3,7 +3,7 @@ import { addDays, iso, warsawInstant } from '../clock';
 import type { World } from '../world';
 import { accountOf, emailOf, signInName } from './accounts';
 import { firstNames, surname } from './names';
-import { type Offer, ownChildren } from './program';
+import { type Offer, offers, ownChildren } from './program';
 import { type Chance, seedId } from './random';
 
 /** Children in each of twelve families, again and again; the first family is the parent account's. */
@@ -13,7 +13,7 @@ const notes = [
   'Uczulenie na orzechy. Mama nosi przy sobie leki.',
   'Odbiera babcia, pani Krystyna.',
   'Nosi okulary — na matę zdejmuje.',
-  'Po zajęciach wraca sam, jest zgoda na piśmie.',
+  'Po zajęciach wraca bez opiekuna, jest zgoda na piśmie.',
   'Ma wadę słuchu, prosi o miejsce z przodu.',
 ];
 
@@ -21,6 +21,25 @@ export interface PlannedGroup {
   group: Group;
   offer: Offer;
 }
+
+/** Every group with the offer that it was made from. */
+export const plannedGroups = ({ data }: World): PlannedGroup[] =>
+  data.groups.map((group, index) => ({ group, offer: offers[index % offers.length] as Offer }));
+
+/** How often families come and go in each month from January on: most come in September and leave with the summer. */
+const rhythm = {
+  joining: [2, 3, 1, 1, 1, 0, 0, 1, 9, 3, 2, 1],
+  leaving: [2, 1, 1, 1, 1, 7, 2, 0, 0, 1, 1, 1],
+};
+
+/** The days of the past year on which people come or go, each as often as its month has it. */
+const daysOf = (weights: number[], today: string) =>
+  Array.from({ length: 360 }, (_, index) => addDays(today, -5 - index)).flatMap((day) =>
+    Array<string>(weights[Number(day.slice(5, 7)) - 1] ?? 0).fill(day),
+  );
+
+/** Walks over a list in golden steps, so that however few are taken, they lie evenly. */
+const evenly = <T>(list: T[], turn: number) => list[Math.floor(((turn * 0.618034) % 1) * list.length)] as T;
 
 const agesOf = ({ ages: [from, to] }: Offer) =>
   Array.from({ length: Math.min(to, 52) - from + 1 }, (_, index) => from + index);
@@ -33,16 +52,30 @@ const meetTogether = (a: Offer, b: Offer) =>
     }),
   );
 
+const birthDate = (age: number, today: string, chance: Chance) =>
+  addDays(today, -Math.round(age * 365.25) - chance.between(2, 350));
+
+const contactOf = (family: number, chance: Chance) => ({
+  email: emailOf(`${signInName(chance.of(firstNames.mothers))}.${signInName(surname(family, true))}`),
+  phone: `+48 600 000 ${String(family % 1000).padStart(3, '0')}`,
+});
+
 /** Fills the groups with families: everybody has a group, many children have two, and popular groups have a waiting list. */
-export function addFamilies(world: World, planned: PlannedGroup[], count: number, today: string, chance: Chance): void {
+export function addFamilies(world: World, count: number, today: string, chance: Chance): void {
   const { participants, enrollments } = world.data;
+  const planned = plannedGroups(world);
   const parent = accountOf(world, 'parent');
   const goals = planned.map(({ group, offer }) => Math.round(Math.min(1, offer.filled) * group.capacity));
   const taken = planned.map(() => 0);
   const groupsOf = new Map<string, number[]>();
   const ages = new Map<string, number>();
 
+  const joiningDays = daysOf(rhythm.joining, today);
+  const longAgo = () => addDays(today, -chance.between(400, 800));
+  const joined = new Map<string, string>();
+
   const enrol = ({ id }: Participant, index: number, status: Enrollment['status'] = 'active') => {
+    const day = status === 'waitlist' ? addDays(today, -chance.between(5, 40)) : (joined.get(id) ?? longAgo());
     const { group } = planned[index] as PlannedGroup;
     const own = groupsOf.get(id) ?? [];
     groupsOf.set(id, [...own, index]);
@@ -54,9 +87,7 @@ export function addFamilies(world: World, planned: PlannedGroup[], count: number
       group_id: group.id,
       status,
       price: group.price,
-      created_at: iso(
-        Date.parse(warsawInstant(addDays(today, -chance.between(5, 110)), '18:00')) + chance.between(0, 9e6),
-      ),
+      created_at: iso(Date.parse(warsawInstant(day, '18:00')) + chance.between(0, 9e6)),
     });
   };
   const fits = ({ id }: Participant, index: number) => {
@@ -73,9 +104,9 @@ export function addFamilies(world: World, planned: PlannedGroup[], count: number
 
   for (let family = 0; participants.length < count; family++) {
     const size = Math.min(familySizes[family % familySizes.length] as number, count - participants.length);
-    const mother = chance.of(firstNames.mothers);
-    const contact = family ? emailOf(`${signInName(mother)}.${signInName(surname(family, true))}`) : parent.email;
-    const phone = `+48 600 000 ${String(family % 1000).padStart(3, '0')}`;
+    const contact = { ...contactOf(family, chance), ...(!family && { email: parent.email }) };
+    // Every fourth family has come within the year.
+    const since = family % 4 === 3 ? evenly(joiningDays, (family + 1) / 4) : longAgo();
     const siblings: number[] = [];
     for (let child = 0; child < size; child++) {
       const own = family ? undefined : ownChildren[child];
@@ -92,13 +123,13 @@ export function addFamilies(world: World, planned: PlannedGroup[], count: number
         id: seedId('participant', participants.length),
         version: 1,
         name: own?.name ?? `${firstName} ${surname(family, girl)}`,
-        birth_date: addDays(today, -Math.round(age * 365.25) - chance.between(2, 350)),
-        email: contact,
-        phone,
+        birth_date: birthDate(age, today, chance),
+        ...contact,
         notes: chance.hits(0.08) ? chance.of(notes) : '',
       };
       participants.push(participant);
       ages.set(participant.id, age);
+      joined.set(participant.id, since);
       for (const index of own?.groups ?? [emptiest]) enrol(participant, index);
       if (!family) parent.participant_ids.push(participant.id);
     }
@@ -117,4 +148,36 @@ export function addFamilies(world: World, planned: PlannedGroup[], count: number
   // One family has left a group some days ago.
   const left = enrollments.findLast(({ status }) => status === 'active');
   if (left) Object.assign(left, { status: 'cancelled', cancelled_at: warsawInstant(addDays(today, -3), '12:00') });
+}
+
+/** Children who have left within the year, from groups that have had room for them. */
+export function addFormerParticipants(world: World, count: number, today: string, chance: Chance): void {
+  const { participants, enrollments } = world.data;
+  const roomy = plannedGroups(world).filter(({ offer }) => offer.filled <= 0.8);
+  const leavingDays = daysOf(rhythm.leaving, today);
+  const firstFamily = new Set(participants.map(({ phone, email }) => `${phone} ${email}`)).size;
+  for (let index = 0; index < count; index++) {
+    const { group, offer } = roomy[index % roomy.length] as PlannedGroup;
+    const girl = chance.hits(0.52);
+    const id = seedId('participant', participants.length);
+    participants.push({
+      id,
+      version: 1,
+      name: `${chance.of(girl ? firstNames.girls : firstNames.boys)} ${surname(firstFamily + index, girl)}`,
+      birth_date: birthDate(offer.ages[0] + 2, today, chance),
+      ...contactOf(firstFamily + index, chance),
+      notes: '',
+    });
+    const enrollment = {
+      id: seedId('enrollment', enrollments.length),
+      version: 2,
+      participant_id: id,
+      group_id: group.id,
+      status: 'cancelled' as const,
+      price: group.price,
+      created_at: warsawInstant(addDays(today, -chance.between(400, 800)), '18:00'),
+      cancelled_at: warsawInstant(evenly(leavingDays, index + 1), '12:00'),
+    };
+    enrollments.push(enrollment);
+  }
 }

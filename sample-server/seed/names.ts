@@ -13,11 +13,14 @@ const mothers =
 
 /** Ones in -ski, -cki and -dzki take the ending -a for women. */
 const surnames =
-  `Wójcicki Bąk Łęcki Żurawski Śpiewak Kołodziejczyk Dzięcioł Ostrowidzki Pająk Gwóźdź Rybicki Świderski Jeż Nowosielski
+  `Wójcicki Bąk Łęcki Żurawski Śpiewak Kołodziejczyk Dzięcioł Ostrowidzki-Przybyszewski Pająk Gwóźdź Rybicki Świderski Jeż Nowosielski
   Źrebiec Mączka Kędzierski Brzozowski Ćwiek Olszewski Trzciński Grzegrzółka Młynarczyk Sobótka Piórkowski Wrzos Zięba
   Lisiecki Cichocki Dąbek Kaźmierski Rożek Szczygieł Tomaszewski Uchański Wąsowski Zawilski Jarząbek Kłosowski Łabędzki
   Mróz Niedźwiedzki Okoń Pszczółkowski Rzepka Siwiński Turkiewicz Widłak Ząbkowski Gołąb Borowiec Czyżewski Drozd
-  Figura Górecki Hałas Jagiełło Krupiński Leśniak Miodowicz`.split(/\s+/);
+  Figura Górecki Hałas Jagiełło Krupiński Leśniak Miodowicz Nałęcz Orłowski Piętka Różycki Skowroński Tarnowski Urbańczyk
+  Wieczorek Zaręba Żółkiewski Białek Chróst Dębski Gąsior Jabłonka Kruszyński Lewicki Małecki Pióro Sękowski`.split(
+    /\s+/,
+  );
 
 export const firstNames = { girls, boys, mothers };
 
@@ -28,6 +31,6 @@ export function surname(family: number, female: boolean): string {
   const second = family >= surnames.length ? surnames[(family * 7 + 3) % surnames.length] : undefined;
   return [base, second]
     .filter((name) => name !== undefined)
-    .map((name) => (female ? name.replace(/(s|c|dz)ki$/, '$1ka') : name))
+    .map((name) => (female ? name.replace(/(s|c|dz)ki(?=-|$)/g, '$1ka') : name))
     .join('-');
 }

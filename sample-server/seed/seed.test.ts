@@ -1,14 +1,29 @@
 import { expect, test } from 'vitest';
-import { addDays, warsawDay, warsawInstant } from '../clock';
+import { allClasses, allInvoices } from '../areas/archive/state';
+import { isPublicHoliday } from '../areas/closures/holidays';
+import { passesOf } from '../areas/passes/state';
+import { seatOffersOf } from '../areas/seat-offers/state';
+import { staffingRequestsOf } from '../areas/staffing/state';
+import { addDays, monthStart, warsawDay, warsawInstant } from '../clock';
 import { accountOf } from './accounts';
 import { sampleWorld } from './index';
 
-const moments = ['2026-10-14 16:42', '2026-10-17 03:10', '2026-12-24 00:05', '2027-03-28 09:30', '2028-02-29 22:40'];
+const moments = [
+  '2026-10-14 16:42',
+  '2026-10-17 03:10',
+  '2026-12-24 00:05',
+  '2027-03-28 09:30',
+  '2028-02-29 22:40',
+  '2026-12-26 13:00',
+  '2027-01-01 00:20',
+  '2027-07-20 17:10',
+];
 
 test.each(moments)('the sample organization holds together on %s', (moment) => {
   const [day = '', time = ''] = moment.split(' ');
   const now = Date.parse(warsawInstant(day, time));
-  const { data, accounts, ...world } = sampleWorld(now);
+  const world = sampleWorld(now);
+  const { data, accounts } = world;
   const account = (name: string) => accountOf({ accounts }, name);
   const members = (groupId: string) =>
     data.enrollments.filter((e) => e.group_id === groupId && e.status === 'active').map((e) => e.participant_id);
@@ -56,22 +71,49 @@ test.each(moments)('the sample organization holds together on %s', (moment) => {
   const records = [...Object.values(lists), appointments.slots, appointments.bookings].flat() as { id: string }[];
   const ids = new Set([...records, ...accounts].map(({ id }) => id));
   expect(ids.size).toBe(records.length + accounts.length);
-  const text = JSON.stringify({ data, seatOffers: world.seatOffers, passes: world.passes, staffing: world.staffing });
+  const text = JSON.stringify({
+    data,
+    seatOffers: seatOffersOf(world),
+    passes: passesOf(world),
+    staffing: staffingRequestsOf(world),
+  });
   const references = text.matchAll(
     /"(?:group|participant|room|branch|instructor|staff|category|occurrence|source_occurrence|slot|pass)_id":"([^"]+)"/g,
   );
-  expect([...references].filter(([, id]) => !ids.has(id!) && !world.passes.some((pass) => pass.id === id))).toEqual([]);
+  expect([...references].filter(([, id]) => !ids.has(id!) && !passesOf(world).some((pass) => pass.id === id))).toEqual(
+    [],
+  );
+
+  // Holidays are free but for today's two classes, and every week fits into the planner's nine lanes.
+  const onHolidays = allClasses(world).filter(({ start }) => isPublicHoliday(warsawDay(start)));
+  expect(onHolidays.filter((one) => one !== running && one !== later)).toEqual([]);
+  const lanes = (date: string) => {
+    const classes = data.occurrences.filter(({ start }) => warsawDay(start) === date);
+    return Math.max(1, ...classes.map((a) => classes.filter((b) => b.start <= a.start && a.start < b.end).length));
+  };
+  expect([0, 1, 2, 3, 4, 5, 6].reduce((sum, count) => sum + lanes(addDays(day, count)), 0)).toBeLessThanOrEqual(9);
+
+  // A year of calm figures: no month's charges differ from the one before by more than an eighth.
+  const charges = allInvoices(world);
+  const billed = Array.from({ length: 13 }, (_, age) => {
+    const first = warsawInstant(monthStart(day, -age), '00:00');
+    return charges.reduce((sum, { created_at, amount }) => sum + (created_at === first ? amount : 0), 0);
+  });
+  const changes = billed.slice(1).map((before, index) => billed[index]! / before - 1);
+  expect(Math.max(...changes.map(Math.abs))).toBeLessThan(0.125);
+  expect(Math.min(...changes)).toBeLessThan(0);
+  expect(new Set(charges.map(({ name }) => name)).size).toBe(charges.length);
 
   expect(new Set(data.invoices.map(({ status }) => status))).toEqual(
     new Set(['paid', 'unpaid', 'partial', 'cancelled']),
   );
-  expect(new Set(world.staffing.map(({ status }) => status)).size).toBe(5);
-  expect(new Set(world.passes.map(({ state }) => state)).size).toBe(6);
+  expect(new Set(staffingRequestsOf(world).map(({ status }) => status)).size).toBe(5);
+  expect(new Set(passesOf(world).map(({ state }) => state)).size).toBe(6);
 });
 
 test('two copies of one day are the same and do not touch each other', () => {
   const [one, other] = [sampleWorld(), sampleWorld()];
-  expect(one).toEqual(other);
+  expect(one.data).toEqual(other.data);
   one.data.participants[0]!.name = 'Ktoś inny';
   expect(sampleWorld().data.participants[0]!.name).toBe(other.data.participants[0]!.name);
 });

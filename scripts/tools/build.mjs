@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, wri
 import { join } from 'node:path';
 import { runTool, stop } from './run.mjs';
 
-const inputs = ['src', 'public', 'index.html', 'vite.config.ts', 'package-lock.json'];
+const inputs = ['src', 'public', 'index.html', 'vite.config.ts', 'scripts/vite', 'package-lock.json'];
 const stampFile = '.cache/build';
 const hour = 3_600_000;
 
@@ -11,12 +11,22 @@ const hour = 3_600_000;
 export async function buildProgram() {
   const stamp = fingerprint();
   if (existsSync('dist/index.html') && existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return;
-  console.log('Building …');
-  const { code, output } = await runTool('vite', ['build', '--emptyOutDir=false', '--logLevel=warn'], { quiet: true });
-  if (code !== 0) stop(`${output}\nThe program could not be built.`);
+  await build();
   removeOldFiles();
   mkdirSync('.cache', { recursive: true });
   writeFileSync(stampFile, stamp);
+}
+
+/** Builds into an empty dist/, so that nothing of an earlier build is handed out. */
+export async function buildAfresh() {
+  for (const path of ['dist', stampFile]) rmSync(path, { recursive: true, force: true });
+  await build();
+}
+
+async function build() {
+  console.log('Building …');
+  const { code, output } = await runTool('vite', ['build', '--emptyOutDir=false', '--logLevel=warn'], { quiet: true });
+  if (code !== 0) stop(`${output}\nThe program could not be built.`);
 }
 
 function fingerprint() {

@@ -1,39 +1,53 @@
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { installBrowser } from './browser.mjs';
 import { runScript, runTool } from './run.mjs';
 
+const mostLines = 120;
+
 /** Everything that needs no browser. Each check gives how many of its parts passed and failed, and what it wrote. */
-const checks = {
+export const checks = {
   types: () => asOne(runTool('tsc', ['--noEmit', '--pretty', 'false'], { quiet: true })),
   lint: () => asOne(runTool('biome', ['check', '--error-on-warnings', '--max-diagnostics=50'], { quiet: true })),
   imports: () => asOne(runScript('imports.mjs', [], { quiet: true })),
   texts: () => asOne(runScript('texts.mjs', [], { quiet: true })),
-  functions: runFunctions,
+  weight: () => asOne(runScript('weight.mjs', [], { quiet: true })),
+  functions: () => runFunctions([]),
 };
 
-/** Runs all checks side by side, tells each result as it comes, and gives the sums. */
-export async function runChecks() {
-  const results = await Promise.all(
-    Object.entries(checks).map(async ([name, check]) => {
+/** Runs the checks side by side and tells each result as it comes. */
+export function runChecks(chosen) {
+  mkdirSync('.cache', { recursive: true });
+  return Promise.all(
+    Object.entries(chosen).map(async ([name, check]) => {
       const started = Date.now();
       const result = await check();
       report(name, result, started);
       return result;
     }),
   );
-  return sum(results);
 }
 
-export function report(name, { passed, failed, output = '' }, started) {
+/** Tells the sums and lets the script end with their verdict. */
+export function finish(results) {
+  const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
+  console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
+  process.exitCode = total('failed') > 0 ? 1 : 0;
+}
+
+function report(name, { passed, failed, skipped = 0, output = '' }, started) {
   const seconds = ((Date.now() - started) / 1000).toFixed(1);
-  if (failed > 0 && output) console.log(`\n${output.trim()}\n`);
-  console.log(`${failed > 0 ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed (${seconds} s)`);
+  if (failed > 0 && output) console.log(`\n${shortened(name, output)}\n`);
+  const counts = `${passed} passed, ${failed} failed${skipped > 0 ? `, ${skipped} skipped` : ''}`;
+  console.log(`${failed > 0 ? '✗' : '✓'} ${name}: ${counts} (${seconds} s)`);
 }
 
-export function sum(results) {
-  return results.reduce((all, { passed, failed }) => ({ passed: all.passed + passed, failed: all.failed + failed }), {
-    passed: 0,
-    failed: 0,
-  });
+/** One fault in a shared file fails hundreds of tests; the first of them tell enough. */
+function shortened(name, output) {
+  const lines = output.trim().split('\n');
+  if (lines.length <= mostLines) return lines.join('\n');
+  const file = `.cache/${name}.log`;
+  writeFileSync(file, output);
+  return [...lines.slice(0, mostLines), `… and ${lines.length - mostLines} more lines in ${file}`].join('\n');
 }
 
 async function asOne(running) {
@@ -41,22 +55,28 @@ async function asOne(running) {
   return code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1, output };
 }
 
-async function runFunctions() {
+/** The tests of functions and of the sample server in these files; without any, all. */
+export async function runFunctions(files) {
   const file = resultFile('functions');
-  const args = ['run', '--reporter=minimal', '--no-color', '--reporter=json', `--outputFile.json=${file}`];
+  const reporters = ['--reporter=minimal', '--reporter=json', `--outputFile.json=${file}`];
+  const args = ['run', '--no-color', '--allowOnly=false', ...reporters, ...files];
   const { code, output } = await runTool('vitest', args, { quiet: true });
-  const { numPassedTests = 0, numFailedTests = 0 } = readResult(file);
-  return { ...counted(code, numPassedTests, numFailedTests), output };
+  const { numPassedTests = 0, numFailedTests = 0, numPendingTests = 0 } = takeResult(file);
+  return { ...counted(code, numPassedTests, numFailedTests), skipped: numPendingTests, output };
 }
 
-/** The browser stories; their progress is shown while they run. */
-export async function runStories(env) {
+/** The browser stories in these files; without any, all. A dot shows each while they run. */
+export async function runStories(files) {
+  const browser = await installBrowser();
+  if (!browser) {
+    return { passed: 0, failed: 1, output: 'Install Chromium or Google Chrome, or name its program in CHROMIUM_PATH.' };
+  }
   const file = resultFile('stories');
-  const { code } = await runTool('playwright', ['test', '--reporter=list,json'], {
-    env: { ...env, PLAYWRIGHT_JSON_OUTPUT_FILE: file },
+  const { code } = await runTool('playwright', ['test', '--forbid-only', '--reporter=dot,json', ...files], {
+    env: { CHROMIUM_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_FILE: file },
   });
-  const { expected = 0, flaky = 0, unexpected = 0 } = readResult(file).stats ?? {};
-  return counted(code, expected + flaky, unexpected);
+  const { expected = 0, flaky = 0, unexpected = 0, skipped = 0 } = takeResult(file).stats ?? {};
+  return { ...counted(code, expected + flaky, unexpected), skipped };
 }
 
 /** A run that broke off outside its tests, such as a file that does not load, counts as one failure. */
@@ -64,18 +84,17 @@ function counted(code, passed, failed) {
   return { passed, failed: code !== 0 && failed === 0 ? 1 : failed };
 }
 
-/** Where a tool leaves its counts; an earlier run's file must not speak for this one. */
+/** Where a tool leaves its counts; another run's file must not speak for this one. */
 function resultFile(name) {
-  const file = `.cache/${name}.json`;
-  mkdirSync('.cache', { recursive: true });
-  rmSync(file, { force: true });
-  return file;
+  return `.cache/${name}-${process.pid}.json`;
 }
 
-function readResult(file) {
+function takeResult(file) {
   try {
     return JSON.parse(readFileSync(file, 'utf8'));
   } catch {
     return {};
+  } finally {
+    rmSync(file, { force: true });
   }
 }

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { Route, Switch, useLocation } from 'wouter-preact';
 import { hideSplash, installNativeListeners } from '../core/device';
+import { useLatest } from '../core/hooks';
 import { isNative } from '../core/session';
 import { Button, Icon, Logo, Toast } from '../ui';
 import { translate, useLanguage } from '../ui/translation';
 import { NotFoundPage } from './NotFoundPage';
-import { AccountSecurity, isPhonePath, KitPage, OfflinePlan, Panel, SignInPage, waiting } from './routes';
+import { AccountSecurity, isPhonePath, KitPage, OfflinePlan, Panel, preloadPanel, SignInPage, waiting } from './routes';
 import { type Session, useSession } from './session';
 
 /** The root: it knows who is signed in and gives every path its page. */
@@ -31,6 +32,7 @@ export function App() {
   }, [done, user, offline, error, path, navigate]);
 
   const signedIn = async () => {
+    preloadPanel();
     await session.checkSession();
     navigate('/panel');
   };
@@ -85,7 +87,7 @@ function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
       </main>
     );
   }
-  if (user) return <Panel user={user} onLogout={onSignOut} />;
+  if (user) return <Panel key={`${user.tenant_id}|${user.id}`} user={user} onLogout={onSignOut} />;
   if (offline && snapshot) return <OfflinePlan snapshot={snapshot} pending={pending} onRetry={retry} />;
   if (offline) {
     return (
@@ -125,8 +127,7 @@ function useScrollToTop(path: string) {
 }
 
 function useNativeListeners(navigate: (path: string) => void) {
-  const latest = useRef(navigate);
-  latest.current = navigate;
+  const latest = useLatest(navigate);
   useEffect(() => {
     const installed = installNativeListeners((path) => latest.current(path));
     return () => {

@@ -81,10 +81,19 @@ export function isPhonePath(path: string): boolean {
   return phonePages.test(path);
 }
 
-/** The screen that the first path needs, fetched before the page is drawn. */
+/** Fetches the panel's frame while the session is checked. A failure shows when the frame is drawn. */
+export function preloadPanel(): void {
+  Panel.preload().catch(() => undefined);
+}
+
+/**
+ * Fetches the screen that the first path needs, and gives what the first drawing should wait for. That is never the
+ * panel: the root asks for `/me` once it is drawn, and the two travel side by side.
+ */
 export function preloadFirstScreen(path: string, signedIn: boolean): Promise<void> | undefined {
   const [, first] = path.split('/');
   if (first === 'logowanie' || first === 'odzyskaj-haslo') return SignInPage.preload();
-  if (first === 'panel') return signedIn ? Panel.preload() : SignInPage.preload();
+  if (first === 'panel' && !signedIn) return SignInPage.preload();
+  if (first === 'panel') preloadPanel();
   return undefined;
 }

@@ -8,7 +8,7 @@ import {
   unregisterPush,
 } from '../core/device';
 import { listen, useWindowEvent } from '../core/events';
-import { isNative, isSignedIn, restoreSessionToken, type SessionUser } from '../core/session';
+import { clearSession, isNative, isSignedIn, restoreSessionToken, type SessionUser } from '../core/session';
 import { translate } from '../ui/translation';
 
 interface SessionState {
@@ -48,6 +48,7 @@ export function useSession(onExpired: () => void): Session {
       if (number === sessionCheckCounter.current) setState((old) => ({ ...old, ...values }));
     };
     update({ error: '' });
+    setSignOutError('');
     try {
       const user = await apiRequest<SessionUser>('/me');
       update({ user, offline: false, snapshot: null, done: true });
@@ -78,6 +79,7 @@ export function useSession(onExpired: () => void): Session {
   useWindowEvent('orva-session-expired', () => {
     sessionCheckCounter.current++;
     setState(nobody);
+    setSignOutError('');
     if (needsSignIn()) onExpired();
   });
 
@@ -100,8 +102,12 @@ export function useSession(onExpired: () => void): Session {
       if (isNative) await unregisterPush();
       await apiRequest('/auth/logout', {});
     } catch (error) {
-      setSignOutError(errorText(error));
-      return false;
+      if (errorStatus(error) !== 401) {
+        setSignOutError(errorText(error));
+        return false;
+      }
+      // The server knows no such session any more, which is all that signing out is for.
+      await clearSession().catch(ignore);
     }
     await clearOfflineSnapshot().catch(ignore);
     setState(nobody);

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
+import { useLatest } from './hooks/latest';
 
 /** A push notification that reached the open app. */
 export interface PushNotificationEvent {
@@ -14,7 +15,7 @@ export interface PushNotificationEvent {
 interface WindowEvents {
   'orva-session-cleared': undefined;
   'orva-session-expired': undefined;
-  'orva-sync': { sent: number; conflicts: number; pending?: number; retry?: boolean };
+  'orva-sync': { sent: number; conflicts: number; pending?: number; refusal?: string; retry?: boolean };
   'orva-resume': undefined;
   'orva-browser-closed': undefined;
   'orva-notification': PushNotificationEvent;
@@ -43,7 +44,6 @@ export function useWindowEvent<Name extends EventName>(
   name: Name,
   listener: (detail: WindowEvents[Name]) => void,
 ): void {
-  const latest = useRef(listener);
-  latest.current = listener;
+  const latest = useLatest(listener);
   useEffect(() => listen(name, (detail) => latest.current(detail)), [name]);
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { apiRequest } from './api';
 import { listen } from './events';
-import { isSignedIn } from './session';
+import { isSignedIn, sessionMemory } from './session';
 
 /** The optional tools that an organization switches on or off. */
 export type OrgModuleKey =
@@ -18,18 +18,22 @@ export type OrgModuleKey =
 
 export type EnabledModules = ReadonlySet<OrgModuleKey>;
 
+interface Known {
+  enabled?: EnabledModules;
+  /** The reading under way. A change that arrives meanwhile takes its place, and the answer is dropped. */
+  reading?: symbol;
+}
+
 // One reading serves every screen of the page.
-let enabled: EnabledModules | undefined;
-/** The reading under way. A change that arrives meanwhile takes its place, and the answer is dropped. */
-let reading: symbol | undefined;
+const known = sessionMemory<Known>(() => ({}));
 let followsChanges = false;
 const watchers = new Set<() => void>();
 
 /** The organization's enabled modules; `enabled` is undefined until they are known. */
 export function useEnabledModules(): { enabled: EnabledModules | undefined } {
-  const [known, setKnown] = useState(enabled);
+  const [, redraw] = useState(known().enabled);
   useEffect(() => {
-    const update = () => setKnown(enabled);
+    const update = () => redraw(known().enabled);
     watchers.add(update);
     update();
     followChanges();
@@ -38,34 +42,35 @@ export function useEnabledModules(): { enabled: EnabledModules | undefined } {
       watchers.delete(update);
     };
   }, []);
-  return { enabled: known };
+  return { enabled: known().enabled };
 }
 
 /** Reads the enabled modules unless they are known. Called with every reload, so that a failed reading is made up for. */
 export async function readEnabledModules(): Promise<void> {
-  if (enabled || reading) return;
+  const memory = known();
+  if (memory.enabled || memory.reading) return;
   const mine = Symbol('reading');
-  reading = mine;
+  memory.reading = mine;
   try {
     const answer = await apiRequest<{ enabled?: OrgModuleKey[] }>('/org-modules');
-    if (reading === mine) keep(new Set(answer.enabled));
+    if (memory.reading === mine) keep(memory, new Set(answer.enabled));
   } catch {
-    if (reading === mine) reading = undefined;
+    if (memory.reading === mine) memory.reading = undefined;
   }
 }
 
-function keep(modules: EnabledModules | undefined): void {
-  enabled = modules;
-  reading = undefined;
+function keep(memory: Known, modules: EnabledModules | undefined): void {
+  memory.enabled = modules;
+  memory.reading = undefined;
   for (const update of watchers) update();
 }
 
 function followChanges(): void {
   if (followsChanges) return;
   followsChanges = true;
-  listen('orva-modules-changed', (detail) => keep(new Set(detail.enabled as OrgModuleKey[])));
+  listen('orva-modules-changed', (detail) => keep(known(), new Set(detail.enabled as OrgModuleKey[])));
   listen('orva-session-cleared', () => {
-    keep(undefined);
+    keep(known(), undefined);
     // The session is also cleared when the server renews its token under an open panel, which needs the set again.
     queueMicrotask(() => {
       if (watchers.size && isSignedIn()) void readEnabledModules();

@@ -29,6 +29,11 @@ export function typedGrosze(typed: string): number {
   return parseMoney(Number(typed).toFixed(2)) ?? 0;
 }
 
+/** Grosze as a `MoneyField` begins with them: 14900 gives "149,00", in English "149.00". */
+export function moneyText(grosze: number): string {
+  return (grosze / 100).toLocaleString(getIntlLocale(), { minimumFractionDigits: 2, useGrouping: false });
+}
+
 /** Grosze as the value of a number field in złoty: 14900 gives "149.00". */
 export function moneyInput(grosze: number): string {
   return (grosze / 100).toFixed(2);

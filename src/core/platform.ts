@@ -1,3 +1,5 @@
+import { publicHost } from './settings';
+
 /** What the native bridge tells before any plugin is loaded. In a browser, and while pages are drawn ahead, none. */
 interface NativeBridge {
   isNativePlatform?: () => boolean;
@@ -11,9 +13,6 @@ export const isNative = bridge?.isNativePlatform?.() === true;
 
 /** "android" or "ios" in the phone app, else "web". */
 export const platformName = isNative ? (bridge?.getPlatform?.() ?? 'web') : 'web';
-
-/** The product's public host, which the phone app talks to and whose links it opens. Set for a build by VITE_PUBLIC_HOST. */
-export const publicHost: string = import.meta.env?.VITE_PUBLIC_HOST || 'orvano.example';
 
 /** Empty in a browser, where the server serves the page itself. */
 export const apiBaseUrl = isNative ? `https://${publicHost}` : '';

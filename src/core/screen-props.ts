@@ -1,4 +1,6 @@
 import type { Method } from './api';
+import type { SaveResult } from './device';
+import type { AttendanceWrite } from './records';
 
 /** What the panel's frame hands to its screens beside the signed-in person and the shared data set. */
 
@@ -7,6 +9,9 @@ import type { Method } from './api';
  * only after the shared data set has been loaded again. Fails with the call's own error.
  */
 export type Act = <T = { message?: string }>(path: string, body?: unknown, method?: Method) => Promise<T>;
+
+/** Like `act`, for a list of attendance. What the phone keeps for later is told too, and loads nothing. */
+export type WriteAttendance = (body: AttendanceWrite) => Promise<SaveResult>;
 
 /** Loads the shared data set again; never fails. */
 export type Reload = () => Promise<void>;

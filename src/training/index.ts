@@ -1,1 +1,2 @@
 export { ActivityArt, type ArtFamily, artFamilyResolver } from './art';
+export { DrillDiagram, DrillDiagramFrames } from './diagram';

@@ -10,18 +10,24 @@ export {
   ShieldCheck,
   Upload,
 } from 'lucide-preact';
-export { Button } from './kit/controls/Button';
+export { classNames } from './kit/class-names';
+export { Button, IconButton, LinkButton } from './kit/controls/Button';
+export { CopyButton } from './kit/controls/CopyButton';
 export { ExportDownloadButton } from './kit/controls/ExportDownloadButton';
 export { LanguagePicker } from './kit/controls/LanguagePicker';
 export { SegmentedTabs } from './kit/controls/SegmentedTabs';
 export { TabList, TabPanel } from './kit/controls/TabList';
 export { ConfirmDialog } from './kit/dialogs/ConfirmDialog';
+export { DialogForm, FormDialog } from './kit/dialogs/FormDialog';
+export { useFaceFocus } from './kit/dialogs/face-focus';
 export { takeFocus } from './kit/dialogs/focus';
 export { Layer } from './kit/dialogs/Layer';
 export { useDialogClosed, useEscape } from './kit/dialogs/layers';
-export { Modal } from './kit/dialogs/Modal';
+export { lazyDialog } from './kit/dialogs/lazy-dialog';
+export { DialogFoot, Modal } from './kit/dialogs/Modal';
 export { SideDrawer } from './kit/dialogs/SideDrawer';
 export { Toast } from './kit/dialogs/Toast';
+export { Checklist, ChoiceGroup } from './kit/fields/Choices';
 export {
   CheckField,
   Field,
@@ -30,31 +36,63 @@ export {
   TextAreaField,
   TextField,
 } from './kit/fields/Field';
+export { FieldGrid, FormCard, FormSection, SaveBar } from './kit/fields/FormCard';
 export { NoOptionsHint } from './kit/fields/NoOptionsHint';
+export { MoneyField, NumberField } from './kit/fields/NumberField';
 export { PasswordField } from './kit/fields/PasswordField';
 export { SecretField } from './kit/fields/SecretField';
-export { Icon } from './kit/icons/Icon';
+export { SettingRow } from './kit/fields/SettingRow';
+export { Icon, type IconName, StoredIcon } from './kit/icons/Icon';
 export { loadIcons } from './kit/icons/icon-registry';
+export { Block } from './kit/layout/Block';
+export { Card, CardFoot, QuietLine } from './kit/layout/Card';
+export { Filter, FilterBar, FilterSelect } from './kit/layout/FilterBar';
+export { PageAction, PageHead } from './kit/layout/PageHead';
 export { PanelSectionTitle } from './kit/layout/PanelSectionTitle';
 export { ScreenHeader } from './kit/layout/ScreenHeader';
+export { IntroFigure, ScreenIntro } from './kit/layout/ScreenIntro';
 export { memo } from './kit/memo';
 export { Avatar } from './kit/people/Avatar';
 export { ageFromBirthDate, ageLabel } from './kit/people/age';
 export { avatarInitials, avatarTone } from './kit/people/avatar';
 export { deviceLabel } from './kit/people/device-label';
+export { ParticipantField } from './kit/people/ParticipantField';
 export { roleLabel } from './kit/people/role-label';
 export { pickLocalized } from './kit/pick-localized';
 export { categoryPhotoKeys } from './kit/pictures/category-photos';
 export { Logo } from './kit/pictures/Logo';
 export { categoryTones, type PhotoKey, photoKeys, photoSources } from './kit/pictures/photos';
+export { type Column, DataTable } from './kit/records/DataTable';
+export { Detail, FactList, Row, SumList, TimelineEntry } from './kit/records/Details';
 export { Fact, Facts } from './kit/records/Facts';
+export { Figures, StatTile } from './kit/records/Figures';
+export { LongList } from './kit/records/LongList';
 export { Pill, type Tone } from './kit/records/Pill';
 export { ProgressBar } from './kit/records/ProgressBar';
+export { useShowMore } from './kit/records/portions';
+export {
+  RecordCard,
+  RecordFact,
+  RecordFacts,
+  RecordFoot,
+  RecordGrid,
+  RecordHead,
+  RecordKey,
+  RecordList,
+  RecordRow,
+  type RecordState,
+} from './kit/records/Record';
+export { ShowMore } from './kit/records/ShowMore';
+export { type StatusLook, StatusPill } from './kit/records/StatusPill';
+export { type Sort, sortRows } from './kit/records/sorting';
 export { AppLoader } from './kit/states/AppLoader';
 export { EmptyState } from './kit/states/EmptyState';
+export { ErrorBoundary } from './kit/states/ErrorBoundary';
 export { ErrorNote } from './kit/states/ErrorNote';
 export { ErrorState } from './kit/states/ErrorState';
-export { lazyScreen } from './kit/states/LazyScreen';
+export { lazyCard, lazyScreen } from './kit/states/LazyScreen';
 export { LoadingState } from './kit/states/LoadingState';
 export { Notice } from './kit/states/Notice';
 export { PanelEmptyState } from './kit/states/PanelEmptyState';
+export { ScreenOutcome } from './kit/states/ScreenOutcome';
+export { Skeleton } from './kit/states/Skeleton';

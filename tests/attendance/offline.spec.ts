@@ -1,37 +1,25 @@
-import { expect, test } from '../support/phone-app';
+import type { Page } from '@playwright/test';
+import type { BootstrapData } from '../../src/core/records';
+import { expectAccessible } from '../support/app';
+import { expect, type PhoneInBrowser, test } from '../support/phone-app';
 
 test('attendance taken without a connection waits on the phone and is sent later', async ({ page, phone }) => {
-  await phone.signIn('instructor');
-  await page.goto('/panel/obecnosci');
-  const row = page.getByRole('listitem').filter({ hasText: 'Nie oznaczono' }).last();
-  const name = String(await row.locator('b').first().textContent());
-  const marked = page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem').filter({ hasText: name });
-  const status = marked.getByRole('button', { name: /^Status:/ });
-  const save = page.getByRole('button', { name: 'Zapisz obecność' });
-
+  const { row: marked, status, tapAndSave, onServer } = await openList(page, phone);
   await phone.connect(false);
   // The phone was locked in between: the list stays usable although nothing can be loaded anew.
   await phone.raise('App', 'resume');
   await expect(page.getByText('Brak połączenia z serwerem.')).toBeVisible();
-  await status.tap();
-  await save.tap();
+  await tapAndSave();
   await expect(page.getByText('Zapisano bezpiecznie na urządzeniu.').first()).toBeVisible();
   await expect(marked).toContainText('Czeka na synchronizację');
-  await status.tap();
-  await save.tap();
+  await tapAndSave();
   await expect(marked).toContainText('Czeka na synchronizację');
   await expect(status).toHaveText('Nieobecny');
 
   await phone.connect(true);
   await expect(marked).not.toContainText('Czeka na synchronizację');
   await expect(status).toHaveText('Nieobecny');
-  const { attendance, participants } = await phone.ask('/bootstrap');
-  const { id } = participants.find((one: { name: string }) => one.name === name);
-  expect(
-    attendance.find(
-      (mark: { participant_id: string; version: number }) => mark.participant_id === id && mark.version === 2,
-    ),
-  ).toMatchObject({ status: 'absent' });
+  expect(await onServer()).toBe('absent');
 });
 
 test('when the server refuses what the phone had kept, no mark is lost', async ({ page, phone }) => {
@@ -73,4 +61,98 @@ test('when the server refuses what the phone had kept, no mark is lost', async (
   expect(attendance).toContainEqual(
     expect.objectContaining({ occurrence_id, participant_id: id, status: 'present', note: 'Dzwoniła mama' }),
   );
+});
+
+/** The instructor's running class, with the row of a child who is not marked yet. */
+async function openList(page: Page, phone: PhoneInBrowser) {
+  await phone.signIn('instructor');
+  await page.goto('/panel/obecnosci');
+  const rows = page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem');
+  const name = String(await rows.filter({ hasText: 'Nie oznaczono' }).first().locator('b').textContent());
+  const occurrence = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  const row = rows.filter({ hasText: name });
+  const status = row.getByRole('button', { name: /^Status:/ });
+  const tapAndSave = async () => {
+    await status.tap();
+    await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
+  };
+  const onServer = async () => {
+    const { attendance, participants }: BootstrapData = await phone.ask('/bootstrap');
+    const id = participants?.find((one) => one.name === name)?.id;
+    return attendance?.find((mark) => mark.occurrence_id === occurrence && mark.participant_id === id)?.status;
+  };
+  return { name, row, status, tapAndSave, onServer };
+}
+
+for (const cut of ['before the server', 'before the answer']) {
+  for (const between of ['nothing', 'a restart']) {
+    test(`a correction stands after a save that was cut ${cut}, with ${between} between`, async ({ page, phone }) => {
+      const { row, status, tapAndSave, onServer } = await openList(page, phone);
+      await page.route('**/api/v1/attendance', async (route) => {
+        if (cut === 'before the answer') await phone.ask('/attendance', route.request().postDataJSON()).catch(() => {});
+        await route.abort();
+      });
+      await tapAndSave();
+      await expect(row).toContainText('Czeka na synchronizację');
+      if (between === 'a restart') {
+        await page.reload();
+        await expect(row).toContainText('Czeka na synchronizację');
+      }
+      await page.unroute('**/api/v1/attendance');
+
+      await tapAndSave();
+      await expect(page.getByText(/^Zapisano obecność:/)).toBeVisible();
+      await expect(status).toHaveText('Nieobecny');
+      await expect(row).not.toContainText(/Czeka|Niezapisane/);
+      expect(await onServer()).toBe('absent');
+      expect(phone.secure.get('orva_attendance_queue')).toEqual([]);
+    });
+  }
+}
+
+test('a saved mark stays, and can be corrected, when the reload after it is cut', async ({ page, phone }) => {
+  const { status, tapAndSave, onServer } = await openList(page, phone);
+  await page.route('**/api/v1/bootstrap', (route) => route.abort());
+  for (const label of ['Obecny', 'Nieobecny']) {
+    await tapAndSave();
+    await expect(page.getByText(/^Zapisano obecność:/)).toBeVisible();
+    await expect(status).toHaveText(label);
+  }
+  expect(await onServer()).toBe('absent');
+});
+
+for (const lost of [false, true]) {
+  test(`a refused entry is told and can be given up${lost ? ' without its class' : ''}`, async ({ page, phone }) => {
+    const { name, row, tapAndSave } = await openList(page, phone);
+    await phone.connect(false);
+    await tapAndSave();
+    await expect(row).toContainText('Czeka na synchronizację');
+    const message = 'Te zajęcia prowadzi inna osoba.';
+    await page.route('**/api/v1/attendance', (route) => route.fulfill({ status: 403, json: { message } }));
+    if (lost) {
+      const json = { ...(await phone.ask('/bootstrap')), occurrences: null };
+      await page.route('**/api/v1/bootstrap', (route) => route.fulfill({ json }));
+    }
+    await phone.connect(true);
+
+    const screen = page.getByRole('main');
+    await expect(screen.getByText(message)).toBeVisible();
+    await expect(screen.getByText(/Zapisano bezpiecznie|Czeka na synchronizację/)).toHaveCount(0);
+    if (lost) await expect(screen.getByText(`${name}: Obecny`)).toBeVisible();
+    else await expect(row).toContainText('Niezapisane');
+    await expectAccessible(page);
+    await screen.getByRole('button', { name: 'Odrzuć zmiany' }).tap();
+    await expect(screen.getByText(message)).toBeHidden();
+    expect(phone.secure.get('orva_attendance_queue')).toEqual([]);
+  });
+}
+
+test('the list begins with three children in sight', async ({ page, phone }) => {
+  await openList(page, phone);
+  const third = await page
+    .getByRole('button', { name: /^Status:/ })
+    .nth(2)
+    .boundingBox();
+  const bar = await page.getByRole('region', { name: 'Zapisywanie obecności' }).boundingBox();
+  expect(third!.y + third!.height).toBeLessThanOrEqual(bar!.y);
 });

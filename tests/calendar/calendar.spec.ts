@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Closure } from '../../src/core/records';
 import { addDays, warsawToday } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
 
@@ -23,11 +24,14 @@ test('reception drags a class to a free Sunday and repeats it there weekly', asy
   await expectAccessible(page);
 
   const cells = page.locator('.cal-day');
-  const from = await cells.evaluateAll((all) =>
-    all.findIndex((cell, index) => index >= 7 && cell.querySelector('.cal-chip[draggable="true"]:not(.off)')),
+  // The instructor of this group is never on leave, whichever Sunday it is.
+  const movable = '.cal-chip[draggable="true"][title*="Akrobatyka"]:not(.off)';
+  const from = await cells.evaluateAll(
+    (all, selector) => all.findIndex((cell, index) => index >= 7 && cell.querySelector(selector)),
+    movable,
   );
   const sunday = from - (from % 7) + 6;
-  const chip = cells.nth(from).locator('.cal-chip[draggable="true"]:not(.off)').first();
+  const chip = cells.nth(from).locator(movable).first();
   const name = (await chip.getAttribute('title')) ?? '';
   await chip.dragTo(days(page).nth(sunday));
   await page.getByRole('button', { name: 'Sprawdź konflikty i pokaż podgląd' }).click();
@@ -75,6 +79,9 @@ test('a new day off marks the month behind the dialog at once', async ({ page, s
   await page.setViewportSize(screens.phone);
   await signIn('manager');
   await openNextMonth(page);
+  const { items } = await (await page.request.get('/api/v1/closures')).json();
+  const isOpen = (date: string) => items.every(({ start_day, end_day }: Closure) => date < start_day || end_day < date);
+  const date = String(Array.from({ length: 18 }, (_, index) => `${nextMonth}-${10 + index}`).find(isOpen));
   await page.getByRole('button', { name: 'Dni wolne' }).click();
   const dialog = page.getByRole('dialog', { name: 'Dni wolne' });
   await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
@@ -83,14 +90,14 @@ test('a new day off marks the month behind the dialog at once', async ({ page, s
   await expectAccessible(page);
 
   await dialog.getByLabel('Nazwa').fill('Zawody w hali');
-  await dialog.getByLabel('Od', { exact: true }).fill(`${nextMonth}-15`);
+  await dialog.getByLabel('Od', { exact: true }).fill(date);
   await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
   await expect(dialog.getByRole('status')).toHaveText('Dodano dzień wolny.');
   await dialog.getByRole('button', { name: 'Usuń: Zawody w hali' }).click();
   await dialog.getByRole('button', { name: 'Nie', exact: true }).click();
   await dialog.getByRole('button', { name: 'Zamknij' }).last().click();
 
-  const day = page.getByRole('button', { name: /^15 .*dzień wolny: Zawody w hali/ });
+  const day = page.getByRole('button', { name: new RegExp(`^${date.slice(8)} .*dzień wolny: Zawody w hali`) });
   await day.click();
   await expect(page.getByText('Dzień wolny: Zawody w hali')).toBeInViewport();
   await expectAccessible(page);

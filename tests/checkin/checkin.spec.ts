@@ -23,6 +23,17 @@ async function showCode(page: Page, child: string) {
 
 const news = (page: Page) => page.getByRole('dialog').getByRole('status');
 
+test('a check-in whose answer names nobody is confirmed all the same', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.route('**/api/v1/checkin/scan', (route) => route.fulfill({ json: { status: 'present', already: false } }));
+  await page.goto('/panel/obecnosci');
+  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
+  await page.getByRole('button', { name: 'Wpisz kod ręcznie' }).or(page.getByLabel('Kod z aplikacji')).first().tap();
+  await page.getByLabel('Kod z aplikacji uczestnika').fill('1234 5678');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('region', { name: 'Potwierdzeni w tej sesji' })).toContainText('Obecny');
+});
+
 test('a typed code marks the child present, and the list knows', async ({ page, signIn }) => {
   await signIn('instructor');
   await page.goto('/panel/obecnosci');

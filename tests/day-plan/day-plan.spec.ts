@@ -126,9 +126,9 @@ test('a summary keeps its class when the next one begins meanwhile', async ({ pa
   await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   const started = (await sent).url();
   await expect(summary).toBeHidden();
-  await plan.locator('summary').click();
   const classes = plan.getByRole('combobox', { name: 'Zajęcia' });
   await classes.selectOption({ index: 0 });
+  await expect(classes).toBeVisible();
   expect(started).toContain(await classes.inputValue());
   await expect(plan.getByText(/Zakończone o/)).toBeVisible();
 });

@@ -160,6 +160,72 @@ test('an icon that nobody knows is drawn as Sparkles', async ({ page }) => {
   expect(await icons.nth(0).innerHTML()).not.toBe(sparkles);
 });
 
+test('a form in a dialog refuses a bad amount, keeps hidden choices and is sent once', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 480 });
+  await openStage(page, '#forms');
+  const sent: unknown[] = [];
+  // Never answered: the first write stays under way.
+  await page.route('**/saved', (route) => void sent.push(route.request().postDataJSON()));
+  const save = page.getByRole('button', { name: 'Save' });
+  await expect(save).toBeInViewport({ ratio: 1 });
+  for (const typed of ['12 zł', '1,234', '0,99', '500,01']) {
+    await page.getByLabel('Amount').fill(typed);
+    await save.click();
+    await expect(page.getByLabel('Amount')).toBeFocused();
+  }
+  await page.getByLabel('Amount').fill('69,50');
+  await expect(page.getByRole('checkbox')).toHaveCount(200);
+  await page.getByLabel('Person 3', { exact: true }).check();
+  await page.getByLabel('Find').fill('lucja');
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Łucja').check();
+  await save.dblclick();
+  await page.getByLabel('Amount').press('Enter');
+  await expect.poll(() => sent).toEqual([{ amount: '69,50', chosen: ['gone', 'p3', 'p250'] }]);
+});
+
+test('End and Home bring the last and the first tab into sight, and the other edge fades', async ({ page }) => {
+  await openStage(page, '#forms');
+  await page.getByRole('tab').first().press('End');
+  await expect(page.getByRole('tab').last()).toBeFocused();
+  await expect(page.getByRole('tab').last()).toBeInViewport({ ratio: 0.9 });
+  await expect(page.getByRole('tablist')).toHaveClass('ov-segments has-less');
+  await page.keyboard.press('Home');
+  await expect(page.getByRole('tablist')).toHaveClass('ov-segments has-more');
+});
+
+test('copying says so for a moment', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openStage(page, '#forms');
+  const button = page.getByRole('button', { name: 'Kopiuj' });
+  await button.click();
+  await expect(button).toHaveText('Skopiowano');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('copied text');
+  await expect(button).toHaveText('Kopiuj');
+});
+
+for (const place of ['screen', 'window', 'drawer', 'lazy dialog']) {
+  test(`a throw while drawing a ${place} leaves the frame working and can be retried`, async ({ page }) => {
+    await page.addInitScript(() => addEventListener('error', (event) => event.preventDefault()));
+    await openStage(page, '#failures');
+    const opener = page.getByRole('button', { name: place });
+    const failure = page.getByText('Nie udało się otworzyć tego widoku.');
+    const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
+    await opener.click();
+    await retry.click();
+    await expect(failure).toBeVisible();
+    if (place !== 'screen') {
+      await page.getByRole('button', { name: 'Zamknij' }).click();
+      await expect(failure).toHaveCount(0);
+      await opener.click();
+      await expect(failure).toBeVisible();
+    }
+    await page.evaluate(() => dispatchEvent(new Event('mend')));
+    await retry.click();
+    await expect(page.getByText('Whole')).toBeVisible();
+  });
+}
+
 for (const [name, viewport] of Object.entries(screens)) {
   test(`every piece is accessible: ${name}`, async ({ page }) => {
     // The whole kit on one page is a lot to look through.

@@ -1,19 +1,28 @@
-import { render } from 'preact';
+// First, because it sets the order of the layers.
+import '../../src/ui/styles/index.css';
+import { render, type VNode } from 'preact';
 import { useState } from 'preact/hooks';
 import {
   Button,
+  Checklist,
   ConfirmDialog,
+  CopyButton,
   ExportDownloadButton,
+  FormDialog,
   Icon,
+  lazyDialog,
+  lazyScreen,
   Modal,
+  MoneyField,
   PasswordField,
   SecretField,
+  SegmentedTabs,
   SideDrawer,
+  StoredIcon,
   TabList,
   TabPanel,
 } from '../../src/ui';
 import { KitPage } from '../../src/ui/kit-page/KitPage';
-import '../../src/ui/styles/index.css';
 
 /** Pieces of the kit in the situations that the stories try out. */
 function Stage() {
@@ -41,7 +50,7 @@ function Stage() {
       </ExportDownloadButton>
       <p>
         <Icon name="Bell" />
-        <Icon name="constructor" />
+        <StoredIcon name="constructor" />
         <Icon name="Sparkles" />
       </p>
       <form onSubmit={(event) => event.preventDefault()} aria-label="Access">
@@ -104,4 +113,70 @@ function Stage() {
   );
 }
 
-render(location.hash === '#kit' ? <KitPage /> : <Stage />, document.body);
+const people = Array.from({ length: 300 }, (_, n) => ({ value: `p${n}`, label: n === 250 ? 'Łucja' : `Person ${n}` }));
+
+function Forms() {
+  const [amount, setAmount] = useState('');
+  const [chosen, setChosen] = useState(['gone']);
+  const [tab, setTab] = useState('p0');
+  const [open, setOpen] = useState(true);
+  if (!open) return <p>Closed</p>;
+  return (
+    <FormDialog
+      title="Form"
+      submitLabel="Save"
+      onClose={() => setOpen(false)}
+      onSubmit={() => fetch('/saved', { method: 'POST', body: JSON.stringify({ amount, chosen }) })}
+    >
+      <MoneyField label="Amount" required min={100} max={50000} value={amount} onValue={setAmount} />
+      <Checklist label="People" searchLabel="Find" options={people} value={chosen} onValue={setChosen} />
+      <SegmentedTabs
+        label="Many"
+        value={tab}
+        onChange={setTab}
+        items={people.slice(0, 20).map(({ value, label }) => ({ key: value, label }))}
+      />
+      <CopyButton text="copied text" />
+    </FormDialog>
+  );
+}
+
+let broken = true;
+function Fragile() {
+  if (broken) throw new Error('Broken on purpose');
+  return <p>Whole</p>;
+}
+const FragileScreen = lazyScreen(async () => Fragile);
+const FragileDialog = lazyDialog<{ onClose: () => void }>(async () => Fragile);
+
+function Failures() {
+  const [open, setOpen] = useState('');
+  const close = () => setOpen('');
+  return (
+    <main>
+      {['screen', 'window', 'drawer', 'lazy dialog'].map((place) => (
+        <Button key={place} onClick={() => setOpen(place)}>
+          {place}
+        </Button>
+      ))}
+      {open === 'screen' && <FragileScreen />}
+      {open === 'window' && (
+        <Modal title="Window" onClose={close}>
+          <Fragile />
+        </Modal>
+      )}
+      {open === 'drawer' && (
+        <SideDrawer title="Drawer" onClose={close}>
+          <Fragile />
+        </SideDrawer>
+      )}
+      {open === 'lazy dialog' && <FragileDialog onClose={close} />}
+    </main>
+  );
+}
+addEventListener('mend', () => {
+  broken = false;
+});
+
+const stages: Record<string, VNode> = { '#kit': <KitPage />, '#forms': <Forms />, '#failures': <Failures /> };
+render(stages[location.hash] ?? <Stage />, document.body);

@@ -16,7 +16,7 @@ test('a parent buys a pass once, however often the answer is lost', async ({ pag
   await signIn('parent');
   const keys = sentKeys(page, '/passes');
   await page.goto('/panel/karnety');
-  const passes = page.getByRole('listitem').filter({ hasText: 'pula wejść' });
+  const passes = page.getByRole('article').filter({ hasText: 'pula wejść' });
   await expect(passes.first()).toBeVisible();
   const before = await passes.count();
   await page.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
@@ -100,7 +100,7 @@ test('the office makes an offer, hides it, and publishes a slot', async ({ page,
   await dialog.getByLabel('Cena pakietu (PLN)').fill('12.50');
   await dialog.getByLabel('Maks. cena pojedynczego terminu (PLN)').fill('100');
   await dialog.getByRole('button', { name: 'Opublikuj pakiet' }).click();
-  const offer = page.getByRole('listitem').filter({ hasText: 'Karnet próbny' });
+  const offer = page.getByRole('article').filter({ hasText: 'Karnet próbny' });
   await expect(offer).toContainText('12,50');
   await offer.getByRole('button', { name: 'Ukryj nową sprzedaż' }).click();
   await expect(offer.getByRole('button', { name: 'Opublikuj ofertę' })).toBeFocused();

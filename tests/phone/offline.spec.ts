@@ -48,3 +48,28 @@ test('without a connection and without a kept plan the app says so', async ({ pa
   await expect(page.getByRole('heading', { name: 'Brak połączenia' })).toBeVisible();
   await expect.poll(() => phone.countCalls('SplashScreen.hide')).toBe(1);
 });
+
+test('the notice of a lost connection goes with the network, or with a retry', async ({ page, phone }) => {
+  await phone.signIn('instructor');
+  const notice = page.getByRole('status').filter({ hasText: 'Brak połączenia z serwerem.' });
+  for (const way of ['network', 'retry']) {
+    await page.goto('/panel/obecnosci');
+    await expect(page.getByRole('list', { name: 'Uczestnicy zajęć' })).toBeVisible();
+    phone.connected = false;
+    await phone.raise('App', 'resume');
+    await expect(notice).toBeVisible();
+    phone.connected = true;
+    if (way === 'network') await phone.connect(true);
+    else await notice.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
+    await expect(notice).toBeHidden();
+  }
+});
+
+test('an expired session forgets the kept plan', async ({ page, phone }) => {
+  await phone.signIn('instructor');
+  await page.goto('/');
+  await expect.poll(() => phone.secure.has('orva_offline_snapshot_v1')).toBe(true);
+  await phone.ask('/sample/arrange', { path: '/bootstrap', status: 401, code: 'SESSION_EXPIRED' });
+  await phone.raise('App', 'resume');
+  await expect.poll(() => phone.secure.has('orva_offline_snapshot_v1')).toBe(false);
+});

@@ -39,19 +39,11 @@ test('reminders are offered once the pushes are settled', async ({ page, phone }
   expect(phone.planned.length).toBeGreaterThan(0);
 });
 
-test('an invitation that comes late pushes nothing away', async ({ page, phone }) => {
+test('an invitation that comes late is seen', async ({ page, phone }) => {
   await phone.signIn('instructor');
   await phone.ask('/sample/arrange', { path: '/notifications/client-config', delay: 1500 });
   await page.goto('/panel');
-  const greeting = page.getByRole('heading', { name: 'Cześć, Natalia!' });
-  await expect(greeting).toBeVisible();
-  const place = async () => Math.round((await greeting.boundingBox())?.y ?? 0);
-  const before = await place();
+  await expect(page.getByRole('heading', { name: 'Cześć, Natalia!' })).toBeVisible();
   const invitation = page.getByRole('region', { name: 'Bądź na bieżąco' });
-  await expect(invitation).toBeAttached();
-  expect(await place()).toBe(before);
-  // At the next visit it stands where it belongs.
-  await page.getByRole('link', { name: 'Kalendarz' }).last().click();
-  await page.getByRole('link', { name: 'Mój dzień' }).last().click();
-  await expect(invitation).toBeInViewport();
+  await expect(invitation).toBeInViewport({ ratio: 1 });
 });

@@ -57,9 +57,9 @@ test('says why a file cannot be had', async () => {
   answerWith('x', 200, 'image/jpeg');
   await expect(fetchStorePhoto(photoId)).rejects.toThrow('Zdjęcie jest niedostępne');
   answerWith('<html>', 502, 'text/html');
-  await expect(apiMedia('/promotions/1/media', { file: new Blob(['x']) })).rejects.toThrow('Nie udało się połączyć');
+  await expect(apiMedia('/promotions/1/media')).rejects.toThrow('Nie udało się połączyć');
   answerWith('{"message":"Za duży plik"}', 413, 'application/json');
-  await expect(apiMedia('/promotions/1/media', { file: new Blob(['x']) })).rejects.toThrow('Za duży plik');
+  await expect(apiMedia('/promotions/1/media')).rejects.toThrow('Za duży plik');
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   await expect(downloadDocument('/api/v1/x', 'x')).rejects.toMatchObject({ code: 'OFFLINE' });
 });

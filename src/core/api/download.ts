@@ -1,7 +1,8 @@
 import { translate, translateServerMessage } from '../../ui/translation';
-import { apiBaseUrl, isNative } from '../platform';
-import { getBearerToken, getCsrfToken } from '../session/state';
+import { isNative } from '../platform';
 import { offlineError } from './error';
+import { fetchFromServer, sessionHeaders } from './server';
+import { sendFile } from './upload';
 
 const largestDocument = 10 * 1024 * 1024;
 
@@ -11,7 +12,7 @@ const largestDocument = 10 * 1024 * 1024;
  */
 export async function downloadDocument(path: string, fileName: string): Promise<void> {
   if (!path.startsWith('/api/v1/')) throw new Error(translate('Nieprawidłowy adres dokumentu'));
-  const response = await fetchFile(path, { headers: { ...nativeMark(), ...authorization() } }).catch(() => {
+  const response = await fetchFile(path.slice('/api/v1'.length)).catch(() => {
     throw offlineError();
   });
   if (!response.ok) throw new Error(translate('Nie udało się pobrać dokumentu. Sprawdź sesję i uprawnienia.'));
@@ -32,7 +33,7 @@ export async function downloadDocument(path: string, fileName: string): Promise<
 /** A photo of the club store as an object URL, which the caller releases. */
 export async function fetchStorePhoto(id: string, signal?: AbortSignal): Promise<string> {
   if (!/^[0-9a-f-]{36}$/.test(id)) throw new Error(translate('Nieprawidłowe zdjęcie'));
-  const response = await fetchFile(`/api/v1/store/media/${id}`, { signal, headers: authorization() });
+  const response = await fetchFile(`/store/media/${id}`, signal);
   if (!response.ok || !response.headers.get('content-type')?.startsWith('image/png')) {
     throw new Error(translate('Zdjęcie jest niedostępne'));
   }
@@ -48,37 +49,19 @@ interface MediaOptions {
 export function apiMedia<Answer>(path: string, options: MediaOptions & { file: File | Blob }): Promise<Answer>;
 export function apiMedia(path: string, options?: { signal?: AbortSignal }): Promise<string>;
 export async function apiMedia(path: string, { file, signal }: MediaOptions = {}): Promise<unknown> {
-  const headers = { ...nativeMark(), ...authorization() };
-  const response = await fetchFile(
-    `/api/v1${path}`,
-    file
-      ? {
-          method: 'PUT',
-          body: file,
-          signal,
-          headers: { ...headers, 'Content-Type': file.type, 'X-CSRF-Token': getCsrfToken() },
-        }
-      : { signal, headers },
-  );
+  if (file) return sendFile(path, file, { method: 'PUT', signal });
+  const response = await fetchFile(path, signal);
   if (!response.ok) {
     const answer = await response.json().catch(() => null);
     throw new Error(
       answer?.message ? translateServerMessage(String(answer.message)) : translate('Nie udało się połączyć'),
     );
   }
-  return file ? response.json() : URL.createObjectURL(await response.blob());
+  return URL.createObjectURL(await response.blob());
 }
 
-function fetchFile(path: string, request: RequestInit): Promise<Response> {
-  return fetch(apiBaseUrl + path, { ...request, credentials: isNative ? 'omit' : 'include' });
-}
-
-function nativeMark(): Record<string, string> {
-  return isNative ? { 'X-Orva-Native': '1' } : {};
-}
-
-function authorization(): Record<string, string> {
-  return getBearerToken() ? { Authorization: `Bearer ${getBearerToken()}` } : {};
+function fetchFile(path: string, signal?: AbortSignal): Promise<Response> {
+  return fetchFromServer(path, { signal, headers: sessionHeaders() });
 }
 
 function saveInBrowser(file: Blob, name: string) {

@@ -1,18 +1,17 @@
 import { text } from '../../ui/translation';
 import { raise } from '../events';
-import { apiBaseUrl, isNative } from '../platform';
 import {
   bumpSessionGeneration,
   clearSession,
-  getBearerToken,
-  getCsrfToken,
   getSessionGeneration,
   keepSessionToken,
   restoreSessionToken,
   setCsrfToken,
+  setSessionOwner,
   setSignedIn,
 } from '../session/state';
 import { ApiError, isConflict, offlineError } from './error';
+import { fetchFromServer, sessionHeaders } from './server';
 
 export type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
@@ -25,7 +24,10 @@ export function takeOutdated(): boolean {
   return taken;
 }
 
-interface Answer {
+/** What the client itself reads of an answer. */
+export interface Answer {
+  id?: string;
+  tenant_id?: string;
   message?: unknown;
   code?: string;
   fields?: unknown;
@@ -48,11 +50,7 @@ export async function apiRequest<T = unknown>(path: string, body?: unknown, meth
 
   if (!response.ok) {
     if (isCurrent) noticeExpiry(response.status, answer.code, path);
-    const error = new ApiError(answer.message ? String(answer.message) : text('Nie udało się połączyć'), {
-      code: answer.code,
-      status: response.status,
-      fields: answer.fields,
-    });
+    const error = refusal(response.status, answer, text('Nie udało się połączyć'));
     refusedAsOutdated ||= isConflict(error);
     throw error;
   }
@@ -61,15 +59,10 @@ export async function apiRequest<T = unknown>(path: string, body?: unknown, meth
 }
 
 async function send(path: string, body: unknown, method?: Method): Promise<Response> {
-  const headers: Record<string, string> = { 'Content-Type': 'application/json' };
-  if (getCsrfToken()) headers['X-CSRF-Token'] = getCsrfToken();
-  if (isNative) headers['X-Orva-Native'] = '1';
-  if (getBearerToken()) headers.Authorization = `Bearer ${getBearerToken()}`;
   try {
-    return await fetch(`${apiBaseUrl}/api/v1${path}`, {
+    return await fetchFromServer(path, {
       method: method ?? (body === undefined ? 'GET' : 'POST'),
-      credentials: isNative ? 'omit' : 'include',
-      headers,
+      headers: { 'Content-Type': 'application/json', ...sessionHeaders(true) },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
   } catch {
@@ -88,7 +81,11 @@ async function readAnswer(response: Response): Promise<Answer> {
   }
 }
 
-function noticeExpiry(status: number, code: string | undefined, path: string) {
+export function refusal(status: number, { message, code, fields }: Answer, fallback: string): ApiError {
+  return new ApiError(message ? String(message) : fallback, { code, status, fields });
+}
+
+export function noticeExpiry(status: number, code: string | undefined, path: string): void {
   if (status !== 401 || path.startsWith('/auth/')) return;
   if (code !== 'SESSION_EXPIRED' && code !== 'AUTH_REQUIRED') return;
   setSignedIn(false);
@@ -98,6 +95,7 @@ function noticeExpiry(status: number, code: string | undefined, path: string) {
 
 async function takeUpSession(path: string, answer: Answer): Promise<void> {
   if (path === '/me' || path === '/auth/login') setSignedIn(true);
+  if (path === '/me') setSessionOwner(answer);
   if (answer.csrf) setCsrfToken(String(answer.csrf));
   // Other answers use `token` for things of their own, such as the attendance code.
   if (answer.token && path.startsWith('/auth/')) await keepSessionToken(String(answer.token));

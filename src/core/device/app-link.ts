@@ -1,4 +1,4 @@
-import { publicHost } from '../platform';
+import { publicHost } from '../settings';
 
 /** The scheme by which pages in the in-app browser, payment pages above all, hand control back to the app. */
 export const appScheme = 'pl.tessaro.orvano:';

@@ -1,57 +1,170 @@
 import { expect, test, vi } from 'vitest';
-import type { AttendanceMark, AttendanceWrite } from '../records';
+import type { AttendanceMark, AttendanceStatus, AttendanceWrite } from '../records';
 import { refusal, startPhone, user } from './testing';
 
-const write = (occurrence_id: string): AttendanceWrite => ({
-  occurrence_id,
-  items: [{ participant_id: 'p1', status: 'present', note: '' }],
-});
+const write = (occurrence_id: string, status: AttendanceStatus = 'present', participant_id = 'p1') =>
+  ({ occurrence_id, items: [{ participant_id, status, note: '' }] }) satisfies AttendanceWrite;
 const queueKey = 'orva_attendance_queue';
 
-test('sends what waits once, keeps what failed, and tells conflicts apart', async () => {
-  const { device, phone, answers, requests } = await startPhone();
-  for (const id of ['good', 'conflict', 'silent']) await device.queueOfflineAttendance(write(id), user);
-  answers['POST /attendance'] = ({ occurrence_id }) =>
-    occurrence_id === 'conflict' ? refusal(409, 'VERSION_CONFLICT') : occurrence_id === 'silent' ? 'offline' : {};
+/** Where the connection is cut for a write: nowhere, before the server has it, or before its answer is back. */
+type Cut = 'nowhere' | 'before' | 'after';
 
+/** A phone in front of a server that keeps records and checks their versions. */
+async function startClass() {
+  const run = await startPhone();
+  const records = new Map<string, AttendanceMark>();
+  const apply = ({ occurrence_id, items }: AttendanceWrite) => {
+    if (items.some(({ participant_id: id, version }) => version !== records.get(id)?.version)) {
+      return refusal(409, 'VERSION_CONFLICT');
+    }
+    for (const item of items)
+      records.set(item.participant_id, { ...item, occurrence_id, version: (item.version ?? 0) + 1 });
+    return {};
+  };
+  const cut = (where: Cut) => {
+    run.answers['POST /attendance'] = (body) => {
+      const answer = where === 'before' ? {} : apply(body);
+      return where === 'nowhere' ? answer : 'offline';
+    };
+  };
+  run.answers['GET /bootstrap'] = () => ({ body: { attendance: [...records.values()] } });
+  const keep = async (body: AttendanceWrite, by = user) => {
+    cut('before');
+    await run.device.saveAttendance(body, by);
+    run.answers['POST /attendance'] = {};
+  };
+  const sends = () => run.requests.filter(({ name }) => name === 'POST /attendance');
+  return { ...run, records, apply, cut, keep, sends, queue: () => run.phone.secure.get(queueKey) ?? [] };
+}
+
+const cuts: Cut[] = ['nowhere', 'before', 'after'];
+const histories = cuts.flatMap((first) =>
+  [undefined, ...cuts].flatMap((flush) =>
+    cuts.flatMap((second) => cuts.map((third) => ({ first, flush, second, third }))),
+  ),
+);
+
+// The phone's data stays as it was before the first save, as it does when no reload gets through.
+test.each(histories)('the last word stands, cut $first, sending $flush, then $second and $third', async (history) => {
+  const { device, cut, records, queue } = await startClass();
+  cut(history.first);
+  const both = [...write('o').items, ...write('o', 'late', 'p2').items];
+  await device.saveAttendance({ occurrence_id: 'o', items: both }, user);
+  if (history.flush) {
+    cut(history.flush);
+    await device.requestAttendanceFlush();
+  }
+  cut(history.second);
+  await device.saveAttendance(write('o', 'excused'), user);
+  cut(history.third);
+  const { status } = await device.saveAttendance(write('o', 'absent'), user);
+  expect(status).toBe(history.third === 'nowhere' ? undefined : 'queued_offline');
+
+  cut('nowhere');
+  expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: 0, pending: 0 });
+  expect([records.get('p1')?.status, records.get('p2')?.status]).toEqual(['absent', 'late']);
+  expect(queue()).toEqual([]);
+});
+
+test('a correction waits for the sending under way, and is stored before it goes out itself', async () => {
+  const { device, keep, answers, apply, records, queue } = await startClass();
+  await keep(write('o'));
+  let saving: Promise<unknown> | undefined;
+  let stored: unknown;
+  answers['POST /attendance'] = async (body) => {
+    if (saving) {
+      stored ??= queue();
+      return apply(body);
+    }
+    saving = device.saveAttendance(write('o', 'absent'), user);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    apply(body);
+    return 'offline';
+  };
+  await device.requestAttendanceFlush();
+  await saving;
+  expect(stored).toMatchObject([{ body: write('o', 'absent') }]);
+  expect(records.get('p1')?.status).toBe('absent');
+});
+
+test("somebody else's change after a lost answer is a conflict, and the refused entry holds the correction", async () => {
+  const { device, cut, apply, records, queue } = await startClass();
+  cut('after');
+  await device.saveAttendance(write('o'), user);
+  apply({ occurrence_id: 'o', items: [{ participant_id: 'p1', status: 'excused', note: '', version: 1 }] });
+  cut('nowhere');
+  await expect(device.saveAttendance(write('o', 'absent'), user)).rejects.toMatchObject({ status: 409 });
+  expect(records.get('p1')?.status).toBe('excused');
+  expect(queue()).toMatchObject([{ body: write('o', 'absent'), refusal: 'Nie' }]);
+
+  await device.saveAttendance(
+    { occurrence_id: 'o', items: [{ participant_id: 'p1', status: 'late', note: '', version: 2 }] },
+    user,
+  );
+  expect(records.get('p1')?.status).toBe('late');
+  expect(queue()).toEqual([]);
+});
+
+test.each([409, 403, 422, 500])('a save that is answered with %i fails and is not queued', async (status) => {
+  const { device, answers, queue } = await startClass();
+  answers['POST /attendance'] = refusal(status);
+  await expect(device.saveAttendance(write('o'), user)).rejects.toMatchObject({ status });
+  expect(queue()).toEqual([]);
+});
+
+test.each([
+  [409, { conflicts: 1, pending: 0 }],
+  [403, { refusal: 'Nie', pending: 0 }],
+  [404, { refusal: 'Nie', pending: 0 }],
+  [422, { refusal: 'Nie', pending: 0 }],
+  [401, { pending: 1 }],
+  [429, { pending: 1 }],
+  [503, { pending: 1 }],
+])('an entry answered with %i is kept, and sent again only if that can help', async (status, told) => {
+  const { device, answers, keep, sends, queue } = await startClass();
+  await keep(write('o'));
+  answers['POST /attendance'] = refusal(status, 'CODE');
+  expect(await device.requestAttendanceFlush()).toEqual({ sent: 0, conflicts: 0, ...told });
+  expect(await device.requestAttendanceFlush()).toEqual({ sent: 0, conflicts: 0, pending: told.pending });
+  expect(sends()).toHaveLength(2 + told.pending);
+  expect(queue()).toMatchObject([{ body: write('o'), last_error: 'CODE' }]);
+});
+
+test('two requests make one sending, which a failure does not stop', async () => {
+  const { device, answers, keep, queue } = await startClass();
+  for (const id of ['silent', 'good']) await keep(write(id));
+  answers['POST /attendance'] = ({ occurrence_id }) => (occurrence_id === 'silent' ? 'offline' : {});
   const [first, second] = await Promise.all([device.requestAttendanceFlush(), device.requestAttendanceFlush()]);
-
-  expect(first).toEqual({ sent: 1, conflicts: 1, pending: 2 });
+  expect(first).toEqual({ sent: 1, conflicts: 0, pending: 1 });
   expect(second).toBe(first);
-  expect(requests.filter(({ name }) => name === 'POST /attendance')).toHaveLength(3);
-  expect(phone.secure.get(queueKey)).toMatchObject([
-    { body: write('conflict'), last_error: 'VERSION_CONFLICT' },
-    { body: write('silent'), last_error: 'OFFLINE' },
-  ]);
+  expect(queue()).toMatchObject([{ body: write('silent'), last_error: 'OFFLINE' }]);
 });
 
 test('sends only what the signed-in person saved in this organization', async () => {
-  const { device, requests } = await startPhone();
-  await device.queueOfflineAttendance(write('theirs'), { ...user, id: 'u2' });
-  await device.queueOfflineAttendance(write('elsewhere'), { ...user, tenant_id: 't2' });
-  await device.queueOfflineAttendance(write('mine'), user);
-
+  const { device, keep, sends } = await startClass();
+  await keep(write('o', 'late', 'theirs'), { ...user, id: 'u2' });
+  await keep(write('o', 'late', 'elsewhere'), { ...user, tenant_id: 't2' });
+  await keep(write('o'));
   expect(await device.requestAttendanceFlush()).toEqual({ sent: 1, conflicts: 0, pending: 2 });
-  expect(requests.at(-1)?.body).toEqual(write('mine'));
+  expect(sends().at(-1)?.body).toEqual(write('o'));
 });
 
 test('a write queued while others are sent waits for the next sending', async () => {
-  const { device, answers } = await startPhone();
-  await device.queueOfflineAttendance(write('first'), user);
-  answers['POST /attendance'] = async () => {
-    await device.queueOfflineAttendance(write('second'), user);
-    answers['POST /attendance'] = {};
+  const { device, answers, keep } = await startClass();
+  await keep(write('first'));
+  let keeping: Promise<void> | undefined;
+  answers['POST /attendance'] = () => {
+    keeping = keep(write('second'));
     return {};
   };
   await device.requestAttendanceFlush();
-  expect(await device.pendingAttendanceCount()).toBe(1);
+  await keeping;
   expect(await device.requestAttendanceFlush()).toEqual({ sent: 1, conflicts: 0, pending: 0 });
 });
 
 test('stops sending when somebody else signs in meanwhile', async () => {
-  const { device, session, answers } = await startPhone();
-  await device.queueOfflineAttendance(write('first'), user);
-  await device.queueOfflineAttendance(write('second'), user);
+  const { device, session, answers, keep } = await startClass();
+  for (const id of ['first', 'second']) await keep(write(id));
   answers['POST /attendance'] = () => {
     session.bumpSessionGeneration();
     return {};
@@ -59,38 +172,20 @@ test('stops sending when somebody else signs in meanwhile', async () => {
   expect(await device.requestAttendanceFlush()).toEqual({ sent: 1, conflicts: 0, pending: 1 });
 });
 
-test('holds fifty writes and refuses the next', async () => {
-  const { device, phone } = await startPhone();
+test('holds fifty classes and refuses the next, but no correction', async () => {
+  const { device, phone, keep } = await startClass();
   phone.secure.set(queueKey, 'not a list');
-  for (let n = 0; n < 50; n++) await device.queueOfflineAttendance(write(`o${n}`), user);
-  await expect(device.queueOfflineAttendance(write('late'), user)).rejects.toThrow('Kolejka offline jest pełna');
+  for (let n = 0; n < 50; n++) await keep(write(`o${n}`));
+  await expect(keep(write('late'))).rejects.toThrow('Kolejka offline jest pełna');
+  await keep(write('o1', 'absent'));
   expect(await device.pendingAttendanceCount()).toBe(50);
 });
 
-test('refused writes end once the server has the same marks or the class was saved again', async () => {
-  const { device, answers } = await startPhone();
-  for (const id of ['same', 'different', 'saved']) await device.queueOfflineAttendance(write(id), user);
-  answers['POST /attendance'] = refusal(409, 'VERSION_CONFLICT');
-  await device.requestAttendanceFlush();
-  await device.queueOfflineAttendance(write('saved'), user);
-
-  const mark = (occurrence_id: string, status: string) =>
-    ({ occurrence_id, participant_id: 'p1', status, version: 2 }) as AttendanceMark;
-  await device.dropSettledAttendance([mark('same', 'present'), mark('different', 'absent')], user);
-  expect(await device.pendingAttendanceCount()).toBe(3);
-  expect(await device.refusedAttendance('different', user)).toMatchObject([{ items: write('different').items }]);
-  expect(await device.refusedAttendance('saved', user)).toHaveLength(1);
-  expect(await device.refusedAttendance('different', { ...user, id: 'u2' })).toEqual([]);
-  await device.dropRefusedAttendance('saved', user);
-  // What was never sent stays.
-  expect(await device.pendingAttendanceCount()).toBe(2);
-});
-
 test('a sending that fails as a whole is announced for another try', async () => {
-  const { device, events, answers, phone } = await startPhone();
+  const { device, events, answers, phone, keep } = await startClass();
   const heard = vi.fn();
   events.listen('orva-sync', heard);
-  await device.queueOfflineAttendance(write('first'), user);
+  await keep(write('first'));
   answers['GET /me'] = 'offline';
   await device.installNativeListeners(() => {});
   await phone.raise('Network', 'networkStatusChange', { connected: true });

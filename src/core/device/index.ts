@@ -1,9 +1,10 @@
 import { translate } from '../../ui/translation';
+import { apiRequest } from '../api';
 import { safeHref } from '../links';
 import { isNative } from '../platform';
-import type { AttendanceMark, AttendanceWrite, BootstrapData, ClassOccurrence } from '../records';
+import type { AttendanceWrite, BootstrapData, ClassOccurrence } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
-import type { FlushResult, QueueResult, RefusedWrite } from './attendance-queue';
+import type { FlushResult, SaveResult } from './attendance-queue';
 import type { HapticKind } from './chrome';
 import type { Navigate } from './open-notification';
 import type { PushAvailability } from './push';
@@ -11,7 +12,8 @@ import type { LeadTime } from './reminder-settings';
 import type { ScheduledReminders } from './reminders';
 import type { OfflineSnapshot } from './snapshot';
 
-export type { QueueResult, RefusedWrite } from './attendance-queue';
+export type { SaveResult } from './attendance-queue';
+export { type KeptAttendance, type KeptWrite, useKeptAttendance } from './kept-attendance';
 export { openNotification } from './open-notification';
 export { getReminderLeadTime, type LeadTime, reminderOwnerKey } from './reminder-settings';
 export { onAppResume, useAppResume } from './resume';
@@ -101,11 +103,14 @@ export async function listScheduledReminders(user: SessionUser): Promise<Schedul
 
 // Attendance taken without a connection
 
-/** Keeps a write of attendance on the phone until it can be sent. Fails when the queue is full. */
-export async function queueOfflineAttendance(body: AttendanceWrite, user: SessionUser): Promise<QueueResult> {
-  if (!isNative)
-    throw new Error(translate('Zapisy offline wymagają natywnej aplikacji i bezpiecznego magazynu urządzenia'));
-  return (await phone()).queueOfflineAttendance(body, user);
+/**
+ * Saves a class's list. The phone first merges it with what it still keeps of that class, and keeps it when the server
+ * does not answer. Fails when the server refuses or the queue is full.
+ */
+export async function saveAttendance(body: AttendanceWrite, user: SessionUser): Promise<SaveResult> {
+  if (!isNative) return apiRequest('/attendance', body);
+  const generation = getSessionGeneration();
+  return (await phone()).saveAttendance(body, user, generation);
 }
 
 export async function pendingAttendanceCount(): Promise<number> {
@@ -117,21 +122,14 @@ export async function requestAttendanceFlush(): Promise<FlushResult> {
   return isNative ? (await phone()).requestAttendanceFlush() : { sent: 0, conflicts: 0, pending: 0 };
 }
 
-/**
- * Call it after the reload that follows a conflict: refused writes whose marks the server already has are done with.
- */
-export async function dropSettledAttendance(marks: AttendanceMark[], user: SessionUser): Promise<void> {
-  if (isNative) await (await phone()).dropSettledAttendance(marks, user);
+/** Sends what waits, if anything, and tells the outcome by `orva-sync`. */
+export async function syncAttendanceQueue(): Promise<void> {
+  if (isNative) await (await phone()).syncAttendanceQueue();
 }
 
-/** Call it after a class was saved online: what the same person saved for it earlier, and was refused, is outdated. */
-export async function dropRefusedAttendance(occurrenceId: string, user: SessionUser): Promise<void> {
-  if (isNative) await (await phone()).dropRefusedAttendance(occurrenceId, user);
-}
-
-/** What the server refused of this person's marks of a class, for the list to show again. */
-export async function refusedAttendance(occurrenceId: string, user: SessionUser): Promise<RefusedWrite[]> {
-  return isNative ? (await phone()).refusedAttendance(occurrenceId, user) : [];
+/** Takes refused writes off the phone, once their marks were saved anew or given up. */
+export async function dropRefusedAttendance(ids: readonly string[]): Promise<void> {
+  if (isNative && ids.length) await (await phone()).removeEntries(ids);
 }
 
 // The plan for days without a connection

@@ -1,11 +1,10 @@
 export {
-  dropRefusedAttendance,
-  dropSettledAttendance,
   pendingAttendanceCount,
-  queueOfflineAttendance,
-  refusedAttendance,
   requestAttendanceFlush,
+  saveAttendance,
+  syncAttendanceQueue,
 } from './attendance-queue';
+export { removeEntries } from './attendance-store';
 export { hapticFeedback, hideSplash, openInAppBrowser } from './chrome';
 export { installNativeListeners } from './listeners';
 export {

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
 import { listen, raise } from '../events';
+import { useLatest } from '../hooks';
 
 /**
  * Calls back when the app returns to the foreground or its in-app browser closes, which often come together: then only
@@ -21,8 +22,7 @@ export function onAppResume(callback: () => void, throttle = 1500): () => void {
 
 /** Calls the latest callback on every such return while the screen is open. */
 export function useAppResume(callback: () => void): void {
-  const latest = useRef(callback);
-  latest.current = callback;
+  const latest = useLatest(callback);
   useEffect(() => onAppResume(() => latest.current()), []);
 }
 

@@ -1,8 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { apiRequest } from '../api';
-import { isPageVisible } from './page';
+import { useLatest } from './latest';
+import { useVisibleInterval } from './page';
 
-type Loader<T> = () => Promise<T>;
+/** A server path, a loader function, or null for nothing to load. */
+export type Source<T> = string | (() => Promise<T>) | null;
 
 export interface LoadOptions {
   /** Names what a loader function loads; a new key loads anew. Paths name themselves. */
@@ -15,7 +17,7 @@ export interface LoadOptions {
   every?: number;
 }
 
-interface Loaded<T> {
+export interface Loaded<T> {
   data: T | undefined;
   loading: boolean;
   /** The thrown value of the last load, with its `code` and `status`; undefined after a good one. */
@@ -37,22 +39,22 @@ interface State<T> {
  * Loads what a screen shows: a server path, or a loader function with a `key` (several calls as one:
  * `() => Promise.all([...])`). Null rests. Only the latest answer counts, and none after the screen has closed.
  */
-export function useLoad<T>(source: string | Loader<T> | null, options: LoadOptions = {}): Loaded<T> {
+export function useLoad<T>(path: string | null, options?: LoadOptions): Loaded<T>;
+export function useLoad<T>(loader: Source<T>, options: LoadOptions & { key: string }): Loaded<T>;
+export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded<T> {
   const { onChange = 'clear', onError = 'keep', every } = options;
-  const key = source === null ? null : typeof source === 'string' ? source : (options.key ?? 'loader');
+  const key = sourceKey(source, options);
   const [stored, setState] = useState<State<T>>({ key, data: undefined, loading: key !== null, error: undefined });
   // A changed key shows in the same drawing, before the effect below has started the new load.
   const state = stored.key === key ? stored : changed(stored, key, onChange);
 
-  const latest = useRef({ source, onError, key, loading: false, turn: 0 });
-  latest.current.source = source;
-  latest.current.onError = onError;
-  latest.current.key = key;
+  const latest = useLatest({ source, onError, key });
+  const underWay = useRef({ loading: false, turn: 0 });
 
   const reload = useCallback(
     async ({ silent = false } = {}): Promise<boolean> => {
-      const current = latest.current;
-      const { source, key } = current;
+      const { current } = underWay;
+      const { source, key } = latest.current;
       if (source === null) {
         setState((old) => (old.key === key ? old : changed(old, key, onChange)));
         return false;
@@ -61,7 +63,7 @@ export function useLoad<T>(source: string | Loader<T> | null, options: LoadOptio
       current.loading = true;
       if (!silent) setState((old) => ({ ...(old.key === key ? old : changed(old, key, onChange)), loading: true }));
       try {
-        const data = typeof source === 'string' ? await apiRequest<T>(source) : await source();
+        const data = await loadSource(source);
         if (turn !== current.turn) return false;
         setState({ key, data, loading: false, error: undefined });
         return true;
@@ -69,7 +71,7 @@ export function useLoad<T>(source: string | Loader<T> | null, options: LoadOptio
         if (turn === current.turn) {
           setState((old) => ({
             key,
-            data: current.onError === 'keep' && (old.key === key || onChange === 'keep') ? old.data : undefined,
+            data: latest.current.onError === 'keep' && (old.key === key || onChange === 'keep') ? old.data : undefined,
             loading: false,
             error,
           }));
@@ -83,11 +85,11 @@ export function useLoad<T>(source: string | Loader<T> | null, options: LoadOptio
   );
 
   const replace = useCallback((data: T | ((previous: T | undefined) => T)) => {
-    const current = latest.current;
+    const { current } = underWay;
     current.turn++;
     current.loading = false;
     setState((old) => ({
-      key: current.key,
+      key: latest.current.key,
       data: typeof data === 'function' ? (data as (previous: T | undefined) => T)(old.data) : data,
       loading: false,
       error: undefined,
@@ -98,20 +100,27 @@ export function useLoad<T>(source: string | Loader<T> | null, options: LoadOptio
     void reload();
     return () => {
       // Outdates the load under way, for a new key and for a closed screen alike.
-      latest.current.turn++;
-      latest.current.loading = false;
+      underWay.current.turn++;
+      underWay.current.loading = false;
     };
   }, [key, reload]);
 
-  useEffect(() => {
-    if (!every || key === null) return;
-    const timer = setInterval(() => {
-      if (isPageVisible() && !latest.current.loading) void reload({ silent: true });
-    }, every);
-    return () => clearInterval(timer);
-  }, [every, key, reload]);
+  useVisibleInterval(
+    () => {
+      if (!underWay.current.loading) void reload({ silent: true });
+    },
+    every && key !== null ? every : null,
+  );
 
   return { data: state.data, loading: state.loading, error: state.error, reload, replace };
+}
+
+export function sourceKey(source: Source<unknown>, { key = '' }: LoadOptions): string | null {
+  return typeof source === 'function' ? key : source;
+}
+
+export function loadSource<T>(source: NonNullable<Source<T>>): Promise<T> {
+  return typeof source === 'string' ? apiRequest<T>(source) : source();
 }
 
 function changed<T>(old: State<T>, key: string | null, onChange: 'clear' | 'keep'): State<T> {

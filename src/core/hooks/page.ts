@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact';
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
+import { useLatest } from './latest';
 
 export function isPageVisible(): boolean {
   return document.visibilityState !== 'hidden';
@@ -18,8 +19,7 @@ export function usePageVisible(): boolean {
 
 /** Calls the latest callback every so many milliseconds while the page is visible; null rests. */
 export function useVisibleInterval(callback: () => void, period: number | null): void {
-  const latest = useRef(callback);
-  latest.current = callback;
+  const latest = useLatest(callback);
   useEffect(() => {
     if (period === null) return;
     const timer = setInterval(() => {
@@ -41,8 +41,7 @@ export function useDebounced<T>(value: T, delay = 250): T {
 
 /** Calls back once a value has stood unchanged for so many milliseconds; an empty one may stay. */
 export function useExpiry(value: unknown, period: number, expire: () => void): void {
-  const latest = useRef(expire);
-  latest.current = expire;
+  const latest = useLatest(expire);
   useEffect(() => {
     if (!value) return;
     const timer = setTimeout(() => latest.current(), period);

@@ -55,3 +55,22 @@ test('a refused change is shown with the preview, and going back clears both', a
   await form.step(() => form.current.back());
   expect(form.current).toMatchObject({ preview: undefined, error: undefined });
 });
+
+test('an input that is changed and changed back brings nothing back', async () => {
+  const { form, prepare, answer } = await openForm();
+  const changeAndBack = async () => {
+    await form.draw('b');
+    await form.draw('a');
+  };
+  await prepare();
+  await changeAndBack();
+  expect(form.current.busy).toBe('');
+  await answer('late');
+  expect(form.current.preview).toBeUndefined();
+
+  await prepare();
+  await answer('A');
+  expect(form.current.preview).toBe('A');
+  await changeAndBack();
+  expect(form.current.preview).toBeUndefined();
+});

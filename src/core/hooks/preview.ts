@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'preact/hooks';
 import { useAction } from './action';
+import { useLatest } from './latest';
 
 export interface Preview<P, R> {
   /** The prepared change, only while it still belongs to the inputs on screen. */
@@ -20,73 +21,67 @@ interface Steps<P, R> {
   apply: (preview: P) => Promise<R>;
 }
 
+/** How far the change has come for one state of the form. */
+interface Progress<P> {
+  inputs: string;
+  preparing?: boolean;
+  preview?: P;
+  error?: unknown;
+}
+
 /**
  * A change in two steps: the server prepares it, the person sees it, and only what was seen is applied. `inputs` is a
  * text made of everything the preview depends on: when it changes, the preview, its error and an answer under way are
- * outdated.
+ * gone, also when it changes back.
  */
 export function usePreview<P, R>(inputs: string, steps: Steps<P, R>): Preview<P, R> {
-  const [prepared, setPrepared] = useState<{ inputs: string; preview: P }>();
-  const [problem, setProblem] = useState<{ inputs: string; error: unknown }>();
-  const [preparing, setPreparing] = useState<{ inputs: string }>();
+  const [stored, setProgress] = useState<Progress<P>>({ inputs });
   const [result, setResult] = useState<R>();
   const applying = useAction();
+  const latest = useLatest({ inputs, steps });
+  const turn = useRef(0);
 
-  const latest = useRef({ inputs, steps, turn: 0 });
-  if (latest.current.inputs !== inputs) latest.current.turn++;
-  latest.current.inputs = inputs;
-  latest.current.steps = steps;
-
-  const preview = prepared?.inputs === inputs ? prepared.preview : undefined;
+  const progress: Progress<P> = stored.inputs === inputs ? stored : { inputs };
+  if (progress !== stored) {
+    turn.current++;
+    setProgress(progress);
+  }
+  const { preview, preparing, error } = progress;
 
   const prepare = useCallback(async () => {
     const { inputs, steps } = latest.current;
-    const turn = ++latest.current.turn;
-    const isLatest = () => turn === latest.current.turn;
-    setPreparing({ inputs });
-    setProblem(undefined);
-    setPrepared(undefined);
+    const mine = ++turn.current;
+    setProgress({ inputs, preparing: true });
     setResult(undefined);
     try {
       const preview = await steps.prepare();
-      if (isLatest()) setPrepared({ inputs, preview });
-      return isLatest();
+      if (mine === turn.current) setProgress({ inputs, preview });
+      return mine === turn.current;
     } catch (error) {
-      if (isLatest()) setProblem({ inputs, error });
+      if (mine === turn.current) setProgress({ inputs, error });
       return false;
-    } finally {
-      if (isLatest()) setPreparing(undefined);
     }
   }, []);
 
   const apply = async () => {
     if (preview === undefined) return false;
-    setProblem(undefined);
     return applying.run(async () => {
+      setProgress((old) => ({ ...old, error: undefined }));
       try {
         setResult(await steps.apply(preview));
       } catch (error) {
-        setProblem({ inputs, error });
+        // A refused write is told, whatever was typed meanwhile.
+        setProgress((old) => ({ ...old, error }));
         throw error;
       }
     });
   };
 
   const back = useCallback(() => {
-    latest.current.turn++;
-    setPrepared(undefined);
-    setPreparing(undefined);
-    setProblem(undefined);
+    turn.current++;
+    setProgress({ inputs: latest.current.inputs });
     setResult(undefined);
   }, []);
 
-  return {
-    preview,
-    result,
-    busy: applying.busy ? 'apply' : preparing?.inputs === inputs ? 'prepare' : '',
-    error: problem?.inputs === inputs ? problem.error : undefined,
-    prepare,
-    apply,
-    back,
-  };
+  return { preview, result, busy: applying.busy ? 'apply' : preparing ? 'prepare' : '', error, prepare, apply, back };
 }

@@ -1,9 +1,9 @@
+import { buildAuthHeaders } from '../api/headers';
+import { fetchFromServer } from '../api/server';
 import { listen, raise } from '../events';
 import { isPageVisible } from '../hooks';
-import { apiBaseUrl, isNative } from '../platform';
 import type { SessionUser } from '../session';
 import { deliver, type LiveStatus } from './events';
-import { buildAuthHeaders } from './headers';
 import { eventStreamParser } from './wire';
 
 const seconds = 1000;
@@ -83,9 +83,8 @@ async function connectLiveStream(): Promise<void> {
   try {
     const headers = { Accept: 'text/event-stream', ...(await buildAuthHeaders()) };
     if (connection !== mine) return;
-    const response = await fetch(`${apiBaseUrl}/api/v1/events`, {
+    const response = await fetchFromServer('/events', {
       headers,
-      credentials: isNative ? 'omit' : 'include',
       cache: 'no-store',
       signal: mine.signal,
     });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { apiRequest } from '../api';
-import { isPageVisible, useVisibleInterval } from '../hooks';
+import { isPageVisible, useLatest, useVisibleInterval } from '../hooks';
 import type { SessionUser } from '../session';
 import { getLiveStatus, liveStreamKey, subscribeLiveStream } from './connection';
 import { type LiveEventName, type LiveListener, type LiveStatus, onLiveEvent } from './events';
@@ -15,8 +15,7 @@ const refreshDelay = 350;
 /** Calls the latest handler named after each event while the screen is open. */
 export function useRealtime(user: User, handlers: Handlers): void {
   const key = liveStreamKey(user);
-  const latest = useRef<AnyHandlers>({});
-  latest.current = handlers as AnyHandlers;
+  const latest = useLatest(handlers as AnyHandlers);
   useEffect(() => {
     if (!key) return;
     const stopListening = onLiveEvent('*', (data, name) => {
@@ -53,8 +52,7 @@ export function useLiveRefresh(
   refresh: () => void,
   period = pollingPeriod,
 ): void {
-  const latest = useRef(refresh);
-  latest.current = refresh;
+  const latest = useLatest(refresh);
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pending.current), []);
 
@@ -75,8 +73,7 @@ export function useLiveRefresh(
 export function useUnreadMessageCount(user: User, onCount: (count: number) => void, period = pollingPeriod): void {
   const reader = user?.role === 'platform' ? null : user;
   const key = liveStreamKey(reader);
-  const latest = useRef(onCount);
-  latest.current = onCount;
+  const latest = useLatest(onCount);
   // News may overtake an answer under way: each question and each event takes a number, and older ones are dropped.
   const numbers = useRef({ taken: 0, reported: 0 });
 

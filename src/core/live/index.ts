@@ -1,6 +1,5 @@
 export { liveStreamKey, subscribeLiveStream } from './connection';
 export { type LiveStatus, onLiveEvent } from './events';
-export { buildAuthHeaders } from './headers';
 export {
   useLiveRefresh,
   usePollingFallback,

@@ -56,7 +56,7 @@ export interface CheckinCode {
 }
 
 export interface CheckinAnswer {
-  participant: { id: string; name: string };
+  participant?: { id: string; name: string } | null;
   status: AttendanceStatus;
   already: boolean;
   changed_from?: AttendanceStatus | null;

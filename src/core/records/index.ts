@@ -9,7 +9,7 @@ export type * from './enrollment';
 export { countActive } from './enrollment';
 export type * from './group';
 export { offersOnline } from './group';
-export { type Invoice, type InvoiceStatus, isOverdue, openAmount } from './invoice';
+export { type Invoice, type InvoiceStatus, isOverdue, openAmount, type TransferDetails } from './invoice';
 export type * from './lesson';
 export {
   appointmentOccurrences,

@@ -27,3 +27,19 @@ export function openAmount(invoice: Invoice): number {
 export function isOverdue(invoice: Invoice, today: string): boolean {
   return openAmount(invoice) > 0 && !!invoice.due && invoice.due < today;
 }
+
+/** What a family needs to pay one charge by bank transfer. */
+export interface TransferDetails {
+  recipient?: string | null;
+  address?: string | null;
+  /** Whether the organization has given its bank account. */
+  configured?: boolean;
+  /** As it is read. */
+  bank_account?: string | null;
+  /** As it is pasted. */
+  bank_account_copy?: string | null;
+  title?: string | null;
+  /** Grosze. */
+  amount_due?: number | null;
+  currency?: string | null;
+}

@@ -16,7 +16,7 @@ export interface Pass extends ServerRecord {
   participant_name: string;
   name: string;
   state: PassState;
-  /** Some answers name the state here; it then holds. */
+  /** Where it is sent, it counts for taking the pass back and for booking; all else reads `state`. */
   status?: PassState;
   visits: number;
   remaining: number;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'preact';
 import type { BootstrapData } from '../records';
-import type { Act, Edit, Navigate, Reload } from '../screen-props';
+import type { Act, Edit, Navigate, Reload, WriteAttendance } from '../screen-props';
 import type { SessionUser, UserRole } from '../session';
 import type { PanelSectionKey } from './gates';
 
@@ -10,6 +10,7 @@ export interface Shell {
   data: BootstrapData;
   stats: Record<string, unknown>;
   act: Act;
+  writeAttendance: WriteAttendance;
   reload: Reload;
   edit: Edit;
   navigate: Navigate;

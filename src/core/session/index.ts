@@ -1,8 +1,10 @@
 export { isNative } from '../platform';
+export { sessionMemory } from './memory';
 export * from './roles';
 export { secureStorage } from './secure-storage';
 export {
   bumpSessionGeneration,
+  clearSession,
   getBearerToken,
   getSessionGeneration,
   isSignedIn,

@@ -2,6 +2,7 @@ import { raise } from '../events';
 import { isNative } from '../platform';
 import { deviceStorage } from '../storage';
 import { secureStorage } from './secure-storage';
+import type { SessionUser } from './user';
 
 const tokenKey = 'orva_session';
 const signedInKey = 'orva_signed_in';
@@ -9,6 +10,7 @@ const signedInKey = 'orva_signed_in';
 let csrfToken = '';
 let bearerToken = '';
 let generation = 0;
+let owner = '';
 
 export function getCsrfToken(): string {
   return csrfToken;
@@ -30,6 +32,15 @@ export function getSessionGeneration(): number {
 export function bumpSessionGeneration(): void {
   generation++;
   raise('orva-session-cleared');
+}
+
+/** The person and the organization that the server last named as signed in; "" before that. */
+export function getSessionOwner(): string {
+  return owner;
+}
+
+export function setSessionOwner(user: Partial<Pick<SessionUser, 'id' | 'tenant_id'>>): void {
+  owner = `${user.tenant_id}|${user.id}`;
 }
 
 /** Whether this browser believes a session is in progress. A hint, never a credential. */

@@ -50,6 +50,7 @@ const texts = {
   'Postęp sprawdzania obecności': 'Attendance progress',
   'Przywrócono niezapisane zmiany ({0}). Zapisz je lub odrzuć.':
     'Unsaved changes restored ({0}). Save or discard them.',
+  'Obecność nie została zapisana. {0}': 'Attendance was not saved. {0}',
   'Odrzuć zmiany': 'Discard changes',
   'Masz dostęp tylko do podglądu tej listy obecności.': 'You can only view this attendance list.',
   'Te zajęcia zostały odwołane. Obecność zwykle nie jest potrzebna.':

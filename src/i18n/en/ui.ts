@@ -11,6 +11,15 @@ export default {
   'Dodaj pierwszy wpis, aby zacząć.': 'Add the first entry to get started.',
   'Jeszcze tu spokojnie': 'Nothing here yet',
   'Język aplikacji': 'App language',
+  'Coś poszło nie tak': 'Something went wrong',
+  Kopiuj: 'Copy',
+  Skopiowano: 'Copied',
+  'Najniższa kwota to {0}.': 'The lowest amount is {0}.',
+  'Najwyższa kwota to {0}.': 'The highest amount is {0}.',
+  'Spróbuj ponownie. Jeśli to nie pomoże, wczytaj stronę od nowa.':
+    'Try again. If that does not help, reload the page.',
+  'Widać {0} z {1}. Zawęź wyszukiwanie.': 'Showing {0} of {1}. Narrow your search.',
+  'Wpisz kwotę, np. 149,00': 'Enter an amount, e.g. 149.00',
   Kierownik: 'Manager',
   'Klient API': 'API client',
   'Najpierw dodaj ': 'First add ',
@@ -40,4 +49,5 @@ export default {
   rok: 'year',
   'salę lub obiekt': 'a room or venue',
   uczestnika: 'a participant',
+  'Sortuj według': 'Sort by',
 };

@@ -1,1 +1,2 @@
 export { ErrorHelpLink, HelpLink } from './ErrorHelpLink';
+export { MessageSafetyCheck, SafetyCasesDialog } from './safety/on-demand';

@@ -7,7 +7,6 @@ import { isNative } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { translate } from '../../ui/translation';
 import { InviteCard } from './InviteCard';
-import { useKeepPlace } from './keep-place';
 import { usePushCardVisible } from './push-card-visible';
 
 const thanksTime = 2500;
@@ -22,7 +21,6 @@ export function ClassReminderPrompt({ occurrences }: { occurrences: ClassOccurre
   const [offered, setOffered] = useState(isOffered);
   const action = useAction();
   const pushCardVisible = usePushCardVisible();
-  const place = useKeepPlace(pushCardVisible);
   useWindowEvent('orva-reminder-settings', () => setOffered(isOffered()));
   // The owner may have become known between the first drawing and the listener above.
   useEffect(() => setOffered(isOffered()), []);
@@ -45,7 +43,6 @@ export function ClassReminderPrompt({ occurrences }: { occurrences: ClassOccurre
   };
   return (
     <InviteCard
-      place={place}
       icon="Bell"
       title={translate('Nie przegap zajęć')}
       text={translate('Włącz przypomnienia na telefonie — godzinę przed zajęciami. Zmienisz to w Moim koncie.')}

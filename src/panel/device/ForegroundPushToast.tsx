@@ -2,14 +2,15 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { openNotification } from '../../core/device';
 import { type PushNotificationEvent, useWindowEvent } from '../../core/events';
+import { useLatest } from '../../core/hooks';
 import { entryOf } from '../../core/tables';
-import { Button, Icon, Layer } from '../../ui';
+import { Icon, type IconName, Layer, LinkButton } from '../../ui';
 import { translate } from '../../ui/translation';
 import './device.css';
 
 const readingTime = 7000;
 
-const categoryIcons: Record<string, string> = {
+const categoryIcons: Record<string, IconName> = {
   schedule: 'CalendarClock',
   message: 'MessageCircle',
   announcement: 'Megaphone',
@@ -67,10 +68,10 @@ function PushToast({ push, onClose }: { push: PushNotificationEvent; onClose: ()
         <b>{push.title || translate('Nowe powiadomienie')}</b>
         {push.body && <p>{push.body}</p>}
         {push.path && (
-          <Button type="button" className="small-link" onClick={open}>
+          <LinkButton onClick={open}>
             {translate('Otwórz')}
             <Icon name="ArrowRight" size={16} className="go" />
-          </Button>
+          </LinkButton>
         )}
       </div>
       <button type="button" class="icon-button" aria-label={translate('Zamknij powiadomienie')} onClick={onClose}>
@@ -85,8 +86,7 @@ function PushToast({ push, onClose }: { push: PushNotificationEvent; onClose: ()
  * Gives the handlers for the element.
  */
 function useReadingTime(push: PushNotificationEvent, onClose: () => void) {
-  const latest = useRef(onClose);
-  latest.current = onClose;
+  const latest = useLatest(onClose);
   const state = useRef({ pointer: false, focus: false, overdue: false, timer: 0 });
 
   const start = () => {

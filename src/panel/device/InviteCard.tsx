@@ -1,13 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { errorText } from '../../core/api';
 import type { Action } from '../../core/hooks';
-import { Button, ErrorNote, Icon } from '../../ui';
+import { Button, ErrorNote, Icon, type IconName } from '../../ui';
 import { translate } from '../../ui/translation';
 import './device.css';
 
 interface InviteCardProps {
-  place: (card: HTMLElement | null) => void;
-  icon: string;
+  icon: IconName;
   title: string;
   text: string;
   children?: ComponentChildren;
@@ -22,10 +21,10 @@ interface InviteCardProps {
 
 /** A card on a home that offers to switch something on for this phone. */
 export function InviteCard(props: InviteCardProps) {
-  const { place, icon, title, text, children, enableLabel, onEnable, onLater, action, failure } = props;
+  const { icon, title, text, children, enableLabel, onEnable, onLater, action, failure } = props;
   const busy = action.busy !== '';
   return (
-    <section ref={place} class="card device-invite" aria-label={title}>
+    <section class="card device-invite" aria-label={title}>
       <div class="card-head">
         <Icon name={icon} size={20} />
         <div>

@@ -13,15 +13,14 @@ import { deviceStorage } from '../../core/storage';
 import { Icon } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { InviteCard } from './InviteCard';
-import { useKeepPlace } from './keep-place';
 import { useAnnouncePushCard } from './push-card-visible';
 
 const thanksTime = 2600;
 const dismissalKey = (user: SessionUser) => `orva_push_onboarding_v1:${user.tenant_id}:${user.id}`;
 
 const staffText = text('Powiadomimy Cię od razu o zmianach w grafiku, nowych wiadomościach i zadaniach.');
-const familyMessages = { icon: 'MessageCircle', label: text('Wiadomości od rodziców i zespołu') };
-const tasks = { icon: 'ClipboardCheck', label: text('Zadania i zgłoszenia') };
+const familyMessages = { icon: 'MessageCircle', label: text('Wiadomości od rodziców i zespołu') } as const;
+const tasks = { icon: 'ClipboardCheck', label: text('Zadania i zgłoszenia') } as const;
 
 const invitations = {
   parent: {
@@ -42,7 +41,7 @@ const invitations = {
     text: staffText,
     topics: [{ icon: 'CalendarClock', label: text('Zmiany w grafiku') }, familyMessages, tasks],
   },
-};
+} as const;
 
 /** What was found at the last visit, so that the home stands as it was left until there is a new answer. */
 const known = new Map<string, boolean>();
@@ -51,7 +50,6 @@ const known = new Map<string, boolean>();
 export function PushOnboardingCard({ user }: { user: SessionUser }) {
   /** Undefined until it is known whether there is something to invite to. */
   const [shown, setShown] = useState(() => known.get(dismissalKey(user)));
-  const place = useKeepPlace();
   const action = useAction();
   // The other card waits for the answer too, so that it does not come and go.
   useAnnouncePushCard(shown !== false);
@@ -91,7 +89,6 @@ export function PushOnboardingCard({ user }: { user: SessionUser }) {
   const invitation = invitations[role];
   return (
     <InviteCard
-      place={place}
       icon={action.notice ? 'CheckCheck' : 'Bell'}
       title={translate('Bądź na bieżąco')}
       text={translate(invitation.text)}

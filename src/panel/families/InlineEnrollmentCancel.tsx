@@ -66,7 +66,7 @@ function CancelForm({ enrollment, act, onDone, onClose }: Props & { onClose: () 
         </Button>
         <Button
           type="button"
-          className="button pp-danger"
+          danger
           busy={!!action.busy}
           disabled={!preview || preview.billing.action === 'blocked'}
           onClick={confirm}

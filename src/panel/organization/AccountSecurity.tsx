@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { apiPath, apiRequest, errorText } from '../../core/api';
 import { useAction, useLoad } from '../../core/hooks';
-import { ErrorNote, Pill } from '../../ui';
+import { ErrorNote, Pill, Skeleton } from '../../ui';
 import { translate } from '../../ui/translation';
 import { ActiveSessions } from './account/ActiveSessions';
 import { LoginAliasCard } from './account/LoginAliasCard';
@@ -119,7 +119,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
         ) : setup ? (
           <ConfirmationForm secret={setup.secret} busy={action.busy} onConfirm={confirm} />
         ) : account.loading && !status ? (
-          <FormSkeleton />
+          <Skeleton shape="form" count={1} label={translate('Wczytywanie…')} />
         ) : (
           <SetupForm
             enabled={status?.mfa_enabled ?? false}
@@ -174,16 +174,6 @@ function SecondFactorState({ status }: { status: AccountSecurityStatus }) {
       ) : (
         <Pill tone="gold">{translate('2FA wymaga konfiguracji')}</Pill>
       )}
-    </div>
-  );
-}
-
-function FormSkeleton() {
-  return (
-    <div class="acc-form" role="status">
-      <span class="sr-only">{translate('Wczytywanie…')}</span>
-      <span class="ov-skeleton" />
-      <span class="ov-skeleton" />
     </div>
   );
 }

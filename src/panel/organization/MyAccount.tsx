@@ -5,6 +5,7 @@ import type { SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { Avatar, Button, Icon, LanguagePicker, Pill, roleLabel, SelectField } from '../../ui';
 import { translate } from '../../ui/translation';
+import { SafetyCasesDialog } from '../communication';
 import { DeviceReminderSettings } from '../device';
 import { AccountSecurity } from './AccountSecurity';
 import { SettingsCard } from './account/SettingsCard';
@@ -22,7 +23,16 @@ export function MyAccount({ user, onLogout, font, setFont }: MyAccountProps) {
     <div class="acc-page">
       <IdentityCard user={user} onLogout={onLogout} />
       <AccountSecurity />
-      {user.role !== 'platform' && <DeviceReminderSettings user={user} />}
+      {user.role !== 'platform' && (
+        <>
+          <SettingsCard title={translate('Bezpieczeństwo')}>
+            <div>
+              <SafetyCasesDialog />
+            </div>
+          </SettingsCard>
+          <DeviceReminderSettings user={user} />
+        </>
+      )}
       <ComfortCard font={font} setFont={setFont} />
     </div>
   );

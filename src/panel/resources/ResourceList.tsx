@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
 import { type BootstrapData, countActive, type ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
-import { Button, EmptyState, Icon, SearchField } from '../../ui';
+import { Button, EmptyState, Icon, LongList, SearchField } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { EventBookingDialog } from '../events';
 import type { CardDialog } from './card-list';
@@ -10,7 +10,6 @@ import { DocumentDialog } from './DocumentDialog';
 import { GroupDialog } from './GroupDialog';
 import { InvoiceMoneyDialog } from './InvoiceMoneyDialog';
 import { addButtonLabel, resourceKinds } from './kinds';
-import { LongGrid } from './LongGrid';
 import { findRows, type ResourceRow, searchableRows } from './list-search';
 import { ResourceCard } from './ResourceCard';
 import './resources.css';
@@ -90,13 +89,15 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
         onValue={setQuery}
       />
       {rows.length > 0 ? (
-        <LongGrid
-          rows={rows}
-          choice={`${status} ${query}`}
-          draw={(row) => (
-            <ResourceCard key={row.id} kind={kind} row={row} list={list} onEdit={editable ? edit : undefined} />
-          )}
-        />
+        <div class="res-grid">
+          <LongList
+            rows={rows}
+            choice={`${status} ${query}`}
+            draw={(row) => (
+              <ResourceCard key={row.id} kind={kind} row={row} list={list} onEdit={editable ? edit : undefined} />
+            )}
+          />
+        </div>
       ) : items.length > 0 ? (
         <EmptyState
           icon="SearchX"

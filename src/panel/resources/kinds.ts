@@ -1,6 +1,6 @@
 import type { ResourceKind } from '../../core/screen-props';
 import { entryOf } from '../../core/tables';
-import { photoKeys } from '../../ui';
+import { type IconName, photoKeys } from '../../ui';
 import { text } from '../../ui/translation';
 
 /** How the generic form edits one field. */
@@ -41,7 +41,7 @@ export type ResourceField = readonly [
 
 interface ResourceSchema {
   title: string;
-  icon: string;
+  icon: IconName;
   desc: string;
   /** In the order of the form. */
   fields: readonly ResourceField[];

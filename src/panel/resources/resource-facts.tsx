@@ -4,7 +4,7 @@ import { formatMoney } from '../../core/money';
 import type { BootstrapData } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
-import { Icon, Pill, ProgressBar } from '../../ui';
+import { Icon, type IconName, Pill, ProgressBar } from '../../ui';
 import { plural, translate } from '../../ui/translation';
 import type { CardList } from './card-list';
 import { InvoiceFacts } from './InvoiceFacts';
@@ -119,7 +119,7 @@ function EventFacts({ row, list }: FactsProps<'events'>) {
 }
 
 /** An icon and a few words; nothing where the words are missing. */
-function Fact({ icon, children }: { icon: string; children?: ComponentChildren }) {
+function Fact({ icon, children }: { icon: IconName; children?: ComponentChildren }) {
   if (!children) return <span />;
   return (
     <p class="res-line">

@@ -42,7 +42,7 @@ export function ClassActions({ occurrence, main, movable = true, onEdit, onChang
         </Button>
       )}
       {scheduled && !ended && (
-        <Button type="button" className="button secondary occ-cancel" onClick={() => onChange('cancel')}>
+        <Button type="button" secondary danger onClick={() => onChange('cancel')}>
           <Icon name="CalendarX2" size={18} />
           {translate('Odwołaj zajęcia')}
         </Button>

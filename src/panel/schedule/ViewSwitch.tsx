@@ -1,5 +1,7 @@
+import type { ComponentChildren } from 'preact';
 import { SegmentedTabs } from '../../ui';
 import { translate } from '../../ui/translation';
+import './view-bar.css';
 
 export type CalendarView = 'day' | 'week' | 'month';
 
@@ -23,5 +25,15 @@ export function ViewSwitch({ view, onView, month = true }: Props) {
         ...(month ? [{ key: 'month' as const, label: translate('Miesiąc') }] : []),
       ]}
     />
+  );
+}
+
+/** The first row of the planner and of the month alike, so that the switch stays under the finger that has used it. */
+export function ViewBar({ children, ...props }: Props & { children?: ComponentChildren }) {
+  return (
+    <div class="view-bar">
+      <ViewSwitch {...props} />
+      {children}
+    </div>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useId, useRef, useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import type { SessionUser, UserRole } from '../../core/session';
 import { entryOf } from '../../core/tables';
-import { Avatar, Icon, LanguagePicker, useEscape } from '../../ui';
+import { Avatar, Icon, type IconName, LanguagePicker, useEscape } from '../../ui';
 import { text, translate } from '../../ui/translation';
 
 /** As people call themselves here; other screens have a table of their own. */
@@ -102,7 +102,17 @@ export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: (
   );
 }
 
-function MenuLink({ href, icon, label, onClick }: { href: string; icon: string; label: string; onClick: () => void }) {
+function MenuLink({
+  href,
+  icon,
+  label,
+  onClick,
+}: {
+  href: string;
+  icon: IconName;
+  label: string;
+  onClick: () => void;
+}) {
   return (
     <Link class="menu-item" role="menuitem" href={href} onClick={onClick}>
       <Icon name={icon} size={18} />

@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { apiPath, errorCode, errorText } from '../../core/api';
+import { useAction, useLatest } from '../../core/hooks';
 import type { Edit, ResourceKind } from '../../core/screen-props';
 import type { Shell } from '../../core/sections';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
-import { ErrorState, Icon, lazyScreen, Modal, Notice, Toast, useEscape } from '../../ui';
+import { ErrorState, Icon, lazyCard, LinkButton, Modal, Notice, Skeleton, Toast, useEscape } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
 import { PlatformNoticeBanners } from '../operator';
@@ -20,12 +21,10 @@ import { SectionView } from './SectionView';
 import { preloadSection } from './sections';
 import { useShellData } from './shell-data';
 import { TopBar } from './TopBar';
+import '../../ui/styles/patterns.css';
 import './shell.css';
 
-const ForegroundPushToast = lazyScreen(
-  () => import('../device').then((module) => module.ForegroundPushToast),
-  () => <></>,
-);
+const ForegroundPushToast = lazyCard(() => import('../device').then((module) => module.ForegroundPushToast));
 
 interface EditorTarget {
   kind: ResourceKind | 'occurrences';
@@ -76,6 +75,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
     data,
     stats,
     act,
+    writeAttendance: shellData.writeAttendance,
     reload,
     edit,
     navigate,
@@ -115,7 +115,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
           {translate('Przestrzeń przykładowa — dane poglądowe.')}
         </p>
       )}
-      <main id="workspace" class="stack" tabIndex={-1}>
+      <main id="workspace" class="stack" data-section={section} tabIndex={-1}>
         <PlatformNoticeBanners />
         {covered && (
           <ErrorState
@@ -126,12 +126,8 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
             action={<ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />}
           />
         )}
-        {goesOnOffline && (
-          <Notice tone="amber" icon="WifiOff" live="status">
-            {errorText(error)}
-          </Notice>
-        )}
-        {!loaded && !covered && <Skeleton />}
+        {goesOnOffline && <OfflineNotice text={errorText(error)} onRetry={shellData.reconnect} />}
+        {!loaded && !covered && <Skeleton shape="page" label={translate('Wczytywanie danych')} />}
         {loaded && (
           // A failed reload in the background only covers the screen: what was typed there comes back with the data.
           <div class="stack" hidden={covered}>
@@ -184,14 +180,15 @@ function useUnchanged<T extends object>(next: T): T {
   return kept.current;
 }
 
-function Skeleton() {
+function OfflineNotice({ text, onRetry }: { text: string; onRetry: () => Promise<void> }) {
+  const { run, busy } = useAction();
   return (
-    <div class="stack" role="status">
-      <span class="sr-only">{translate('Wczytywanie danych')}</span>
-      {[52, 120, 280, 200].map((height) => (
-        <div key={height} class="card ov-skeleton" style={{ height: `${height}px` }} aria-hidden="true" />
-      ))}
-    </div>
+    <Notice tone="amber" icon="WifiOff" live="status">
+      {text}{' '}
+      <LinkButton disabled={busy !== ''} onClick={() => run(onRetry)}>
+        {translate('Spróbuj ponownie')}
+      </LinkButton>
+    </Notice>
   );
 }
 
@@ -219,8 +216,7 @@ function useNewSection(section: string, visible: readonly NavItem[], closeOverla
 
 /** Ctrl+K or Cmd+K, also while a field has the focus. */
 function usePaletteKey(openPalette: () => void) {
-  const latest = useRef(openPalette);
-  latest.current = openPalette;
+  const latest = useLatest(openPalette);
   useEffect(() => {
     const onKey = (event: KeyboardEvent) => {
       if (!(event.ctrlKey || event.metaKey) || event.key.toLowerCase() !== 'k') return;

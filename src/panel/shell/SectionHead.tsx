@@ -1,7 +1,7 @@
 import { firstName } from '../../core/records';
 import { isStaff, type SessionUser } from '../../core/session';
 import { formatDate } from '../../core/time';
-import { Button, Icon } from '../../ui';
+import { Button, Icon, PageHead } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { resourceKindOf, resourceKinds } from '../resources';
 import type { NavItem } from './navigation';
@@ -24,9 +24,6 @@ const titlesOutsideTheList = new Map([
   ['obecnosci', text('Obecności')],
 ]);
 
-/** Sections whose screen has a main action of its own; one filled button is enough for a view. */
-const ownMainAction = ['obecnosci', 'obsada', 'rezerwacje', 'konto'];
-
 function hasOwnTitle(section: string, { role }: SessionUser): boolean {
   if (section === '') return role !== 'platform';
   return ownTitle.includes(section) || (section === 'odkrywaj' && role === 'parent');
@@ -45,25 +42,24 @@ export function SectionHead({ section, user, visible, onAddClass }: Props) {
   const label = visible.find(({ key }) => key === section)?.label ?? titlesOutsideTheList.get(section) ?? 'Orvano';
   const kind = resourceKindOf(section);
   return (
-    <header class="section-head">
-      <div>
-        <h1>{isHome ? `${translate('Dzień dobry, {0}!', firstName(user.name))} 👋` : translate(label)}</h1>
-        <p>
-          {isHome
-            ? translate('Tu dzieje się rozwój. Wszystko pod kontrolą.')
-            : translate(kind ? resourceKinds[kind].desc : 'Twoja przestrzeń do dobrej organizacji.')}
-        </p>
-      </div>
+    <PageHead
+      title={isHome ? `${translate('Dzień dobry, {0}!', firstName(user.name))} 👋` : translate(label)}
+      subtitle={
+        isHome
+          ? translate('Tu dzieje się rozwój. Wszystko pod kontrolą.')
+          : translate(kind ? resourceKinds[kind].desc : 'Twoja przestrzeń do dobrej organizacji.')
+      }
+    >
       <p class="section-date">
         <b>{formatDate(Date.now(), { weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' })}</b>
         {translate('Dobry dzień na nowe możliwości!')}
       </p>
       {isStaff(user.role) && section !== 'kalendarz' && (
-        <Button type="button" secondary={ownMainAction.includes(section)} onClick={onAddClass}>
+        <Button type="button" secondary className="frame-action" onClick={onAddClass}>
           <Icon name="Plus" size={18} />
           {translate('Dodaj zajęcia')}
         </Button>
       )}
-    </header>
+    </PageHead>
   );
 }

@@ -1,5 +1,5 @@
 import type { Shell } from '../../core/sections';
-import { EmptyState, memo } from '../../ui';
+import { EmptyState, ErrorBoundary, memo } from '../../ui';
 import { translate, useLanguage } from '../../ui/translation';
 import { ResourceList, resourceKindOf } from '../resources';
 import { isSectionAvailable, type NavItem } from './navigation';
@@ -25,14 +25,16 @@ export const SectionView = memo(({ section, shell, visible }: Props) => {
   if (!kind) return <Unavailable text={translate('Wybierz dostępny moduł z nawigacji.')} />;
   const { data, edit, act, user } = shell;
   return (
-    <ResourceList
-      kind={kind}
-      items={data[kind] ?? []}
-      data={data}
-      editable={isListEditable(kind, user)}
-      edit={edit}
-      act={act}
-    />
+    <ErrorBoundary key={kind}>
+      <ResourceList
+        kind={kind}
+        items={data[kind] ?? []}
+        data={data}
+        editable={isListEditable(kind, user)}
+        edit={edit}
+        act={act}
+      />
+    </ErrorBoundary>
   );
 });
 

@@ -1,15 +1,16 @@
 import { type PanelSectionKey, type SectionGate, sectionGates } from '../../core/sections';
 import { canRead, isStaff, type SessionUser } from '../../core/session';
+import type { IconName } from '../../ui';
 import { text } from '../../ui/translation';
 
 /** A section in a role's list: its key, its label and its icon. */
 export interface NavItem {
   key: PanelSectionKey;
   label: string;
-  icon: string;
+  icon: IconName;
 }
 
-const list = (...items: [PanelSectionKey, string, string][]): NavItem[] =>
+const list = (...items: [PanelSectionKey, string, IconName][]): NavItem[] =>
   items.map(([key, label, icon]) => ({ key, label, icon }));
 
 const organizerList = list(

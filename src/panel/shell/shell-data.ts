@@ -1,21 +1,20 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { apiRequest, errorStatus, errorText, takeOutdated } from '../../core/api';
+import { ApiError, apiRequest, errorText, takeOutdated } from '../../core/api';
 import {
-  dropRefusedAttendance,
-  dropSettledAttendance,
   hideSplash,
-  queueOfflineAttendance,
+  saveAttendance,
   saveOfflineSnapshot,
   scheduleClassReminders,
+  syncAttendanceQueue,
   useAppResume,
 } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
 import { useExpiry } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
-import type { AttendanceWrite, BootstrapData } from '../../core/records';
-import type { Act, Reload } from '../../core/screen-props';
-import { canRead, isNative, isStaff, type SessionUser } from '../../core/session';
+import type { BootstrapData } from '../../core/records';
+import type { Act, Reload, WriteAttendance } from '../../core/screen-props';
+import { canRead, isStaff, type SessionUser } from '../../core/session';
 import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
 import { useDialogClosed } from '../../ui';
 import { getLanguage, translate, translateServerMessage } from '../../ui/translation';
@@ -29,7 +28,10 @@ interface ShellData {
   /** Why the last load failed; undefined after a good one. */
   error: unknown;
   reload: Reload;
+  /** After a lost connection: loads again and sends the attendance that the phone has kept meanwhile. */
+  reconnect: Reload;
   act: Act;
+  writeAttendance: WriteAttendance;
   toast: string;
   setToast: (text: string) => void;
   unreadNotifications: number;
@@ -57,30 +59,33 @@ export function useShellData(user: SessionUser): ShellData {
   const { enabled: modules } = useEnabledModules();
   /** Shared by full loads and notification counts: the count that was asked for last wins. */
   const loadSequence = useRef(0);
-  const hadConflict = useRef(false);
+  /** The latest full load that has brought data, and the latest that has ended in any way. Answers overtake each other. */
+  const latestLoad = useRef({ applied: 0, ended: 0 });
 
   const reload = useCallback(async () => {
     const sequence = ++loadSequence.current;
     takeOutdated();
     void readEnabledModules();
+    const latest = latestLoad.current;
+    let failure: unknown;
     try {
       const [bootstrap, dashboard, notifications] = await Promise.all([
         apiRequest<BootstrapData>('/bootstrap'),
         apiRequest<Record<string, unknown>>('/dashboard'),
         apiRequest<{ unread?: number }>('/notifications'),
       ]);
-      setData(bootstrap);
+      if (sequence < latest.applied) return;
+      latest.applied = sequence;
+      setData(withEmptyLists(bootstrap));
       setStats(dashboard);
       if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
-      setError(undefined);
       scheduleClassReminders(bootstrap.occurrences ?? []).catch(ignore);
-      if (hadConflict.current) {
-        hadConflict.current = false;
-        dropSettledAttendance(bootstrap.attendance ?? [], user).catch(ignore);
-      }
     } catch (problem) {
-      setError(problem);
+      failure = problem;
     }
+    if (sequence < latest.ended) return;
+    latest.ended = sequence;
+    setError(failure);
     hideSplash();
   }, [user]);
 
@@ -94,29 +99,35 @@ export function useShellData(user: SessionUser): ShellData {
     }
   }, []);
 
-  const act: Act = useCallback(
-    async <T>(...[path, body, method]: Parameters<Act>) => {
-      let answer: T;
-      try {
-        answer = await apiRequest<T>(path, body, method);
-      } catch (problem) {
-        if (isNative && path === '/attendance' && errorStatus(problem) === 0) {
-          const kept = await queueOfflineAttendance(body as AttendanceWrite, user);
-          setToast(kept.message);
-          return kept as T;
-        }
-        setToast(errorText(problem));
-        throw problem;
-      }
+  /** Tells in the toast what became of a write. */
+  const tell = useCallback(async <T>(write: Promise<T>) => {
+    try {
+      const answer = await write;
       const { message } = answer as { message?: unknown };
       setToast(message ? translateServerMessage(String(message)) : translate('Zmiany zostały zapisane'));
-      if (path === '/attendance') {
-        dropRefusedAttendance((body as AttendanceWrite).occurrence_id, user).catch(ignore);
-      }
+      return answer;
+    } catch (problem) {
+      if (problem instanceof ApiError) setToast(errorText(problem));
+      throw problem;
+    }
+  }, []);
+
+  const act: Act = useCallback(
+    async <T>(...[path, body, method]: Parameters<Act>) => {
+      const answer = await tell(apiRequest<T>(path, body, method));
       await reload();
       return answer;
     },
-    [reload, user],
+    [reload, tell],
+  );
+
+  const writeAttendance: WriteAttendance = useCallback(
+    async (body) => {
+      const answer = await tell(saveAttendance(body, user));
+      if (answer.status !== 'queued_offline') await reload();
+      return answer;
+    },
+    [reload, tell, user],
   );
 
   useEffect(() => {
@@ -139,14 +150,16 @@ export function useShellData(user: SessionUser): ShellData {
     if (takeOutdated()) void reload();
   });
 
-  useWindowEvent('orva-sync', ({ sent, conflicts }) => {
-    if (conflicts) {
+  // The phone raises this whenever it finds the network again, also with nothing to send.
+  useWindowEvent('orva-sync', ({ sent, conflicts, refusal }) => {
+    if (refusal) {
+      setToast(translate('Obecność nie została zapisana. {0}', refusal));
+    } else if (conflicts) {
       setToast(translate('Synchronizacja wykryła konflikt. Odśwież listę obecności i zatwierdź aktualne dane.'));
     } else if (sent > 0) {
       setToast(translate('Zsynchronizowano obecności: {0}', sent));
     }
-    hadConflict.current ||= conflicts > 0;
-    if (conflicts || sent > 0) void reload();
+    if (refusal || conflicts || sent > 0 || error !== undefined) void reload();
   });
 
   return {
@@ -155,7 +168,9 @@ export function useShellData(user: SessionUser): ShellData {
     loaded: data !== noData,
     error,
     reload,
+    reconnect: () => reload().then(syncAttendanceQueue),
     act,
+    writeAttendance,
     toast,
     setToast,
     unreadNotifications,
@@ -163,6 +178,14 @@ export function useShellData(user: SessionUser): ShellData {
     setUnreadMessages,
     unreadAnnouncements,
     modules,
+  };
+}
+
+/** The server may write an empty list as null. */
+function withEmptyLists({ appointments, ...lists }: BootstrapData): BootstrapData {
+  return {
+    ...Object.fromEntries(Object.entries(lists).map(([name, list]) => [name, list ?? []])),
+    appointments: { ...appointments, slots: appointments?.slots ?? [], bookings: appointments?.bookings ?? [] },
   };
 }
 

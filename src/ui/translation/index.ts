@@ -8,6 +8,7 @@ export {
   useLanguage,
   useTextEdition,
 } from './language';
+export { useLanguagePair } from './pairs';
 export {
   plural,
   polishForm,

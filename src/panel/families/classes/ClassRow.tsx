@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import type { ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Icon, type PhotoKey, photoSources, type Tone } from '../../../ui';
+import { Icon, type IconName, type PhotoKey, photoSources, type Tone } from '../../../ui';
 import './classes.css';
 
 interface ClassRowProps {
@@ -15,7 +15,7 @@ interface ClassRowProps {
   /** A clock before the line of time. */
   clock?: boolean;
   /** Place and person; a fact without a text is left out. */
-  facts?: readonly { icon: string; text?: string | null }[];
+  facts?: readonly { icon: IconName; text?: string | null }[];
   /** The class takes place elsewhere than usual. */
   changed?: boolean;
   live?: boolean;

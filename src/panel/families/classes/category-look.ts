@@ -1,9 +1,9 @@
 import { searchFold } from '../../../core/search';
 import { entryOf } from '../../../core/tables';
-import { categoryTones, type Tone } from '../../../ui';
+import { categoryTones, type IconName, type Tone } from '../../../ui';
 
 interface CategoryLook {
-  icon: string;
+  icon: IconName;
   tone: Tone;
   /** Looked for in the folded name. */
   words: RegExp;
@@ -38,7 +38,10 @@ function lookOf(name: string | null | undefined): CategoryLook | undefined {
 }
 
 /** The icon of a category; the catalogue's own icon stands in where the name says nothing. */
-export function categoryIcon(name?: string | null, fallback?: string | null): string {
+export function categoryIcon<Stored extends string = never>(
+  name?: string | null,
+  fallback?: Stored | null,
+): IconName | Stored {
   return lookOf(name)?.icon ?? (fallback || 'Layers3');
 }
 

@@ -1,12 +1,12 @@
 import { type ClassOccurrence, occurrencePhase } from '../../../core/records';
-import type { Tone } from '../../../ui';
+import type { IconName, Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
 
 export interface StatusChip {
   tone: Tone;
   /** Polish; translated when it is drawn. */
   label: string;
-  icon: string;
+  icon: IconName;
 }
 
 /** What a family should know of a class before it sets out; nothing for one that comes as planned. */

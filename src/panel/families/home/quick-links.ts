@@ -1,10 +1,10 @@
 import type { EnabledModules, OrgModuleKey } from '../../../core/modules';
 import { type AccessArea, canRead, type SessionUser } from '../../../core/session';
-import type { Tone } from '../../../ui';
+import type { IconName, Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
 
 export interface QuickLink {
-  icon: string;
+  icon: IconName;
   /** Polish; translated when it is drawn. */
   label: string;
   description: string;

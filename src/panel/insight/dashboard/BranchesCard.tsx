@@ -1,15 +1,16 @@
 import { Link } from 'wouter-preact';
-import { Icon, PanelEmptyState, photoSources } from '../../../ui';
+import { formatNumber } from '../../../core/numbers';
+import { Card, Icon, PanelEmptyState, photoSources } from '../../../ui';
 import { polishForm, translate } from '../../../ui/translation';
-import { formatNumber } from '../format';
-import { DashboardCard, panelPath } from './DashboardCard';
 import type { BranchRow, DashboardData } from './dashboard-data';
+import { panelPath } from './row-facts';
 
 const branches = '/panel/placowki';
 
 export function BranchesCard({ data }: { data: DashboardData | undefined }) {
   return (
-    <DashboardCard
+    <Card
+      className="db-card"
       icon="Building2"
       tone="blue"
       title={translate('Twoje placówki')}
@@ -39,7 +40,7 @@ export function BranchesCard({ data }: { data: DashboardData | undefined }) {
           }
         />
       )}
-    </DashboardCard>
+    </Card>
   );
 }
 

@@ -1,10 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
+import { type Figure, formatNumber, formatPercent, formatWholeMoney } from '../../../core/numbers';
 import type { UserRole } from '../../../core/session';
 import { formatDate } from '../../../core/time';
-import { Icon, type Tone } from '../../../ui';
+import { Icon, type IconName, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { type Figure, formatNumber, formatPercent, formatWholeMoney } from '../format';
 import { KpiTrendChip } from '../trends/TrendChip';
 import { TrendSparkline, type TrendSparklineProps } from '../trends/TrendSparkline';
 import type { KpiFigure, KpiUnit } from '../trends/trend-words';
@@ -95,7 +95,7 @@ export function KpiTiles({ data, role }: { data: DashboardData | undefined; role
 }
 
 interface TileProps {
-  icon: string;
+  icon: IconName;
   tone: Tone;
   label: string;
   path: string;

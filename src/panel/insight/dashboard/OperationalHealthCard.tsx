@@ -1,9 +1,8 @@
 import { useId } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { checkPanelPath } from '../../../core/links';
-import { Icon } from '../../../ui';
+import { Icon, type IconName, QuietLine } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
-import { QuietLine } from './DashboardCard';
 import type { HealthSignal, OperationalHealth } from './dashboard-data';
 import { healthLevel } from './health-level';
 
@@ -74,7 +73,7 @@ function Ring({ score }: { score: number }) {
   );
 }
 
-const icons: Partial<Record<HealthSignal['level'], string>> = { high: 'TriangleAlert', medium: 'Info' };
+const icons: Partial<Record<HealthSignal['level'], IconName>> = { high: 'TriangleAlert', medium: 'Info' };
 
 function Signal({ signal: { level, title, text, path } }: { signal: HealthSignal }) {
   const place = checkPanelPath(path);

@@ -4,7 +4,7 @@ import { type BootstrapData, firstName } from '../../../core/records';
 import type { Edit } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import { formatDate, longDay } from '../../../core/time';
-import { Button, Icon, Notice, ScreenHeader } from '../../../ui';
+import { Button, Icon, LinkButton, Notice, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { BranchesCard } from './BranchesCard';
 import type { DashboardData, DashboardStats } from './dashboard-data';
@@ -61,9 +61,9 @@ export function OrganizerDashboard({ data, stats, user, edit }: Props) {
           icon="WifiOff"
           live="status"
           action={
-            <Button type="button" className="small-link" busy={trends.loading} onClick={() => void trends.reload()}>
+            <LinkButton busy={trends.loading} onClick={() => void trends.reload()}>
               {translate('Spróbuj ponownie')}
-            </Button>
+            </LinkButton>
           }
         >
           {translate('Trendy są chwilowo niedostępne — pokazujemy bieżące dane z panelu.')}

@@ -1,9 +1,9 @@
 import { Link } from 'wouter-preact';
 import { formatMoney } from '../../../core/money';
-import { Avatar } from '../../../ui';
+import { Avatar, Card, QuietLine } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
-import { DashboardCard, panelPath, QuietLine } from './DashboardCard';
 import type { DashboardData, OverdueRow } from './dashboard-data';
+import { panelPath } from './row-facts';
 
 const payments = '/panel/platnosci';
 
@@ -14,7 +14,8 @@ export function OverduePaymentsCard({ data }: { data: DashboardData | undefined 
     ? translate('Po terminie · {0} do zapłaty', formatMoney(overdue.amount))
     : translate('Należności po terminie płatności');
   return (
-    <DashboardCard
+    <Card
+      className="db-card"
       icon="Wallet"
       tone="red"
       title={translate('Oczekujące płatności')}
@@ -36,7 +37,7 @@ export function OverduePaymentsCard({ data }: { data: DashboardData | undefined 
       ) : (
         <QuietLine>{translate('Brak należności po terminie.')}</QuietLine>
       )}
-    </DashboardCard>
+    </Card>
   );
 }
 

@@ -1,10 +1,10 @@
 import { Link } from 'wouter-preact';
 import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Pill, type Tone } from '../../../ui';
+import { Card, Pill, QuietLine, type Tone } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { DashboardCard, factLine, panelPath, QuietLine } from './DashboardCard';
 import type { DashboardData, StaffingReason, StaffingRow } from './dashboard-data';
+import { factLine, panelPath } from './row-facts';
 
 const staffingPlan = '/panel/obsada';
 
@@ -17,7 +17,8 @@ const reasons = {
 
 export function StaffingGapsCard({ data }: { data: DashboardData | undefined }) {
   return (
-    <DashboardCard
+    <Card
+      className="db-card"
       icon="UserRoundCheck"
       tone="amber"
       title={translate('Zastępstwa / Kadra')}
@@ -35,7 +36,7 @@ export function StaffingGapsCard({ data }: { data: DashboardData | undefined }) 
       ) : (
         <QuietLine>{translate('Obsada najbliższych zajęć jest kompletna.')}</QuietLine>
       )}
-    </DashboardCard>
+    </Card>
   );
 }
 

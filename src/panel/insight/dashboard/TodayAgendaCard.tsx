@@ -2,10 +2,10 @@ import { Link } from 'wouter-preact';
 import type { BootstrapData } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, longDay } from '../../../core/time';
-import { Pill, type Tone } from '../../../ui';
+import { Card, Pill, QuietLine, type Tone } from '../../../ui';
 import { plural, text, translate } from '../../../ui/translation';
-import { DashboardCard, factLine, panelPath, QuietLine } from './DashboardCard';
 import type { AgendaRow, AgendaState, DashboardData } from './dashboard-data';
+import { factLine, panelPath } from './row-facts';
 import { classTone } from './week-plan';
 
 const calendar = '/panel/kalendarz';
@@ -30,7 +30,8 @@ export function TodayAgendaCard({ data, shared }: { data: DashboardData | undefi
   const classes = (shared.occurrences ?? []).filter(({ id }) => listed.has(id));
   const groupOf = new Map(classes.map(({ id, group_id }) => [id, group_id]));
   return (
-    <DashboardCard
+    <Card
+      className="db-card"
       icon="CalendarDays"
       tone="blue"
       title={translate('Dziś')}
@@ -53,7 +54,7 @@ export function TodayAgendaCard({ data, shared }: { data: DashboardData | undefi
       ) : (
         <QuietLine icon="Coffee">{translate('Dziś nie ma zaplanowanych zajęć.')}</QuietLine>
       )}
-    </DashboardCard>
+    </Card>
   );
 }
 

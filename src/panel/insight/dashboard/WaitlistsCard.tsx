@@ -1,14 +1,16 @@
 import { Link } from 'wouter-preact';
+import { Card, QuietLine } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
-import { DashboardCard, panelPath, QuietLine } from './DashboardCard';
 import type { DashboardData, WaitlistRow } from './dashboard-data';
+import { panelPath } from './row-facts';
 
 const groups = '/panel/grupy';
 
 export function WaitlistsCard({ data }: { data: DashboardData | undefined }) {
   const total = data?.waitlist.total;
   return (
-    <DashboardCard
+    <Card
+      className="db-card"
       icon="ClipboardList"
       tone="purple"
       title={translate('Listy oczekujące')}
@@ -30,7 +32,7 @@ export function WaitlistsCard({ data }: { data: DashboardData | undefined }) {
       ) : (
         <QuietLine>{translate('Wszystkie zapisane osoby mają swoje miejsce.')}</QuietLine>
       )}
-    </DashboardCard>
+    </Card>
   );
 }
 

@@ -3,9 +3,9 @@ import { Link } from 'wouter-preact';
 import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
 import { formatDayKey, formatTime } from '../../../core/time';
 import { ActivityArt } from '../../../training';
-import { Button, EmptyState, Icon, ProgressBar } from '../../../ui';
+import { Button, CardFoot, EmptyState, Icon, ProgressBar, QuietLine, Skeleton } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
-import { CardFoot, factLine, QuietLine, RowsSkeleton } from './DashboardCard';
+import { factLine } from './row-facts';
 import { classTone, groupOccupancy, type WeekDay, weekPlan } from './week-plan';
 
 const calendar = '/panel/kalendarz';
@@ -42,7 +42,7 @@ export function WeekPlanCard({ data, onAdd }: { data: BootstrapData; onAdd?: () 
           >
             <Icon name="ChevronLeft" />
           </button>
-          <Button type="button" className="button secondary small" disabled={offset === 0} onClick={() => setOffset(0)}>
+          <Button type="button" secondary small disabled={offset === 0} onClick={() => setOffset(0)}>
             {translate('Ten tydzień')}
           </Button>
           <button
@@ -57,7 +57,7 @@ export function WeekPlanCard({ data, onAdd }: { data: BootstrapData; onAdd?: () 
       </div>
       <GroupStats data={data} />
       {!occurrences ? (
-        <RowsSkeleton />
+        <Skeleton shape="rows" />
       ) : week.days.some(({ classes }) => classes.length) ? (
         <ol class="db-days">
           {week.days.map((day) => (

@@ -1,5 +1,5 @@
+import type { Figure } from '../../../core/numbers';
 import type { PhotoKey } from '../../../core/records';
-import type { Figure } from '../format';
 import type { KpiFigure } from '../trends/trend-words';
 
 /** What the dashboard shows, from the server or computed here. Amounts in grosze; `path` opens a place of the panel. */

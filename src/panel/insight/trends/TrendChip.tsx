@@ -1,5 +1,5 @@
 import { formatMoney } from '../../../core/money';
-import { formatWholeMoney } from '../format';
+import { formatWholeMoney } from '../../../core/numbers';
 import { type KpiFigure, type KpiUnit, type Trend, type TrendWords, trendWords } from './trend-words';
 import './trends.css';
 

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
+import type { Figure } from '../../../core/numbers';
 import { translate } from '../../../ui/translation';
-import type { Figure } from '../format';
 import { box, positionAt, sparkline } from './sparkline';
 import './trends.css';
 

@@ -1,4 +1,4 @@
-import type { Figure } from '../format';
+import type { Figure } from '../../../core/numbers';
 
 /** The drawing's own units; it is stretched to the place that it has. */
 export const box = { width: 112, height: 36, margin: 4 };

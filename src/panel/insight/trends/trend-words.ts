@@ -1,5 +1,5 @@
+import { type Figure, formatNumber, noFigure } from '../../../core/numbers';
 import { translate } from '../../../ui/translation';
-import { type Figure, formatNumber, noFigure } from '../format';
 
 export type Trend = 'up' | 'down' | 'flat';
 export type KpiUnit = 'count' | 'money' | 'percent';

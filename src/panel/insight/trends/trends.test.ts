@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { formatMoney } from '../../../core/money';
-import { formatWholeMoney } from '../format';
+import { formatWholeMoney } from '../../../core/numbers';
 import { positionAt, sparkline } from './sparkline';
 import { type KpiFigure, trendWords } from './trend-words';
 

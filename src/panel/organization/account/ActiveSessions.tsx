@@ -1,7 +1,6 @@
 import { formatDate } from '../../../core/time';
-import { Button, deviceLabel, Icon, Pill } from '../../../ui';
+import { Button, deviceLabel, Icon, Pill, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { RowsSkeleton } from './RowsSkeleton';
 import { SettingsCard } from './SettingsCard';
 import type { AuthSession } from './security';
 
@@ -20,7 +19,12 @@ export function ActiveSessions({ sessions, loading, busy, onEnd, onEndOthers }: 
       title={translate('Twoje aktywne sesje')}
       lead={translate('Zakończ dostęp na urządzeniu, z którego już nie korzystasz.')}
     >
-      {!sessions && (loading ? <RowsSkeleton /> : <p class="sub">{translate('Nie udało się wczytać danych.')}</p>)}
+      {!sessions &&
+        (loading ? (
+          <Skeleton shape="rows" count={2} label={translate('Wczytywanie…')} />
+        ) : (
+          <p class="sub">{translate('Nie udało się wczytać danych.')}</p>
+        ))}
       <ul class="acc-rows">
         {sessions?.map((session) => (
           <li key={session.id}>

@@ -1,10 +1,9 @@
 import { useId, useState } from 'preact/hooks';
 import { apiPath, apiRequest, errorText, isConflict } from '../../../core/api';
 import { useAction, useLoad } from '../../../core/hooks';
-import { Button, ErrorNote, Icon, Modal, Pill, TextField } from '../../../ui';
+import { Button, ErrorNote, Icon, Modal, Pill, Skeleton, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { ConfirmationFields } from './ConfirmationFields';
-import { RowsSkeleton } from './RowsSkeleton';
 import { SettingsCard } from './SettingsCard';
 import { confirmationBody, emptyConfirmation } from './security';
 
@@ -72,7 +71,7 @@ export function LoginAliasCard() {
         'Do 3 aktywnych aliasów do tego samego konta. Obecny e-mail, hasło i 2FA pozostają ważne. Wyłączone nazwy nadal należą do Ciebie.',
       )}
     >
-      {aliases.loading && !items && <RowsSkeleton rows={1} />}
+      {aliases.loading && !items && <Skeleton shape="rows" count={1} label={translate('Wczytywanie…')} />}
       {items && items.length > 0 && (
         <ul class="acc-rows">
           {items.map(({ alias, active }) => (
@@ -80,11 +79,7 @@ export function LoginAliasCard() {
               <Icon name="AtSign" />
               <b class="grow">{alias}</b>
               <Pill tone={active ? 'green' : 'gold'}>{translate(active ? 'Aktywny' : 'Wyłączony')}</Pill>
-              <Button
-                type="button"
-                className="button secondary small"
-                onClick={() => open({ kind: active ? 'off' : 'on', alias })}
-              >
+              <Button type="button" secondary small onClick={() => open({ kind: active ? 'off' : 'on', alias })}>
                 {translate(active ? 'Wyłącz' : 'Włącz')}
               </Button>
             </li>

@@ -1,12 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
-import { Icon } from '../../../ui';
+import { Icon, type IconName } from '../../../ui';
 
 interface SettingsCardProps {
   title: string;
   eyebrow?: string;
   lead?: string;
-  icon?: string;
+  icon?: IconName;
   /** The card is the whole page. */
   alone?: boolean;
   children: ComponentChildren;

@@ -1,4 +1,5 @@
 import { entryOf } from '../../../core/tables';
+import type { IconName } from '../../../ui';
 import { text } from '../../../ui/translation';
 
 export interface LoginProtection {
@@ -42,7 +43,7 @@ export interface SecurityEvent {
 
 interface EventLabel {
   label: string;
-  icon: string;
+  icon: IconName;
 }
 
 const events: Readonly<Record<string, EventLabel>> = {

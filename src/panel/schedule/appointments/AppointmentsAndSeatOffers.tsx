@@ -1,19 +1,18 @@
 import { useState } from 'preact/hooks';
 import { apiPath, apiRequest, errorText } from '../../../core/api';
-import { useLoad } from '../../../core/hooks';
+import { useLoad, useScreenRecords } from '../../../core/hooks';
 import type {
   AppointmentBooking,
   AppointmentSlot,
   Appointments,
   BootstrapData,
   Items,
-  Pass,
   SeatOffer,
 } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
-import { Button, Icon } from '../../../ui';
+import { Button, Icon, IntroFigure, ScreenIntro, ScreenOutcome } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { ScreenIntro, ScreenOutcome, useScreenRecords } from '../screen';
+import { loadPasses } from '../passes';
 import { BookingDialog } from './BookingDialog';
 import { BookingsCard } from './BookingsCard';
 import { CancelBookingDialog } from './CancelBookingDialog';
@@ -47,13 +46,14 @@ async function loadAppointments() {
 /** Seats from the waiting lists, and individual appointments: booked ones and free ones. */
 export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone }: Props) {
   const records = useScreenRecords(loadAppointments, {
+    key: 'appointments',
     every: everyHalfMinute,
     onDone: async () => {
       await passes.reload({ silent: true });
       await onDone();
     },
   });
-  const passes = useLoad<Items<Pass>>(trainer || !records.data ? null : '/passes', { every: everyHalfMinute });
+  const passes = useLoad(trainer || !records.data ? null : loadPasses, { key: 'passes', every: everyHalfMinute });
   const [dialog, setDialog] = useState<OpenDialog>();
   const open = (next: OpenDialog) => {
     // What was refused before has nothing to do with the new dialog.
@@ -71,7 +71,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
     records.write(() => apiRequest(path, body), { name, onSaved: close });
 
   return (
-    <div class="scr">
+    <div class="screen">
       <ScreenOutcome error={error} notice={records.notice} busy={busy} />
       <ScreenIntro
         eyebrow={translate('TWÓJ CZAS NA ROZWÓJ')}
@@ -79,18 +79,18 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         text={translate('Zajęcia indywidualne i miejsca, które czekają na Twoje potwierdzenie.')}
         action={
           admin && (
-            <Button type="button" secondary onClick={() => open({ kind: 'publish' })}>
+            <Button type="button" onClick={() => open({ kind: 'publish' })}>
               <Icon name="Plus" size={18} />
               {translate('Udostępnij termin')}
             </Button>
           )
         }
         aside={
-          <p class="apt-count">
-            <Icon name="CalendarCheck" size={28} />
-            <b>{records.data ? free.length : '–'}</b>
-            <span>{translate('dostępne terminy')}</span>
-          </p>
+          <IntroFigure
+            head={<Icon name="CalendarCheck" size={18} />}
+            value={records.data ? free.length : '–'}
+            label={translate('dostępne terminy')}
+          />
         }
       />
       {!trainer && (

@@ -3,10 +3,9 @@ import { useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { AppointmentSlot, Participant, Pass } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
-import { Button, ErrorNote, Modal, Notice, SelectField } from '../../../ui';
+import { Button, ErrorNote, Modal, Notice, ParticipantField, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { passesToBookWith } from '../passes';
-import { ParticipantField } from '../screen';
 
 interface Props {
   slot: AppointmentSlot;

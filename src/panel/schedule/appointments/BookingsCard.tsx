@@ -1,9 +1,8 @@
 import { formatMoney } from '../../../core/money';
 import { type AppointmentBooking, type AppointmentSlot, type BootstrapData, dataIndex } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
-import { Button, EmptyState, Icon } from '../../../ui';
+import { Button, EmptyState, Icon, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { RowSkeleton } from '../screen';
 
 interface Props {
   bookings: readonly AppointmentBooking[] | undefined;
@@ -22,7 +21,7 @@ export function BookingsCard({ bookings, loading, slots, data, trainer, onCancel
           <h2>{translate(trainer ? 'Moje zajęcia indywidualne' : 'Potwierdzone rezerwacje')}</h2>
         </div>
       </header>
-      {!bookings && loading && <RowSkeleton />}
+      {!bookings && loading && <Skeleton shape="rows" count={1} />}
       {bookings?.length === 0 && (
         <EmptyState
           icon="CalendarDays"

@@ -19,7 +19,7 @@ export function CancelBookingDialog({ error, busy, onCancel, onClose }: Props) {
         </p>
         <ErrorNote>{error}</ErrorNote>
         <div class="modal-actions">
-          <Button type="button" className="button pp-danger" busy={busy} onClick={onCancel}>
+          <Button type="button" danger busy={busy} onClick={onCancel}>
             {translate('Potwierdź anulowanie')}
           </Button>
         </div>

@@ -1,9 +1,9 @@
 import { formatMoney } from '../../../core/money';
 import { type AppointmentSlot, type BootstrapData, dataIndex } from '../../../core/records';
 import { formatDate, formatTime, longDay } from '../../../core/time';
-import { Button, EmptyState, Icon } from '../../../ui';
+import { Button, EmptyState, Icon, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { CardsSkeleton } from '../screen';
+import '../plain-card.css';
 
 interface Props {
   slots: readonly AppointmentSlot[] | undefined;
@@ -24,7 +24,7 @@ export function FreeSlots({ slots, loading, data, admin, busy, onBook, onWithdra
         <h2>{translate('Zajęcia indywidualne')}</h2>
         <p class="sub">{translate('Cena za jeden termin')}</p>
       </header>
-      {!slots && loading && <CardsSkeleton label={translate('Wczytywanie terminów…')} />}
+      {!slots && loading && <Skeleton shape="cards" label={translate('Wczytywanie terminów…')} />}
       {slots?.length === 0 && (
         <div class="card">
           <EmptyState

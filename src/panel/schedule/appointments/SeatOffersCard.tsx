@@ -1,9 +1,8 @@
 import { formatMoney } from '../../../core/money';
 import { type BootstrapData, dataIndex, type SeatOffer } from '../../../core/records';
 import { formatDate, formatTime, useNow } from '../../../core/time';
-import { Button, EmptyState, Icon, Pill } from '../../../ui';
+import { Button, EmptyState, Icon, Pill, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { RowSkeleton } from '../screen';
 import { offerOutcome, offerState } from './seat-offer';
 
 type Answer = 'accept' | 'decline';
@@ -33,7 +32,7 @@ export function SeatOffersCard({ offers, loading, data, busy, onAnswer }: Props)
         </div>
         {offers && <Pill tone={open > 0 ? 'amber' : 'muted'}>{translate('{0} do potwierdzenia', open)}</Pill>}
       </header>
-      {!offers && loading && <RowSkeleton />}
+      {!offers && loading && <Skeleton shape="rows" count={1} />}
       {offers?.length === 0 && (
         <EmptyState
           icon="Users"

@@ -1,10 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
 import { canRead } from '../../../core/session';
-import { Icon } from '../../../ui';
+import { Icon, type IconName } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { ClassProps } from './ClassAttendance';
-import { people } from './use-attendance-list';
+import { people } from './use-saving';
 
 export function ActionsTab({ user, list }: ClassProps) {
   const { counts, busy, readOnly, marking } = list;
@@ -60,7 +60,7 @@ export function ActionsTab({ user, list }: ClassProps) {
 }
 
 interface TileProps {
-  icon: string;
+  icon: IconName;
   title: string;
   children: ComponentChildren;
   disabled?: boolean;

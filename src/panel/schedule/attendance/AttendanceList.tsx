@@ -1,10 +1,10 @@
 import { Link } from 'wouter-preact';
 import { isStaff } from '../../../core/session';
-import { EmptyState, Notice } from '../../../ui';
+import { EmptyState, Notice, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { AttendanceSkeleton } from './AttendanceSkeleton';
 import { ClassAttendance } from './ClassAttendance';
 import { ClassPicker } from './ClassPicker';
+import { RefusedWrites } from './RefusedWrites';
 import { UnsavedDialog } from './UnsavedDialog';
 import { type AttendanceListProps, useAttendanceList } from './use-attendance-list';
 import './attendance.css';
@@ -27,10 +27,19 @@ function AttendanceScreen(props: AttendanceListProps) {
   const list = useAttendanceList(props);
   const { classes, occurrence } = list;
 
-  if (!data.occurrences) return <AttendanceSkeleton />;
-  if (!classes.length) return <NoClasses isInstructor={user.role === 'instructor'} />;
+  if (!data.occurrences) return <Skeleton shape="page" label={translate('Wczytywanie listy obecności')} />;
+  const refused = <RefusedWrites data={data} user={user} open={occurrence?.id} />;
+  if (!classes.length) {
+    return (
+      <>
+        {refused}
+        <NoClasses isInstructor={user.role === 'instructor'} />
+      </>
+    );
+  }
   return (
     <section class="ova">
+      {refused}
       {list.unknownClass && (
         <Notice tone="amber">
           {translate('Nie znaleziono wskazanych zajęć albo nie masz do nich dostępu. Pokazujemy najbliższe zajęcia.')}

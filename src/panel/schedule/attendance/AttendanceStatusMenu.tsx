@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { hapticFeedback } from '../../../core/device';
 import type { AttendanceStatus, ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Button, Icon, Modal, Notice, TextAreaField } from '../../../ui';
+import { Button, Icon, type IconName, Modal, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type AttendanceRowState, longestNote } from './rows';
 import { attendanceStatuses, attendanceStatusInfo } from './statuses';
@@ -95,7 +95,7 @@ function Note({ row, canEdit, startWithNote, onNote }: Props & { canEdit: boolea
   const [open, setOpen] = useState(startWithNote);
   const canWrite = canEdit && !!row.status;
   if (open && canWrite) return <NoteField note={row.note} onNote={onNote} />;
-  const link = (icon: string, label: string) => (
+  const link = (icon: IconName, label: string) => (
     <button type="button" class="small-link" onClick={() => setOpen(true)}>
       <Icon name={icon} size={16} />
       {label}

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'preact/hooks';
 import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { Icon, lazyScreen, Notice, SegmentedTabs } from '../../../ui';
+import { Icon, lazyDialog, Notice, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { isWithinCheckinWindow } from '../checkin';
 import { ActionsTab } from './ActionsTab';
@@ -16,9 +16,8 @@ import { SaveBar } from './SaveBar';
 import type { AttendanceListState } from './use-attendance-list';
 import { useWideList } from './use-wide-list';
 
-const AttendanceScanner = lazyScreen(
-  () => import('../checkin/AttendanceScanner').then((module) => module.AttendanceScanner),
-  () => <></>,
+const AttendanceScanner = lazyDialog(() =>
+  import('../checkin/AttendanceScanner').then((module) => module.AttendanceScanner),
 );
 
 export interface ClassProps {

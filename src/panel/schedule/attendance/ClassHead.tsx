@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { dataIndex, minutesUntilSoon, occurrencePhase } from '../../../core/records';
 import { formatDate, formatTime, longDay, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
-import { Icon, ProgressBar } from '../../../ui';
+import { Icon, type IconName, ProgressBar } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import type { ClassProps } from './ClassAttendance';
 
@@ -54,7 +54,7 @@ export function ClassHead({ data, user, occurrence, list }: ClassProps) {
 }
 
 /** Screen readers hear what the icon stands for. */
-function Fact({ icon, label, children }: { icon: string; label?: string; children: ComponentChildren }) {
+function Fact({ icon, label, children }: { icon: IconName; label?: string; children: ComponentChildren }) {
   return (
     <li>
       <Icon name={icon} size={16} />

@@ -1,7 +1,7 @@
 import { Button, Modal } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { AttendanceCounts, MarkAllMode } from './rows';
-import { people } from './use-attendance-list';
+import { people } from './use-saving';
 
 interface Props {
   counts: AttendanceCounts;

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
 import { canRead, isStaff } from '../../../core/session';
-import { Avatar, Icon, SelectField } from '../../../ui';
+import { Avatar, Icon, type IconName, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { newestFirst, planSummary } from '../lesson-plans';
 import type { ClassProps } from './ClassAttendance';
@@ -32,7 +32,7 @@ export function NotesTab(props: Props) {
   );
 }
 
-function NoteCard({ icon, title, children }: { icon: string; title: string; children: ComponentChildren }) {
+function NoteCard({ icon, title, children }: { icon: IconName; title: string; children: ComponentChildren }) {
   return (
     <section class="card ova-notes">
       <div class="card-head">

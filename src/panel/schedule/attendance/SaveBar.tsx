@@ -2,7 +2,7 @@ import { Button, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { AttendanceListState } from './use-attendance-list';
 
-const icons = { success: 'CircleCheck', offline: 'WifiOff', error: 'AlertTriangle' };
+const icons = { success: 'CircleCheck', offline: 'WifiOff', error: 'AlertTriangle' } as const;
 
 /** Always within the thumb's reach: what became of the last save, everybody present, and the save. */
 export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMarkAll: () => void }) {

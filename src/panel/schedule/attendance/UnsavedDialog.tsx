@@ -1,7 +1,8 @@
 import type { ClassOccurrence } from '../../../core/records';
 import { Button, Modal } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { AttendanceListState, LeaveRequest } from './use-attendance-list';
+import type { AttendanceListState } from './use-attendance-list';
+import type { LeaveRequest } from './use-leaving';
 
 interface Props {
   occurrence: ClassOccurrence;

@@ -80,10 +80,7 @@ describe('a reported absence', () => {
     ['of a cancelled class', { absences, status: 'cancelled' }],
     ['of somebody already marked', { absences, attendance: [mark('ala', 'present')] }],
     ['of somebody with a mark that nobody knows', { absences, attendance: [mark('ala', 'asleep')] }],
-    [
-      'of somebody whose mark waits on the phone',
-      { absences, queued: { ala: { status: 'late', note: '', count: 1 } } },
-    ],
+    ['of somebody whose mark waits on the phone', { absences, queued: { ala: { status: 'late', note: '' } } }],
     ['of somebody marked by hand', { absences, edits: new Map([['ala', { v: 0, status: 'late' }]]) }],
   ])('%s fills in nothing', (_, setting) => {
     expect(find(rowsOf(setting), 'ala').prefilled).toBe(false);
@@ -134,17 +131,14 @@ describe('an edit', () => {
   });
 });
 
-test('a mark that waits on the phone counts as saved, and the next write carries the version it will produce', () => {
+test('a mark that waits on the phone counts as saved, and the next write carries the version it was made on', () => {
   const setting: Setting = {
     attendance: [mark('ala', 'present', 3)],
-    queued: { ala: { status: 'late', note: '', count: 1 }, mia: { status: 'late', note: '', count: 2 } },
+    queued: { ala: { status: 'late', note: '', version: 2 }, mia: { status: 'late', note: '' } },
   };
   expect(find(rowsOf(setting), 'ala')).toMatchObject({ status: 'late', dirty: false, queued: true });
   const { rows } = edited(setting, ['ala', { status: 'absent' }], ['mia', { status: 'absent' }]);
-  expect(itemsToSave(rows)).toMatchObject([
-    { participant_id: 'ala', version: 4 },
-    { participant_id: 'mia', version: 2 },
-  ]);
+  expect(itemsToSave(rows).map(({ version }) => version)).toEqual([2, undefined]);
   expect(find(rows, 'ala').changedElsewhere).toBe(false);
 });
 

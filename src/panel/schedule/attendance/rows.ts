@@ -23,12 +23,7 @@ export interface AttendanceEdit {
 export type AttendanceEdits = ReadonlyMap<string, AttendanceEdit>;
 
 /** What the phone keeps for a participant until there is a connection. */
-export interface QueuedMark {
-  status: AttendanceStatus;
-  note: string;
-  /** How many writes wait; each raises the record's version by one. */
-  count: number;
-}
+export type QueuedMark = Omit<AttendanceWrite['items'][number], 'participant_id'>;
 
 /** Everything the list knows about one participant. All that it shows, counts and sends comes from here. */
 export interface AttendanceRowState {
@@ -80,6 +75,8 @@ export function rowSource(data: BootstrapData, occurrence: ClassOccurrence | und
 interface Marking {
   edits: AttendanceEdits;
   queued?: ReadonlyMap<string, QueuedMark>;
+  /** The records that this phone has written, which may be newer than the shared data. */
+  accepted?: ReadonlyMap<string, AttendanceMark>;
   readOnly: boolean;
 }
 
@@ -95,9 +92,10 @@ function rowState(
   p: Participant,
   enrolled: boolean,
   { cancelled, marks, reports }: RowSource,
-  { edits, queued, readOnly }: Marking,
+  { edits, queued, accepted, readOnly }: Marking,
 ): AttendanceRowState {
-  const rec = marks.get(p.id);
+  const own = accepted?.get(p.id);
+  const rec = own && own.version > (marks.get(p.id)?.version ?? 0) ? own : marks.get(p.id);
   const echo = queued?.get(p.id);
   const edit = edits.get(p.id);
   const reported = reports.get(p.id);
@@ -116,9 +114,9 @@ function rowState(
     status: edit?.status ?? baseStatus ?? (prefilled ? 'excused' : undefined),
     note: edit?.note ?? baseNote,
     dirty,
-    version: echo ? savedVersion + echo.count : rec?.version,
+    version: (echo ?? rec)?.version,
     queued: !!echo,
-    changedElsewhere: dirty && !echo && savedVersion !== edit.v,
+    changedElsewhere: dirty && !echo && savedVersion !== edit.v && savedVersion !== own?.version,
     editable: !readOnly && enrolled,
     reported,
   };
@@ -167,6 +165,17 @@ export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): Att
   const all = new Map(newer);
   for (const [id, edit] of earlier) all.set(id, { ...edit, ...newer.get(id), v: edit.v });
   return all;
+}
+
+/** Refused marks as unsaved ones, on the versions that they were made on. */
+export function refusedEdits(items: AttendanceWrite['items']): AttendanceEdits {
+  // Without a note of its own the mark leaves alone what somebody else has written since.
+  return new Map(
+    items.map(({ participant_id, version = 0, status, note }) => [
+      participant_id,
+      { v: version, status, ...(note && { note }) },
+    ]),
+  );
 }
 
 export type MarkAllMode = 'all' | 'unmarked';

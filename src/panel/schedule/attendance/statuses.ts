@@ -1,4 +1,5 @@
 import { type AttendanceStatus, attendanceStatusLabels } from '../../../core/records';
+import type { IconName } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 
 interface StatusInfo {
@@ -6,7 +7,7 @@ interface StatusInfo {
   /** For several people. */
   group: string;
   hint: string;
-  icon: string;
+  icon: IconName;
 }
 
 /** In the order in which the list shows them everywhere. The tone is the class `tone-<status>`. */

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
+import { useLatest } from '../../../core/hooks';
 
 /** Where a click on a link would lead inside the program, when it leaves the present path; else nothing. */
 export function leavingPath(event: MouseEvent, here: Location): string | undefined {
@@ -23,8 +24,7 @@ export function leavingPath(event: MouseEvent, here: Location): string | undefin
  * browser asks before the page itself is closed. The back button stays free: whoever uses this keeps the work.
  */
 export function useLeaveGuard(active: boolean, onLeave: (to: string) => void): void {
-  const latest = useRef(onLeave);
-  latest.current = onLeave;
+  const latest = useLatest(onLeave);
   useEffect(() => {
     if (!active) return;
     const onClick = (event: MouseEvent) => {

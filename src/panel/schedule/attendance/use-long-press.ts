@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { useEffect, useMemo } from 'preact/hooks';
 import { hapticFeedback } from '../../../core/device';
+import { useLatest } from '../../../core/hooks';
 
 /** After a long touch some systems send no click: then this much later the press counts as ended all the same. */
 const clickWait = 380;
@@ -11,8 +12,7 @@ const samePress = 600;
  * ask `finishClick` first: true means that this click only ended the long press.
  */
 export function useLongPress(onLongPress: () => void, delay = 520) {
-  const latest = useRef(onLongPress);
-  latest.current = onLongPress;
+  const latest = useLatest(onLongPress);
 
   const press = useMemo(() => {
     let pressTimer: ReturnType<typeof setTimeout> | undefined;

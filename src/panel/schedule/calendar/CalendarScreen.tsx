@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { translate } from '../../../ui/translation';
@@ -6,7 +6,7 @@ import { ClosuresDialog } from '../closures';
 import { Tool } from '../planner/Tool';
 import { WorkPlanner } from '../planner/WorkPlanner';
 import { SemesterCopyDialog } from '../semester';
-import { ViewSwitch } from '../ViewSwitch';
+import { type CalendarView, ViewBar } from '../ViewSwitch';
 import { ScheduleCalendar } from './ScheduleCalendar';
 import './calendar.css';
 
@@ -27,38 +27,46 @@ export function CalendarScreen({ data, editable, edit, act, prefill = false }: P
   const [dialog, setDialog] = useState<'closures' | 'semester'>();
   const closeDialog = () => setDialog(undefined);
 
-  if (mode === 'planner') {
-    return (
-      <WorkPlanner
-        data={data}
-        editable={editable}
-        edit={edit}
-        act={act}
-        prefill={prefill}
-        initialView={plannerView}
-        onMonth={() => setMode('month')}
-      />
-    );
-  }
+  // Each mode draws a switch of its own, and the one that was used has taken the focus with it.
+  const screen = useRef<HTMLDivElement>(null);
+  const drawnMode = useRef(mode);
+  useLayoutEffect(() => {
+    if (drawnMode.current === mode) return;
+    drawnMode.current = mode;
+    screen.current?.querySelector<HTMLElement>('.view-bar [aria-selected="true"]')?.focus({ preventScroll: true });
+  }, [mode]);
+
+  const leaveMonth = (view: CalendarView) => {
+    if (view === 'month') return;
+    setPlannerView(view);
+    setMode('planner');
+  };
+
   return (
-    <div class="cal-screen">
-      <div class="cal-bar">
-        <ViewSwitch
-          view="month"
-          onView={(view) => {
-            if (view === 'month') return;
-            setPlannerView(view);
-            setMode('planner');
-          }}
+    <div class="cal-screen" ref={screen}>
+      {mode === 'planner' ? (
+        <WorkPlanner
+          data={data}
+          editable={editable}
+          edit={edit}
+          act={act}
+          prefill={prefill}
+          initialView={plannerView}
+          onMonth={() => setMode('month')}
         />
-        {editable && (
-          <div class="cal-tools">
-            <Tool icon="CalendarX2" label={translate('Dni wolne')} onClick={() => setDialog('closures')} dialog />
-            <Tool icon="Copy" label={translate('Kopiuj semestr')} onClick={() => setDialog('semester')} dialog />
-          </div>
-        )}
-      </div>
-      <ScheduleCalendar data={data} editable={editable} edit={edit} act={act} viewSwitch={false} />
+      ) : (
+        <>
+          <ViewBar view="month" onView={leaveMonth}>
+            {editable && (
+              <div class="cal-tools">
+                <Tool icon="CalendarX2" label={translate('Dni wolne')} onClick={() => setDialog('closures')} dialog />
+                <Tool icon="Copy" label={translate('Kopiuj semestr')} onClick={() => setDialog('semester')} dialog />
+              </div>
+            )}
+          </ViewBar>
+          <ScheduleCalendar data={data} editable={editable} edit={edit} act={act} viewSwitch={false} />
+        </>
+      )}
       {dialog === 'closures' && <ClosuresDialog data={data} onClose={closeDialog} />}
       {dialog === 'semester' && <SemesterCopyDialog data={data} act={act} onClose={closeDialog} />}
     </div>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { firstName, type Participant } from '../../../core/records';
-import { Avatar, Button, Icon, Notice, ProgressBar, takeFocus } from '../../../ui';
+import { Avatar, Button, Icon, type IconName, Notice, ProgressBar, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type ShownCode, useCheckinCode } from './checkin-code';
 import { groupedCode } from './checkin-rules';
@@ -142,7 +142,7 @@ function LiveCode({ person, shown, onPlace }: LiveCodeProps) {
 
 /** Covers the place of the code while there is none, or none that a QR code can hold. */
 function Veil({ shown: { phase, code, hadCode } }: { shown: ShownCode }) {
-  const [icon, words] =
+  const [icon, words]: [IconName, string] =
     phase === 'offline'
       ? ['WifiOff', translate('Brak internetu')]
       : phase === 'error' || code

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import type { CheckinAnswer, ClassOccurrence } from '../../../core/records';
 import { formatTime } from '../../../core/time';
-import { Avatar, Button, Icon, Modal, Notice, takeFocus } from '../../../ui';
+import { Avatar, Button, Icon, type IconName, Modal, Notice, takeFocus } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { checkinStatusLabel, isWithinCheckinWindow } from './checkin-rules';
 import { type CameraPhase, useScannerCamera } from './scanner-camera';
@@ -19,7 +19,7 @@ const toastLook = {
   success: ['CircleCheck', 'green'],
   info: ['Info', 'blue'],
   error: ['TriangleAlert', 'red'],
-} as const satisfies Record<ScannerToast['tone'], readonly [icon: string, tone: string]>;
+} as const satisfies Record<ScannerToast['tone'], readonly [icon: IconName, tone: string]>;
 
 export function AttendanceScanner({ occurrence, onCheckedIn, onClose }: Props) {
   const cancelled = occurrence.status === 'cancelled';
@@ -196,9 +196,9 @@ function RecentPeople({ answers }: { answers: CheckinAnswer[] }) {
       <h3 id="checkin-recent">{translate('Potwierdzeni w tej sesji')}</h3>
       <ul>
         {answers.map(({ participant, status }) => (
-          <li key={participant.id}>
-            <Avatar name={participant.name} id={participant.id} size={30} />
-            <span>{participant.name}</span>
+          <li key={participant?.id ?? ''}>
+            <Avatar name={participant?.name ?? ''} id={participant?.id} size={30} />
+            <span>{participant?.name}</span>
             <span class={`pill tone-${status || 'present'}`}>{checkinStatusLabel(status)}</span>
           </li>
         ))}

@@ -1,6 +1,6 @@
-import { useEffect, useReducer, useRef, useState } from 'preact/hooks';
+import { useEffect, useReducer, useState } from 'preact/hooks';
 import { apiRequest, errorCode, errorStatus, errorText, withQuery } from '../../../core/api';
-import { isPageVisible } from '../../../core/hooks';
+import { isPageVisible, useLatest } from '../../../core/hooks';
 import type { CheckinCode } from '../../../core/records';
 import { translate } from '../../../ui/translation';
 import { codeRetryDelay, nextCodeDelay } from './checkin-rules';
@@ -41,8 +41,7 @@ export function useCheckinCode(participantId: string, autoStart: boolean): Shown
     0,
     () => performance.now(),
   );
-  const latestPhase = useRef(phase);
-  latestPhase.current = phase;
+  const latestPhase = useLatest(phase);
 
   useEffect(() => {
     if (!active) return;
@@ -121,7 +120,7 @@ export function useCheckinCode(participantId: string, autoStart: boolean): Shown
   }, [active, participantId, run]);
 
   const elapsed = received ? now - received.receivedAt : 0;
-  const isShown = received && elapsed <= received.lifetime && received.participant.id === participantId;
+  const isShown = received && elapsed <= received.lifetime && received.participant?.id === participantId;
   const left = received ? Math.max(0, received.refresh_in * 1000 - elapsed) : 0;
 
   return {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { isPageVisible } from '../../../core/hooks';
+import { isPageVisible, useLatest } from '../../../core/hooks';
 import { text } from '../../../ui/translation';
 import { createQrFrameDecoder, type FrameDecoder } from './qr-frames';
 
@@ -64,8 +64,7 @@ export function useScannerCamera(onText: (text: string) => Promise<void>, onFail
   const decoder = useRef<FrameDecoder | undefined>(undefined);
   const run = useRef(0);
   const wanted = useRef(false);
-  const latest = useRef({ onText, onFailure });
-  latest.current = { onText, onFailure };
+  const latest = useLatest({ onText, onFailure });
 
   const release = useCallback(() => {
     run.current++;

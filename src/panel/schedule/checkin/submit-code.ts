@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { apiRequest, errorStatus, errorText } from '../../../core/api';
-import { useExpiry } from '../../../core/hooks';
+import { useExpiry, useLatest } from '../../../core/hooks';
 import type { CheckinAnswer } from '../../../core/records';
 import { translate } from '../../../ui/translation';
 import { checkinMessage, withCheckin } from './checkin-rules';
@@ -20,8 +20,7 @@ export function useCheckinSubmit(occurrenceId: string, onCheckedIn: (answer: Che
   const busy = useRef(false);
   const open = useRef(true);
   const last = useRef({ text: '', ignoredUntil: 0 });
-  const latest = useRef(onCheckedIn);
-  latest.current = onCheckedIn;
+  const latest = useLatest(onCheckedIn);
 
   useEffect(
     () => () => {

@@ -3,8 +3,7 @@ import type { BootstrapData, Closure } from '../../../core/records';
 import { Button, Icon, LoadingState, PanelEmptyState, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClosureRow } from './ClosureRow';
-import type { ClosuresView } from './ClosuresDialog';
-import { plannedClassesCounter } from './closures';
+import { type ClosuresView, plannedClassesCounter } from './closures';
 
 interface Props {
   data: BootstrapData;

@@ -7,12 +7,10 @@ import { Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClosureForm } from './ClosureForm';
 import { ClosureListFace } from './ClosureListFace';
-import { type ClosureFields, plannerErrorText } from './closures';
+import { type ClosureFields, type ClosuresView, plannerErrorText } from './closures';
 import { HolidaysPanel } from './HolidaysPanel';
 import { notifyClosuresChanged } from './use-closures';
 import './closures.css';
-
-export type ClosuresView = 'active' | 'removed';
 
 interface Props {
   data: BootstrapData;

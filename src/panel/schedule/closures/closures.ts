@@ -86,3 +86,6 @@ export function plannedClassesCounter(data: BootstrapData, today: string): (clos
     planned.filter(({ day, branch }) => start_day <= day && day <= end_day && (!branch_id || branch === branch_id))
       .length;
 }
+
+/** Which days off the dialog lists. */
+export type ClosuresView = 'active' | 'removed';

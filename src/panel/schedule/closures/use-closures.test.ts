@@ -57,7 +57,7 @@ test('a change reloads every screen, and an answer from before it is dropped', a
   await answerAfter(named('Ferie zimowe'));
   await answerBefore(named('Ferie'));
   expect(screen.names()).toEqual(['Ferie zimowe']);
-  expect([...closures.closuresCache.values()].map(({ items }) => items[0]?.name)).toEqual(['Ferie zimowe']);
+  expect([...closures.closuresCache().values()].map(({ items }) => items[0]?.name)).toEqual(['Ferie zimowe']);
 });
 
 test('another range keeps the list until its own answer; a late one only fills the cache', async () => {
@@ -74,5 +74,5 @@ test('another range keeps the list until its own answer; a late one only fills t
   expect(screen.names()).toEqual([]);
   await answerFebruary(named('Luty'));
   expect(screen.names()).toEqual([]);
-  expect([...closures.closuresCache.keys()]).toEqual(['2027-01-01|2027-01-31', '2027-02-01|2027-02-28']);
+  expect([...closures.closuresCache().keys()]).toEqual(['2027-01-01|2027-01-31', '2027-02-01|2027-02-28']);
 });

@@ -2,12 +2,13 @@ import { apiRequest, withQuery } from '../../../core/api';
 import { raise, useWindowEvent } from '../../../core/events';
 import { useLoad } from '../../../core/hooks';
 import type { Closure, ClosureList } from '../../../core/records';
+import { sessionMemory } from '../../../core/session';
 
 const freshFor = 60_000;
 const none: Closure[] = [];
 
 /** The days off of each range that a screen has shown, by "from|to". */
-export const closuresCache = new Map<string, { at: number; items: Closure[] }>();
+export const closuresCache = sessionMemory(() => new Map<string, { at: number; items: Closure[] }>());
 
 /** Grows with every change, so that an answer to an earlier question is not kept as the present state. */
 let changes = 0;
@@ -15,17 +16,18 @@ let changes = 0;
 /** Call it after every change of days off: all calendars on screen ask the server again. */
 export function notifyClosuresChanged(): void {
   changes++;
-  closuresCache.clear();
+  closuresCache().clear();
   raise('orva-closures-changed');
 }
 
 async function loadClosures(from: string, to: string): Promise<Closure[]> {
   const key = `${from}|${to}`;
-  const known = closuresCache.get(key);
+  const cache = closuresCache();
+  const known = cache.get(key);
   if (known && Date.now() - known.at < freshFor) return known.items;
   const askedAt = changes;
   const { items = none } = await apiRequest<Partial<ClosureList>>(withQuery('/closures', { from, to }));
-  if (askedAt === changes) closuresCache.set(key, { at: Date.now(), items });
+  if (askedAt === changes) cache.set(key, { at: Date.now(), items });
   return items;
 }
 
@@ -39,5 +41,5 @@ export function useClosures(from: string, to: string, enabled = true): Closure[]
   });
   useWindowEvent('orva-closures-changed', () => void reload());
   if (error) return none;
-  return data ?? closuresCache.get(key)?.items ?? none;
+  return data ?? closuresCache().get(key)?.items ?? none;
 }

@@ -7,7 +7,7 @@ import {
   type LearningSession,
 } from '../../../core/records';
 import { formatTime } from '../../../core/time';
-import { Icon, pickLocalized, SelectField, type Tone } from '../../../ui';
+import { Icon, type IconName, pickLocalized, SelectField, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { newestFirst } from '../lesson-plans';
 import { FinishClassDialog, type FinishClassDialogProps } from './FinishClassDialog';
@@ -58,6 +58,17 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
         </div>
         {learning.state === 'ready' && <SessionStatus session={session} />}
       </header>
+      {classes.length > 1 && (
+        <SelectField
+          label={translate('Zajęcia')}
+          value={occurrence.id}
+          onValue={(id) => {
+            setChosenClass(id);
+            setChosenPlan('');
+          }}
+          options={classes.map(({ id, start, name }) => ({ value: id, label: `${formatTime(start)} · ${name}` }))}
+        />
+      )}
       {/* Above the plan, which unfolds with the start: the buttons keep their place under the thumb */}
       <LessonSteps
         key={occurrence.id}
@@ -76,17 +87,6 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
           {!!plan?.minutes && plan.minutes > 0 && <span class="num">{translate('{0} min', plan.minutes)}</span>}
           <Icon name="ChevronDown" size={18} />
         </summary>
-        {classes.length > 1 && (
-          <SelectField
-            label={translate('Zajęcia')}
-            value={occurrence.id}
-            onValue={(id) => {
-              setChosenClass(id);
-              setChosenPlan('');
-            }}
-            options={classes.map(({ id, start, name }) => ({ value: id, label: `${formatTime(start)} · ${name}` }))}
-          />
-        )}
         {plans.length > 1 && (
           <SelectField
             label={translate('Konspekt')}
@@ -125,7 +125,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
 }
 
 function SessionStatus({ session }: { session?: LearningSession }) {
-  const [tone, icon, label]: [Tone, string, string] = !session
+  const [tone, icon, label]: [Tone, IconName, string] = !session
     ? ['muted', 'Clock3', translate('Nie rozpoczęto')]
     : session.status === 'finished'
       ? ['green', 'CircleCheck', translate('Zakończone o {0}', formatTime(session.ended_at))]

@@ -1,13 +1,14 @@
 import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { useEnabledModules } from '../../../core/modules';
-import { type BootstrapData, type ClassOccurrence, firstName } from '../../../core/records';
+import { type BootstrapData, firstName } from '../../../core/records';
 import type { Navigate } from '../../../core/screen-props';
 import { canRead, type SessionUser } from '../../../core/session';
 import { formatDayKey, formatTime, longDay, useNow } from '../../../core/time';
 import { Avatar, Icon, LoadingState, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { attendanceLink, type DayPlan, dayPlan, todayCountSentence } from './day-plan';
+import { attendanceLink, dayPlan, todayCountSentence } from './day-plan';
+import type { DayPlanProps } from './day-plan-props';
 import { NotesTab } from './NotesTab';
 import { QuickActions } from './QuickActions';
 import { TodayTab } from './TodayTab';
@@ -18,15 +19,6 @@ interface Props {
   data: BootstrapData;
   user: SessionUser;
   navigate: Navigate;
-}
-
-/** What the tabs share. */
-export interface DayPlanProps {
-  data: BootstrapData;
-  plan: DayPlan;
-  now: number;
-  can: { messages: boolean; schedule: boolean; materials: boolean };
-  onOpen: (occurrence: ClassOccurrence) => void;
 }
 
 type Tab = 'today' | 'upcoming' | 'notes';

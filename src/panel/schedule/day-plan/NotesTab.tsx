@@ -2,12 +2,12 @@ import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
 import { dataIndex } from '../../../core/records';
 import { formatDate, formatTime, warsawDayKey } from '../../../core/time';
-import { EmptyState, Icon } from '../../../ui';
+import { EmptyState, Icon, type IconName } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { planSummary } from '../lesson-plans';
 import { classNotes } from './class-notes';
 import { dayLabel } from './day-plan';
-import type { DayPlanProps } from './InstructorDayPlan';
+import type { DayPlanProps } from './day-plan-props';
 
 export function NotesTab({ data, plan, now, can, onOpen }: DayPlanProps) {
   const { groups, participants } = dataIndex(data);
@@ -91,7 +91,7 @@ export function NotesTab({ data, plan, now, can, onOpen }: DayPlanProps) {
 }
 
 interface CardProps {
-  icon: string;
+  icon: IconName;
   title: string;
   foot?: ComponentChildren;
   children: ComponentChildren;

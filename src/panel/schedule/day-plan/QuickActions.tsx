@@ -1,8 +1,8 @@
 import { Link } from 'wouter-preact';
-import { Icon, PanelSectionTitle } from '../../../ui';
+import { Icon, type IconName, PanelSectionTitle } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { attendanceLink } from './day-plan';
-import type { DayPlanProps } from './InstructorDayPlan';
+import type { DayPlanProps } from './day-plan-props';
 
 export function QuickActions({ plan: { focus, toComplete }, can }: DayPlanProps) {
   return (
@@ -54,7 +54,7 @@ export function QuickActions({ plan: { focus, toComplete }, can }: DayPlanProps)
   );
 }
 
-function Action({ icon, title, text, href }: { icon: string; title: string; text: string; href: string }) {
+function Action({ icon, title, text, href }: { icon: IconName; title: string; text: string; href: string }) {
   return (
     <Link class="row" href={href}>
       <Icon name={icon} size={20} />

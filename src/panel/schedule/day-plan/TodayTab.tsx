@@ -3,8 +3,8 @@ import { Button, EmptyState } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClassLessonPlan } from './ClassLessonPlan';
 import { dayLabel } from './day-plan';
+import type { DayPlanProps } from './day-plan-props';
 import { InstructorClassCard } from './InstructorClassCard';
-import type { DayPlanProps } from './InstructorDayPlan';
 
 export function TodayTab({ data, plan, now, can, onOpen, onUpcoming }: DayPlanProps & { onUpcoming: () => void }) {
   const [first] = plan.upcoming;

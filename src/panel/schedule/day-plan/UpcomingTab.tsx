@@ -2,8 +2,8 @@ import { Link } from 'wouter-preact';
 import { EmptyState } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { dayLabel, groupByDay } from './day-plan';
+import type { DayPlanProps } from './day-plan-props';
 import { InstructorClassCard } from './InstructorClassCard';
-import type { DayPlanProps } from './InstructorDayPlan';
 
 export function UpcomingTab({ data, plan, now, can, onOpen }: DayPlanProps) {
   if (!plan.upcoming.length) {

@@ -5,11 +5,12 @@ import {
   minutesUntilSoon,
   occurrencePhase,
 } from '../../../core/records';
+import type { IconName } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 export interface ClassBadge {
   tone: 'muted' | 'ok' | 'todo' | 'info';
-  icon: string;
+  icon: IconName;
   text: string;
 }
 

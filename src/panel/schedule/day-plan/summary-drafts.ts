@@ -1,4 +1,4 @@
-import { listen } from '../../../core/events';
+import { sessionMemory } from '../../../core/session';
 
 interface SummaryTexts {
   topic: string;
@@ -6,17 +6,14 @@ interface SummaryTexts {
 }
 
 /** Summaries that were left half-written, by class, until their instructor comes back to them. */
-const drafts = new Map<string, SummaryTexts>();
-let watching = false;
+const drafts = sessionMemory(() => new Map<string, SummaryTexts>());
 
 export function keepDraft(occurrenceId: string, texts: SummaryTexts): void {
-  if (!watching) listen('orva-session-cleared', () => drafts.clear());
-  watching = true;
-  drafts.set(occurrenceId, texts);
+  drafts().set(occurrenceId, texts);
 }
 
 export function takeDraft(occurrenceId: string): SummaryTexts | undefined {
-  const draft = drafts.get(occurrenceId);
-  drafts.delete(occurrenceId);
+  const draft = drafts().get(occurrenceId);
+  drafts().delete(occurrenceId);
   return draft;
 }

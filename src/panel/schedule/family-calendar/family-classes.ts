@@ -1,6 +1,6 @@
 import type { FamilyClass } from '../../../core/records';
 import { warsawDayKey } from '../../../core/time';
-import type { Tone } from '../../../ui';
+import type { IconName, Tone } from '../../../ui';
 import { categoryIcon, categoryTone } from '../../families';
 
 export interface Child {
@@ -30,7 +30,7 @@ export const nearestAfter = (items: readonly FamilyClass[], day: string) =>
 /** Classes of several organizations may share an id. */
 export const classKey = ({ tenant_id, id }: FamilyClass) => `${tenant_id}:${id}`;
 
-export function classLook({ individual, category }: FamilyClass): { icon: string; tone: Tone } {
+export function classLook({ individual, category }: FamilyClass): { icon: IconName; tone: Tone } {
   if (individual) return { icon: 'UserRound', tone: 'purple' };
   return { icon: categoryIcon(category), tone: categoryTone(category) };
 }

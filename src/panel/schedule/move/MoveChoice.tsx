@@ -3,8 +3,8 @@ import type { ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, longDay, warsawToday } from '../../../core/time';
 import { Button, SelectField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { MoveForm } from './MoveDialog';
 import { MoveProblem } from './MoveProblem';
+import type { MoveForm } from './move-form';
 
 interface Props {
   occurrence: ClassOccurrence;

@@ -4,12 +4,12 @@ import { usePreview } from '../../../core/hooks';
 import type { ClassOccurrence, ScheduleChangePreview, ScheduleChangeResult } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { warsawDayKey, warsawToday } from '../../../core/time';
-import { Modal } from '../../../ui';
+import { Modal, useFaceFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { useFaceFocus } from '../face-focus';
 import { ChangeDoneNote } from '../occurrence';
 import { MoveChoice } from './MoveChoice';
 import { MovePlan } from './MovePlan';
+import type { MoveForm } from './move-form';
 import './move.css';
 
 export interface MoveDialogProps {
@@ -23,14 +23,6 @@ export interface MoveDialogProps {
    * itself when nothing is left to choose.
    */
   planner?: { edit: Edit };
-}
-
-export interface MoveForm {
-  day: string;
-  /** This class alone, or with the later ones of its series. */
-  scope: 'one' | 'future_series';
-  reason: string;
-  notify: boolean;
 }
 
 /** Moves a class to another day at its own hour: choose, see the whole plan, confirm exactly that plan. */

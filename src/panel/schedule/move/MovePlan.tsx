@@ -4,8 +4,8 @@ import type { ScheduleChangePreview } from '../../../core/records';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
 import { Button, CheckField, Icon, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { MoveForm } from './MoveDialog';
 import { MoveProblem } from './MoveProblem';
+import type { MoveForm } from './move-form';
 
 interface Props {
   plan: ScheduleChangePreview;

@@ -94,7 +94,7 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
             <Button type="button" secondary disabled={!!busy} onClick={onClose}>
               {translate('Wróć')}
             </Button>
-            <Button className="button pp-danger" busy={!!busy}>
+            <Button danger busy={!!busy}>
               {busy ? translate('Zapisywanie…') : translate('Odwołaj zajęcia')}
             </Button>
           </div>

@@ -31,7 +31,7 @@ export function OnlineJoinButton({ occurrence }: { occurrence: Pick<ClassOccurre
 
   return (
     <div class="occ-join">
-      <Button type="button" className={isOpen ? 'button small' : 'button secondary small'} busy={!!busy} onClick={join}>
+      <Button type="button" small secondary={!isOpen} busy={!!busy} onClick={join}>
         {!busy && <Icon name="Video" size={18} />}
         {busy
           ? translate('Łączenie…')

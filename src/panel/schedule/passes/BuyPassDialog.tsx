@@ -3,17 +3,9 @@ import { useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Participant, PassProduct } from '../../../core/records';
 import { warsawToday } from '../../../core/time';
-import { Button, ErrorNote, Modal, Notice, TextField } from '../../../ui';
+import { Button, ErrorNote, Modal, Notice, ParticipantField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { ParticipantField } from '../screen';
-
-interface PassOrder {
-  product_id: string;
-  participant_id: string;
-  version: number;
-  starts: string;
-  request_key: string;
-}
+import type { PassOrder } from './api';
 
 interface Props {
   product: PassProduct;

@@ -1,13 +1,13 @@
 import { useState } from 'preact/hooks';
-import { typedGrosze } from '../../../core/money';
-import type { PassProduct } from '../../../core/records';
-import { Button, ErrorNote, Modal, Notice, TextField } from '../../../ui';
+import { parseMoney } from '../../../core/money';
+import { FieldGrid, FormDialog, MoneyField, Notice, NumberField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import type { ProductTerms } from './api';
 
 interface Props {
   error: string;
   busy: boolean;
-  onSave: (product: Omit<PassProduct, 'id' | 'version' | 'published'>) => void;
+  onSave: (product: ProductTerms) => void;
   onClose: () => void;
 }
 
@@ -25,53 +25,46 @@ export function NewProductDialog({ error, busy, onSave, onClose }: Props) {
     value: form[name],
     onValue: (value: string) => setForm((old) => ({ ...old, [name]: value })),
   });
-  const number = (name: keyof typeof form, min: number, max: number) => ({
-    ...field(name),
-    type: 'number' as const,
-    inputMode: 'numeric' as const,
-    min,
-    max,
-  });
-  const money = (name: keyof typeof form) => ({
-    ...field(name),
-    type: 'number' as const,
-    inputMode: 'decimal' as const,
-    min: 0,
-    step: '0.01',
-  });
+  const save = () =>
+    onSave({
+      name: form.name,
+      visits: Number(form.visits),
+      valid_days: Number(form.valid_days),
+      price: parseMoney(form.price) ?? 0,
+      max_minutes: Number(form.max_minutes),
+      max_slot_price: parseMoney(form.max_slot_price) ?? 0,
+    });
 
   return (
-    <Modal title={translate('Nowy pakiet indywidualny')} locked={busy} onClose={onClose}>
-      <form
-        class="modal-body"
-        onSubmit={(event) => {
-          event.preventDefault();
-          onSave({
-            name: form.name,
-            visits: Number(form.visits),
-            valid_days: Number(form.valid_days),
-            price: typedGrosze(form.price),
-            max_minutes: Number(form.max_minutes),
-            max_slot_price: typedGrosze(form.max_slot_price),
-          });
-        }}
-      >
-        <div class="fields">
-          <TextField wide label={translate('Nazwa')} minLength={3} maxLength={120} {...field('name')} />
-          <TextField label={translate('Liczba wejść')} {...number('visits', 1, 100)} />
-          <TextField label={translate('Dni ważności')} {...number('valid_days', 1, 365)} />
-          <TextField label={translate('Cena pakietu (PLN)')} {...money('price')} />
-          <TextField label={translate('Maks. czas terminu (min)')} {...number('max_minutes', 15, 480)} />
-          <TextField label={translate('Maks. cena pojedynczego terminu (PLN)')} {...money('max_slot_price')} />
-        </div>
-        <Notice>
-          {translate('Warunki zakupionego karnetu są zachowane. Dla innej ceny lub liczby wejść utwórz nową ofertę.')}
-        </Notice>
-        <ErrorNote>{error}</ErrorNote>
-        <div class="modal-actions">
-          <Button busy={busy}>{translate('Opublikuj pakiet')}</Button>
-        </div>
-      </form>
-    </Modal>
+    <FormDialog
+      title={translate('Nowy pakiet indywidualny')}
+      submitLabel={translate('Opublikuj pakiet')}
+      busy={busy}
+      error={error}
+      onSubmit={save}
+      onClose={onClose}
+    >
+      <FieldGrid>
+        <TextField label={translate('Nazwa')} minLength={3} maxLength={120} {...field('name')} />
+        <NumberField span="third" short label={translate('Liczba wejść')} min={1} max={100} {...field('visits')} />
+        <NumberField span="third" short label={translate('Dni ważności')} min={1} max={365} {...field('valid_days')} />
+        <MoneyField span="third" label={translate('Cena pakietu (PLN)')} {...field('price')} />
+        <NumberField
+          span="half"
+          label={translate('Maks. czas terminu (min)')}
+          min={15}
+          max={480}
+          {...field('max_minutes')}
+        />
+        <MoneyField
+          span="half"
+          label={translate('Maks. cena pojedynczego terminu (PLN)')}
+          {...field('max_slot_price')}
+        />
+      </FieldGrid>
+      <Notice>
+        {translate('Warunki zakupionego karnetu są zachowane. Dla innej ceny lub liczby wejść utwórz nową ofertę.')}
+      </Notice>
+    </FormDialog>
   );
 }

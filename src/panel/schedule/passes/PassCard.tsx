@@ -1,9 +1,21 @@
-import { Link } from 'wouter-preact';
 import { formatMoney } from '../../../core/money';
 import type { Pass } from '../../../core/records';
-import { Button, Icon, Pill, ProgressBar } from '../../../ui';
+import {
+  Avatar,
+  Button,
+  Icon,
+  LinkButton,
+  ProgressBar,
+  RecordCard,
+  RecordFact,
+  RecordFacts,
+  RecordFoot,
+  RecordHead,
+  RecordKey,
+  StatusPill,
+} from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { passLook, passState, validity } from './pass';
+import { canRevoke, isUsable, passLook, passStates, validity } from './pass';
 
 interface Props {
   pass: Pass;
@@ -13,53 +25,60 @@ interface Props {
 }
 
 export function PassCard({ pass, admin, onHistory, onRevoke }: Props) {
-  const state = passState(pass);
-  const { label, tone, usable, over } = passLook(pass);
-  const { remaining, visits } = pass;
+  const { state, remaining, visits } = pass;
+  const { card, bar = 'purple' } = passLook(state);
   return (
-    <li class={`card scr-card pas-card is-${state}`}>
-      <header>
-        <Icon name="CreditCard" />
-        <Pill tone={tone}>{translate(label)}</Pill>
-      </header>
-      <div>
-        <h3>{pass.participant_name}</h3>
-        <p class="sub">{pass.name}</p>
-      </div>
-      <div class="pas-balance">
-        <b>{remaining}</b>
-        <p>
-          {translate('pozostało')}
-          <small class="sub">{translate('pula wejść: {0}', visits)}</small>
-        </p>
-        <ProgressBar label={translate('Pozostałe wejścia')} value={remaining} max={visits} />
-      </div>
-      <p>
-        {validity(pass)}
-        <small class="sub">
+    <RecordCard state={card}>
+      <RecordHead
+        lead={<Avatar id={pass.participant_id} name={pass.participant_name} size={36} />}
+        title={pass.participant_name}
+        detail={
+          <>
+            <Icon name="CreditCard" size={14} />
+            {pass.name}
+          </>
+        }
+      />
+      <RecordKey
+        value={remaining}
+        note={
+          <>
+            {translate('pozostało')}
+            <br />
+            {translate('pula wejść: {0}', visits)}
+          </>
+        }
+        pill={<StatusPill states={passStates} status={state} />}
+      />
+      <ProgressBar steps tone={bar} label={translate('Pozostałe wejścia')} value={remaining} max={visits} />
+      <RecordFacts>
+        <RecordFact icon="CalendarDays">{validity(pass)}</RecordFact>
+        <RecordFact icon="Clock3">
           {translate('Do {0} min · cena terminu do {1}', pass.max_minutes, formatMoney(pass.max_slot_price))}
-        </small>
-      </p>
-      <footer>
-        <Button type="button" secondary onClick={onHistory}>
+        </RecordFact>
+      </RecordFacts>
+      <RecordFoot>
+        <Button type="button" secondary small onClick={onHistory}>
           {translate('Historia')}
         </Button>
         {state === 'awaiting_payment' && (
-          <Link class="button secondary" href="/panel/platnosci">
+          <LinkButton href="/panel/platnosci">
             {translate('Płatności')}
-          </Link>
+            <Icon name="ArrowRight" size={16} />
+          </LinkButton>
         )}
-        {usable && (
-          <Link class="button secondary" href="/panel/rezerwacje">
+        {isUsable(state) && (
+          <LinkButton href="/panel/rezerwacje">
             {translate('Zarezerwuj')}
-          </Link>
+            <Icon name="ArrowRight" size={16} />
+          </LinkButton>
         )}
-        {admin && !over && (
-          <button type="button" class="small-link pas-last" onClick={onRevoke}>
+        {admin && canRevoke(pass) && (
+          <LinkButton danger className="push" onClick={onRevoke}>
             {translate('Wycofaj')}
-          </button>
+          </LinkButton>
         )}
-      </footer>
-    </li>
+      </RecordFoot>
+    </RecordCard>
   );
 }

@@ -1,11 +1,24 @@
 import { useState } from 'preact/hooks';
-import { Link } from 'wouter-preact';
-import { apiPath, apiRequest } from '../../../core/api';
+import { useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData, Pass, PassProduct } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
-import { Button, EmptyState, Icon, PanelSectionTitle, SelectField } from '../../../ui';
+import {
+  Block,
+  Button,
+  FilterBar,
+  FilterSelect,
+  Icon,
+  IntroFigure,
+  LinkButton,
+  LongList,
+  PanelEmptyState,
+  RecordGrid,
+  ScreenIntro,
+  ScreenOutcome,
+  Skeleton,
+} from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { CardsSkeleton, ScreenIntro, ScreenOutcome, useScreenRecords } from '../screen';
+import { buyPass, createProduct, loadPasses, publishProduct, revokePass, type Saved } from './api';
 import { BuyPassDialog } from './BuyPassDialog';
 import { NewProductDialog } from './NewProductDialog';
 import { PassCard } from './PassCard';
@@ -27,7 +40,7 @@ type OpenDialog =
 
 /** Prepaid visits to individual appointments: what each participant has left, and the offer. */
 export function PassesPage({ data, admin, onDone }: Props) {
-  const records = useScreenRecords<{ items: Pass[]; products: PassProduct[] }>('/passes', { onDone });
+  const records = useScreenRecords(loadPasses, { key: 'passes', onDone });
   const [participant, setParticipant] = useState('');
   const [dialog, setDialog] = useState<OpenDialog>();
   const { error, busy, loading } = records;
@@ -44,19 +57,18 @@ export function PassesPage({ data, admin, onDone }: Props) {
   const waiting = loading && !records.data;
   const count = (total: number) => (records.data ? total : '–');
 
-  const write = (path: string, body: object, name?: string) =>
-    records.write(() => apiRequest(path, body), { name, onSaved: close });
+  const write = (send: () => Promise<Saved>, name?: string) => records.write(send, { name, onSaved: close });
 
   return (
-    <div class="scr">
+    <div class="screen">
       <ScreenOutcome
         error={error}
         notice={records.notice}
         busy={!!busy}
         action={
-          <button type="button" class="small-link" disabled={!!busy} onClick={() => records.refresh()}>
+          <LinkButton disabled={!!busy} onClick={() => records.refresh()}>
             {translate('Odśwież')}
-          </button>
+          </LinkButton>
         }
       />
       <ScreenIntro
@@ -66,23 +78,27 @@ export function PassesPage({ data, admin, onDone }: Props) {
           'Karnety na zajęcia indywidualne. Wybierz pakiet, zaplanuj termin i miej całą historię pod ręką.',
         )}
         action={
-          <Link class={admin ? 'button secondary' : 'button'} href="/panel/rezerwacje">
+          <Button href="/panel/rezerwacje">
             {translate('Zobacz wolne terminy')}
             <Icon name="ArrowUpRight" size={18} />
-          </Link>
+          </Button>
         }
         aside={<Ticket visits={count(totals.visits)} />}
         facts={[
-          { icon: 'CreditCard', value: count(totals.usable), label: translate('karnety gotowe lub zaplanowane') },
-          { icon: 'Clock3', value: count(totals.unpaid), label: translate('karnety do opłacenia') },
+          {
+            icon: 'CreditCard',
+            tone: 'green',
+            value: count(totals.usable),
+            label: translate('karnety gotowe lub zaplanowane'),
+          },
+          { icon: 'Clock3', tone: 'amber', value: count(totals.unpaid), label: translate('karnety do opłacenia') },
           { icon: 'ShieldCheck', value: translate('Pełna historia'), label: translate('każde wejście i anulowanie') },
         ]}
       />
 
-      <section class="pas-part">
-        <div class="pas-bar">
-          <h2>{translate(admin ? 'Karnety uczestników' : 'Moje karnety')}</h2>
-          <SelectField
+      <Block>
+        <FilterBar title={translate(admin ? 'Karnety uczestników' : 'Moje karnety')}>
+          <FilterSelect
             label={translate('Uczestnik')}
             value={participant}
             onValue={setParticipant}
@@ -91,66 +107,60 @@ export function PassesPage({ data, admin, onDone }: Props) {
               ...(data.participants ?? []).map(({ id, name }) => ({ value: id, label: name })),
             ]}
           />
-        </div>
+        </FilterBar>
         {waiting ? (
-          <CardsSkeleton label={translate('Wczytywanie karnetów…')} />
+          <Skeleton shape="cards" label={translate('Wczytywanie karnetów…')} />
         ) : passes.length === 0 ? (
-          <div class="card">
-            <EmptyState
-              icon="CreditCard"
-              title={translate('Miejsce na kolejne możliwości')}
-              text={translate('Wybierz karnet poniżej. Saldo i historia pojawią się tutaj po zamówieniu.')}
-            />
-          </div>
-        ) : (
-          <ul class="res-grid">
-            {passes.map((pass) => (
-              <PassCard
-                key={pass.id}
-                pass={pass}
-                admin={admin}
-                onHistory={() => open({ kind: 'history', pass })}
-                onRevoke={() => open({ kind: 'revoke', pass })}
-              />
-            ))}
-          </ul>
-        )}
-      </section>
-
-      <section class="pas-part">
-        <div>
-          <p class="eyebrow">{translate('WYBIERZ SWÓJ RYTM')}</p>
-          <PanelSectionTitle
-            title={translate('Oferta karnetów')}
-            action={
-              admin && (
-                <Button type="button" secondary onClick={() => open({ kind: 'product' })}>
-                  <Icon name="Plus" size={18} />
-                  {translate('Nowy pakiet')}
-                </Button>
-              )
-            }
+          <PanelEmptyState
+            icon="CreditCard"
+            title={translate('Miejsce na kolejne możliwości')}
+            text={translate('Wybierz karnet poniżej. Saldo i historia pojawią się tutaj po zamówieniu.')}
           />
-          <p class="sub">
-            {translate(
-              'Jeden karnet należy do jednego uczestnika. Pełna wpłata odblokowuje rezerwacje w okresie ważności. Anulowanie w terminie oddaje wejście bez przedłużania ważności.',
-            )}
-          </p>
-        </div>
-        {!waiting && products.length === 0 && (
-          <div class="card">
-            <EmptyState
-              icon="Package"
-              title={translate('Organizator przygotowuje pakiety')}
-              text={translate(
-                admin
-                  ? 'Dodaj ofertę, określ liczbę wejść, cenę i zakres terminów.'
-                  : 'Nowe karnety pojawią się w tym miejscu.',
+        ) : (
+          <RecordGrid>
+            <LongList
+              rows={passes}
+              choice={participant}
+              draw={(pass) => (
+                <PassCard
+                  key={pass.id}
+                  pass={pass}
+                  admin={admin}
+                  onHistory={() => open({ kind: 'history', pass })}
+                  onRevoke={() => open({ kind: 'revoke', pass })}
+                />
               )}
             />
-          </div>
+          </RecordGrid>
         )}
-        <ul class="res-grid">
+      </Block>
+
+      <Block
+        eyebrow={translate('WYBIERZ SWÓJ RYTM')}
+        title={translate('Oferta karnetów')}
+        action={
+          admin && (
+            <Button type="button" secondary icon="Plus" onClick={() => open({ kind: 'product' })}>
+              {translate('Nowy pakiet')}
+            </Button>
+          )
+        }
+        note={translate(
+          'Jeden karnet należy do jednego uczestnika. Pełna wpłata odblokowuje rezerwacje w okresie ważności. Anulowanie w terminie oddaje wejście bez przedłużania ważności.',
+        )}
+      >
+        {!waiting && products.length === 0 && (
+          <PanelEmptyState
+            icon="Package"
+            title={translate('Organizator przygotowuje pakiety')}
+            text={translate(
+              admin
+                ? 'Dodaj ofertę, określ liczbę wejść, cenę i zakres terminów.'
+                : 'Nowe karnety pojawią się w tym miejscu.',
+            )}
+          />
+        )}
+        <RecordGrid>
           {products.map((product) => (
             <ProductCard
               key={product.id}
@@ -158,17 +168,11 @@ export function PassesPage({ data, admin, onDone }: Props) {
               admin={admin}
               busy={busy}
               onBuy={() => open({ kind: 'buy', product })}
-              onPublish={(published) =>
-                write(
-                  apiPath`/passes/products/${product.id}/publication`,
-                  { version: product.version, published },
-                  product.id,
-                )
-              }
+              onPublish={(published) => write(() => publishProduct(product, published), product.id)}
             />
           ))}
-        </ul>
-      </section>
+        </RecordGrid>
+      </Block>
 
       {dialog?.kind === 'buy' && (
         <BuyPassDialog
@@ -177,7 +181,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
           participant={participant}
           error={error}
           busy={!!busy}
-          onBuy={(order) => write('/passes', order)}
+          onBuy={(order) => write(() => buyPass(order))}
           onClose={close}
         />
       )}
@@ -185,7 +189,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
         <NewProductDialog
           error={error}
           busy={!!busy}
-          onSave={(product) => write('/passes/products', product)}
+          onSave={(product) => write(() => createProduct(product))}
           onClose={close}
         />
       )}
@@ -194,9 +198,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
         <RevokePassDialog
           error={error}
           busy={!!busy}
-          onRevoke={(reason) =>
-            write(apiPath`/passes/${dialog.pass.id}/revoke`, { version: dialog.pass.version, reason })
-          }
+          onRevoke={(reason) => write(() => revokePass(dialog.pass, reason))}
           onClose={close}
         />
       )}
@@ -206,17 +208,22 @@ export function PassesPage({ data, admin, onDone }: Props) {
 
 function Ticket({ visits }: { visits: number | string }) {
   return (
-    <section class="pas-ticket" aria-label={translate('Dostępne wejścia')}>
-      <p>
-        {'Orvano '}
-        <Icon name="Sparkles" size={16} />
-      </p>
-      <b>{visits}</b>
-      <span>{translate('opłacone wejścia w karnetach')}</span>
-      <footer class="eyebrow">
-        {translate('TWÓJ NASTĘPNY KROK')}
-        <Icon name="ArrowRight" size={16} />
-      </footer>
-    </section>
+    <IntroFigure
+      name={translate('Dostępne wejścia')}
+      head={
+        <>
+          {'Orvano '}
+          <Icon name="Sparkles" size={14} />
+        </>
+      }
+      value={visits}
+      label={translate('opłacone wejścia w karnetach')}
+      foot={
+        <>
+          {translate('TWÓJ NASTĘPNY KROK')}
+          <Icon name="ArrowRight" size={12} />
+        </>
+      }
+    />
   );
 }

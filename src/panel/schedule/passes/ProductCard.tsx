@@ -1,6 +1,17 @@
 import { formatMoney } from '../../../core/money';
 import type { PassProduct } from '../../../core/records';
-import { Button, Icon, Pill } from '../../../ui';
+import {
+  Button,
+  Icon,
+  LinkButton,
+  Pill,
+  RecordCard,
+  RecordFact,
+  RecordFacts,
+  RecordFoot,
+  RecordHead,
+  RecordKey,
+} from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 interface Props {
@@ -20,48 +31,39 @@ export function ProductCard({ product, admin, busy, onBuy, onPublish }: Props) {
     translate('Cena terminu do {0}', formatMoney(max_slot_price)),
   ];
   return (
-    <li class="card scr-card">
-      <header>
-        <span class="eyebrow">{translate('INDYWIDUALNIE')}</span>
-        {published ? (
-          <Pill tone="green">{translate('W ofercie')}</Pill>
-        ) : (
-          <Pill tone="muted">{translate('Ukryty')}</Pill>
-        )}
-      </header>
-      <h3>{name}</h3>
-      <p class="pas-price">
-        <b>{formatMoney(price)}</b> <small>{translate('za cały pakiet')}</small>
-      </p>
-      <ul class="pas-terms">
+    <RecordCard state={published ? undefined : 'ended'}>
+      <RecordHead
+        eyebrow={translate('INDYWIDUALNIE')}
+        title={name}
+        pill={<Pill tone={published ? 'green' : 'muted'}>{translate(published ? 'W ofercie' : 'Ukryty')}</Pill>}
+      />
+      <RecordKey value={formatMoney(price)} note={translate('za cały pakiet')} />
+      <RecordFacts look="checks">
         {terms.map((term) => (
-          <li key={term}>
-            <Icon name="Check" size={16} />
+          <RecordFact key={term} icon="Check">
             {term}
-          </li>
+          </RecordFact>
         ))}
-      </ul>
-      {(published || admin) && (
-        <footer>
-          {published && (
-            <Button type="button" secondary onClick={onBuy}>
-              {translate('Wybierz karnet')}
-              <Icon name="ArrowRight" size={18} />
-            </Button>
-          )}
-          {admin && (
-            <button
-              type="button"
-              class="small-link"
-              disabled={!!busy}
-              aria-busy={busy === product.id || undefined}
-              onClick={() => onPublish(!published)}
-            >
-              {translate(published ? 'Ukryj nową sprzedaż' : 'Opublikuj ofertę')}
-            </button>
-          )}
-        </footer>
-      )}
-    </li>
+      </RecordFacts>
+      <RecordFoot>
+        {published && (
+          <Button type="button" lead onClick={onBuy}>
+            {translate('Wybierz karnet')}
+            <Icon name="ArrowRight" size={16} />
+          </Button>
+        )}
+        {admin && (
+          <LinkButton
+            quiet={published}
+            className={published ? 'push' : undefined}
+            disabled={!!busy}
+            busy={busy === product.id}
+            onClick={() => onPublish(!published)}
+          >
+            {translate(published ? 'Ukryj nową sprzedaż' : 'Opublikuj ofertę')}
+          </LinkButton>
+        )}
+      </RecordFoot>
+    </RecordCard>
   );
 }

@@ -1,9 +1,7 @@
-import { LoadingState, lazyScreen } from '../../../ui';
+import { lazyScreen } from '../../../ui';
 
+export { loadPasses } from './api';
 export { passesToBookWith } from './pass';
 
 /** Fetched when it is first drawn, so that nobody who takes something else from here waits for it. */
-export const PassesPage = lazyScreen(
-  () => import('./PassesPage').then((module) => module.PassesPage),
-  () => LoadingState({}),
-);
+export const PassesPage = lazyScreen(() => import('./PassesPage').then((module) => module.PassesPage));

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Pass, PassState } from '../../../core/records';
-import { passesToBookWith, passLook, passState, passTotals, validity } from './pass';
+import { canRevoke, passesToBookWith, passTotals, validity } from './pass';
 
 const pass = (state: PassState, values: Partial<Pass> = {}) =>
   ({ id: state, state, participant_id: 'zosia', remaining: 3, funded: true, ...values }) as Pass;
@@ -16,6 +16,7 @@ test('a booking is paid only with a usable, paid pass of the same participant th
     pass('active', { id: 'empty', remaining: 0 }),
     pass('active', { id: 'unpaid', funded: false }),
     pass('active', { id: 'taken back', status: 'revoked' }),
+    pass('expired', { id: 'run out', status: 'active' }),
   ];
   expect(passesToBookWith(passes, 'zosia').map(({ id }) => id)).toEqual(['active', 'scheduled']);
   expect(passesToBookWith(passes, '')).toEqual([]);
@@ -29,12 +30,19 @@ test('the ticket counts the visits of usable passes only', () => {
   });
 });
 
-test('a state that nobody knows yet is shown by its name', () => {
-  expect(passLook(pass('frozen' as PassState))).toEqual({ label: 'frozen', tone: 'muted' });
+test('an unpaid pass stays unpaid whatever its status says', () => {
+  expect(passTotals([pass('awaiting_payment', { status: 'active' })])).toEqual({ visits: 0, usable: 0, unpaid: 1 });
 });
 
-test('a status in another vocabulary leaves the state as it is', () => {
-  expect(passState(pass('exhausted', { status: 'archived' as PassState }))).toBe('exhausted');
+test.each([
+  ['active', undefined, true],
+  ['expired', undefined, false],
+  ['expired', 'active', true],
+  ['active', 'revoked', false],
+  ['revoked', 'archived', false],
+  ['frozen', undefined, true],
+])('a pass in the state %s with the status %s can be taken back: %s', (state, status, expected) => {
+  expect(canRevoke(pass(state as PassState, { status: status as PassState }))).toBe(expected);
 });
 
 test('days as people chose them', () => {

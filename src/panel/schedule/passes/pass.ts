@@ -1,51 +1,54 @@
 import type { Pass, PassState } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatDayKey } from '../../../core/time';
-import type { Tone } from '../../../ui';
+import type { RecordState, StatusLook, Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
 
-interface PassStateLook {
-  label: string;
-  tone: Tone;
+interface PassStateLook extends StatusLook {
+  card?: RecordState;
+  bar?: Tone;
   /** Pays for bookings. */
   usable?: boolean;
   /** Can no longer be taken back by the staff. */
   over?: boolean;
 }
 
-const passStates: Record<PassState, PassStateLook> = {
+export const passStates: Record<PassState, PassStateLook> = {
   active: { label: text('Gotowy do użycia'), tone: 'green', usable: true },
   scheduled: { label: text('Ważny od wybranej daty'), tone: 'blue', usable: true },
-  awaiting_payment: { label: text('Oczekuje na wpłatę'), tone: 'amber' },
-  expired: { label: text('Ważność zakończona'), tone: 'muted', over: true },
-  exhausted: { label: text('Wykorzystany'), tone: 'muted' },
-  revoked: { label: text('Wycofany'), tone: 'muted', over: true },
+  awaiting_payment: { label: text('Oczekuje na wpłatę'), tone: 'amber', card: 'waiting', bar: 'amber' },
+  expired: { label: text('Ważność zakończona'), tone: 'muted', card: 'ended', bar: 'muted', over: true },
+  exhausted: { label: text('Wykorzystany'), tone: 'muted', card: 'ended', bar: 'muted' },
+  revoked: { label: text('Wycofany'), tone: 'muted', card: 'ended', bar: 'muted', over: true },
 };
 
-export function passState({ status, state }: Pick<Pass, 'status' | 'state'>): PassState {
-  return status && Object.hasOwn(passStates, status) ? status : state;
+export function passLook(state: PassState): Partial<PassStateLook> {
+  return entryOf(passStates, state) ?? {};
 }
 
-/** A state that a newer server adds is shown by its name. */
-export function passLook(pass: Pick<Pass, 'status' | 'state'>): PassStateLook {
-  const state = passState(pass);
-  return entryOf(passStates, state) ?? { label: state, tone: 'muted' };
+export const isUsable = (state: PassState) => !!passLook(state).usable;
+
+/** What may be done with a pass follows its `status`, where the server sends one that we know. */
+function standing({ status, state }: Pass): PassState {
+  return status && entryOf(passStates, status) ? status : state;
 }
+
+export const canRevoke = (pass: Pass) => !passLook(standing(pass)).over;
 
 /** The passes that can pay for a booking of this participant. */
 export function passesToBookWith(passes: readonly Pass[], participantId: string): Pass[] {
-  return passes.filter(
-    (pass) => pass.participant_id === participantId && pass.funded && pass.remaining > 0 && passLook(pass).usable,
-  );
+  return passes
+    .filter(({ participant_id, funded, remaining }) => participant_id === participantId && funded && remaining > 0)
+    .filter((pass) => isUsable(pass.state) && isUsable(standing(pass)));
 }
 
 /** What the ticket and the summary count. */
 export function passTotals(passes: readonly Pass[]) {
-  const usable = passes.filter((pass) => passLook(pass).usable);
+  const usable = passes.filter(({ state }) => isUsable(state));
   return {
     visits: usable.reduce((sum, { remaining }) => sum + remaining, 0),
     usable: usable.length,
-    unpaid: passes.filter((pass) => passState(pass) === 'awaiting_payment').length,
+    unpaid: passes.filter(({ state }) => state === 'awaiting_payment').length,
   };
 }
 

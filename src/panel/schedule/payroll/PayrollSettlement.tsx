@@ -1,11 +1,12 @@
 import { useState } from 'preact/hooks';
 import { apiRequest, withQuery } from '../../../core/api';
+import { useScreenRecords } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Items, PayrollRow } from '../../../core/records';
 import { formatDayKey, warsawToday } from '../../../core/time';
-import { Button, EmptyState, Icon, Pill, TextField } from '../../../ui';
+import { Button, EmptyState, Icon, Pill, ScreenOutcome, Skeleton, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { CardsSkeleton, ScreenOutcome, useScreenRecords } from '../screen';
+import '../plain-card.css';
 import './payroll.css';
 
 async function loadMonth(month: string) {
@@ -25,7 +26,7 @@ export function PayrollSettlement({ admin }: { admin: boolean }) {
     records.write(() => apiRequest('/payroll/approve', { month, staff_id }), { name: staff_id });
 
   return (
-    <div class="scr">
+    <div class="screen">
       <div class="pay-bar">
         <TextField
           label={translate('Miesiąc rozliczenia')}
@@ -51,12 +52,7 @@ export function PayrollSettlement({ admin }: { admin: boolean }) {
           )
         }
       />
-      {!data && loading && (
-        <div class="pay-month">
-          <span class="ov-skeleton" aria-hidden="true" />
-          <CardsSkeleton label={translate('Wczytywanie…')} />
-        </div>
-      )}
+      {!data && loading && <Skeleton shape="cards" label={translate('Wczytywanie…')} />}
       {data && (
         <section class="pay-month" aria-busy={!isCurrent && loading}>
           <h2>{formatDayKey(`${data.month}-01`, { month: 'long', year: 'numeric' })}</h2>

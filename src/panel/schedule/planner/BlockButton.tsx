@@ -2,8 +2,8 @@ import type { Closure } from '../../../core/records';
 import { Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { describePlannerBlock, type PlannerBlock, subLabel } from './blocks';
+import type { GridHands } from './grid-hands';
 import { type BlockPlace, drawnMinutes, heightOf, hourHeight } from './layout';
-import type { GridHands } from './PlannerDayColumn';
 
 interface Props {
   block: PlannerBlock;

@@ -5,19 +5,9 @@ import { translate, useLanguage } from '../../../ui/translation';
 import { BlockButton } from './BlockButton';
 import { closureOfBlock, type PlannerBlock } from './blocks';
 import { type DropState, dayClass, type PlannerDay } from './days';
+import type { GridHands } from './grid-hands';
 import { drawnMinutes, heightOf } from './layout';
 import type { DaySpan } from './new-class';
-import type { BlockDrag } from './use-block-drag';
-import type { ClassDrawing } from './use-class-drawing';
-
-/** What the pointer and the keyboard do in a day. It changes with every drawing, which must not draw all days again. */
-export interface GridHands {
-  open: (block: PlannerBlock) => void;
-  focus: (block: PlannerBlock) => void;
-  keys: (event: KeyboardEvent, block: PlannerBlock) => void;
-  drag: BlockDrag;
-  drawing: ClassDrawing;
-}
 
 interface Props {
   day: PlannerDay;

@@ -1,27 +1,21 @@
 import { useMemo, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
-import { Button, ExportDownloadButton, Icon, SegmentedTabs } from '../../../ui';
+import { ExportDownloadButton, Icon, SegmentedTabs } from '../../../ui';
 import { text, translate, useTextEdition } from '../../../ui/translation';
-import { ViewSwitch } from '../ViewSwitch';
 import type { PlannerColorMode } from './blocks';
 import { FilterChips, FilterPanel } from './FilterPanel';
 import { filterOptions, type PlannerFilters } from './filters';
 import type { PlannerDialog } from './PlannerDialogs';
-import type { PlannerView } from './period';
 import { printPlanner } from './print';
 import { Tool } from './Tool';
 
 interface Props {
   data: BootstrapData;
-  view: PlannerView;
-  onView: (view: PlannerView) => void;
-  onMonth?: () => void;
   colorMode: PlannerColorMode;
   onColorMode: (mode: PlannerColorMode) => void;
   filters: PlannerFilters;
   onFilters: (filters: PlannerFilters) => void;
   editable: boolean;
-  onAdd: () => void;
   onDialog: (dialog: PlannerDialog) => void;
 }
 
@@ -32,7 +26,7 @@ const colorModes: { key: PlannerColorMode; label: string }[] = [
 ];
 
 export function PlannerToolbar(props: Props) {
-  const { data, view, onView, onMonth, colorMode, onColorMode, filters, onFilters, editable, onAdd, onDialog } = props;
+  const { data, colorMode, onColorMode, filters, onFilters, editable, onDialog } = props;
   const texts = useTextEdition();
   const [open, setOpen] = useState(false);
   const count = Object.values(filters).filter(Boolean).length;
@@ -45,7 +39,6 @@ export function PlannerToolbar(props: Props) {
   return (
     <>
       <div class="wp-bar">
-        <ViewSwitch view={view} onView={(next) => (next === 'month' ? onMonth?.() : onView(next))} month={!!onMonth} />
         <div class="wp-color">
           <span>{translate('Kolory:')}</span>
           <SegmentedTabs
@@ -55,14 +48,6 @@ export function PlannerToolbar(props: Props) {
             items={colorModes.map(({ key, label }) => ({ key, label: translate(label) }))}
           />
         </div>
-        {editable && (
-          <Button type="button" className="button wp-new" onClick={onAdd}>
-            <Icon name="Plus" size={18} />
-            {translate('Dodaj zajęcia')}
-          </Button>
-        )}
-      </div>
-      <div class="wp-bar quiet-bar">
         <button
           type="button"
           class={used ? 'wp-tool on' : 'wp-tool'}

@@ -1,7 +1,7 @@
-import { Icon } from '../../../ui';
+import { Icon, type IconName } from '../../../ui';
 
 interface Props {
-  icon: string;
+  icon: IconName;
   label: string;
   onClick: () => void;
   /** It opens a dialog. */

@@ -2,9 +2,10 @@ import { useMemo, useRef, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { warsawWallClock } from '../../../core/time';
-import { useDialogClosed } from '../../../ui';
-import { useTextEdition } from '../../../ui/translation';
+import { Button, Skeleton, useDialogClosed } from '../../../ui';
+import { translate, useTextEdition } from '../../../ui/translation';
 import { useClosures } from '../closures';
+import { ViewBar } from '../ViewSwitch';
 import { buildPlannerBlocks } from './blocks';
 import { plannerDays } from './days';
 import { matchesPlannerFilters, noFilters } from './filters';
@@ -16,7 +17,6 @@ import { PlannerFoot } from './PlannerFoot';
 import { PlannerGrid } from './PlannerGrid';
 import { PlannerHead } from './PlannerHead';
 import { PlannerLegend } from './PlannerLegend';
-import { PlannerSkeleton } from './PlannerSkeleton';
 import { PlannerToolbar } from './PlannerToolbar';
 import { type PlannerView, shownDays } from './period';
 import { useColorMode, useMinute } from './state';
@@ -38,7 +38,11 @@ interface WorkPlannerProps {
 /** The timetable as blocks on a grid of one day or one week. */
 export function WorkPlanner(props: WorkPlannerProps) {
   const { data } = props;
-  return data?.occurrences ? <Planner {...props} data={data} /> : <PlannerSkeleton />;
+  return data?.occurrences ? (
+    <Planner {...props} data={data} />
+  ) : (
+    <Skeleton shape="page" label={translate('Wczytywanie planu zajęć')} />
+  );
 }
 
 function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
@@ -81,18 +85,21 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
 
   return (
     <section class="wp" ref={screen}>
+      <ViewBar view={view} onView={(next) => (next === 'month' ? onMonth?.() : setView(next))} month={!!onMonth}>
+        {editable && (
+          <Button type="button" icon="Plus" onClick={() => openNewOccurrence(dates.includes(today) ? today : range[0])}>
+            {translate('Dodaj zajęcia')}
+          </Button>
+        )}
+      </ViewBar>
       <PlannerHead view={view} dates={dates} anchor={anchor} today={today} onAnchor={setAnchor} />
       <PlannerToolbar
         data={data}
-        view={view}
-        onView={setView}
-        onMonth={onMonth}
         colorMode={colorMode}
         onColorMode={setColorMode}
         filters={filters}
         onFilters={setFilters}
         editable={editable}
-        onAdd={() => openNewOccurrence(dates.includes(today) ? today : range[0])}
         onDialog={setDialog}
       />
       <PlannerLegend blocks={visible} />

@@ -1,12 +1,13 @@
 import { useState } from 'preact/hooks';
 import { apiPath, apiRequest } from '../../../core/api';
+import type { ScreenRecords } from '../../../core/hooks';
 import type { StaffAvailability, StaffingData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { Button, EmptyState, Icon, Pill } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import type { ScreenRecords } from '../screen';
 import { AvailabilityForm } from './AvailabilityForm';
 import { dayAndTime } from './staffing';
+import '../plain-card.css';
 
 interface Props {
   user: SessionUser;

@@ -67,11 +67,11 @@ export function RequestsTab({ user, rooms, plan }: Props) {
         {request ? (
           <RequestDetail key={request.id} request={request} user={user} rooms={rooms} plan={plan} onClose={close} />
         ) : (
-          <div class="empty">
-            <Icon name="UserRoundCheck" size={32} />
-            <h3>{translate('Dobra zmiana zaczyna się od rozmowy.')}</h3>
-            <p>{translate('Wybierz prośbę, sprawdź szczegóły i zaplanuj kolejny krok.')}</p>
-          </div>
+          <EmptyState
+            icon="UserRoundCheck"
+            title={translate('Dobra zmiana zaczyna się od rozmowy.')}
+            text={translate('Wybierz prośbę, sprawdź szczegóły i zaplanuj kolejny krok.')}
+          />
         )}
       </section>
     </div>

@@ -1,9 +1,8 @@
 import type { BootstrapData, StaffingStatus } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
-import { isStaff, type SessionUser } from '../../../core/session';
-import { Button, Icon, photoSources } from '../../../ui';
+import type { SessionUser } from '../../../core/session';
+import { Button, Icon, photoSources, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { ScreenIntro, ScreenOutcome } from '../screen';
 import { AvailabilityTab } from './AvailabilityTab';
 import { RequestForm } from './RequestForm';
 import { RequestsTab } from './RequestsTab';
@@ -21,20 +20,20 @@ interface Props {
 export function StaffingPlan({ user, data, onDone }: Props) {
   const plan = useStaffing(onDone);
   const { records, busy, error, tab } = plan;
-  if (!records.data && records.loading) return <PlanSkeleton />;
+  if (!records.data && records.loading) return <Skeleton shape="page" label={translate('Wczytywanie planu kadry')} />;
 
   const requests = records.data?.items;
   const count = (counts: (status: StaffingStatus) => boolean) =>
     requests ? requests.filter(({ status }) => counts(status)).length : '–';
 
   return (
-    <div class="scr">
+    <div class="screen">
       <ScreenIntro
         eyebrow={translate('DOBRY ZESPÓŁ. SPOKOJNY PLAN.')}
         title={[translate('Każde zajęcia'), translate('w dobrych rękach.')]}
         text={translate('Dostępność, propozycja i wspólna decyzja. Zadbaj o ciągłość zajęć w jednym miejscu.')}
         action={
-          <Button type="button" secondary={isStaff(user.role)} onClick={plan.openForm}>
+          <Button type="button" onClick={plan.openForm}>
             <Icon name="Plus" size={18} />
             {translate('Zgłoś zastępstwo')}
           </Button>
@@ -91,11 +90,8 @@ export function StaffingPlan({ user, data, onDone }: Props) {
 
 function IntroPhoto() {
   return (
-    <figure class="stf-photo">
-      <img
-        {...photoSources('education', '(max-width: 820px) 100vw, 320px')}
-        alt={translate('Prowadzenie zajęć — zdjęcie ilustracyjne')}
-      />
+    <figure class="intro-aside stf-photo">
+      <img {...photoSources('education', '240px')} alt={translate('Prowadzenie zajęć — zdjęcie ilustracyjne')} />
       <figcaption>
         <Icon name="UserRoundCheck" size={18} />
         {translate('Więcej wsparcia. Mniej pośpiechu.')}
@@ -123,16 +119,6 @@ function PlanTabs({ tab, onTab }: { tab: StaffingTab; onTab: (tab: StaffingTab) 
           {label}
         </button>
       ))}
-    </div>
-  );
-}
-
-function PlanSkeleton() {
-  return (
-    <div class="scr" role="status">
-      <span class="sr-only">{translate('Wczytywanie planu kadry')}</span>
-      <div class="card ov-skeleton stf-skeleton" aria-hidden="true" />
-      <div class="card ov-skeleton stf-skeleton" aria-hidden="true" />
     </div>
   );
 }

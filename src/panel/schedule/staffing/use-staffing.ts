@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { useLocation, useSearch } from 'wouter-preact';
 import { apiPath, apiRequest, errorText } from '../../../core/api';
-import { useLoad, usePreview, useQueryParam } from '../../../core/hooks';
+import { useLoad, usePreview, useQueryParam, useScreenRecords } from '../../../core/hooks';
 import type {
   ClassOccurrence,
   Items,
@@ -12,7 +12,6 @@ import type {
 } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { text, translate } from '../../../ui/translation';
-import { useScreenRecords } from '../screen';
 import { type RequestView, staffingStatus } from './staffing';
 
 export type StaffingTab = 'requests' | 'availability';

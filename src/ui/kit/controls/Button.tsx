@@ -1,22 +1,45 @@
-import type { ButtonAttributes } from '../props';
+import { classNames } from '../class-names';
+import type { IconName } from '../icons/Icon';
+import { Pressable, type PressableProps } from './Pressable';
 
-interface ButtonProps extends ButtonAttributes {
+type ButtonProps = PressableProps & {
   secondary?: boolean;
-  /** Shows a spinner and takes no presses. */
-  busy?: boolean;
+  small?: boolean;
+  /** The one leading action of a record: small, outlined, violet. */
+  lead?: boolean;
+  /** Withdraws, cancels or deletes. Filled only in the dialog that confirms it; elsewhere with `secondary`. */
+  danger?: boolean;
+};
+
+/** Submits its form unless `type` says otherwise. */
+export function Button({ lead, secondary = lead, small = lead, danger, className, ...rest }: ButtonProps) {
+  const classes = classNames(
+    'button',
+    secondary && 'secondary',
+    small && 'small',
+    lead && 'is-lead',
+    danger && (secondary ? 'is-danger' : 'pp-danger'),
+    className,
+  );
+  return <Pressable {...rest} className={classes} iconSize={small ? 16 : 18} />;
 }
 
-/** Submits its form unless `type` says otherwise. `className` replaces the default classes entirely. */
-export function Button({ secondary = false, busy = false, className, disabled, children, ...rest }: ButtonProps) {
-  return (
-    <button
-      {...rest}
-      class={className ?? (secondary ? 'button secondary' : 'button')}
-      disabled={disabled || busy}
-      aria-busy={busy || undefined}
-    >
-      {busy && <span class="ov-spinner" aria-hidden="true" />}
-      {children}
-    </button>
-  );
+/** Keeps a button from submitting the form that it stands in; a link has no type. */
+const withoutSubmit = (props: PressableProps): PressableProps =>
+  props.href === undefined ? { type: 'button', ...props } : props;
+
+type LinkButtonProps = PressableProps & { quiet?: boolean; danger?: boolean };
+
+/** An action that looks like a link: violet invites, `quiet` serves, `danger` destroys. */
+export function LinkButton({ quiet, danger, className, ...rest }: LinkButtonProps) {
+  const classes = classNames('small-link', quiet && 'is-quiet', danger && 'is-danger', className);
+  return <Pressable {...withoutSubmit(rest)} className={classes} iconSize={16} />;
+}
+
+type IconButtonProps = PressableProps & { icon: IconName; label: string; lined?: boolean };
+
+/** An icon alone; `label` is read out and shown on hover. */
+export function IconButton({ label, lined, className, ...rest }: IconButtonProps) {
+  const classes = classNames('icon-button', lined && 'lined', className);
+  return <Pressable title={label} {...withoutSubmit(rest)} aria-label={label} className={classes} iconSize={18} />;
 }

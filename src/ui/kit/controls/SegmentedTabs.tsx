@@ -1,3 +1,6 @@
+import { classNames } from '../class-names';
+import { type TabLook, useTabRow } from './tab-row';
+
 interface SegmentedTab<Key extends string> {
   key: Key;
   label: string;
@@ -10,11 +13,13 @@ interface SegmentedTabsProps<Key extends string> {
   items: readonly SegmentedTab<Key>[];
   /** The accessible name of the whole row. */
   label: string;
+  look?: TabLook;
 }
 
-export function SegmentedTabs<Key extends string>({ value, onChange, items, label }: SegmentedTabsProps<Key>) {
+export function SegmentedTabs<Key extends string>({ value, onChange, items, label, look }: SegmentedTabsProps<Key>) {
+  const { row, onKeyDown } = useTabRow(items, value, onChange);
   return (
-    <div class="ov-segments" role="tablist" aria-label={label}>
+    <div ref={row} class={classNames('ov-segments', look && `is-${look}`)} role="tablist" aria-label={label}>
       {items.map((item) => (
         <button
           key={item.key}
@@ -23,6 +28,7 @@ export function SegmentedTabs<Key extends string>({ value, onChange, items, labe
           aria-selected={item.key === value}
           class={item.key === value ? 'active' : undefined}
           onClick={() => onChange(item.key)}
+          onKeyDown={onKeyDown}
         >
           {item.label}
           {!!item.count && <span class="ov-count">{item.count}</span>}

@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
+import { type TabLook, useTabRow } from './tab-row';
 
 interface TabItem<Key extends string> {
   key: Key;
   label: ComponentChildren;
-  icon?: string;
+  icon?: IconName;
   /** How many entries the tab holds, zero included. */
   count?: number;
 }
@@ -19,10 +19,12 @@ interface TabListProps<Key extends string> {
   label: string;
   /** When all tabs share one panel with an id of its own. */
   panelId?: string;
+  look?: TabLook;
+  /** For a row that is drawn in a way of its own. */
   className?: string;
 }
 
-/** Tabs of which the keyboard reaches only the chosen one; the left and right arrows choose its neighbours. */
+/** Tabs of which the keyboard reaches only the chosen one; the arrows, Home and End choose the others. */
 export function TabList<Key extends string>({
   id,
   value,
@@ -30,29 +32,12 @@ export function TabList<Key extends string>({
   items,
   label,
   panelId,
-  className = 'tabs',
+  look,
+  className = look ? `ov-segments is-${look}` : 'tabs',
 }: TabListProps<Key>) {
-  const list = useRef<HTMLDivElement>(null);
-  const byKeyboard = useRef(false);
-  useLayoutEffect(() => {
-    if (!byKeyboard.current) return;
-    byKeyboard.current = false;
-    list.current?.querySelector<HTMLElement>('[aria-selected="true"]')?.focus();
-  }, [value]);
-
-  const onKeyDown = (event: KeyboardEvent) => {
-    const step = event.key === 'ArrowRight' ? 1 : event.key === 'ArrowLeft' ? -1 : 0;
-    if (step === 0) return;
-    event.preventDefault();
-    const chosen = items.findIndex((item) => item.key === value);
-    const next = items[(chosen + step + items.length) % items.length];
-    if (!next || next.key === value) return;
-    byKeyboard.current = true;
-    onChange(next.key);
-  };
-
+  const { row, onKeyDown } = useTabRow(items, value, onChange);
   return (
-    <div ref={list} class={className} role="tablist" aria-label={label}>
+    <div ref={row} class={className} role="tablist" aria-label={label}>
       {items.map((item) => (
         <button
           key={item.key}
@@ -68,7 +53,7 @@ export function TabList<Key extends string>({
         >
           {item.icon && <Icon name={item.icon} size={18} />}
           {item.label}
-          {item.count !== undefined && <b>{item.count}</b>}
+          {item.count !== undefined && (look ? <span class="ov-count">{item.count}</span> : <b>{item.count}</b>)}
         </button>
       ))}
     </div>

@@ -1,50 +1,31 @@
-import type { ComponentChildren } from 'preact';
 import { translate } from '../../translation';
-import { Button } from '../controls/Button';
-import { ErrorNote } from '../states/ErrorNote';
-import { Modal } from './Modal';
+import { FormDialog, type FormDialogProps } from './FormDialog';
 
-interface ConfirmDialogProps {
-  title: string;
-  /** What will happen: a sentence or any content. */
-  children?: ComponentChildren;
+type SharedProps = 'title' | 'subject' | 'cancelLabel' | 'danger' | 'busy' | 'closableWhileBusy' | 'error' | 'onClose';
+
+interface ConfirmDialogProps extends Pick<FormDialogProps, SharedProps | 'children'> {
   confirmLabel: string;
-  cancelLabel?: string;
-  /** For what cannot be taken back or stops something. */
-  danger?: boolean;
-  busy?: boolean;
-  /** Why the last try failed. */
-  error?: string | null;
-  onConfirm: () => void;
-  onClose: () => void;
+  onConfirm: () => unknown;
 }
 
-/** Asks before something is done. While it is being done the dialog cannot be left. */
+/** Asks before something is done. Its children say what will happen: a sentence or any content. */
 export function ConfirmDialog({
-  title,
-  children,
   confirmLabel,
-  cancelLabel,
-  danger = false,
-  busy = false,
-  error,
+  cancelLabel = translate('Anuluj'),
   onConfirm,
-  onClose,
+  children,
+  ...rest
 }: ConfirmDialogProps) {
   return (
-    <Modal title={title} onClose={onClose} focusForm={false} locked={busy}>
-      <div class="modal-body">
-        {typeof children === 'string' ? <p>{children}</p> : children}
-        <ErrorNote>{error}</ErrorNote>
-        <div class="modal-actions">
-          <Button type="button" secondary disabled={busy} onClick={onClose}>
-            {cancelLabel ?? translate('Anuluj')}
-          </Button>
-          <Button type="button" className={danger ? 'button pp-danger' : 'button'} busy={busy} onClick={onConfirm}>
-            {confirmLabel}
-          </Button>
-        </div>
-      </div>
-    </Modal>
+    <FormDialog
+      {...rest}
+      narrow
+      focusForm={false}
+      submitLabel={confirmLabel}
+      cancelLabel={cancelLabel}
+      onSubmit={onConfirm}
+    >
+      {typeof children === 'string' ? <p>{children}</p> : children}
+    </FormDialog>
   );
 }

@@ -1,34 +1,49 @@
 import type { ComponentChildren } from 'preact';
+import { classNames } from '../class-names';
+import { ErrorBoundary } from '../states/ErrorBoundary';
 import { CloseButton, Dialog } from './Dialog';
 
 interface SideDrawerProps {
-  /** Names the drawer; also its heading unless `header` takes that place. */
   title: string;
-  onClose: () => void;
-  children?: ComponentChildren;
-  /** Stands left of the close button in place of the heading. */
-  header?: ComponentChildren;
+  /** A lighter line under the title. */
+  subject?: ComponentChildren;
+  /** Stands before the title. */
+  avatar?: ComponentChildren;
+  /** Lined tabs that stay under the head while the children scroll. */
+  tabs?: ComponentChildren;
+  /** 560 px in place of 720. */
+  narrow?: boolean;
   closeLabel?: string;
   locked?: boolean;
   className?: string;
+  onClose: () => void;
+  children?: ComponentChildren;
 }
 
 /** A dialog at the right edge, as high as the window. */
-export function SideDrawer({ title, onClose, children, header, closeLabel, locked, className }: SideDrawerProps) {
+export function SideDrawer(props: SideDrawerProps) {
+  const { title, subject, avatar, tabs, narrow, closeLabel, locked, className, onClose, children } = props;
   return (
     <Dialog
       title={title}
       onClose={onClose}
       locked={locked}
-      className={className ? `side-drawer ${className}` : 'side-drawer'}
-      backdropClass="side-backdrop"
+      className={classNames('sheet', narrow && 'is-narrow', className)}
+      backdropClass="sheet-layer"
       firstFocus={(dialog) => dialog.querySelector<HTMLElement>('.dialog-close')}
     >
-      <div class="side-drawer-head">
-        {header ?? <h2>{title}</h2>}
+      <div class="sheet-head">
+        {avatar}
+        <div>
+          <h2>{title}</h2>
+          {subject && <p>{subject}</p>}
+        </div>
         <CloseButton onClose={onClose} locked={locked} label={closeLabel} />
       </div>
-      <div class="side-drawer-body">{children}</div>
+      {tabs}
+      <div class="sheet-body">
+        <ErrorBoundary>{children}</ErrorBoundary>
+      </div>
     </Dialog>
   );
 }

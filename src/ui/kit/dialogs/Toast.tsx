@@ -1,12 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { translate } from '../../translation';
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import { Layer } from './Layer';
 
 interface ToastProps {
   /** Keep the toast mounted and empty while there is nothing to say, so that screen readers hear the next text. */
   children?: ComponentChildren;
-  icon?: string;
+  icon?: IconName;
   onClose: () => void;
 }
 

@@ -1,6 +1,7 @@
 import type { RefObject } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect } from 'preact/hooks';
 import { closeOnBack } from '../../../core/back';
+import { useLatest } from '../../../core/hooks';
 import { stayAboveKeyboard } from '../keyboard';
 import { nextFocus } from './focus';
 
@@ -26,8 +27,7 @@ function addLayer(handler: KeyHandler): () => void {
 
 /** Escape for a menu or a list that lies over the page; a dialog below it hears nothing meanwhile. */
 export function useEscape(onEscape: () => void, active = true): void {
-  const latest = useRef(onEscape);
-  latest.current = onEscape;
+  const latest = useLatest(onEscape);
   useLayoutEffect(() => {
     if (!active) return;
     return addLayer((event) => {
@@ -64,8 +64,7 @@ const closedListeners = new Set<ClosedListener>();
 
 /** Calls the latest callback whenever a dialog has closed, and tells whether what opened it has gone meanwhile. */
 export function useDialogClosed(onClosed: ClosedListener): void {
-  const latest = useRef(onClosed);
-  latest.current = onClosed;
+  const latest = useLatest(onClosed);
   useLayoutEffect(() => {
     const listener: ClosedListener = (openerIsGone) => latest.current(openerIsGone);
     closedListeners.add(listener);
@@ -108,8 +107,7 @@ function returnFocus(dialog: HTMLElement): () => void {
 
 /** The keyboard of a modal dialog: the focus comes in, stays in and goes back; Escape closes. */
 export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRules): void {
-  const latest = useRef(rules);
-  latest.current = rules;
+  const latest = useLatest(rules);
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;

@@ -1,6 +1,7 @@
 import type { ComponentChildren, Ref } from 'preact';
 import { useId } from 'preact/hooks';
 import { translate } from '../../translation';
+import { classNames } from '../class-names';
 import { Icon } from '../icons/Icon';
 import type { InputProps, SelectProps, TextAreaProps } from '../props';
 import { ErrorNote } from '../states/ErrorNote';
@@ -14,6 +15,16 @@ interface FieldFrame {
   error?: string | null;
   /** Spans both columns of `.fields`. */
   wide?: boolean;
+  /** Its share of a `FieldGrid`'s line where there is room. */
+  span?: 'half' | 'third';
+  /** Pairs with its neighbour on a phone too. */
+  short?: boolean;
+}
+
+/** Parts the props of the frame from those of the control inside it. */
+function splitFrame<Props extends FieldFrame & { id?: string }>(props: Props) {
+  const { label, note, hint, error, wide, span, short, id, ...control } = props;
+  return [{ label, note, hint, error, wide, span, short, id }, control] as const;
 }
 
 /** What ties a control to its label and to the line below it. Spread it onto the control. */
@@ -29,7 +40,7 @@ interface FieldProps extends FieldFrame {
 }
 
 /** A label, any control and the line below it: `<Field label="…">{(control) => <input {...control} />}</Field>`. */
-export function Field({ label, note, hint, error, wide = false, id, children }: FieldProps) {
+export function Field({ label, note, hint, error, wide, span, short, id, children }: FieldProps) {
   const ownId = useId();
   const controlId = id ?? ownId;
   const lineId = `${controlId}-line`;
@@ -37,7 +48,7 @@ export function Field({ label, note, hint, error, wide = false, id, children }: 
   if (error) control['aria-invalid'] = true;
   if (error || hint) control['aria-describedby'] = lineId;
   return (
-    <div class={wide ? 'field wide' : 'field'}>
+    <div class={classNames('field', wide && 'wide', span && `is-${span}`, short && 'is-short')}>
       <label class="field-label" for={controlId}>
         {label}
         {note && <small> {note}</small>}
@@ -56,7 +67,7 @@ export function Field({ label, note, hint, error, wide = false, id, children }: 
   );
 }
 
-interface TextFieldProps extends Omit<InputProps, 'value'>, FieldFrame {
+export interface TextFieldProps extends Omit<InputProps, 'value'>, FieldFrame {
   value?: string | number;
   onValue?: (value: string) => void;
 }
@@ -71,20 +82,10 @@ function takeDecimalComma(event: InputEvent) {
   document.execCommand('insertText', false, event.data.replace(/\s/g, '').replace(',', '.'));
 }
 
-export function TextField({
-  label,
-  note,
-  hint,
-  error,
-  wide,
-  id,
-  onValue,
-  type = 'text',
-  className = 'input',
-  ...rest
-}: TextFieldProps) {
+export function TextField({ onValue, type = 'text', className = 'input', ...props }: TextFieldProps) {
+  const [frame, rest] = splitFrame(props);
   return (
-    <Field label={label} note={note} hint={hint} error={error} wide={wide} id={id}>
+    <Field {...frame}>
       {(control) => (
         <input
           {...control}
@@ -108,25 +109,21 @@ interface TextAreaFieldProps extends Omit<TextAreaProps, 'value' | 'maxLength'>,
 
 /** With `maxLength` it counts the characters under the field. */
 export function TextAreaField({
-  label,
-  note,
   hint,
-  error,
   wide = true,
-  id,
   value,
   onValue,
   maxLength,
   className = 'textarea',
-  ...rest
+  ...props
 }: TextAreaFieldProps) {
+  const [frame, rest] = splitFrame(props);
   const counter = maxLength ? (
     <span class="num">{translate('{0}/{1} znaków', value.length, maxLength)}</span>
   ) : undefined;
   return (
     <Field
-      label={label}
-      note={note}
+      {...frame}
       hint={
         hint && counter ? (
           <>
@@ -136,9 +133,7 @@ export function TextAreaField({
           (hint ?? counter)
         )
       }
-      error={error}
       wide={wide}
-      id={id}
     >
       {(control) => (
         <textarea
@@ -168,22 +163,10 @@ interface SelectFieldProps extends Omit<SelectProps, 'value'>, FieldFrame {
   options?: readonly SelectOption[];
 }
 
-export function SelectField({
-  label,
-  note,
-  hint,
-  error,
-  wide,
-  id,
-  value,
-  onValue,
-  options,
-  children,
-  className = 'select',
-  ...rest
-}: SelectFieldProps) {
+export function SelectField({ value, onValue, options, children, className = 'select', ...props }: SelectFieldProps) {
+  const [frame, rest] = splitFrame(props);
   return (
-    <Field label={label} note={note} hint={hint} error={error} wide={wide} id={id}>
+    <Field {...frame}>
       {(control) => (
         <select
           {...control}
@@ -209,7 +192,7 @@ interface CheckFieldProps extends Omit<InputProps, 'type' | 'checked'> {
   /** A lighter line below the label. */
   note?: ComponentChildren;
   type?: 'checkbox' | 'radio';
-  /** Drawn as a switch: only for what acts at once. */
+  /** Drawn as a switch: for what acts at once, or in a `SettingRow`. */
   instant?: boolean;
   checked?: boolean;
   onValue?: (checked: boolean) => void;
@@ -226,7 +209,7 @@ export function CheckField({
   ...rest
 }: CheckFieldProps) {
   return (
-    <label class={['check', instant && 'switch', className].filter(Boolean).join(' ')}>
+    <label class={classNames('check', instant && 'switch', className)}>
       <input
         role={instant ? 'switch' : undefined}
         onChange={onValue && ((event) => onValue(event.currentTarget.checked))}

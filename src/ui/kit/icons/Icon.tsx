@@ -2,13 +2,19 @@ import type { LucideProps } from 'lucide-preact';
 import { useEffect, useState } from 'preact/hooks';
 import { findIcon, loadIcons } from './icon-registry';
 
-interface IconProps extends Omit<LucideProps, 'name' | 'size' | 'class' | 'className'> {
-  name?: string;
+export type IconName = keyof typeof import('./all-icons');
+
+interface DrawingProps extends Omit<LucideProps, 'name' | 'size' | 'class' | 'className'> {
   size?: number;
   className?: string;
 }
 
-export function Icon({ name, size = 20, className, ...rest }: IconProps) {
+export function Icon(props: DrawingProps & { name: IconName }) {
+  return <StoredIcon {...props} />;
+}
+
+/** For a name that the server sent. One that is missing or unknown draws Sparkles. */
+export function StoredIcon({ name, size = 20, className, ...rest }: DrawingProps & { name?: string | null }) {
   const Drawing = findIcon(name);
   const [, redraw] = useState(0);
   useEffect(() => {

@@ -13,7 +13,7 @@ let loading: Promise<void> | undefined;
 export function loadIcons(): Promise<void> {
   loading ??= import('./all-icons')
     .then((module) => {
-      icons = module.allIcons;
+      icons = module;
       complete = true;
     })
     .catch(() => {
@@ -24,7 +24,7 @@ export function loadIcons(): Promise<void> {
 }
 
 /** The drawing of a name, Sparkles for a name that nobody knows, nothing while that is not known yet. */
-export function findIcon(name: string | undefined): LucideIcon | undefined {
+export function findIcon(name: string | null | undefined): LucideIcon | undefined {
   if (!name) return Sparkles;
   return entryOf(icons, name) ?? (complete ? Sparkles : undefined);
 }

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 
 /** What is known of something, a line for each `Fact`. */
 export function Facts({ children }: { children: ComponentChildren }) {
@@ -7,7 +7,7 @@ export function Facts({ children }: { children: ComponentChildren }) {
 }
 
 interface FactProps {
-  icon: string;
+  icon: IconName;
   label: string;
   /** In small type below. */
   note?: ComponentChildren;

@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { translate } from '../../translation';
 import { Button } from '../controls/Button';
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import { StateCard } from './StateCard';
 
 interface ErrorStateProps {
-  icon?: string;
+  icon?: IconName;
   title?: string;
   text?: string;
   /** Left out where trying again cannot help. */

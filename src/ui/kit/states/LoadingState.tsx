@@ -1,4 +1,5 @@
 import { translate } from '../../translation';
+import { Skeleton } from './Skeleton';
 
 interface LoadingStateProps {
   /** For screen readers. */
@@ -12,13 +13,7 @@ export function LoadingState({ label, rows = 3, compact = false }: LoadingStateP
   return (
     <div class={compact ? 'ov-state is-loading is-compact' : 'ov-state is-loading'} role="status" aria-live="polite">
       <span class="sr-only">{label || translate('Wczytywanie…')}</span>
-      {Array.from({ length: count }, (_, row) => (
-        <div key={row} aria-hidden="true">
-          <span class="ov-skeleton" />
-          <span class="ov-skeleton" />
-          <span class="ov-skeleton" />
-        </div>
-      ))}
+      <Skeleton shape="rows" count={count} />
     </div>
   );
 }

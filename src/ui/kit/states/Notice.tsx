@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import type { Tone } from '../records/Pill';
 
-const icons: Partial<Record<Tone, string>> = {
+const icons: Partial<Record<Tone, IconName>> = {
   green: 'CircleCheck',
   success: 'CircleCheck',
   amber: 'TriangleAlert',
@@ -12,17 +12,19 @@ const icons: Partial<Record<Tone, string>> = {
 
 interface NoticeProps {
   tone?: Tone;
-  icon?: string;
+  icon?: IconName;
   /** Read out when it appears: trouble at once, news after the current sentence. Leave out for what always stands there. */
   live?: 'alert' | 'status';
+  /** A caveat that stands on the screen every day. */
+  calm?: boolean;
   children?: ComponentChildren;
   /** A link or a small button at the right. */
   action?: ComponentChildren;
 }
 
-export function Notice({ tone = 'blue', icon, live, children, action }: NoticeProps) {
+export function Notice({ tone = 'blue', icon, live, calm, children, action }: NoticeProps) {
   return (
-    <div class={`notice ${tone}`} role={live}>
+    <div class={calm ? `notice is-calm ${tone}` : `notice ${tone}`} role={live}>
       <Icon name={icon ?? icons[tone] ?? 'Info'} size={18} />
       <div>{children}</div>
       {action}

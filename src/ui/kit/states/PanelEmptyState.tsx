@@ -1,8 +1,9 @@
 import type { ComponentChildren } from 'preact';
+import type { IconName } from '../icons/Icon';
 import { StateCard } from './StateCard';
 
 interface PanelEmptyStateProps {
-  icon?: string;
+  icon?: IconName;
   title: string;
   text?: string;
   action?: ComponentChildren;

@@ -1,25 +1,30 @@
 import type { ComponentChildren } from 'preact';
-import { Icon } from '../icons/Icon';
+import { classNames } from '../class-names';
+import { Icon, type IconName } from '../icons/Icon';
 
 interface StateCardProps {
-  icon: string;
+  icon: IconName;
+  iconSize?: number;
+  /** An illustration in place of the icon. */
+  art?: ComponentChildren;
   title: ComponentChildren;
   text?: ComponentChildren;
-  compact: boolean;
+  compact?: boolean;
   failed?: boolean;
+  className?: string;
   actions?: ComponentChildren;
 }
 
-/** The card that stands where data would be. */
-export function StateCard({ icon, title, text, compact, failed = false, actions }: StateCardProps) {
+/** What stands where data would be: every empty state and every error. */
+export function StateCard({ icon, iconSize, art, title, text, compact, failed, className, actions }: StateCardProps) {
   return (
     <div
-      class={['ov-state', failed && 'is-error', compact && 'is-compact'].filter(Boolean).join(' ')}
+      class={classNames('ov-state', failed && 'is-error', compact && 'is-compact', className)}
       role={failed ? 'alert' : undefined}
     >
-      <span class="ov-state-icon" aria-hidden="true">
-        <Icon name={icon} size={compact ? 22 : 26} />
-      </span>
+      <div class={art ? undefined : 'ov-state-icon'} aria-hidden="true">
+        {art || <Icon name={icon} size={iconSize ?? (compact ? 22 : 26)} />}
+      </div>
       <h2>{title}</h2>
       {text && <p>{text}</p>}
       {actions && <div class="actions">{actions}</div>}

@@ -1,0 +1,109 @@
+import type { Hono } from 'hono';
+import type { AbsenceReport, Group, StaffProfile } from '../../../src/core/records';
+import type { Call, Env } from '../../http';
+import { ownFamily } from '../../people';
+import type { StoredInvoice, World } from '../../world';
+import { type SharedData, sharedDataGathered } from './happenings';
+import { inOrder } from './order';
+
+/** Colleagues and families see who somebody is, not what they earn. */
+const publicProfile = ({ hourly_rate, ...profile }: StaffProfile): StaffProfile => profile;
+
+/** Guardians tell the organizer why a child is away; the instructor only learns that it is. */
+const withoutReason = ({ reason, ...report }: AbsenceReport): AbsenceReport => report;
+
+/** The link of an online class is only given to those who join it. */
+const withoutLink = ({ online_url, ...group }: Group): Group => ({ ...group, has_online: !!online_url });
+
+/** A credit is good for classes of the same category and level as the missed one. */
+function creditsWithTerms({ credits, occurrences, groups }: World['data']) {
+  const groupOf = new Map(occurrences.map(({ id, group_id }) => [id, group_id]));
+  return credits.map((credit) => {
+    const group = groups.find(({ id }) => id === groupOf.get(credit.source_occurrence_id));
+    return { ...credit, category: group?.category ?? '', level: group?.level ?? '' };
+  });
+}
+
+const withoutEntries = ({ entries, ...invoice }: StoredInvoice) => invoice;
+
+function forStaff({ data }: World): SharedData {
+  return { ...data, invoices: data.invoices.map(withoutEntries), credits: creditsWithTerms(data) };
+}
+
+function forInstructor({ data }: World, userId: string): SharedData {
+  const led = data.occurrences.filter(({ instructor_id }) => instructor_id === userId);
+  const groupIds = new Set(led.map(({ group_id }) => group_id));
+  for (const { id, instructor_id } of data.groups) if (instructor_id === userId) groupIds.add(id);
+  const classIds = new Set(led.map(({ id }) => id));
+  const enrollments = data.enrollments.filter(({ group_id }) => groupIds.has(group_id));
+  const attendance = data.attendance.filter(({ occurrence_id }) => classIds.has(occurrence_id));
+  const people = new Set([...enrollments, ...attendance].map(({ participant_id }) => participant_id));
+  return {
+    participants: data.participants.filter(({ id }) => people.has(id)),
+    groups: data.groups.filter(({ id }) => groupIds.has(id)),
+    programs: data.programs,
+    branches: data.branches,
+    rooms: data.rooms,
+    staff: data.staff.map(publicProfile),
+    documents: data.documents.filter(({ audience }) => audience !== 'family'),
+    skills: data.skills.filter(({ participant_id }) => people.has(participant_id)),
+    events: data.events,
+    lesson_plans: data.lesson_plans.filter(({ group_id }) => groupIds.has(group_id)),
+    availability: data.availability.filter(({ staff_id }) => staff_id === userId),
+    occurrences: led,
+    enrollments,
+    attendance,
+    absences: data.absences.filter(({ occurrence_id }) => classIds.has(occurrence_id)).map(withoutReason),
+    categories: data.categories,
+  };
+}
+
+function forParent({ data }: World, family: readonly string[]): SharedData {
+  const own = ({ participant_id }: { participant_id: string }) => family.includes(participant_id);
+  const enrollments = data.enrollments.filter(own);
+  const ownGroups = new Set(enrollments.map(({ group_id }) => group_id));
+  const groups = data.groups.filter(({ id, published }) => published || ownGroups.has(id)).map(withoutLink);
+  const offered = new Set(groups.map(({ id }) => id));
+  const now = new Date().toISOString();
+  return {
+    participants: data.participants.filter(({ id }) => family.includes(id)),
+    groups,
+    programs: data.programs,
+    branches: data.branches,
+    rooms: data.rooms,
+    staff: data.staff.map(publicProfile),
+    invoices: data.invoices.filter(own).map(withoutEntries),
+    documents: data.documents.filter(({ audience }) => audience !== 'staff'),
+    skills: data.skills.filter((skill) => skill.approved && own(skill)),
+    events: data.events.filter(({ published }) => published),
+    products: data.products.filter(({ published }) => published),
+    // Families look for new activities and for classes to make up, so they see the coming classes of the whole offer.
+    occurrences: data.occurrences.filter(
+      ({ group_id, end }) => ownGroups.has(group_id) || (offered.has(group_id) && end > now),
+    ),
+    enrollments,
+    attendance: data.attendance.filter(own),
+    absences: data.absences.filter(own),
+    credits: creditsWithTerms(data).filter(own),
+    categories: data.categories,
+  };
+}
+
+/** The organization's records as the signed-in person may see them. */
+export function sharedData(call: Call): SharedData {
+  const world = call.get('world');
+  const { id, role } = call.get('user');
+  const data =
+    role === 'parent'
+      ? forParent(world, ownFamily(call))
+      : role === 'instructor'
+        ? forInstructor(world, id)
+        : forStaff(world);
+  data.waitlist = data.enrollments?.filter(({ status }) => status === 'waitlist');
+  sharedDataGathered.tell(world, { call, data });
+  return inOrder(data, role === 'parent');
+}
+
+export function bootstrapPaths(api: Hono<Env>) {
+  api.get('/bootstrap', (call) => call.json(sharedData(call)));
+}

@@ -1,0 +1,5 @@
+import type { Enrollment } from '../../../src/core/records';
+import { happening } from '../../happening';
+
+/** Somebody has given up a place in a group. */
+export const enrollmentCancelled = happening<Enrollment>();

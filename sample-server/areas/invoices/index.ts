@@ -1,0 +1,5 @@
+import type { Area } from '../../area';
+import { invoicePaths } from './paths';
+import { seedInvoices } from './seed';
+
+export const area: Area = { seed: seedInvoices, paths: invoicePaths };

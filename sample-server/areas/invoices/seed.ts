@@ -1,0 +1,95 @@
+import type { Seeding } from '../../area';
+import { addDays, iso, monthStart, warsawInstant } from '../../clock';
+import { wasHeld } from '../../people';
+import { accountOf } from '../../seed/accounts';
+import { type Chance, seedId } from '../../seed/random';
+import type { StoredInvoice, World } from '../../world';
+import { archiveOf } from '../archive/state';
+import { chargeDescription, chargeName } from './charges';
+
+const months = 'styczeń luty marzec kwiecień maj czerwiec lipiec sierpień wrzesień październik listopad grudzień'.split(
+  ' ',
+);
+
+type Fate = 'paid' | 'unpaid' | 'partial' | 'cancelled';
+
+/** What becomes of the few charges that are not simply paid, by the age of their month. Older debts were settled. */
+const exceptions: Fate[][] = [
+  ['unpaid', 'partial', 'unpaid', 'unpaid', 'cancelled', 'unpaid'],
+  ['unpaid', 'partial', 'cancelled', 'unpaid'],
+  ['unpaid'],
+];
+/** The exceptions come round once in this many charges, some places apart. */
+const round = 130;
+const apart = 19;
+
+function fateOf(age: number, index: number): Fate {
+  const place = (index % round) - 8 - age * 3;
+  return (place % apart === 0 && exceptions[age]?.[place / apart]) || 'paid';
+}
+
+/** Each family has its habit: most pay before the tenth, one in nine some days late. */
+const paymentDelay = (index: number, chance: Chance) =>
+  (index % 9 === 8 ? 10 + (index % 7) : index % 8) + chance.between(0, 1);
+
+function pay(invoice: StoredInvoice, amount: number, at: string, chance: Chance): void {
+  const isWhole = amount === invoice.amount;
+  const method = chance.hits(0.8) ? 'bank_transfer' : 'cash';
+  Object.assign(invoice, {
+    version: 2,
+    status: isWhole ? 'paid' : 'partial',
+    paid_amount: amount,
+    paid_at: isWhole ? at : null,
+    updated_at: at,
+    entries: [{ reference: `wpłata ${invoice.name}`, kind: 'settle', amount, method, reason: null, created_at: at }],
+  } satisfies Partial<StoredInvoice>);
+}
+
+/**
+ * A charge for every place on the first of each month, for more than a year. The shared data hold this month's, the
+ * last one's and whatever is still open.
+ */
+export function seedInvoices(world: World, { now, today, chance }: Seeding): void {
+  const { data } = world;
+  const names = new Map([...data.groups, ...data.participants].map(({ id, name }) => [id, name]));
+  const family = accountOf(world, 'parent').participant_ids;
+  let number = 0;
+  for (let age = 13; age >= 0; age--) {
+    const day = monthStart(today, -age);
+    const created_at = warsawInstant(day, '00:00');
+    const month = Number(day.slice(5, 7));
+    if (month === 1) number = 0;
+    for (const [index, place] of data.enrollments.entries()) {
+      if (!wasHeld(place, created_at)) continue;
+      const { participant_id, group_id, price: amount = 0 } = place;
+      const what = `${names.get(group_id)}, ${months[month - 1]} ${day.slice(0, 4)}`;
+      const name = chargeName(day, ++number);
+      const invoice: StoredInvoice = {
+        id: seedId('invoice', name),
+        version: 1,
+        name,
+        participant_id,
+        enrollment_id: place.id,
+        amount,
+        paid_amount: 0,
+        status: 'unpaid',
+        due: addDays(day, 9),
+        description: chargeDescription(names.get(participant_id) ?? '', what),
+        created_at,
+        updated_at: created_at,
+        paid_at: null,
+      };
+      const fate = fateOf(age, index);
+      const paidAt = warsawInstant(addDays(day, paymentDelay(index, chance)), '10:00');
+      if (!age && family.includes(participant_id) && index % 2) {
+        // The sample parent always has each child's second group to pay for, and some days left to do it.
+        invoice.due = [addDays(day, 9), addDays(today, 4)].sort()[1];
+      } else if (fate === 'cancelled') {
+        Object.assign(invoice, { version: 2, status: fate });
+      } else if (fate !== 'unpaid' && paidAt < iso(now)) {
+        pay(invoice, fate === 'paid' ? amount : Math.round(amount / 200) * 100, paidAt, chance);
+      }
+      (age > 1 && invoice.status === 'paid' ? archiveOf(world) : data).invoices.push(invoice);
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import type { Hono } from 'hono';
+import { streamSSE } from 'hono/streaming';
+import type { Env } from '../../http';
+import { listen } from '../../live';
+import { unreadMessages } from '../messages/paths';
+
+/** Screens take a stream that is silent for 65 seconds for dead. */
+const pingEvery = 25_000;
+
+export function livePaths(api: Hono<Env>) {
+  api.get('/events', (call) =>
+    streamSSE(call, async (stream) => {
+      const world = call.get('world');
+      const userId = call.get('user').id;
+      await new Promise<void>((end) => {
+        const send = (event: string, data: unknown = {}) =>
+          void stream.writeSSE({ event, data: JSON.stringify(data) }).catch(end);
+        const stop = listen(world, { userId, send, end });
+        const ping = setInterval(() => send('ping'), pingEvery);
+        stream.onAbort(() => {
+          clearInterval(ping);
+          stop();
+          end();
+        });
+        send('ready', { unread: { messages: unreadMessages(world, userId) } });
+      });
+    }),
+  );
+}

@@ -1,0 +1,4 @@
+import { organizationState } from '../../world';
+
+/** By user id. */
+export const unreadMessagesOf = organizationState<Record<string, number>>(() => ({}));

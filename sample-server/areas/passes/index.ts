@@ -1,0 +1,5 @@
+import type { Area } from '../../area';
+import { passPaths } from './paths';
+import { seedPasses } from './seed';
+
+export const area: Area = { after: ['invoices'], seed: seedPasses, paths: passPaths };

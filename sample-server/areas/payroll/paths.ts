@@ -1,0 +1,75 @@
+import type { Hono } from 'hono';
+import type { PayrollRow, StaffProfile } from '../../../src/core/records';
+import { managerRoles } from '../../../src/core/session/roles';
+import { monthStart, warsawInstant } from '../../clock';
+import { allow, body, type Env, invalid } from '../../http';
+import { find } from '../../records';
+import type { World } from '../../world';
+import { allClasses, allMarks } from '../archive/state';
+import { approvedPayOf } from './state';
+
+/** The classes of a month that were not cancelled, and which of all classes have attendance. */
+function workOf(world: World, month: string) {
+  const [from, to] = [0, 1].map((count) => warsawInstant(monthStart(`${month}-01`, count), '00:00')) as [
+    string,
+    string,
+  ];
+  return {
+    month,
+    classes: allClasses(world).filter(({ status, start }) => status !== 'cancelled' && start >= from && start < to),
+    marked: new Set(allMarks(world).map(({ occurrence_id }) => occurrence_id)),
+  };
+}
+
+/** Whoever is paid for classes of a month, by the length of the classes planned and of those with attendance. */
+function payrollRow(
+  world: World,
+  { month, classes, marked }: ReturnType<typeof workOf>,
+  person: StaffProfile,
+): PayrollRow {
+  const led = classes.filter(({ instructor_id }) => instructor_id === person.user_id);
+  const hoursOf = (classes: typeof led) =>
+    classes.reduce((sum, o) => sum + Date.parse(o.end) - Date.parse(o.start), 0) / 3_600_000;
+  const hourly_rate = person.hourly_rate ?? 0;
+  const planned_hours = hoursOf(led);
+  const recorded_hours = hoursOf(led.filter(({ id }) => marked.has(id)));
+  return {
+    staff_id: person.id,
+    name: person.name,
+    hourly_rate,
+    planned_hours,
+    recorded_hours,
+    planned_amount: Math.round(planned_hours * hourly_rate),
+    recorded_amount: Math.round(recorded_hours * hourly_rate),
+    approved: approvedPayOf(world).includes(`${month}:${person.id}`),
+  };
+}
+
+function monthField(value: unknown): string {
+  return typeof value === 'string' && /^\d{4}-(0[1-9]|1[0-2])$/.test(value)
+    ? value
+    : invalid('month', 'Wybierz miesiąc.');
+}
+
+export function payrollPaths(api: Hono<Env>) {
+  api.get('/payroll', (call) => {
+    const user = allow(call, ...managerRoles, 'instructor');
+    const world = call.get('world');
+    const work = workOf(world, monthField(call.req.query('month')));
+    const seen = world.data.staff.filter(
+      ({ user_id }) => user_id && (user.role !== 'instructor' || user_id === user.id),
+    );
+    return call.json({ items: seen.map((person) => payrollRow(world, work, person)) });
+  });
+
+  api.post('/payroll/approve', async (call) => {
+    allow(call, ...managerRoles);
+    const sent = await body(call);
+    const world = call.get('world');
+    const month = monthField(sent.month);
+    const person = find(world.data.staff, sent.staff_id);
+    const key = `${month}:${person.id}`;
+    if (!approvedPayOf(world).includes(key)) approvedPayOf(world).push(key);
+    return call.json(payrollRow(world, workOf(world, month), person));
+  });
+}

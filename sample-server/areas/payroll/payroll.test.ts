@@ -1,0 +1,37 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { smallClub } from '../../small-club';
+
+afterEach(() => void vi.useRealTimers());
+
+test('pay follows the classes of a Warsaw month, and each month is approved for itself', async () => {
+  const { world, addClass, owner, reception, instructor, iga } = await smallClub();
+  addClass('first night of March', '2026-03-01', '00:00');
+  addClass('with attendance', '2026-03-02', '17:00', { end: '2026-03-02T17:30:00.000Z' });
+  addClass('cancelled', '2026-03-03', '17:00', { status: 'cancelled' });
+  addClass('led by another', '2026-03-04', '17:00', { instructor_id: iga });
+  addClass('April', '2026-04-01', '00:30');
+  const mark = { version: 1, participant_id: 'ala', status: 'present' } as const;
+  world.data.attendance.push({ ...mark, occurrence_id: 'with attendance' });
+
+  const { items } = (await instructor('/payroll?month=2026-03')).answer;
+  expect(items).toEqual([
+    {
+      staff_id: 'natalia',
+      name: 'natalia',
+      hourly_rate: 6000,
+      planned_hours: 2.5,
+      recorded_hours: 1.5,
+      planned_amount: 15_000,
+      recorded_amount: 9_000,
+      approved: false,
+    },
+  ]);
+  const approve = { month: '2026-03', staff_id: 'natalia' };
+  expect((await instructor('/payroll/approve', approve)).status).toBe(403);
+  expect((await reception('/payroll?month=2026-03')).status).toBe(403);
+  await owner('/payroll/approve', approve);
+  const approved = async (month: string) =>
+    (await owner(`/payroll?month=${month}`)).answer.items.map((row: { approved: boolean }) => row.approved);
+  expect(await approved('2026-03')).toEqual([true, false]);
+  expect(await approved('2026-04')).toEqual([false, false]);
+});

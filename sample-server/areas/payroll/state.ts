@@ -1,0 +1,4 @@
+import { organizationState } from '../../world';
+
+/** Approved settlements as `YYYY-MM:staff id`. */
+export const approvedPayOf = organizationState<string[]>(() => []);

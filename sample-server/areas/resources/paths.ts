@@ -1,0 +1,313 @@
+import { randomUUID } from 'node:crypto';
+import type { Hono } from 'hono';
+import type { ClassOccurrence, Group } from '../../../src/core/records';
+import type { UserRole } from '../../../src/core/session';
+import { leaderRoles, staffRoles } from '../../../src/core/session/roles';
+import { iso } from '../../clock';
+import {
+  allow,
+  body,
+  type Call,
+  change,
+  checkVersion,
+  type Env,
+  notFound,
+  Refusal,
+  refuse,
+  refuseValue,
+} from '../../http';
+import { guardians, isStaff, ownFamily } from '../../people';
+import { find } from '../../records';
+import type { World } from '../../world';
+import { sharedData } from '../bootstrap/paths';
+import { isTooSmall, refuseObstacle, Timetable } from '../calendar/rules';
+import { notify } from '../notifications/notify';
+
+type Row = { id: string; version: number } & Record<string, unknown>;
+type List = keyof World['data'] & ('categories' | 'rooms' | 'groups' | 'branches' | 'participants');
+
+/** Looks at a sent value; the answer is what is wrong with it, or nothing. */
+type Rule = (value: unknown, world: World) => string | undefined;
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+const isDay = (value: unknown) => isText(value) && /^\d{4}-\d\d-\d\d$/.test(value) && !Number.isNaN(Date.parse(value));
+
+const optional =
+  (rule: Rule): Rule =>
+  (value, world) =>
+    value === '' || value === null || value === undefined ? undefined : rule(value, world);
+const text =
+  (least: number, most: number): Rule =>
+  (value) => {
+    if (!isText(value) || value.trim().length < least) return 'Uzupełnij to pole.';
+    return value.length > most ? `Ten tekst jest za długi (najwięcej ${most} znaków).` : undefined;
+  };
+const number =
+  (least: number, most: number): Rule =>
+  (value) =>
+    Number.isInteger(value) && Number(value) >= least && Number(value) <= most
+      ? undefined
+      : `Podaj liczbę całkowitą od ${least} do ${most}.`;
+const choice =
+  (...values: string[]): Rule =>
+  (value) =>
+    values.includes(String(value)) ? undefined : 'Wybierz jedną z możliwości.';
+const record =
+  (list: List): Rule =>
+  (value, { data }) =>
+    data[list].some(({ id }) => id === value) ? undefined : 'Wybierz pozycję z listy.';
+
+const name = text(1, 200);
+const longText = optional(text(0, 10_000));
+const day: Rule = (value) => (isDay(value) ? undefined : 'Wybierz datę.');
+const instant: Rule = (value) => (Number.isNaN(Date.parse(String(value))) ? 'Wybierz datę i godzinę.' : undefined);
+const flag: Rule = (value) => (typeof value === 'boolean' ? undefined : 'Wybierz tak albo nie.');
+const email = optional((value) =>
+  /^\S+@\S+\.\S+$/.test(String(value)) ? undefined : 'Podaj prawidłowy adres e-mail.',
+);
+const person: Rule = (value, { accounts }) =>
+  accounts.some(({ id }) => id === value) ? undefined : 'Wybierz osobę z listy.';
+const webLink = optional((value) =>
+  /^https:\/\/\S+$/.test(String(value)) ? undefined : 'Podaj adres zaczynający się od https://.',
+);
+const aliases = optional((value) =>
+  Array.isArray(value) && value.length <= 64 && value.every(isText) ? undefined : 'Podaj najwyżej 64 nazwy.',
+);
+const grosze = number(0, 100_000_000);
+const ages = { age_min: number(0, 120), age_max: number(0, 120) };
+const category = { category: optional(text(0, 100)), category_id: optional(record('categories')) };
+const photo = optional(choice('hero', 'sport', 'education', 'music', 'dance', 'robotics', 'art', 'camp', 'swimming'));
+const priority = optional(choice('low', 'normal', 'high'));
+
+/** The fields of every kind; what is sent beside them is left aside. */
+const fields = {
+  participants: { name, birth_date: optional(day), email, phone: longText, notes: longText },
+  groups: {
+    name,
+    ...category,
+    instructor_id: optional(person),
+    room_id: optional(record('rooms')),
+    capacity: number(1, 1000),
+    price: grosze,
+    ...ages,
+    level: longText,
+    description: longText,
+    image: photo,
+    delivery: optional(choice('stationary', 'online', 'hybrid')),
+    online_url: webLink,
+    published: flag,
+  },
+  programs: { name, ...category, description: longText, ...ages, level: longText },
+  branches: { name, address: text(1, 250), city: text(1, 100) },
+  rooms: { name, branch_id: record('branches'), capacity: number(1, 10_000), hourly_cost: grosze },
+  staff: {
+    name,
+    user_id: optional(person),
+    email,
+    role: name,
+    hourly_rate: grosze,
+    qualifications: longText,
+    public_profile: flag,
+  },
+  invoices: {
+    name,
+    participant_id: record('participants'),
+    amount: number(1, 100_000_000),
+    due: optional(day),
+    description: longText,
+  },
+  documents: { name, body: text(1, 50_000), required: flag, audience: choice('all', 'staff', 'family') },
+  skills: {
+    name,
+    participant_id: record('participants'),
+    description: longText,
+    level: number(0, 100),
+    approved: flag,
+  },
+  tasks: {
+    name,
+    description: longText,
+    due: optional(day),
+    status: choice('todo', 'progress', 'done'),
+    priority,
+  },
+  events: {
+    name,
+    type: choice('camp', 'workshop', 'event', 'tournament', 'course'),
+    start: day,
+    end: day,
+    location: longText,
+    capacity: number(1, 10_000),
+    price: grosze,
+    description: longText,
+    published: flag,
+  },
+  products: { name, description: longText, price: grosze, stock: number(0, 100_000), image: photo, published: flag },
+  leads: {
+    name,
+    email,
+    phone: longText,
+    message: longText,
+    status: choice('new', 'contact', 'offer', 'won', 'closed'),
+  },
+  support: { name, description: longText, priority },
+  lesson_plans: { name, group_id: record('groups'), body: longText },
+  availability: { name, staff_id: person, start: instant, end: instant, status: choice('available', 'leave') },
+  workflows: {
+    name,
+    event: choice('participant.enrolled', 'absence.reported', 'payment.confirmed', 'class.changed'),
+    action: choice('create_task', 'notify_admin'),
+    message: longText,
+    enabled: flag,
+  },
+  sites: {
+    name,
+    title: longText,
+    description: longText,
+    hero: photo,
+    color: (value) => (/^#[0-9a-f]{6}$/i.test(String(value)) ? undefined : 'Podaj kolor w postaci #5D5FEF.'),
+    published: flag,
+  },
+  occurrences: {
+    name,
+    group_id: record('groups'),
+    start: instant,
+    end: instant,
+    room_id: optional(record('rooms')),
+    instructor_id: optional(person),
+    status: choice('scheduled', 'completed', 'cancelled'),
+    topic: longText,
+  },
+} satisfies Record<string, Record<string, Rule>>;
+
+type Kind = keyof typeof fields;
+
+/** Who may write a kind, where it is not the whole staff alone. */
+const writers: Partial<Record<Kind, readonly UserRole[]>> = {
+  participants: [...staffRoles, 'parent'],
+  skills: [...staffRoles, 'instructor'],
+  lesson_plans: [...staffRoles, 'instructor'],
+  availability: [...staffRoles, 'instructor'],
+  support: [...staffRoles, 'instructor', 'parent', 'platform'],
+  workflows: leaderRoles,
+  sites: leaderRoles,
+};
+
+/** What a new record of a kind begins with, beside the sent fields. */
+const beginnings: Partial<Record<Kind, () => object>> = {
+  groups: () => ({ created_at: iso(Date.now()) }),
+  invoices: () => ({ status: 'unpaid', paid_amount: 0, created_at: iso(Date.now()) }),
+  lesson_plans: () => ({ updated_at: iso(Date.now()) }),
+};
+
+function kindOf(call: Call): Kind {
+  const kind = call.req.param('kind') ?? '';
+  return Object.hasOwn(fields, kind) ? (kind as Kind) : notFound();
+}
+
+/** The known fields of what was sent, or a refusal that names every wrong one. A new record needs them all. */
+function checked(kind: Kind, sent: Record<string, unknown>, world: World, isNew: boolean): Record<string, unknown> {
+  const values: Record<string, unknown> = {};
+  const wrong: { field: string; message: string }[] = [];
+  for (const [field, rule] of Object.entries<Rule>({ ...fields[kind], aliases })) {
+    if (!isNew && !(field in sent)) continue;
+    const message = rule(sent[field], world);
+    if (message) wrong.push({ field, message });
+    else if (sent[field] !== undefined) values[field] = isText(sent[field]) ? sent[field].trim() : sent[field];
+  }
+  if (wrong[0]) throw new Refusal(422, 'VALIDATION', wrong[0].message, wrong);
+  for (const field of ['start', 'end']) {
+    if (fields[kind as 'occurrences'][field as 'start'] === instant && values[field]) {
+      values[field] = iso(Date.parse(String(values[field])));
+    }
+  }
+  return values;
+}
+
+/** The rules that look at a whole record, or at several. */
+function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, before?: Record<string, unknown>): void {
+  const world = call.get('world');
+  if (row.start && row.end && (kind === 'events' ? row.end < row.start : row.end <= row.start)) {
+    refuseValue('end', 'Koniec musi być po początku.');
+  }
+  if (kind === 'groups' || kind === 'programs') {
+    if (Number(row.age_max) < Number(row.age_min))
+      refuseValue('age_max', 'Najwyższy wiek nie może być niższy od najniższego.');
+  }
+  if (kind === 'groups') {
+    const { delivery, online_url } = row as unknown as Group;
+    if (delivery && delivery !== 'stationary' && !online_url)
+      refuseValue('online_url', 'Podaj link do spotkania online.');
+  }
+  if (kind === 'occurrences') {
+    const occurrence = row as unknown as ClassOccurrence;
+    // A class that stays where it is may keep a conflict that it already has.
+    const moves = ['start', 'end', 'room_id', 'instructor_id', 'group_id', 'status'].some(
+      (key) => row[key] !== before?.[key],
+    );
+    if (!moves || occurrence.status !== 'scheduled') return;
+    refuseObstacle(new Timetable(world, [occurrence.id]).obstacle(occurrence));
+    if (isTooSmall(world, occurrence.room_id, occurrence.group_id)) refuseObstacle('capacity');
+  }
+}
+
+/** What belongs to a parent or an instructor, who write nothing else; a kind that is not here is anybody's own. */
+const ownership: Partial<Record<Kind, (row: Record<string, unknown>, call: Call) => boolean>> = {
+  participants: ({ id }, call) => ownFamily(call).includes(String(id)),
+  availability: ({ staff_id }, call) => staff_id === call.get('user').id,
+  lesson_plans: ({ group_id }, call) => leads(call, group_id),
+  skills: ({ participant_id }, call) =>
+    call.get('world').data.enrollments.some((e) => e.participant_id === participant_id && leads(call, e.group_id)),
+};
+
+const leads = (call: Call, groupId: unknown) =>
+  call
+    .get('world')
+    .data.groups.some(({ id, instructor_id }) => id === groupId && instructor_id === call.get('user').id);
+
+function checkOwner(call: Call, kind: Kind, row: Record<string, unknown>): void {
+  if (!isStaff(call) && ownership[kind]?.(row, call) === false) {
+    refuse(403, 'POLICY_DENIED', 'Możesz zmieniać tylko własne wpisy.');
+  }
+}
+
+export function resourcePaths(api: Hono<Env>) {
+  api.get('/resources/:kind', (call) => call.json({ items: sharedData(call)[kindOf(call)] ?? [] }));
+
+  api.post('/resources/:kind', async (call) => {
+    const kind = kindOf(call);
+    const { role, id: userId } = allow(call, ...(writers[kind] ?? staffRoles));
+    const world = call.get('world');
+    const values = checked(kind, await body(call), world, true);
+    const row: Row = { ...beginnings[kind]?.(), ...values, id: randomUUID(), version: 1 };
+    if (kind !== 'participants') checkOwner(call, kind, row);
+    checkRecord(call, kind, row);
+    (world.data[kind] as unknown as Row[]).push(row);
+    if (kind === 'participants' && role === 'parent') {
+      world.accounts.find(({ id }) => id === userId)?.participant_ids.push(row.id);
+    }
+    if (kind === 'invoices') {
+      notify(world, guardians(world, [String(row.participant_id)]), {
+        title: 'Nowa należność',
+        body: String(row.name),
+        category: 'payment',
+        path: '/panel/platnosci',
+      });
+    }
+    return call.json(row);
+  });
+
+  api.patch('/resources/:kind/:id', async (call) => {
+    const kind = kindOf(call);
+    allow(call, ...(writers[kind] ?? staffRoles));
+    const world = call.get('world');
+    const row = find(world.data[kind] as unknown as Row[], call.req.param('id'));
+    checkOwner(call, kind, row);
+    const sent = await body(call);
+    checkVersion(row, sent.version);
+    const next = { ...row, ...checked(kind, sent, world, false) };
+    checkOwner(call, kind, next);
+    checkRecord(call, kind, next, row);
+    return call.json(change(row, next));
+  });
+}

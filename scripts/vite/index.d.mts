@@ -1,0 +1,4 @@
+import type { Plugin } from 'vite';
+
+export function hasSideEffects(id: string): boolean | undefined;
+export function preloadFirstScreen(): Plugin;

@@ -1,0 +1,2 @@
+export { hasSideEffects } from './chunks.mjs';
+export { preloadFirstScreen } from './preload.mjs';

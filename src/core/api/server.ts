@@ -1,0 +1,24 @@
+import { apiBaseUrl, isNative } from '../platform';
+import { getBearerToken, getCsrfToken } from '../session/state';
+
+/** A browser is known by its cookie; the phone sends none. */
+export const sendsCookies = !isNative;
+
+/** What tells the server who is asking, in every kind of request. Writes need `withCsrf`. */
+export function sessionHeaders(withCsrf = false): Record<string, string> {
+  const headers: Record<string, string> = {};
+  if (withCsrf && getCsrfToken()) headers['X-CSRF-Token'] = getCsrfToken();
+  if (isNative) headers['X-Orva-Native'] = '1';
+  if (getBearerToken()) headers.Authorization = `Bearer ${getBearerToken()}`;
+  return headers;
+}
+
+/** The address of a path under /api/v1. */
+export function serverUrl(path: string): string {
+  return `${apiBaseUrl}/api/v1${path}`;
+}
+
+/** Asks for a path under /api/v1, with the cookies where there are any. */
+export function fetchFromServer(path: string, request: RequestInit): Promise<Response> {
+  return fetch(serverUrl(path), { ...request, credentials: sendsCookies ? 'include' : 'omit' });
+}

@@ -1,0 +1,89 @@
+import { expect, test, vi } from 'vitest';
+import { runHook } from '../../../tests/support/hook';
+import { ApiError, isConflict } from '../api';
+import { useScreenRecords } from './screen-records';
+
+/** A screen that shows how often it has asked the server. */
+async function openScreen() {
+  const server = { asked: 0, failing: false };
+  const onDone = vi.fn(async () => {});
+  const load = async () => {
+    if (server.failing) throw new Error('Brak połączenia');
+    return ++server.asked;
+  };
+  const screen = await runHook(() => useScreenRecords(load, { key: 'count', onDone }), undefined);
+  const shown = () => {
+    const { data, error, notice, busy } = screen.current;
+    return { data, error, notice, busy };
+  };
+  return { server, onDone, screen, shown };
+}
+
+test('a write closes its dialog at once and stays busy until its result is on screen', async () => {
+  const { onDone, screen, shown } = await openScreen();
+  const onSaved = vi.fn(() => expect(onDone).not.toHaveBeenCalled());
+  const second = vi.fn(async () => {});
+  let finish = () => {};
+  onDone.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+
+  await screen.step(() => {
+    void screen.current.write(async () => ({ message: 'Kupiono karnet.' }), { name: 'buy', onSaved });
+  });
+  await screen.step(() => vi.waitUntil(() => onDone.mock.calls.length, { interval: 1 }));
+  expect(onSaved).toHaveBeenCalledWith({ message: 'Kupiono karnet.' });
+  expect(shown()).toEqual({ data: 2, error: '', notice: 'Kupiono karnet.', busy: 'buy' });
+  expect(await screen.current.write(second)).toBe(false);
+  expect(second).not.toHaveBeenCalled();
+  await screen.step(finish);
+  await vi.waitFor(() => expect(shown().busy).toBe(''));
+
+  await screen.step(() => screen.current.write(async () => ({})));
+  expect(shown()).toMatchObject({ data: 3, notice: 'Zmiana została zapisana' });
+});
+
+test('a refused write is told until the next good load, and never beside an old success', async () => {
+  const { server, onDone, screen, shown } = await openScreen();
+  await screen.step(() => screen.current.write(async () => ({})));
+  const onSaved = vi.fn();
+  await screen.step(() => screen.current.write(() => Promise.reject(new Error('Termin jest zajęty')), { onSaved }));
+  expect(shown()).toEqual({ data: 2, error: 'Termin jest zajęty', notice: '', busy: '' });
+  expect(onSaved).not.toHaveBeenCalled();
+  expect(onDone).toHaveBeenCalledTimes(1);
+
+  server.failing = true;
+  await screen.step(() => screen.current.refresh());
+  expect(shown()).toMatchObject({ data: 2, error: 'Brak połączenia' });
+  server.failing = false;
+  await screen.step(() => screen.current.refresh());
+  expect(shown()).toMatchObject({ data: 3, error: '' });
+});
+
+test('a write that succeeded is not called a failure when the screen cannot load again', async () => {
+  const { server, screen, shown } = await openScreen();
+  server.failing = true;
+  let done: boolean | undefined;
+  await screen.step(async () => {
+    done = await screen.current.write(async () => ({ message: 'Zapisano.' }));
+  });
+  expect(done).toBe(true);
+  expect(shown()).toEqual({ data: 1, error: 'Brak połączenia', notice: 'Zapisano.', busy: '' });
+});
+
+test('a refusal that loads again is still told, with its value', async () => {
+  const { screen, shown } = await openScreen();
+  const conflict = new ApiError('Ktoś był szybszy', { status: 409 });
+  await screen.step(() => screen.current.write(() => Promise.reject(conflict), { reloadIf: isConflict }));
+  expect(shown()).toEqual({ data: 2, error: 'Ktoś był szybszy', notice: '', busy: '' });
+  expect(screen.current.failure).toBe(conflict);
+});
+
+test("a dialog's write leaves its failure to the dialog and its success to the screen", async () => {
+  const { onDone, screen, shown } = await openScreen();
+  await screen.step(() =>
+    expect(screen.current.save(() => Promise.reject(new Error('Zajęte')))).rejects.toThrow('Zajęte'),
+  );
+  expect(shown()).toEqual({ data: 1, error: '', notice: '', busy: '' });
+  onDone.mockRejectedValueOnce(new Error('Brak połączenia'));
+  await screen.step(() => screen.current.save(async () => 3, { notice: (count) => `Dodano: ${count}` }));
+  expect(shown()).toEqual({ data: 2, error: '', notice: 'Dodano: 3', busy: '' });
+});

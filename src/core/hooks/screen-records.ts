@@ -1,0 +1,117 @@
+import { useState } from 'preact/hooks';
+import { text, translateServerMessage } from '../../ui/translation';
+import { errorText } from '../api';
+import type { Reload } from '../screen-props';
+import { useAction } from './action';
+import { useLatest } from './latest';
+import { type Loaded, type LoadOptions, loadSource, type Source, sourceKey, useLoad } from './load';
+
+interface ScreenOptions extends LoadOptions {
+  /** The shell's reload, where a write also changes the shared data. */
+  onDone?: Reload;
+}
+
+interface SaveOptions<Answer> {
+  /** What to say in place of the server's message, as a Polish source text; "" says nothing. */
+  notice?: string | ((answer: Answer) => string);
+  /** Runs as soon as the server has agreed, before anything is loaded again: closes the dialog. */
+  onSaved?: (answer: Answer) => void;
+  /** The failures after which the records are loaded again, such as `isConflict`. The failure is told all the same. */
+  reloadIf?: (failure: unknown) => boolean;
+}
+
+interface WriteOptions<Answer> extends SaveOptions<Answer> {
+  /** Tells the pressed button from the others in `busy`. */
+  name?: string;
+}
+
+export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
+  /** Why the last write or load failed, until a later load succeeds or another write starts; or "". */
+  error: string;
+  /** The thrown value behind `error`, with its `code` and `status`. */
+  failure: unknown;
+  /** What the last successful write said. */
+  notice: string;
+  /** The name of the write under way, until the screen shows its result; or "". */
+  busy: string;
+  /**
+   * A write whose outcome the screen shows. One at a time; then loads the screen's records and the panel's data again.
+   * True when the write succeeded.
+   */
+  write<Answer>(send: () => Promise<Answer>, options?: WriteOptions<Answer>): Promise<boolean>;
+  /** The same for a dialog or form with a `useAction` of its own: a failure is thrown to it, not shown by the screen. */
+  save<Answer>(send: () => Promise<Answer>, options?: SaveOptions<Answer>): Promise<Answer>;
+  /** Loads everything again, after a write made elsewhere with what is to be said about it. */
+  refresh(notice?: string): Promise<void>;
+  /** Takes the error of the last write away. */
+  clearError(): void;
+}
+
+/** The records of a screen with a path of its own, and the one way in which the screen changes them. Null rests. */
+export function useScreenRecords<Data>(path: string | null, options?: ScreenOptions): ScreenRecords<Data>;
+export function useScreenRecords<Data>(
+  loader: Source<Data>,
+  options: ScreenOptions & { key: string },
+): ScreenRecords<Data>;
+export function useScreenRecords<Data>(
+  source: Source<Data>,
+  { onDone, ...options }: ScreenOptions = {},
+): ScreenRecords<Data> {
+  const action = useAction();
+  const [notice, setNotice] = useState('');
+  /** How many reloads after a write are under way: until they end, the screen shows outdated versions. */
+  const [settling, setSettling] = useState(0);
+  const latest = useLatest({ onDone, refusal: action.error });
+
+  const load = async (from: NonNullable<Source<Data>>) => {
+    const { refusal } = latest.current;
+    const data = await loadSource(from);
+    // Only a load that began after the refusal answers it.
+    if (refusal !== undefined && refusal === latest.current.refusal) action.clear();
+    return data;
+  };
+  const { error: loadError, ...loaded } = useLoad(source === null ? null : () => load(source), {
+    ...options,
+    key: sourceKey(source, options) ?? '',
+  });
+
+  const refresh = async (notice = '') => {
+    action.clear();
+    setNotice(notice);
+    setSettling((count) => count + 1);
+    await loaded.reload({ silent: true });
+    // What was written stays written, whatever becomes of the reload.
+    await latest.current.onDone?.().catch(() => {});
+    setSettling((count) => count - 1);
+  };
+
+  const save: ScreenRecords<Data>['save'] = async (send, { notice = savedMessage, onSaved, reloadIf } = {}) => {
+    action.clear();
+    const answer = await send().catch(async (failure: unknown) => {
+      setNotice('');
+      if (reloadIf?.(failure)) await refresh();
+      throw failure;
+    });
+    onSaved?.(answer);
+    await refresh(typeof notice === 'function' ? notice(answer) : notice);
+    return answer;
+  };
+
+  const failure = action.error ?? loadError;
+  return {
+    ...loaded,
+    error: failure === undefined ? '' : errorText(failure),
+    failure,
+    notice: translateServerMessage(notice),
+    busy: action.busy || (settling ? 'refresh' : ''),
+    write: (send, { name, ...rest } = {}) => action.run(() => save(send, rest), { name }),
+    save,
+    refresh,
+    clearError: action.clear,
+  };
+}
+
+function savedMessage(answer: unknown): string {
+  const message = (answer as { message?: unknown } | undefined)?.message;
+  return message ? String(message) : text('Zmiana została zapisana');
+}

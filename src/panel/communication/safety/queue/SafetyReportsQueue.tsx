@@ -1,0 +1,123 @@
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../../core/api';
+import { useLoad } from '../../../../core/hooks';
+import { entryOf } from '../../../../core/tables';
+import { formatDate } from '../../../../core/time';
+import { Button, Card, ErrorNote, Icon, type IconName, LinkButton, QuietLine, Skeleton } from '../../../../ui';
+import { useLanguagePair } from '../../../../ui/translation';
+import { loadSafetyQueue, type SafetyQueueView } from '../api';
+import { type Pair, type SafetyReport, safetyKindLabel, safetyReasonLabel, safetyStateLabel } from '../report';
+import { ReportDialog } from './ReportDialog';
+
+const views: [SafetyQueueView, Pair][] = [
+  ['active', ['Do rozpatrzenia', 'Open']],
+  ['appeals', ['Odwołania', 'Appeals']],
+  ['closed', ['Zamknięte', 'Closed']],
+];
+
+/** The reports of all organizations, for the platform's operators. */
+export function SafetyReportsQueue() {
+  const pair = useLanguagePair();
+  const [{ view, page }, show] = useState({ view: 'active' as SafetyQueueView, page: 0 });
+  const [opened, setOpened] = useState<SafetyReport>();
+  const queue = useLoad(() => loadSafetyQueue(view, page), { key: `${view} ${page}`, onError: 'clear' });
+  const { loading } = queue;
+  const reports = queue.data?.items ?? [];
+  const hasMore = !loading && !!queue.data?.has_more;
+
+  return (
+    <Card
+      className="promotion-contract"
+      icon="ShieldCheck"
+      title={pair('Zgłoszenia bezpieczeństwa', 'Safety reports')}
+      subtitle={pair(
+        'Zgłoszenia są prywatne. Dostęp do fragmentu treści zapisuje się w dzienniku. Odwołanie rozpatruje drugi operator.',
+        'Reports are private. Opening a content excerpt is audited. A different operator reviews each appeal.',
+      )}
+    >
+      <div class="safety-bar">
+        <fieldset class="safety-views" aria-label={pair('Widok kolejki', 'Queue view')}>
+          {views.map(([key, label]) => (
+            <button
+              key={key}
+              type="button"
+              class="chip"
+              aria-pressed={key === view}
+              onClick={() => show({ view: key, page: 0 })}
+            >
+              {pair(...label)}
+            </button>
+          ))}
+        </fieldset>
+        <LinkButton icon="RefreshCw" onClick={() => queue.reload()}>
+          {pair('Odśwież kolejkę', 'Refresh queue')}
+        </LinkButton>
+      </div>
+      {loading ? (
+        <div role="status">
+          <span class="sr-only">{pair('Wczytywanie…', 'Loading…')}</span>
+          <Skeleton shape="rows" />
+        </div>
+      ) : queue.error ? (
+        <div class="safety-bar">
+          <ErrorNote>{errorText(queue.error)}</ErrorNote>
+        </div>
+      ) : reports.length ? (
+        <ul class="promotion-list">
+          {reports.map((report) => (
+            <ReportRow key={report.id} report={report} onOpen={() => setOpened(report)} />
+          ))}
+        </ul>
+      ) : (
+        <QuietLine>{pair('Kolejka jest pusta.', 'The queue is empty.')}</QuietLine>
+      )}
+      {(page > 0 || hasMore) && (
+        <div class="safety-bar">
+          <Button secondary small disabled={loading || !page} onClick={() => show({ view, page: page - 1 })}>
+            {pair('Poprzednia', 'Previous')}
+          </Button>
+          <Button secondary small disabled={!hasMore} onClick={() => show({ view, page: page + 1 })}>
+            {pair('Następna', 'Next')}
+          </Button>
+        </div>
+      )}
+      {opened && (
+        <ReportDialog
+          report={opened}
+          onClose={() => setOpened(undefined)}
+          onDecided={() => {
+            setOpened(undefined);
+            void queue.reload();
+          }}
+        />
+      )}
+    </Card>
+  );
+}
+
+const kindIcons = { message: 'MessageCircle', announcement: 'Megaphone', ai: 'Sparkles' } satisfies Record<
+  SafetyReport['kind'],
+  IconName
+>;
+
+function ReportRow({ report, onOpen }: { report: SafetyReport; onOpen: () => void }) {
+  const pair = useLanguagePair();
+  const { kind, organisation, state, created_at, reason, appeal } = report;
+  return (
+    <li>
+      <button type="button" class="row" onClick={onOpen}>
+        <Icon name={entryOf(kindIcons, kind) ?? 'Flag'} />
+        <span class="grow">
+          <b>
+            {[safetyKindLabel(pair, kind), organisation, safetyStateLabel(pair, state)].filter(Boolean).join(' · ')}
+          </b>
+          <small>
+            {formatDate(created_at)} · {safetyReasonLabel(pair, reason)}
+            {appeal?.state === 'pending' && ` · ${pair('Odwołanie', 'Appeal')}`}
+          </small>
+        </span>
+        <Icon name="ChevronRight" size={18} />
+      </button>
+    </li>
+  );
+}

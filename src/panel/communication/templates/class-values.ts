@@ -1,0 +1,81 @@
+import { mapSearchLink } from '../../../core/links';
+import { type BootstrapData, type ClassOccurrence, compareByStart, dataIndex } from '../../../core/records';
+import { formatTime } from '../../../core/time';
+import type { Language } from '../../../ui/translation';
+import { cleanPlaceholderText, formatPlaceholderDate, joinCleaned } from './format';
+import { mergePlaceholderValues, type OccurrenceMode, type PlaceholderValues } from './template';
+
+export const classPlaceholderKeys = [
+  'nazwa_zajec',
+  'data',
+  'godzina',
+  'sala',
+  'adres',
+  'link_mapy',
+  'imie_prowadzacego',
+  'nowe_miejsce',
+];
+export const venuePlaceholderKeys = ['sala', 'adres', 'link_mapy', 'nowe_miejsce'];
+
+export interface ClassContext {
+  data: BootstrapData;
+  groupId?: string;
+  /** The class and the new room that the writer has picked. */
+  occurrenceId?: string;
+  roomId?: string;
+}
+
+const mostCandidates = 12;
+/** A class is often called off only after it should have begun. */
+const cancelledLookBack = 24 * 3_600_000;
+
+/** The classes that a template may speak of, the earliest first: of the group, or in `pick` of all groups. */
+export function upcomingOccurrences({ data, groupId }: ClassContext, mode: OccurrenceMode, now: number) {
+  const [from, wanted] = mode === 'cancelled' ? [now - cancelledLookBack, 'cancelled'] : [now, 'scheduled'];
+  const fits = ({ group_id, status, start }: ClassOccurrence) =>
+    group_id &&
+    (mode === 'pick' || group_id === groupId) &&
+    (status || 'scheduled') === wanted &&
+    Date.parse(start) >= from;
+  return (data.occurrences ?? []).filter(fits).sort(compareByStart).slice(0, mostCandidates);
+}
+
+function chosenOccurrence(context: ClassContext, mode: OccurrenceMode, now: number): ClassOccurrence | undefined {
+  if (context.occurrenceId) return context.data.occurrences?.find(({ id }) => id === context.occurrenceId);
+  return mode === 'pick' ? undefined : upcomingOccurrences(context, mode, now)[0];
+}
+
+export function occurrencePlaceholderValues(
+  context: ClassContext,
+  mode: OccurrenceMode,
+  language: Language,
+  now: number,
+): PlaceholderValues {
+  const { data, groupId = '', occurrenceId, roomId } = context;
+  const { groups, rooms, branches } = dataIndex(data);
+  const group = groups.get(groupId);
+  if (!group) return {};
+  const name = { nazwa_zajec: cleanPlaceholderText(group.name) };
+  const occurrence = chosenOccurrence(context, mode, now);
+  // The group's usual room and instructor may stand in for its next class, but not for a particular one.
+  if (!occurrence && (occurrenceId || mode !== 'next')) return mergePlaceholderValues(name);
+
+  const usual = groups.get(occurrence?.group_id ?? '') ?? group;
+  const room = rooms.get(roomId || occurrence?.room_id || usual.room_id || '');
+  const branch = branches.get(room?.branch_id ?? '');
+  const instructorId = occurrence?.instructor_id || usual.instructor_id;
+  const instructor = instructorId
+    ? data.staff?.find(({ id, user_id }) => id === instructorId || user_id === instructorId)
+    : undefined;
+  const address = joinCleaned(', ', branch?.address, branch?.city);
+  const venue = [room?.name, branch?.name].map(cleanPlaceholderText);
+  return mergePlaceholderValues(name, {
+    data: formatPlaceholderDate(occurrence?.start, language),
+    godzina: formatTime(occurrence?.start),
+    sala: venue.find(Boolean),
+    adres: address,
+    link_mapy: mapSearchLink(address),
+    imie_prowadzacego: cleanPlaceholderText(instructor?.name),
+    nowe_miejsce: roomId && joinCleaned(', ', ...new Set(venue)),
+  });
+}

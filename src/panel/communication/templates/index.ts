@@ -1,0 +1,4 @@
+export { useMessageTemplates } from './message-templates';
+export { TemplateFields } from './TemplateFields';
+export { TemplateHints } from './TemplateHints';
+export { applyTemplateValues } from './template';

@@ -1,0 +1,1 @@
+export { loadTransferDetails } from './payments/api';

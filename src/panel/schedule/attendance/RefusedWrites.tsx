@@ -1,0 +1,62 @@
+import { errorText, withQuery } from '../../../core/api';
+import { dropRefusedAttendance, type KeptWrite, useKeptAttendance } from '../../../core/device';
+import { useAction } from '../../../core/hooks';
+import { type BootstrapData, dataIndex, visibleOccurrences } from '../../../core/records';
+import { canWrite, type SessionUser } from '../../../core/session';
+import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { LinkButton, Notice } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { attendanceStatusLabel } from './statuses';
+
+interface Props {
+  data: BootstrapData;
+  user: SessionUser;
+  /** The class whose list stands below. */
+  open?: string;
+}
+
+/** Marks that the phone had kept and the server did not take, until they are saved anew or given up. */
+export function RefusedWrites(props: Props) {
+  const { writes } = useKeptAttendance(props.user);
+  return (
+    <>
+      {writes.map((write) => write.refusal !== undefined && <RefusedWrite key={write.id} write={write} {...props} />)}
+    </>
+  );
+}
+
+function RefusedWrite({ write: { id, body, refusal }, data, user, open }: Props & { write: KeptWrite }) {
+  const dropping = useAction();
+  const occurrence = visibleOccurrences(data, user).find((one) => one.id === body.occurrence_id);
+  const editable = !!occurrence && canWrite(user, 'schedule');
+  const { participants } = dataIndex(data);
+  const marks = body.items.map(
+    ({ participant_id, status }) =>
+      `${participants.get(participant_id)?.name ?? translate('Uczestnik')}: ${attendanceStatusLabel(status)}`,
+  );
+  return (
+    <Notice tone="amber">
+      {occurrence && (
+        <b>
+          {occurrence.name} · {formatDate(occurrence.start, shortDay)} · {formatTime(occurrence.start)}.{' '}
+        </b>
+      )}
+      {translate('Obecność nie została zapisana. {0}', refusal ?? '')}{' '}
+      {editable && occurrence.id !== open && (
+        <LinkButton href={withQuery('/panel/obecnosci', { occurrence: occurrence.id })}>
+          {translate('Otwórz listę obecności')}
+        </LinkButton>
+      )}
+      {/* No list can show these marks any more, so they stand here, to be passed on. */}
+      {!editable && (
+        <>
+          {marks.join(', ')}.{' '}
+          <LinkButton onClick={() => dropping.run(() => dropRefusedAttendance([id]))}>
+            {translate('Odrzuć zmiany')}
+          </LinkButton>
+          {dropping.error !== undefined && ` ${errorText(dropping.error)}`}
+        </>
+      )}
+    </Notice>
+  );
+}

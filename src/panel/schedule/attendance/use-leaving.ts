@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useState } from 'preact/hooks';
+import { useLocation } from 'wouter-preact';
+import { useLatest } from '../../../core/hooks';
+import { keepUnsavedEdits } from './memories';
+import { useLeaveGuard } from './use-leave-guard';
+import type { useOpenList } from './use-open-list';
+
+export type LeaveRequest = { kind: 'occurrence'; id: string } | { kind: 'route'; to: string };
+
+/** No way out of a list loses its unsaved marks: the person is asked first, or finds them again on coming back. */
+export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolean, busy: boolean) {
+  const { list, switchTo, wanted, setWanted, isOffered } = open;
+  const [, navigate] = useLocation();
+  const [leave, setLeave] = useState<LeaveRequest>();
+
+  const askToSwitch = (id: string) => {
+    if (!id || id === list.id) return;
+    if (unsaved) setLeave({ kind: 'occurrence', id });
+    else switchTo(id);
+  };
+  const latest = useLatest({ askToSwitch, list, unsaved });
+  const chooseOccurrence = useCallback((id: string) => latest.current.askToSwitch(id), []);
+
+  useEffect(() => {
+    if (isOffered(wanted)) askToSwitch(wanted);
+  }, [wanted]);
+
+  useLeaveGuard(unsaved, (to) => setLeave({ kind: 'route', to }));
+
+  useEffect(
+    () => () => {
+      const { list, unsaved } = latest.current;
+      if (unsaved) keepUnsavedEdits(list.key, list);
+    },
+    [],
+  );
+
+  // Whoever asked to leave goes on as soon as nothing is unsaved any more, whether it was saved or given up.
+  useEffect(() => {
+    if (!leave || busy || unsaved) return;
+    setLeave(undefined);
+    if (leave.kind === 'route') navigate(leave.to);
+    else switchTo(leave.id);
+  }, [leave, busy, unsaved]);
+
+  const stay = () => {
+    setLeave(undefined);
+    if (leave?.kind === 'occurrence' && wanted && wanted !== list.id) setWanted(list.id);
+  };
+
+  return { chooseOccurrence, leave, stay };
+}

@@ -1,0 +1,51 @@
+import { useLayoutEffect, useMemo, useState } from 'preact/hooks';
+import { useQueryParam } from '../../../core/hooks';
+import { attendanceProgress, type BootstrapData, visibleOccurrences } from '../../../core/records';
+import type { SessionUser } from '../../../core/session';
+import { pickDefaultOccurrence } from './classes';
+import { attendanceListKey, takeUnsavedEdits, type UnsavedMarks } from './memories';
+
+export interface OpenList extends UnsavedMarks {
+  /** The class; "" while none is chosen. */
+  id: string;
+  key: string;
+  /** The edits were made at an earlier visit. */
+  restored: boolean;
+}
+
+export type ChangeList = (change: (list: OpenList) => OpenList) => void;
+
+const nothingUnsaved: Omit<OpenList, 'id' | 'key'> = { edits: new Map(), returned: [], restored: false };
+
+/** Which class's list is open, with its unsaved marks, and which class the address asks for. */
+export function useOpenList(data: BootstrapData, user: SessionUser) {
+  const [wanted, setWanted] = useQueryParam('occurrence', { keepOthers: false });
+  const classes = useMemo(() => visibleOccurrences(data, user), [data, user.id, user.role]);
+  const isOffered = (id: string) => classes.some((one) => one.id === id);
+
+  const open = (id: string): OpenList => {
+    const key = attendanceListKey(user, id);
+    const kept = takeUnsavedEdits(key);
+    return { id, key, ...(kept ? { ...kept, restored: true } : nothingUnsaved) };
+  };
+  const chooseClass = () =>
+    isOffered(wanted)
+      ? wanted
+      : pickDefaultOccurrence(classes, Date.now(), (one) => !attendanceProgress(data, one).complete);
+
+  const [list, setList] = useState(() => open(chooseClass()));
+  const switchTo = (id: string) => {
+    setList(open(id));
+    if (wanted !== id) setWanted(id);
+  };
+
+  // The data came after the screen, or the class is no longer in it.
+  useLayoutEffect(() => {
+    if (!data.occurrences || isOffered(list.id)) return;
+    const id = chooseClass();
+    if (id !== list.id) switchTo(id);
+  }, [classes]);
+
+  const occurrence = useMemo(() => classes.find(({ id }) => id === list.id), [classes, list.id]);
+  return { classes, occurrence, list, setList, switchTo, wanted, setWanted, isOffered };
+}

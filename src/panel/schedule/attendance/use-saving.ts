@@ -1,0 +1,89 @@
+import { useCallback, useLayoutEffect, useState } from 'preact/hooks';
+import { errorStatus, errorText } from '../../../core/api';
+import { hapticFeedback } from '../../../core/device';
+import { useAction, useExpiry, useLatest } from '../../../core/hooks';
+import type { WriteAttendance } from '../../../core/screen-props';
+import { plural, translate } from '../../../ui/translation';
+import { type AttendanceRowState, itemsToSave } from './rows';
+import type { OpenList } from './use-open-list';
+
+/** What became of the last save. */
+interface AttendanceFeedback {
+  tone: 'success' | 'offline' | 'error';
+  /** In the language of the moment. */
+  text: () => string;
+  /** Somebody else saved meanwhile; fresh data lets the person go on. */
+  conflict?: boolean;
+}
+
+export const people = (count: number) => plural(count, 'osoba', 'osoby', 'osób');
+
+const successTime = 6000;
+
+/** Saves the open list and says what became of it. `onSaved` gets the list that was sent, open still or not. */
+export function useSaving(
+  list: OpenList,
+  rows: readonly AttendanceRowState[],
+  write: WriteAttendance,
+  onSaved: (list: OpenList) => void,
+) {
+  const [feedback, setFeedback] = useState<AttendanceFeedback>();
+  const saving = useAction();
+  const busy = saving.busy !== '';
+  const openKey = useLatest(list.key);
+
+  const closeFeedback = useCallback(() => setFeedback(undefined), []);
+  /** News of an earlier save end with the next mark; an error stays to be read. */
+  const closeNews = useCallback(() => setFeedback((old) => (old?.tone === 'error' ? old : undefined)), []);
+
+  const allSent = feedback?.tone === 'offline' && !rows.some(({ queued }) => queued);
+  useLayoutEffect(closeFeedback, [list.key, allSent]);
+  useExpiry(feedback?.tone === 'success' && feedback, successTime, closeFeedback);
+
+  const saveAttendance = async (): Promise<boolean> => {
+    if (busy) return false;
+    const items = itemsToSave(rows);
+    if (!items.length) return true;
+    closeFeedback();
+    const tell = (outcome: AttendanceFeedback) => {
+      if (openKey.current === list.key) setFeedback(outcome);
+      hapticFeedback(outcome.tone === 'error' ? 'warning' : 'success');
+    };
+    return saving.run(async () => {
+      try {
+        const { status } = await write({ occurrence_id: list.id, items });
+        onSaved(list);
+        tell(status === 'queued_offline' ? keptOnDevice : saved(items.length));
+      } catch (error) {
+        tell(failed(error));
+        throw error;
+      }
+    });
+  };
+
+  return { saveAttendance, busy, feedback, closeFeedback, closeNews };
+}
+
+function saved(count: number): AttendanceFeedback {
+  return { tone: 'success', text: () => translate('Zapisano obecność: {0}.', people(count)) };
+}
+
+const keptOnDevice: AttendanceFeedback = {
+  tone: 'offline',
+  text: () => translate('Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.'),
+};
+
+function failed(error: unknown): AttendanceFeedback {
+  if (errorStatus(error) !== 409) {
+    return {
+      tone: 'error',
+      text: () => errorText(error, translate('Nie udało się zapisać obecności. Spróbuj ponownie.')),
+    };
+  }
+  return {
+    tone: 'error',
+    conflict: true,
+    text: () =>
+      translate('Ktoś w międzyczasie zmienił tę listę. Odśwież dane, sprawdź oznaczone wiersze i zapisz ponownie.'),
+  };
+}

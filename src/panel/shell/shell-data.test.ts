@@ -1,0 +1,64 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { runHook } from '../../../tests/support/hook';
+import { offlineError } from '../../core/api';
+import type { SessionUser } from '../../core/session';
+import { playPage } from '../../core/testing';
+import { useShellData } from './shell-data';
+
+const request = vi.hoisted(() => vi.fn());
+vi.mock('../../core/api/request', async (original) => ({ ...(await original<object>()), apiRequest: request }));
+vi.mock('../../core/live', () => ({ useLiveRefresh() {}, useUnreadMessageCount() {} }));
+
+beforeEach(() => {
+  playPage();
+  request.mockReset();
+});
+
+/** A shell whose loads of the shared data end when the test says so. */
+async function openShell({ role = 'owner', preferences = {} } = {}) {
+  const loads: ((answer: object) => void)[] = [];
+  request.mockImplementation(async (path: string) => {
+    if (path !== '/bootstrap') return path === '/notifications/preferences' ? preferences : {};
+    const answer = await new Promise((resolve) => loads.push(resolve));
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  const shell = await runHook(useShellData, { id: 'u1', tenant_id: 't1', role } as SessionUser);
+  const end = (load: number, answer: object) =>
+    shell.step(() => {
+      loads[load]?.(answer);
+      return new Promise((resolve) => setTimeout(resolve));
+    });
+  return { shell, end };
+}
+
+const newer = { rooms: [{ id: 'new' }] };
+
+test.each([
+  ['answer', { rooms: [] }],
+  ['failure', offlineError()],
+])("an older load's %s changes nothing after a newer answer", async (_, older) => {
+  const { shell, end } = await openShell();
+  void shell.current.reload();
+  await end(1, newer);
+  await end(0, older);
+  expect(shell.current).toMatchObject({ data: newer, error: undefined });
+});
+
+test('lists that come as null are empty', async () => {
+  const { shell, end } = await openShell();
+  await end(0, { occurrences: null, appointments: { slots: null } });
+  expect(shell.current.data).toEqual({ occurrences: [], appointments: { slots: [], bookings: [] } });
+});
+
+test.each([
+  ['owner', { language_set: false, language: 'en' }, [{ language: 'pl' }]],
+  ['owner', { language_set: false, language: 'pl' }, []],
+  ['owner', { language_set: true, language: 'en' }, []],
+  ['platform', { language_set: false, language: 'en' }, []],
+])('the language of notifications: %s with %j reports %j', async (role, preferences, reported) => {
+  const { end } = await openShell({ role, preferences });
+  await end(0, {});
+  const told = request.mock.calls.filter(([path]) => path === '/notifications/language');
+  expect(told.map(([, body]) => body)).toEqual(reported);
+});

@@ -1,0 +1,1 @@
+export { DrillDiagram, DrillDiagramFrames } from './DrillDiagram';

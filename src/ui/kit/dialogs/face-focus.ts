@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'preact/hooks';
+
+/**
+ * For a dialog whose faces take one another's place: the pressed button goes with its face, and the focus would be lost
+ * with it. Goes onto the element around the faces; `face` names the present one.
+ */
+export function useFaceFocus(face: string) {
+  const faces = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (document.activeElement !== document.body) return;
+    const first = (controls: string) => faces.current?.querySelector<HTMLElement>(`:is(${controls}):enabled`);
+    (first('input, textarea, .button') ?? first('button'))?.focus();
+  }, [face]);
+  return faces;
+}

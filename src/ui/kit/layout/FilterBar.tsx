@@ -1,0 +1,62 @@
+import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
+
+interface FilterBarProps {
+  title?: string;
+  /** In place of the title: what to see. */
+  tabs?: ComponentChildren;
+  /** How to narrow it: `SearchField`, `FilterSelect`, `Filter`, a button. */
+  children?: ComponentChildren;
+}
+
+/** Above a `RecordGrid`, or first inside a `RecordList`. With a title or tabs the controls stand at the right. */
+export function FilterBar({ title, tabs, children }: FilterBarProps) {
+  return (
+    <div class={title || tabs ? 'filter-bar has-lead' : 'filter-bar'}>
+      {title ? <h2>{title}</h2> : tabs}
+      {children}
+    </div>
+  );
+}
+
+/** A label at the left of a bare control, such as `<input id={id} class="input" type="month">`. */
+export function Filter({ label, children }: { label: string; children: (id: string) => ComponentChildren }) {
+  const id = useId();
+  return (
+    <div class="filter">
+      <label for={id}>{label}</label>
+      {children(id)}
+    </div>
+  );
+}
+
+interface FilterSelectProps<Value extends string> {
+  label: string;
+  value: Value;
+  options: readonly { value: Value; label: string }[];
+  onValue: (value: Value) => void;
+  disabled?: boolean;
+}
+
+export function FilterSelect<Value extends string>(props: FilterSelectProps<Value>) {
+  const { label, value, options, onValue, disabled } = props;
+  return (
+    <Filter label={label}>
+      {(id) => (
+        <select
+          id={id}
+          class="select"
+          value={value}
+          disabled={disabled}
+          onChange={(event) => onValue(event.currentTarget.value as Value)}
+        >
+          {options.map((option) => (
+            <option key={option.value} value={option.value}>
+              {option.label}
+            </option>
+          ))}
+        </select>
+      )}
+    </Filter>
+  );
+}

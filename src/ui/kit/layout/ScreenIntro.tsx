@@ -1,0 +1,78 @@
+import type { ComponentChildren } from 'preact';
+import { classNames } from '../class-names';
+import { Icon, type IconName } from '../icons/Icon';
+import type { Tone } from '../records/Pill';
+
+interface IntroFact {
+  icon: IconName;
+  tone?: Tone;
+  value: ComponentChildren;
+  label: string;
+}
+
+interface ScreenIntroProps {
+  eyebrow?: string;
+  /** Of two halves the second is the strong one. */
+  title: string | [string, string];
+  text?: string;
+  action?: ComponentChildren;
+  /** At the right: an `IntroFigure`, or a photograph or an icon with the class `intro-aside`, which phones drop. */
+  aside?: ComponentChildren;
+  facts?: readonly IntroFact[];
+  /** The facts are sentences: a phone sets them one under another. */
+  wordy?: boolean;
+  dark?: boolean;
+}
+
+/** The compact band of a screen that has a slogan. */
+export function ScreenIntro({ eyebrow, title, text, action, aside, facts, wordy, dark }: ScreenIntroProps) {
+  const [first, second] = typeof title === 'string' ? [title] : title;
+  return (
+    <section class={classNames('card intro', dark && 'is-dark')}>
+      <div class="intro-text">
+        <div>
+          {eyebrow && <p class="eyebrow">{eyebrow}</p>}
+          <h2>
+            {first} {second && <em>{second}</em>}
+          </h2>
+          {text && <p>{text}</p>}
+        </div>
+        {action}
+      </div>
+      {aside}
+      {facts && (
+        <ul class={classNames('intro-facts', wordy && 'is-wordy')}>
+          {facts.map(({ icon, tone = 'purple', value, label }) => (
+            <li key={label} class={tone}>
+              <Icon name={icon} />
+              <div>
+                <b>{value}</b>
+                <small>{label}</small>
+              </div>
+            </li>
+          ))}
+        </ul>
+      )}
+    </section>
+  );
+}
+
+interface IntroFigureProps {
+  value: ComponentChildren;
+  label: string;
+  /** For screen readers. */
+  name?: string;
+  head?: ComponentChildren;
+  foot?: ComponentChildren;
+}
+
+export function IntroFigure({ value, label, name, head, foot }: IntroFigureProps) {
+  return (
+    <section class="intro-aside intro-figure" aria-label={name}>
+      {head && <header>{head}</header>}
+      <b>{value}</b>
+      <span>{label}</span>
+      {foot && <footer>{foot}</footer>}
+    </section>
+  );
+}

@@ -1,0 +1,139 @@
+import { type ComponentChildren, toChildArray } from 'preact';
+import { classNames } from '../class-names';
+import { IconButton } from '../controls/Button';
+import { Icon, type IconName } from '../icons/Icon';
+
+/** Cards, up to three in a line. Their parts stand level across it. */
+export function RecordGrid({ children }: { children: ComponentChildren }) {
+  return <div class="record-grid">{children}</div>;
+}
+
+interface RecordListProps {
+  /** The heading for screen readers, where none stands above the list. */
+  label?: string;
+  /** The widths of the actions' columns on a wide list ("3.6em 12em"); an action picks its own with `--slot`. */
+  slots?: string;
+  /** A `FilterBar` if any, then the rows or what stands in their place, then `ShowMore`. */
+  children: ComponentChildren;
+}
+
+export function RecordList({ label, slots, children }: RecordListProps) {
+  return (
+    <section class="card record-list" style={{ '--slots': slots }}>
+      {label && <h2 class="sr-only">{label}</h2>}
+      {children}
+    </section>
+  );
+}
+
+/** Only colours a record: a pill or a note must say it in words. */
+export type RecordState = 'overdue' | 'waiting' | 'ended' | 'void';
+
+interface RecordProps {
+  state?: RecordState;
+  className?: string;
+  /** The pencil in the corner; its label names the record. */
+  edit?: { label: string; onClick: () => void };
+  /** `RecordHead`, then any of `RecordKey`, `RecordFacts`, `RecordFoot`, in this order. */
+  children: ComponentChildren;
+}
+
+/** One record in a `RecordList`. */
+export function RecordRow({ state, className, edit, children }: RecordProps) {
+  return (
+    <article class={classNames('record', state && `is-${state}`, state === 'void' && 'is-ended', className)}>
+      {children}
+      {edit && <IconButton className="record-edit" icon="Pencil" label={edit.label} onClick={() => edit.onClick()} />}
+    </article>
+  );
+}
+
+/** One record in a `RecordGrid`. */
+export function RecordCard({ className, ...record }: RecordProps) {
+  return <RecordRow {...record} className={classNames('card', className)} />;
+}
+
+interface RecordHeadProps {
+  title: ComponentChildren;
+  /** The second line. A list of short facts wraps whole, without its empty ones. */
+  detail?: ComponentChildren;
+  /** Before the title: `<Avatar size={36}>`, a tile or a time. */
+  lead?: ComponentChildren;
+  /** Above the title, where there is no `lead`. */
+  eyebrow?: string;
+  /** For a record without a `RecordKey`, or with an eyebrow. */
+  pill?: ComponentChildren;
+}
+
+export function RecordHead({ title, detail, lead, eyebrow, pill }: RecordHeadProps) {
+  return (
+    <header class="record-head">
+      {lead}
+      {eyebrow && <p class="eyebrow">{eyebrow}</p>}
+      {eyebrow && pill}
+      <h3>
+        {title}
+        {Array.isArray(detail) ? <Meta facts={detail} /> : detail && <small>{detail}</small>}
+      </h3>
+      {!eyebrow && pill}
+    </header>
+  );
+}
+
+function Meta({ facts }: { facts: ComponentChildren[] }) {
+  return (
+    <small class="meta">{toChildArray(facts).map((fact, place) => fact && <span key={place}>{fact}</span>)}</small>
+  );
+}
+
+interface RecordKeyProps {
+  /** A formatted amount, or a number, which is drawn large as a count. */
+  value?: string | number;
+  note?: ComponentChildren;
+  pill?: ComponentChildren;
+}
+
+/** The record's one figure, and its state. */
+export function RecordKey({ value, note, pill }: RecordKeyProps) {
+  return (
+    <p class="record-key">
+      {value !== undefined && <b class={typeof value === 'number' ? 'num is-count' : 'amount'}>{value}</b>}
+      {note && <small>{note}</small>}
+      {pill}
+    </p>
+  );
+}
+
+interface RecordFactsProps {
+  /** `line`: side by side; `checks`: their icons are green. */
+  look?: 'line' | 'checks';
+  children: ComponentChildren;
+}
+
+export function RecordFacts({ look, children }: RecordFactsProps) {
+  return <ul class={classNames('record-facts', look && `is-${look}`)}>{children}</ul>;
+}
+
+interface RecordFactProps {
+  icon?: IconName;
+  /** In red: "23 dni po terminie". */
+  overdue?: boolean;
+  /** Without a text the fact is left out. */
+  children: ComponentChildren;
+}
+
+export function RecordFact({ icon, overdue, children }: RecordFactProps) {
+  if (!children && children !== 0) return null;
+  return (
+    <li class={overdue ? 'overdue-note' : undefined}>
+      {icon && <Icon name={icon} size={16} />}
+      <span>{children}</span>
+    </li>
+  );
+}
+
+/** One line of actions: one lead, the quiet ones, the destructive one last. The class `push` sends one to the right. */
+export function RecordFoot({ children }: { children: ComponentChildren }) {
+  if (toChildArray(children).length === 0) return null;
+  return <footer class="record-foot">{children}</footer>;
+}

@@ -1,0 +1,60 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { Notice } from './Notice';
+
+interface Props {
+  error: string;
+  notice: string;
+  busy: boolean;
+  /** Stands beside an error. */
+  action?: ComponentChildren;
+}
+
+const newsTime = 6000;
+
+/**
+ * What became of the last write or load. It follows the page while it is news, since the pressed button may stand far
+ * below, and then rests at the top of the screen.
+ */
+export function ScreenOutcome({ error, notice, busy, action }: Props) {
+  const line = useRef<HTMLDivElement>(null);
+  useKeptFocus(line, busy);
+  const [isNews, setNews] = useState(false);
+  useEffect(() => {
+    if (!notice) return;
+    setNews(true);
+    const timer = setTimeout(() => setNews(false), newsTime);
+    return () => clearTimeout(timer);
+  }, [notice, busy]);
+
+  return (
+    <div ref={line} class={error || isNews ? 'outcome is-news' : 'outcome'} tabIndex={-1}>
+      {error && (
+        <Notice tone="red" live="alert" action={action}>
+          {error}
+        </Notice>
+      )}
+      {notice && (
+        <Notice tone="green" icon="Check" live="status">
+          {notice}
+        </Notice>
+      )}
+    </div>
+  );
+}
+
+/** A button gives its focus up while it is disabled, and may be gone afterwards: then the outcome takes it. */
+function useKeptFocus(outcome: { readonly current: HTMLElement | null }, busy: boolean) {
+  const pressed = useRef<Element | null>(null);
+  useLayoutEffect(() => {
+    if (busy) {
+      pressed.current = document.activeElement;
+      return;
+    }
+    const { current: button } = pressed;
+    pressed.current = null;
+    if (!button || document.activeElement !== document.body) return;
+    const next = button instanceof HTMLElement && button.isConnected ? button : outcome.current;
+    next?.focus({ preventScroll: true });
+  }, [busy]);
+}

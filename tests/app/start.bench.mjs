@@ -1,0 +1,51 @@
+import { cost, firstContent, painted, password, roundTrips, weigh } from '../../scripts/bench/measures.mjs';
+
+const signInForm = 'input[type="password"]';
+const dashboard = '.db-pair';
+
+async function open(page, path, selector) {
+  await page.goto(path);
+  await painted(page, selector);
+}
+
+export default [
+  { name: 'A first visit to /', run: (page) => weigh(page, () => open(page, '/', 'h1')) },
+  {
+    name: 'A first visit to /logowanie',
+    aims: { code: 45 },
+    run: (page) => weigh(page, () => open(page, '/logowanie', signInForm)),
+  },
+  {
+    name: "The way to the panel's home, signing in included",
+    aims: { code: 110 },
+    run: (page) =>
+      weigh(page, async () => {
+        await page.goto('/logowanie');
+        await page.getByLabel('E-mail lub alias').fill('owner@przyklad.test');
+        await page.getByLabel('Hasło', { exact: true }).fill(password);
+        await page.getByRole('button', { name: 'Zaloguj się' }).click();
+        await painted(page, dashboard);
+      }),
+  },
+  {
+    name: 'From the navigation to the planner',
+    role: 'owner',
+    aims: { trips: 4 },
+    run: (page) => roundTrips(page, '/panel/kalendarz', '.wp-grid'),
+  },
+  ...[
+    { path: '/', selector: 'h1' },
+    { path: '/logowanie', selector: signInForm },
+    { path: '/panel', selector: dashboard, role: 'owner' },
+  ].map(({ path, selector, role }) => ({
+    name: `First content of ${path}, processor slowed four times`,
+    role,
+    run: (page) => firstContent(page, path, selector),
+  })),
+  {
+    name: 'Opening the panel',
+    role: 'owner',
+    aims: { script: 100 },
+    run: (page) => cost(page, () => open(page, '/panel', dashboard)),
+  },
+];

@@ -13,5 +13,7 @@ export default defineConfig({
     modulePreload: { polyfill: false },
     rolldownOptions: { treeshake: { moduleSideEffects: hasSideEffects } },
   },
+  // The search for packages reads a file that holds a glob without tsconfig.json, and would look for React.
+  optimizeDeps: { rolldownOptions: { transform: { jsx: { importSource: 'preact' } } } },
   server: { host: '127.0.0.1' },
 });

@@ -1,3 +1,5 @@
+import { signInName } from './accounts';
+
 const girls =
   `Zuzanna Róża Łucja Hanna Oliwia Jagoda Wanda Michalina Żaneta Kalina Bronisława Liliana Antonina Helena Iga Pola
   Aniela Gaja Nadia Klara Stefania Weronika Zofia Laura Amelia Sonia Marcelina Tola Urszula Dobrawa`.split(/\s+/);
@@ -33,4 +35,10 @@ export function surname(family: number, female: boolean): string {
     .filter((name) => name !== undefined)
     .map((name) => (female ? name.replace(/(s|c|dz)ki(?=-|$)/g, '$1ka') : name))
     .join('-');
+}
+
+/** The name behind a sample child's contact address. */
+export function motherOf(child: { name: string; email?: string }): string {
+  const mother = mothers.find((name) => child.email?.startsWith(`${signInName(name)}.`));
+  return child.name.replace(/^\S+/, mother ?? 'Anna').replace(/(s|c|dz)ki(?=-|$)/g, '$1ka');
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { setLanguage } from '../ui/translation';
-import { formatMoney, moneyInput, parseMoney, typedGrosze } from './money';
+import { formatMoney, moneyInput, parseMoney } from './money';
 
 afterEach(() => setLanguage('pl'));
 
@@ -37,10 +37,6 @@ test.each([
   ['1e3', null],
 ])('typed "%s" is %s grosze', (typed, grosze) => {
   expect(parseMoney(typed)).toBe(grosze);
-});
-
-test('a number field holds złoty in the browser’s own writing', () => {
-  expect(['12.50', '12.5', '0', '1e2', '0.29', ''].map(typedGrosze)).toEqual([1250, 1250, 0, 10000, 29, 0]);
 });
 
 test('a field shows what it can read back', () => {

@@ -24,11 +24,6 @@ export function parseMoney(typed: string): number | null {
   return Math.round(Number(plain) * 100);
 }
 
-/** The złoty of a number field, which also takes "1e2", as grosze. */
-export function typedGrosze(typed: string): number {
-  return parseMoney(Number(typed).toFixed(2)) ?? 0;
-}
-
 /** Grosze as a `MoneyField` begins with them: 14900 gives "149,00", in English "149.00". */
 export function moneyText(grosze: number): string {
   return (grosze / 100).toLocaleString(getIntlLocale(), { minimumFractionDigits: 2, useGrouping: false });

@@ -139,6 +139,8 @@ export function minutesToClock(minutes: number): string {
 
 /** "czwartek, 15 października". */
 export const longDay = { weekday: 'long', day: 'numeric', month: 'long' } as const;
+/** "15 paź, 17:30". */
+export const dayAndTime = { day: 'numeric', month: 'short', hour: '2-digit', minute: '2-digit' } as const;
 /** "czw., 15 paź". */
 export const shortDay = { weekday: 'short', day: 'numeric', month: 'short' } as const;
 const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;

@@ -47,7 +47,7 @@ test.describe('on a phone', () => {
     const before = String(await pill.textContent());
     const touch = await context.newCDPSession(page);
     const hold = async (time: number) => {
-      await pill.scrollIntoViewIfNeeded();
+      await pill.evaluate((one) => one.scrollIntoView({ block: 'center' }));
       const box = await pill.boundingBox();
       const point = { x: box!.x + box!.width / 2, y: box!.y + box!.height / 2 };
       await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] });

@@ -32,8 +32,9 @@ test('a class added here counts at once', async ({ page, signIn }) => {
   await signIn('manager');
   await page.goto('/panel');
   const value = figures(page)
-    .locator('div', { has: page.getByRole('link', { name: 'Zajęcia dziś' }) })
-    .locator('strong');
+    .locator('li', { has: page.getByRole('link', { name: 'Zajęcia dziś' }) })
+    .getByText(/^\d+$/)
+    .and(page.locator('b'));
   const before = Number(await value.textContent());
   await page.getByRole('button', { name: 'Dodaj zajęcia' }).click();
   const form = page.getByRole('dialog');

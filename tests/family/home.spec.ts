@@ -76,3 +76,16 @@ test('a child who was just added is offered the way to its first class', async (
   await page.getByRole('main').getByRole('link', { name: 'Odkrywaj', exact: true }).click();
   await expect(page).toHaveURL('/panel/odkrywaj');
 });
+
+for (const list of ['participants', 'invoices', 'staff', 'enrollments', 'occurrences', 'groups', 'rooms']) {
+  test(`the home stands when ${list} are sent as null`, async ({ page, signIn }) => {
+    await signIn('parent');
+    await page.route('**/api/v1/bootstrap', async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, json: { ...(await response.json()), [list]: null } });
+    });
+    await page.goto('/panel');
+    await expect(page.getByRole('button', { name: 'Dodaj dziecko' })).toBeVisible();
+    await expect(page.getByRole('link', { name: 'Przejdź do płatności' })).toBeVisible();
+  });
+}

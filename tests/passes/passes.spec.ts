@@ -52,7 +52,7 @@ test('an appointment takes a visit of the pass and gives it back when cancelled'
   };
   const before = await visitsLeft();
   await page.goto('/panel/rezerwacje');
-  const bookings = page.getByRole('listitem').filter({ hasText: 'Anuluj rezerwację' });
+  const bookings = page.getByRole('article').filter({ hasText: 'Anuluj rezerwację' });
   await expect(bookings).toHaveCount(1);
 
   await page.getByRole('button', { name: 'Zarezerwuj' }).first().click();
@@ -114,7 +114,7 @@ test('the office makes an offer, hides it, and publishes a slot', async ({ page,
   await dialog.getByLabel(/^Początek/).fill('2031-05-05T10:00');
   await dialog.getByLabel('Koniec').fill('2031-05-05T10:45');
   await dialog.getByRole('button', { name: 'Sprawdź i udostępnij' }).click();
-  const slot = page.getByRole('listitem').filter({ hasText: 'Harmonijka' });
+  const slot = page.getByRole('article').filter({ hasText: 'Harmonijka' });
   await expect(slot).toContainText('10:00 – 10:45');
   await slot.getByRole('button', { name: 'Wycofaj termin' }).click();
   await expect(slot).toBeHidden();
@@ -124,7 +124,7 @@ test('instructors see what is booked with them, without money', async ({ page, s
   await signIn('parent');
   await page.goto('/panel/rezerwacje');
   // The sample instructor's only free slot costs the most.
-  await page.getByRole('listitem').filter({ hasText: '120,00' }).getByRole('button').click();
+  await page.getByRole('article').filter({ hasText: '120,00' }).getByRole('button').click();
   const dialog = page.getByRole('dialog');
   await dialog.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
   await dialog.getByRole('button', { name: /^Potwierdź/ }).click();
@@ -132,7 +132,7 @@ test('instructors see what is booked with them, without money', async ({ page, s
 
   await signIn('instructor');
   await page.goto('/panel/rezerwacje');
-  await expect(page.getByRole('listitem').filter({ hasText: 'Róża Wójcicka' })).toBeVisible();
+  await expect(page.getByRole('article').filter({ hasText: 'Róża Wójcicka' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Anuluj rezerwację' })).toBeHidden();
   await expect(page.getByRole('main')).not.toContainText('zł');
   await expect(page.getByRole('heading', { name: 'Miejsca z listy oczekujących' })).toBeHidden();

@@ -112,12 +112,17 @@ test('the keyboard reads the plan and moves a class of a series', async ({ page,
   await page.keyboard.press('ArrowRight');
   await expect(grid.getByRole('button', { name: first! })).not.toBeFocused();
   await expect(grid.locator('[role=button]:focus')).toHaveCount(1);
+  const right = await grid.locator('[role=button]:focus').getAttribute('aria-label');
   await page.keyboard.press('ArrowLeft');
+  await expect(grid.locator('[role=button]:focus')).not.toHaveAttribute('aria-label', right!);
 
+  // The way back ends at the nearest hour, where a cancelled class may stand.
+  await movable.first().focus();
   await page.keyboard.press('Enter');
   const dialog = page.getByRole('dialog');
   await expect(dialog.getByText('Data i godzina')).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(grid.locator('[role=button]:focus')).toHaveCount(1);
   await page.keyboard.press('Shift+ArrowRight');
   await expect(dialog.getByLabel('Zakres zmiany')).toHaveValue('one');
   await expect(dialog.getByRole('button', { name: 'Sprawdź konflikty i pokaż podgląd' })).toBeEnabled();

@@ -9,7 +9,8 @@ test('the office cancels an enrollment after a look at its charges, and enrolls 
 
   await page.goto('/panel/grupy');
   await page
-    .getByRole('article', { name: group?.name, exact: true })
+    .getByRole('article')
+    .filter({ has: page.getByRole('button', { name: `Edytuj ${group?.name}`, exact: true }) })
     .getByRole('button', { name: 'Uczestnicy i zapisy' })
     .click();
   const dialog = page.getByRole('dialog');
@@ -39,10 +40,12 @@ test('a payment in part, then a refund of no more than that', async ({ page, sig
   });
   await page.goto('/panel/platnosci');
   await page.getByRole('button', { name: 'Do zapłaty' }).click();
-  const number = (await page.getByRole('article').first().getByRole('heading').textContent()) ?? '';
-  const card = page.getByRole('article', { name: number });
+  const heading = page.getByRole('article').first().getByRole('heading');
+  const [child, number = ''] = (await heading.innerText()).split('\n');
+  const card = page.getByRole('article').filter({ hasText: number });
   await card.getByRole('button', { name: 'Zaksięguj wpłatę' }).click();
   const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText(`${child} · ${number}`);
   const amount = dialog.getByLabel('Kwota (zł)');
   await amount.press('ControlOrMeta+a');
   // As people write it here, whatever language the browser speaks.
@@ -54,7 +57,7 @@ test('a payment in part, then a refund of no more than that', async ({ page, sig
 
   await page.getByRole('button', { name: 'Częściowe' }).click();
   await card.getByRole('button', { name: 'Zarejestruj wykonany zwrot' }).click();
-  await expect(amount).toHaveValue('10.00');
+  await expect(amount).toHaveValue('10,00');
   await amount.fill('10.01');
   await dialog.getByLabel('Powód').fill('Wpłata pomyłkowa');
   await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
@@ -90,7 +93,7 @@ test('a booking whose answer was lost is sent again as the same one', async ({ p
   await book.click();
   await expect(page.getByText('Zapisy są wstrzymane.')).toBeVisible();
   expect(references[1]).toBe(references[0]);
-  await dialog.getByLabel('Uczestnik').selectOption({ index: 1 });
+  await dialog.getByLabel('Uczestnik').selectOption({ index: 2 });
   await book.click();
   await expect(dialog).toBeHidden();
   expect(references[2]).not.toBe(references[1]);

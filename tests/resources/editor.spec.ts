@@ -16,7 +16,7 @@ test('a new group needs a link only while it meets online, and appears in the li
   await form.getByLabel('Forma zajęć').selectOption('Stacjonarnie');
   await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
   await expect(form).toBeHidden();
-  await expect(page.getByRole('article', { name: 'Szermierka od zera' })).toContainText('0/12 miejsc');
+  await expect(page.getByRole('article').filter({ hasText: 'Szermierka od zera' })).toContainText('0/12 miejsc');
 });
 
 test('a class takes over what its group has; a refusal keeps the form and offers help', async ({ page, signIn }) => {
@@ -37,7 +37,7 @@ test('a class takes over what its group has; a refusal keeps the form and offers
     data: { path: '/resources/occurrences', status: 409, code: 'SCHEDULE_CONFLICT', message: 'Sala jest zajęta.' },
   });
   await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
-  await expect(form.getByRole('alert')).toHaveText('Sala jest zajęta.');
+  await expect(form.getByRole('alert')).toHaveText('Sala jest zajęta. Jak to rozwiązać?');
   await expect(form.getByRole('link', { name: 'Jak to rozwiązać?' })).toHaveAttribute(
     'href',
     '/panel/pomoc?artykul=grupy-i-harmonogram',
@@ -46,6 +46,30 @@ test('a class takes over what its group has; a refusal keeps the form and offers
 
   await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
   await expect(form).toBeHidden();
+});
+
+test('the way to the help does not drop what was typed without asking', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/placowki');
+  await page.request.post('/api/v1/sample/arrange', {
+    data: { path: '/resources/branches', status: 409, code: 'SCHEDULE_CONFLICT', message: 'Sala jest zajęta.' },
+  });
+  await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
+  const form = page.getByRole('dialog', { name: 'Dodaj — Twoje placówki' });
+  for (const label of ['Nazwa placówki', 'Adres', 'Miasto']) await form.getByLabel(label).fill('Lipowa');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+
+  const help = form.getByRole('link', { name: 'Jak to rozwiązać?' });
+  const question = page.getByRole('dialog', { name: 'Opuścić formularz?' });
+  await help.click();
+  await question.getByRole('button', { name: 'Wróć do formularza' }).click();
+  await expect(page).toHaveURL('/panel/placowki');
+  await expect(form.getByLabel('Adres')).toHaveValue('Lipowa');
+
+  await help.click();
+  await question.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page).toHaveURL(/\/panel\/pomoc\?artykul=/);
 });
 
 test('the link below a picker without choices leads out of the form', async ({ page, signIn }) => {
@@ -71,7 +95,7 @@ test('a changed record shows in the list', async ({ page, signIn }) => {
   const form = page.getByRole('dialog', { name: 'Edytuj — Twoje placówki' });
   await form.getByLabel('Nazwa placówki').fill('Stara Drukarnia');
   await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
-  await expect(page.getByRole('article', { name: 'Stara Drukarnia' })).toBeVisible();
+  await expect(page.getByRole('article').filter({ hasText: 'Stara Drukarnia' })).toBeVisible();
   await expect(form).toBeHidden();
 });
 
@@ -97,9 +121,9 @@ test('whoever came second sees the newer record on the next try', async ({ page,
   await expect(late.getByRole('alert')).toContainText('zmienił się w międzyczasie');
   await expect(save).toBeFocused();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('article', { name: 'Sala po remoncie' })).toBeVisible();
+  await expect(page.getByRole('article').filter({ hasText: 'Sala po remoncie' })).toBeVisible();
   await formOf(page);
   await late.getByLabel('Liczba miejsc').fill('17');
   await save.click();
-  await expect(page.getByRole('article', { name: 'Sala po remoncie' })).toContainText('17');
+  await expect(page.getByRole('article').filter({ hasText: 'Sala po remoncie' })).toContainText('17');
 });

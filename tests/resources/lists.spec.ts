@@ -21,7 +21,9 @@ for (const [section, add] of Object.entries(lists)) {
     await page.setViewportSize(screens.phone);
     const overflow = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
     expect(overflow, 'The page scrolls sideways').toBeLessThanOrEqual(0);
+    await expect(page.getByRole('article').first().getByRole('heading')).toBeInViewport({ ratio: 1 });
     await page.getByRole('button', { name: add }).click();
+    await expect(page.getByRole('button', { name: 'Zapisz zmiany' })).toBeInViewport({ ratio: 1 });
     await expect(page.getByRole('dialog').getByRole('textbox').first()).toBeFocused();
     await expectAccessible(page);
   });

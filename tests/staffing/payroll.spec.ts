@@ -9,7 +9,7 @@ test('pay is approved only in the month that is shown, one person at a time', as
   const arrange = (trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
   await page.goto('/panel/wynagrodzenia');
   const month = page.getByLabel('Miesiąc rozliczenia');
-  const cards = page.getByRole('listitem').filter({ hasText: 'Stawka godzinowa' });
+  const cards = page.getByRole('article').filter({ hasText: 'Stawka godzinowa' });
   const approve = page.getByRole('button', { name: 'Zatwierdź rozliczenie' });
   await expect(approve.first()).toBeEnabled();
   const present = await month.inputValue();
@@ -40,4 +40,14 @@ test('pay is approved only in the month that is shown, one person at a time', as
   await expect(cards.first().getByText('Zatwierdzono rozliczenie')).toBeVisible();
   await expect(cards.nth(1).getByRole('button')).toBeEnabled();
   expect(approvals).toEqual([expect.objectContaining({ month: present })]);
+});
+
+test('a figure that the server does not know is a dash, not a zero', async ({ page, signIn }) => {
+  await signIn('manager');
+  const known = { staff_id: 's1', name: 'Olga Nowa', hourly_rate: 8000, recorded_hours: 12, recorded_amount: 96000 };
+  await page.route('**/api/v1/payroll?*', (route) =>
+    route.fulfill({ json: { items: [{ ...known, planned_hours: null, planned_amount: null, approved: false }] } }),
+  );
+  await page.goto('/panel/wynagrodzenia');
+  await expect(page.getByRole('article').getByRole('definition')).toHaveText([/^80,00/, '—', '12.0 h', '—', /^960,00/]);
 });

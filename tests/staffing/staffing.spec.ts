@@ -82,6 +82,33 @@ test('people found for one request never show under another', async ({ page, sig
   await expect(page.getByRole('heading', { name: 'Podpowiedzi planu' })).toBeHidden();
 });
 
+test('the plan has one error text, which the next step takes away', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/obsada');
+  const alert = page.getByRole('alert');
+  const refused = async (button: string, message: string) => {
+    await arrange(page, { path: '/staffing/requests/*', status: 503, message });
+    await page.getByRole('button', { name: button }).click();
+    await expect(alert).toContainText(message);
+  };
+
+  await requestList(page).filter({ hasText: 'Szukamy zastępstwa' }).first().click();
+  await refused('Sprawdź dostępne osoby', 'Brak listy osób.');
+  await page.getByRole('button', { name: 'Odśwież dane' }).click();
+  await expect(alert).toBeHidden();
+  await refused('Anuluj prośbę', 'Nie anulowano.');
+  await refused('Sprawdź dostępne osoby', 'Brak listy osób.');
+
+  await requestList(page).filter({ hasText: 'do zatwierdzenia' }).first().click();
+  await expect(alert).toBeHidden();
+  await page.getByLabel(/^Sprawdziłem kwalifikacje/).check();
+  await refused('Podgląd zmiany', 'Brak podglądu.');
+  await page.getByRole('button', { name: 'Dyspozycyjność' }).click();
+  await page.getByRole('button', { name: 'Archiwizuj' }).first().click();
+  await expect(page.getByText('Przedział przeniesiono do archiwum.')).toBeVisible();
+  await expect(alert).toBeHidden();
+});
+
 test('a link to a finished request shows it', async ({ page, signIn }) => {
   await signIn('owner');
   const { items } = await (await page.request.get('/api/v1/staffing')).json();
@@ -108,7 +135,7 @@ test.describe('on a device far from Warsaw', () => {
     await form.getByLabel('Początek').fill('2031-05-05T10:00');
     await form.getByLabel('Koniec').fill('2031-05-05T20:00');
     await form.getByRole('button', { name: 'Zapisz przedział' }).click();
-    const range = page.getByRole('listitem').filter({ hasText: 'Szkolenie' });
+    const range = page.getByRole('article').filter({ hasText: 'Szkolenie' });
     await expect(range).toContainText('5 maja · 16:00');
     await expect(range).toContainText('do 6 maja · 02:00');
     await range.getByRole('button', { name: 'Archiwizuj' }).click();

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import AxeBuilder from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import type { UserRole } from '../../src/core/session';
 
 export { expect };
@@ -14,6 +14,8 @@ export const screens = {
 interface Fixtures {
   /** Signs the browser in with the sample account of a role; pages opened from then on are that person's. */
   signIn: (role: UserRole) => Promise<void>;
+  /** A page in another browser, where this role is signed in to the same copy of the sample organization. */
+  secondPerson: (role: UserRole) => Promise<Page>;
   /** Gives each test its own copy of the sample organization, and fails it for faults that no step looks for. */
   watch: undefined;
 }
@@ -43,17 +45,29 @@ export const test = base.extend<Fixtures>({
   ],
 
   signIn: async ({ context, baseURL }, use) => {
+    await use((role) => signInTo(context, role, baseURL));
+  },
+
+  secondPerson: async ({ browser, context, baseURL }, use) => {
+    const other = await browser.newContext({ baseURL, viewport: screens.desktop });
     await use(async (role) => {
-      const answer = await context.request.post('/api/v1/auth/login', {
-        data: { email: `${role}@przyklad.test`, password: process.env.ORVANO_SAMPLE_PASSWORD ?? 'orvano-przyklad' },
-      });
-      expect(answer.ok(), `Signing in as ${role}: ${await answer.text()}`).toBe(true);
-      const { cookies } = await context.storageState();
-      const localStorage = [{ name: 'orva_signed_in', value: '1' }];
-      await context.setStorageState({ cookies, origins: [{ origin: String(baseURL), localStorage }] });
+      await other.addCookies((await context.cookies()).filter(({ name }) => name === 'orva_sample'));
+      await signInTo(other, role, baseURL);
+      return other.newPage();
     });
+    await other.close();
   },
 });
+
+async function signInTo(context: BrowserContext, role: UserRole, baseURL: string | undefined): Promise<void> {
+  const answer = await context.request.post('/api/v1/auth/login', {
+    data: { email: `${role}@przyklad.test`, password: process.env.ORVANO_SAMPLE_PASSWORD ?? 'orvano-przyklad' },
+  });
+  expect(answer.ok(), `Signing in as ${role}: ${await answer.text()}`).toBe(true);
+  const { cookies } = await context.storageState();
+  const localStorage = [{ name: 'orva_signed_in', value: '1' }];
+  await context.setStorageState({ cookies, origins: [{ origin: String(baseURL), localStorage }] });
+}
 
 /** Fails with every accessibility fault of the page as it stands. */
 export async function expectAccessible(page: Page): Promise<void> {

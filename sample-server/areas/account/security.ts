@@ -4,7 +4,7 @@ import type {
   AuthSession,
   MfaSetup,
   SecurityEvent,
-} from '../../../src/panel/organization/account/security';
+} from '../../../src/panel/organization/account/api';
 import { minutes } from '../../clock';
 import { body, checkVersion, type Env, invalid, notFound, refuse } from '../../http';
 import { appCode, confirm, newCodes, ownAccount, type Proof, policy, recordEvent } from './paths';

@@ -1,5 +1,16 @@
 import type { Area } from '../../area';
-import { announcementPaths } from './paths';
+import { rememberTimetableChanges } from './changes';
+import { feedPaths } from './feed-paths';
+import { senderPaths } from './paths';
 import { seedAnnouncements } from './seed';
 
-export const area: Area = { seed: seedAnnouncements, paths: announcementPaths };
+export const area: Area = {
+  // Messages give some guardians their accounts.
+  after: ['calendar', 'messages'],
+  seed: seedAnnouncements,
+  paths(api) {
+    feedPaths(api);
+    senderPaths(api);
+  },
+  listen: rememberTimetableChanges,
+};

@@ -1,46 +1,216 @@
+import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import type { SessionUser } from '../../../src/core/session';
-import type { Call, Env } from '../../http';
-import { members, ownFamily } from '../../people';
-import { announcementsOf, type StoredAnnouncement } from './state';
+import { teamRoles } from '../../../src/core/session/roles';
+import type {
+  Amendment,
+  AnnouncementFields,
+  NewAnnouncement,
+  Reach,
+  Saved,
+  SentList,
+} from '../../../src/panel/communication/announcements/api';
+import { iso } from '../../clock';
+import {
+  allow,
+  body,
+  type Call,
+  change,
+  checkVersion,
+  type Env,
+  invalid,
+  refuse,
+  refuseValue,
+  type Sent,
+} from '../../http';
+import { isStaff } from '../../people';
+import { find, textField } from '../../records';
+import { audienceField, audienceOptions, mostRecipients, recipientsOf } from './audience';
+import { changeSources, describeChange } from './changes';
+import { checkPlannedTime, currentAnnouncements, deliver, tellReaders } from './publication';
+import type { StoredAnnouncement } from './state';
+import { byRole, senderView, statusOf } from './views';
 
-/** Whether an announcement is meant for a person: for everybody, or for the families and instructors of some groups. */
-function concerns(call: Call, { group_ids }: StoredAnnouncement, user: SessionUser): boolean {
-  if (!group_ids || !['parent', 'instructor'].includes(user.role)) return true;
-  const world = call.get('world');
-  const family = ownFamily(call);
-  return group_ids.some(
-    (id) =>
-      world.data.groups.some((group) => group.id === id && group.instructor_id === user.id) ||
-      members(world, id).some((participant) => family.includes(participant)),
-  );
+type Status = StoredAnnouncement['status'];
+const unpublished: Status[] = ['draft', 'scheduled', 'failed'];
+const content = ['title', 'body', 'place_name', 'address', 'map_url'] as const;
+
+const writer = (call: Call) => allow(call, ...teamRoles);
+
+/** An instructor looks after the own announcements, the office after all. */
+function managed(call: Call): StoredAnnouncement[] {
+  const { id } = writer(call);
+  return currentAnnouncements(call.get('world')).filter(({ author_id }) => isStaff(call) || author_id === id);
 }
 
-function announcementsFor(call: Call) {
-  const user = call.get('user');
-  const world = call.get('world');
-  const now = new Date().toISOString();
-  return announcementsOf(world)
-    .filter((one) => (!one.expires_at || one.expires_at > now) && concerns(call, one, user))
-    .sort((a, b) => Number(b.pinned) - Number(a.pinned) || b.published_at.localeCompare(a.published_at))
-    .map(({ read_by, author_id, group_ids, ...one }) => ({
-      ...one,
-      status: 'published',
-      kind: 'general',
-      created_at: one.published_at,
-      author: { name: world.accounts.find(({ id }) => id === author_id)?.name ?? '' },
-      read: read_by.includes(user.id),
-    }));
+/** The announcement that a write is about, if its version and its state allow that write. */
+function target(call: Call, version: unknown, states: Status[]): StoredAnnouncement {
+  const found = find(managed(call), call.req.param('id'));
+  checkVersion(found, version);
+  if (!states.some((status) => status === statusOf(call.get('world'), found))) {
+    refuse(409, 'INVALID_STATE', 'W obecnym stanie ogłoszenia nie można tego zrobić.');
+  }
+  return found;
 }
 
-export function announcementPaths(api: Hono<Env>) {
-  api.get('/announcements/unread-count', (call) =>
-    call.json({ unread: announcementsFor(call).filter(({ read }) => !read).length }),
+function instantField(value: unknown, field: string): string | null {
+  if (!value) return null;
+  const time = Date.parse(String(value));
+  return Number.isNaN(time) ? invalid(field, 'Wybierz datę i godzinę.') : iso(time);
+}
+
+function commonFields(sent: Sent<AnnouncementFields>): AnnouncementFields {
+  const map_url = textField(sent.map_url, 'map_url', 0, 500);
+  if (map_url && !/^https:\/\/\S+$/.test(map_url)) invalid('map_url', 'Link do mapy musi zaczynać się od https://');
+  return {
+    title: textField(sent.title, 'title', 3, 140),
+    body: textField(sent.body, 'body', 1, 5000),
+    place_name: textField(sent.place_name, 'place_name', 0, 140),
+    address: textField(sent.address, 'address', 0, 250),
+    map_url,
+    pinned: sent.pinned === true,
+    urgent: sent.urgent === true,
+    expires_at: instantField(sent.expires_at, 'expires_at'),
+  };
+}
+
+function publishNow(call: Call, announcement: StoredAnnouncement): string {
+  const failure = deliver(call.get('world'), announcement, iso(Date.now()));
+  return failure ? refuseValue('audience', failure) : 'Ogłoszenie zostało opublikowane.';
+}
+
+function schedule(announcement: StoredAnnouncement, time: unknown): string {
+  const schedule_at = instantField(time, 'schedule_at');
+  checkPlannedTime(schedule_at, announcement.expires_at);
+  change(announcement, { status: 'scheduled', schedule_at, failure: '' });
+  return 'Publikacja została zaplanowana.';
+}
+
+function saved(call: Call, announcement: StoredAnnouncement, message: string) {
+  return call.json({ announcement: senderView(call.get('world'), announcement), message } satisfies Saved);
+}
+
+/** What a PATCH does to audience and planned time. Without a time, a scheduled announcement is a draft again. */
+function amendedPlan(call: Call, stored: StoredAnnouncement, sent: Sent<Amendment>, expires: string | null) {
+  const plan: Partial<StoredAnnouncement> = {};
+  if (sent.audience !== undefined) {
+    if (stored.published_at) refuse(409, 'AUDIENCE_LOCKED', 'Po publikacji nie można zmienić odbiorców.');
+    plan.audience = audienceField(call.get('world'), writer(call), sent.audience);
+  }
+  if (sent.schedule_at !== undefined && !stored.published_at) {
+    plan.schedule_at = instantField(sent.schedule_at, 'schedule_at');
+    if (plan.schedule_at) checkPlannedTime(plan.schedule_at, expires);
+    else Object.assign(plan, { status: 'draft', failure: '' });
+  }
+  return plan;
+}
+
+export function senderPaths(api: Hono<Env>) {
+  api.get('/announcements/options', (call) => call.json(audienceOptions(call.get('world'), writer(call))));
+
+  api.post('/announcements/audience-preview', async (call) => {
+    const user = writer(call);
+    const world = call.get('world');
+    const people = recipientsOf(world, audienceField(world, user, (await body(call)).audience), user.id);
+    return call.json({
+      total: people.length,
+      by_role: byRole(people, (some) => some.length),
+      too_many: people.length > mostRecipients,
+      limit: mostRecipients,
+    } satisfies Reach);
+  });
+
+  api.get('/announcements/schedule-change/sources', (call) =>
+    call.json(changeSources(call.get('world'), writer(call))),
   );
 
-  api.get('/announcements/feed', (call) => {
-    const items = announcementsFor(call);
-    const limit = Number(call.req.query('limit')) || 60;
-    return call.json({ items: items.slice(0, limit), unread: items.filter(({ read }) => !read).length });
+  api.post('/announcements/schedule-change/preview', async (call) =>
+    call.json({ change: describeChange(call.get('world'), writer(call), (await body(call)).change_source) }),
+  );
+
+  api.get('/announcements', (call) => {
+    const wanted = call.req.query('status') ?? 'all';
+    const all = managed(call)
+      .sort((a, b) => b.created_at.localeCompare(a.created_at))
+      .map((one) => senderView(call.get('world'), one));
+    const having = (status: string) => all.filter((one) => one.status === status);
+    return call.json({
+      items: wanted === 'all' ? all : having(wanted),
+      counts: {
+        published: having('published').length,
+        scheduled: having('scheduled').length,
+        draft: having('draft').length,
+      },
+    } satisfies SentList);
+  });
+
+  api.get('/announcements/:id', (call) => {
+    const found = find(managed(call), call.req.param('id'));
+    const announcement = { ...senderView(call.get('world'), found), recipients: found.recipients };
+    return call.json({ announcement } satisfies Saved);
+  });
+
+  api.post('/announcements', async (call) => {
+    const user = writer(call);
+    const sent = await body<Sent<NewAnnouncement>>(call);
+    const world = call.get('world');
+    const kind = sent.kind === 'schedule_change' ? sent.kind : 'general';
+    const announcement: StoredAnnouncement = {
+      ...commonFields(sent),
+      id: randomUUID(),
+      version: 1,
+      status: 'draft',
+      kind,
+      author_id: user.id,
+      audience: audienceField(world, user, sent.audience),
+      change: kind === 'general' ? null : describeChange(world, user, sent.change_source),
+      created_at: iso(Date.now()),
+      schedule_at: null,
+      published_at: null,
+      edited_at: null,
+      content_version: 1,
+      failure: '',
+      recipients: [],
+    };
+    let message = 'Szkic został zapisany.';
+    if (sent.mode === 'publish') message = publishNow(call, announcement);
+    if (sent.mode === 'schedule') message = schedule(announcement, sent.schedule_at);
+    currentAnnouncements(world).push(announcement);
+    return saved(call, announcement, message);
+  });
+
+  api.patch('/announcements/:id', async (call) => {
+    const sent = await body<Sent<Amendment & { version: number }>>(call);
+    const stored = target(call, sent.version, ['published', ...unpublished]);
+    const fields = commonFields({ ...stored, ...sent });
+    const reworded = !!stored.published_at && content.some((name) => fields[name] !== stored[name]);
+    change(stored, {
+      ...fields,
+      ...amendedPlan(call, stored, sent, fields.expires_at),
+      ...(reworded && { edited_at: iso(Date.now()), content_version: stored.content_version + 1 }),
+    });
+    tellReaders(call.get('world'), stored, writer(call).id);
+    return saved(call, stored, 'Zmiany zostały zapisane');
+  });
+
+  api.post('/announcements/:id/publish', async (call) => {
+    const sent = await body(call);
+    const stored = target(call, sent.version, unpublished);
+    return saved(call, stored, sent.schedule_at ? schedule(stored, sent.schedule_at) : publishNow(call, stored));
+  });
+
+  api.post('/announcements/:id/unschedule', async (call) => {
+    const stored = target(call, (await body(call)).version, ['scheduled']);
+    change(stored, { status: 'draft', schedule_at: null });
+    return saved(call, stored, 'Publikacja została wstrzymana. Ogłoszenie jest szkicem.');
+  });
+
+  api.post('/announcements/:id/archive', async (call) => {
+    const sent = await body(call);
+    const away = sent.archived !== false;
+    const stored = target(call, sent.version, away ? ['published', ...unpublished] : ['archived']);
+    const restored = stored.published_at ? 'published' : 'draft';
+    change(stored, { status: away ? 'archived' : restored, schedule_at: null, failure: '' });
+    tellReaders(call.get('world'), stored, writer(call).id);
+    return saved(call, stored, away ? 'Ogłoszenie trafiło do archiwum.' : 'Ogłoszenie zostało przywrócone.');
   });
 }

@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { AppointmentBooking, AppointmentSlot, Appointments } from '../../../src/core/records';
 import { staffRoles } from '../../../src/core/session/roles';
+import type { BookingOrder, SlotTerms } from '../../../src/panel/schedule/appointments/api';
 import { hours, minutes, warsawDay } from '../../clock';
-import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse } from '../../http';
+import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
 import { isStaff, ownFamily, participantOf } from '../../people';
 import { find, numberField, once, textField, timeFields } from '../../records';
 import { hasStarted, refuseObstacle, Timetable, when } from '../calendar/rules';
@@ -33,7 +34,7 @@ export function visibleAppointments(call: Call): Appointments {
   };
 }
 
-function takeEntry(call: Call, slot: AppointmentSlot, participantId: string, sent: Record<string, unknown>) {
+function takeEntry(call: Call, slot: AppointmentSlot, participantId: string, sent: Sent<BookingOrder>) {
   const world = call.get('world');
   const pass = find(passesOf(world), sent.pass_id);
   checkVersion(pass, sent.pass_version);
@@ -51,7 +52,7 @@ function takeEntry(call: Call, slot: AppointmentSlot, participantId: string, sen
   return pass.id;
 }
 
-function book(call: Call, sent: Record<string, unknown>): AppointmentBooking {
+function book(call: Call, sent: Sent<BookingOrder>): AppointmentBooking {
   const world = call.get('world');
   const participant = participantOf(call, sent.participant_id);
   const slot = find(world.data.appointments.slots, sent.slot_id);
@@ -82,7 +83,7 @@ export function appointmentPaths(api: Hono<Env>) {
 
   api.post('/appointments/slots', async (call) => {
     allow(call, ...staffRoles);
-    const sent = await body(call);
+    const sent = await body<Sent<SlotTerms>>(call);
     const world = call.get('world');
     const leader = world.data.staff.find(({ user_id }) => user_id && user_id === sent.instructor_id);
     const slot: AppointmentSlot = {
@@ -113,7 +114,7 @@ export function appointmentPaths(api: Hono<Env>) {
 
   api.post('/appointments/book', async (call) => {
     allow(call, ...staffRoles, 'parent');
-    const sent = await body(call);
+    const sent = await body<Sent<BookingOrder>>(call);
     return call.json(once(call, sent.request_key, () => book(call, sent)));
   });
 

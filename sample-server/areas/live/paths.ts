@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import type { Env } from '../../http';
 import { listen } from '../../live';
-import { unreadMessages } from '../messages/paths';
+import { unreadMessages } from '../messages/views';
 
 /** Screens take a stream that is silent for 65 seconds for dead. */
 const pingEvery = 25_000;

@@ -1,8 +1,9 @@
 import type { Hono } from 'hono';
 import type { PayrollRow, StaffProfile } from '../../../src/core/records';
 import { managerRoles } from '../../../src/core/session/roles';
+import type { PayApproval } from '../../../src/panel/schedule/payroll/api';
 import { monthStart, warsawInstant } from '../../clock';
-import { allow, body, type Env, invalid } from '../../http';
+import { allow, body, type Env, invalid, type Sent } from '../../http';
 import { find } from '../../records';
 import type { World } from '../../world';
 import { allClasses, allMarks } from '../archive/state';
@@ -64,7 +65,7 @@ export function payrollPaths(api: Hono<Env>) {
 
   api.post('/payroll/approve', async (call) => {
     allow(call, ...managerRoles);
-    const sent = await body(call);
+    const sent = await body<Sent<PayApproval>>(call);
     const world = call.get('world');
     const month = monthField(sent.month);
     const person = find(world.data.staff, sent.staff_id);

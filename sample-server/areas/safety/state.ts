@@ -1,6 +1,5 @@
 import type {
   SafetyAppeal,
-  SafetyContentExcerpt,
   SafetyReportKind,
   SafetyReportReason,
   SafetyReportState,
@@ -25,7 +24,7 @@ export interface SafetyCase {
   created_at: string;
   reporter_id: string;
   /** Of an announcement, as the reporter saw it. */
-  reported_version?: SafetyContentExcerpt['reported_version'];
+  reported_version?: number;
   decision?: { action: string; rationale: string; operator_id: string };
   /** Set once the content was hidden. */
   restriction?: { author_id: string; sent_at: string; active: boolean };

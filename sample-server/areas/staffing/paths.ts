@@ -10,8 +10,9 @@ import type {
   StaffingStatus,
 } from '../../../src/core/records';
 import { staffRoles } from '../../../src/core/session/roles';
+import type { SubstituteNeed, TimeRange } from '../../../src/panel/schedule/staffing/api';
 import { iso, warsawDay } from '../../clock';
-import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse } from '../../http';
+import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
 import { isStaff } from '../../people';
 import { find, previews, textField, timeFields } from '../../records';
 import type { World } from '../../world';
@@ -138,7 +139,7 @@ export function staffingPaths(api: Hono<Env>) {
   });
 
   api.post('/staffing/requests', async (call) => {
-    const sent = await body(call);
+    const sent = await body<Sent<SubstituteNeed>>(call);
     const world = call.get('world');
     const occurrence = ledClass(call, sent.occurrence_id);
     checkVersion(occurrence, sent.expected_version);
@@ -255,7 +256,7 @@ export function staffingPaths(api: Hono<Env>) {
 
   api.post('/staffing/availability', async (call) => {
     const { id: userId } = allow(call, ...staffRoles, 'instructor');
-    const sent = await body(call);
+    const sent = await body<Sent<TimeRange>>(call);
     const { availability, staff } = call.get('world').data;
     const staff_id = isStaff(call) ? String(sent.staff_id) : userId;
     if (!staff.some(({ user_id }) => user_id === staff_id)) invalid('staff_id', 'Wybierz prowadzącego.');

@@ -40,6 +40,15 @@ export async function fetchStorePhoto(id: string, signal?: AbortSignal): Promise
   return URL.createObjectURL(await response.blob());
 }
 
+/** A picture under /api/v1 as an object URL, which the caller releases. */
+export async function fetchPicture(path: string): Promise<string> {
+  const response = await fetchFile(path);
+  if (!response.ok || !response.headers.get('content-type')?.startsWith('image/')) {
+    throw new Error(translate('Zdjęcie jest niedostępne'));
+  }
+  return URL.createObjectURL(await response.blob());
+}
+
 interface MediaOptions {
   file?: File | Blob;
   signal?: AbortSignal;

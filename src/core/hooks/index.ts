@@ -1,5 +1,5 @@
 export { type Action, useAction } from './action';
-export { useLatest } from './latest';
+export { useLatest, useStableCall } from './latest';
 export { type Loaded, type LoadOptions, useLoad } from './load';
 export { useObjectUrl } from './object-url';
 export {

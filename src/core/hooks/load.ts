@@ -26,6 +26,8 @@ export interface Loaded<T> {
   reload(options?: { silent?: boolean }): Promise<boolean>;
   /** Puts data that is already known in place, and outdates a load under way. */
   replace(data: T | ((previous: T | undefined) => T)): void;
+  /** Changes the data, where there is any, by news of a part of it; a load under way still counts. */
+  patch(change: (data: T) => T): void;
 }
 
 interface State<T> {
@@ -96,6 +98,10 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     }));
   }, []);
 
+  const patch = useCallback((change: (data: T) => T) => {
+    setState((old) => (old.data === undefined ? old : { ...old, data: change(old.data) }));
+  }, []);
+
   useEffect(() => {
     void reload();
     return () => {
@@ -112,7 +118,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     every && key !== null ? every : null,
   );
 
-  return { data: state.data, loading: state.loading, error: state.error, reload, replace };
+  return { data: state.data, loading: state.loading, error: state.error, reload, replace, patch };
 }
 
 export function sourceKey(source: Source<unknown>, { key = '' }: LoadOptions): string | null {

@@ -67,7 +67,7 @@ export function useReducedMotion(): boolean {
 }
 
 /** Whether the element is in view; with `once` it stays true after the first time. */
-export function useInView<E extends Element>(ref: RefObject<E>, { once = true, threshold = 0.2 } = {}): boolean {
+export function useInView(ref: RefObject<Element | null>, { once = true, threshold = 0.2 } = {}): boolean {
   const [inView, setInView] = useState(false);
   useEffect(() => {
     const element = ref.current;

@@ -51,10 +51,11 @@ export interface StaffingData {
 export interface PayrollRow {
   staff_id: string;
   name: string;
-  hourly_rate: number;
-  planned_hours: number;
-  recorded_hours: number;
-  planned_amount: number;
-  recorded_amount: number;
+  /** Each figure is null where the server cannot compute it. */
+  hourly_rate: number | null;
+  planned_hours: number | null;
+  recorded_hours: number | null;
+  planned_amount: number | null;
+  recorded_amount: number | null;
   approved: boolean;
 }

@@ -1,5 +1,12 @@
 /** The kinds of records, their lists and forms, enrollment, and the help offered with errors. */
 const texts = {
+  'Lista pozycji': 'List of items',
+  'Termin {0}': 'Due {0}',
+  'Opuścić formularz?': 'Leave the form?',
+  'Wróć do formularza': 'Back to the form',
+  'Odrzuć i przejdź': 'Discard and continue',
+  'To, co wpisano w formularzu, nie zostało zapisane i przepadnie.':
+    'What you entered in the form has not been saved and will be lost.',
   'Ludzie, dla których tworzysz nowe możliwości.': 'People for whom you create new opportunities.',
   'Każda pasja ma tu swoje miejsce.': 'Every passion has its place here.',
   'Dobrze zaplanowana droga od ciekawości do umiejętności.': 'A well-planned path from curiosity to skill.',
@@ -186,7 +193,6 @@ const texts = {
   Anulowana: 'Cancelled',
   Opłacona: 'Paid',
   'Częściowo opłacona': 'Partially paid',
-  '· Termin': '· Due',
   'Zestawienie PDF': 'PDF statement',
   'Zaksięguj wpłatę': 'Record payment',
   Korekta: 'Correction',

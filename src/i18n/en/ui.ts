@@ -50,4 +50,5 @@ export default {
   'salę lub obiekt': 'a room or venue',
   uczestnika: 'a participant',
   'Sortuj według': 'Sort by',
+  'Wyczyść wyszukiwanie': 'Clear search',
 };

@@ -5,8 +5,9 @@ import { formatMoney } from '../../core/money';
 import type { BootstrapData, EventOffer } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
-import { Button, Icon, Modal, NoOptionsHint, Notice, SelectField } from '../../ui';
+import { FormDialog, Notice, ParticipantField } from '../../ui';
 import { translate } from '../../ui/translation';
+import { bookEvent } from './api';
 
 interface Props {
   event: EventOffer;
@@ -30,11 +31,7 @@ export function EventBookingDialog({ event, data, act, onClose }: Props) {
   const book = async () => {
     const booked = await action.run(async () => {
       try {
-        await act('/event-bookings', {
-          event_id: event.id,
-          participant_id: participant,
-          reference: reference.current(),
-        });
+        await bookEvent(act, { event_id: event.id, participant_id: participant, reference: reference.current() });
       } catch (error) {
         if (isDecided(error)) reference.renew();
         throw error;
@@ -43,41 +40,27 @@ export function EventBookingDialog({ event, data, act, onClose }: Props) {
     if (booked) onClose();
   };
 
+  const days = `${formatDate(event.start)} — ${formatDate(event.end)}`;
   return (
-    <Modal title={`${translate('Zapis na ')}${event.name}`} onClose={onClose}>
-      <form
-        class="modal-body"
-        onSubmit={(submit) => {
-          submit.preventDefault();
-          void book();
-        }}
-      >
-        {event.description && <p>{event.description}</p>}
-        <p>
-          {formatDate(event.start)} — {formatDate(event.end)}
-          {event.location && ` · ${event.location}`}
-        </p>
-        <SelectField
-          label={translate('Uczestnik')}
-          required
-          value={participant}
-          onValue={choose}
-          options={participants.map(({ id, name }) => ({ value: id, label: name }))}
-          hint={participants.length === 0 && <NoOptionsHint type="participants" />}
-        />
-        <Notice icon="Wallet">
-          {translate('Opłata: ')}
-          {formatMoney(event.price)}
-          {translate('. Sprawdź dokumenty i zasady organizatora przed zapisem.')}
-        </Notice>
-        <div class="modal-actions">
-          <Button busy={!!action.busy}>
-            {!action.busy && <Icon name="Check" size={18} />}
-            {translate('Potwierdź zapis')}
-          </Button>
-        </div>
-      </form>
-    </Modal>
+    <FormDialog
+      narrow
+      closableWhileBusy
+      title={`${translate('Zapis na ')}${event.name}`}
+      subject={[days, event.location].filter(Boolean).join(' · ')}
+      submitLabel={translate('Potwierdź zapis')}
+      submitIcon="Check"
+      busy={!!action.busy}
+      onSubmit={book}
+      onClose={onClose}
+    >
+      {event.description && <p>{event.description}</p>}
+      <ParticipantField participants={participants} value={participant} onValue={choose} />
+      <Notice icon="Wallet">
+        {translate('Opłata: ')}
+        {formatMoney(event.price)}
+        {translate('. Sprawdź dokumenty i zasady organizatora przed zapisem.')}
+      </Notice>
+    </FormDialog>
   );
 }
 

@@ -1,12 +1,13 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { apiPath, errorText } from '../../core/api';
+import { errorText } from '../../core/api';
 import { useAction, useLoad } from '../../core/hooks';
 import type { Enrollment } from '../../core/records';
 import type { Act } from '../../core/screen-props';
-import { Button, ErrorNote } from '../../ui';
+import { Button, ErrorNote, LinkButton } from '../../ui';
 import { translate } from '../../ui/translation';
+import { cancelEnrollment, loadCancelPreview } from './api';
 import { BillingImpactList } from './BillingImpactList';
-import { cancelOutcome, type EnrollmentCancelPreview } from './cancel-preview';
+import { cancelOutcome } from './cancel-preview';
 import './enrollment-cancel.css';
 
 interface Props {
@@ -27,22 +28,20 @@ export function InlineEnrollmentCancel(props: Props) {
 
   if (open) return <CancelForm {...props} onClose={() => setOpen(false)} />;
   return (
-    <button ref={link} type="button" class="small-link" onClick={() => setOpen(true)}>
+    <LinkButton ref={link} danger onClick={() => setOpen(true)}>
       {translate('Anuluj zapis')}
-    </button>
+    </LinkButton>
   );
 }
 
 function CancelForm({ enrollment, act, onDone, onClose }: Props & { onClose: () => void }) {
-  const { data: preview, error } = useLoad<EnrollmentCancelPreview>(
-    apiPath`/enrollments/${enrollment.id}/cancel-preview`,
-  );
+  const { data: preview, error } = useLoad(() => loadCancelPreview(enrollment.id), { key: enrollment.id });
   const action = useAction();
   const form = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => form.current?.focus(), []);
 
   const confirm = async () => {
-    const cancelled = await action.run(() => act(apiPath`/enrollments/${enrollment.id}/cancel`, {}));
+    const cancelled = await action.run(() => cancelEnrollment(act, enrollment.id));
     if (!cancelled) return;
     onClose();
     onDone?.();

@@ -1,22 +1,27 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { apiPath, apiRequest, errorText } from '../../core/api';
+import { errorText } from '../../core/api';
 import { useAction, useLoad } from '../../core/hooks';
-import { ErrorNote, Pill, Skeleton } from '../../ui';
+import { ErrorNote, LinkButton, Pill, Skeleton } from '../../ui';
 import { translate } from '../../ui/translation';
 import { ActiveSessions } from './account/ActiveSessions';
+import {
+  type AccountSecurityStatus,
+  type Confirmation,
+  confirmSecondFactor,
+  endOtherSessions,
+  endSession,
+  loadAccount,
+  loadSecurityEvents,
+  type MfaSetup,
+  rotateRecoveryCodes,
+  startSecondFactor,
+} from './account/api';
 import { LoginAliasCard } from './account/LoginAliasCard';
 import { LoginProtectionStatus } from './account/LoginProtectionStatus';
 import { ConfirmationForm, RecoverySheet, SetupForm } from './account/SecondFactorPanels';
 import { SecurityHistory } from './account/SecurityHistory';
 import { SettingsCard } from './account/SettingsCard';
-import {
-  type AccountSecurityStatus,
-  type AuthSession,
-  type Confirmation,
-  confirmationBody,
-  type MfaSetup,
-  type SecurityEvent,
-} from './account/security';
+import { confirmationBody } from './account/security';
 import './account/account.css';
 
 interface AccountSecurityProps {
@@ -30,7 +35,7 @@ const setupLifetime = 10 * 60_000;
 
 export function AccountSecurity({ required = false, onComplete }: AccountSecurityProps) {
   const account = useLoad(loadAccount, { key: 'account' });
-  const history = useLoad<{ items: SecurityEvent[] }>(required ? null : '/auth/security/events');
+  const history = useLoad(required ? null : loadSecurityEvents, { key: 'security-events' });
   const action = useAction();
   const [setup, setSetup] = useState<MfaSetup & { startedAt: number }>();
   const [codes, setCodes] = useState<string[]>();
@@ -52,14 +57,14 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
 
   const start = (confirmation: Confirmation) =>
     change('start', async () => {
-      const { secret } = await apiRequest<MfaSetup>('/auth/mfa/setup', confirmationBody(confirmation));
+      const { secret } = await startSecondFactor(confirmationBody(confirmation));
       setSetup({ secret, startedAt: Date.now() });
     });
 
   const confirm = (otp: string) =>
     change('confirm', async () => {
       try {
-        const answer = await apiRequest<{ recovery_codes: string[] }>('/auth/mfa/confirm', { otp });
+        const answer = await confirmSecondFactor(otp);
         setCodes(answer.recovery_codes);
         setSetup(undefined);
       } catch (error) {
@@ -71,10 +76,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
 
   const rotate = (confirmation: Confirmation) =>
     change('rotate', async () => {
-      const answer = await apiRequest<{ recovery_codes: string[] }>(
-        '/auth/mfa/recovery/rotate',
-        confirmationBody(confirmation),
-      );
+      const answer = await rotateRecoveryCodes(confirmationBody(confirmation));
       setCodes(answer.recovery_codes);
     });
 
@@ -132,9 +134,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
         <div ref={errorLine} class="acc-error">
           <ErrorNote>{error ? errorText(error) : undefined}</ErrorNote>
           {account.error ? (
-            <button class="small-link" type="button" onClick={() => account.reload()}>
-              {translate('Spróbuj ponownie')}
-            </button>
+            <LinkButton onClick={() => account.reload()}>{translate('Spróbuj ponownie')}</LinkButton>
           ) : null}
         </div>
       </SettingsCard>
@@ -144,22 +144,14 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
             sessions={account.data?.sessions}
             loading={account.loading}
             busy={action.busy}
-            onEnd={({ id }) => change(`end ${id}`, () => apiRequest(apiPath`/auth/sessions/${id}`, {}, 'DELETE'))}
-            onEndOthers={() => change('end-others', () => apiRequest('/auth/sessions/revoke-others', {}))}
+            onEnd={(session) => change(`end ${session.id}`, () => endSession(session))}
+            onEndOthers={() => change('end-others', endOtherSessions)}
           />
           <SecurityHistory events={history.error ? [] : history.data?.items} />
         </>
       )}
     </>
   );
-}
-
-async function loadAccount() {
-  const [status, sessions] = await Promise.all([
-    apiRequest<AccountSecurityStatus>('/auth/security'),
-    apiRequest<{ items: AuthSession[] }>('/auth/sessions'),
-  ]);
-  return { status, sessions: sessions.items };
 }
 
 function SecondFactorState({ status }: { status: AccountSecurityStatus }) {

@@ -1,13 +1,12 @@
 import { useState } from 'preact/hooks';
-import { Link } from 'wouter-preact';
-import { apiRequest } from '../../core/api';
 import type { SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
-import { Avatar, Button, Icon, LanguagePicker, Pill, roleLabel, SelectField } from '../../ui';
+import { Avatar, Button, FieldGrid, Icon, LanguagePicker, LinkButton, Pill, roleLabel, SelectField } from '../../ui';
 import { translate } from '../../ui/translation';
 import { SafetyCasesDialog } from '../communication';
 import { DeviceReminderSettings } from '../device';
 import { AccountSecurity } from './AccountSecurity';
+import { enterOrganization } from './account/api';
 import { SettingsCard } from './account/SettingsCard';
 
 interface MyAccountProps {
@@ -20,7 +19,7 @@ interface MyAccountProps {
 
 export function MyAccount({ user, onLogout, font, setFont }: MyAccountProps) {
   return (
-    <div class="acc-page">
+    <div class="screen">
       <IdentityCard user={user} onLogout={onLogout} />
       <AccountSecurity />
       {user.role !== 'platform' && (
@@ -48,8 +47,7 @@ function IdentityCard({ user, onLogout }: Pick<MyAccountProps, 'user' | 'onLogou
         <Pill>{translate(roleLabel(user.role))}</Pill>
       </div>
       <OrganizationSwitch user={user} />
-      <Button type="button" secondary onClick={() => onLogout()}>
-        <Icon name="LogOut" size={18} />
+      <Button type="button" secondary icon="LogOut" onClick={() => onLogout()}>
         {translate('Wyloguj się')}
       </Button>
     </section>
@@ -66,7 +64,7 @@ function OrganizationSwitch({ user }: { user: SessionUser }) {
     if (tenantId === user.tenant_id) return;
     setChosen(tenantId);
     try {
-      await apiRequest('/auth/context', { tenant_id: tenantId });
+      await enterOrganization(tenantId);
       window.location.assign('/panel');
     } catch {
       setChosen(user.tenant_id);
@@ -98,9 +96,10 @@ function ComfortCard({ font, setFont }: Pick<MyAccountProps, 'font' | 'setFont'>
 
   return (
     <SettingsCard title={translate('Twój komfort')} lead={translate('Dostosuj czytelność interfejsu.')}>
-      <div class="fields">
+      <FieldGrid>
         <SelectField
           label={translate('Rozmiar tekstu')}
+          span="half"
           value={String(font)}
           onValue={(value) => setFont(Number(value))}
           options={[
@@ -111,6 +110,7 @@ function ComfortCard({ font, setFont }: Pick<MyAccountProps, 'font' | 'setFont'>
         />
         <SelectField
           label={translate('Kontrast')}
+          span="half"
           value={contrast}
           onValue={chooseContrast}
           options={[
@@ -118,7 +118,7 @@ function ComfortCard({ font, setFont }: Pick<MyAccountProps, 'font' | 'setFont'>
             { value: 'high', label: translate('Wysoki kontrast') },
           ]}
         />
-      </div>
+      </FieldGrid>
       <p class="sub">{translate('Ograniczenie animacji jest odczytywane z ustawień systemu.')}</p>
       <div class="acc-language">
         <h3>{translate('Język aplikacji')}</h3>
@@ -129,10 +129,10 @@ function ComfortCard({ font, setFont }: Pick<MyAccountProps, 'font' | 'setFont'>
           )}
         </p>
       </div>
-      <Link class="small-link" href="/panel/pomoc">
+      <LinkButton href="/panel/pomoc">
         {translate('Pomoc i prawa dotyczące danych')}
         <Icon className="go" name="ArrowRight" size={16} />
-      </Link>
+      </LinkButton>
     </SettingsCard>
   );
 }

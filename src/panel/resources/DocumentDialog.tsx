@@ -1,9 +1,9 @@
-import { apiPath } from '../../core/api';
 import { useAction } from '../../core/hooks';
 import type { BootstrapData, OrganizationDocument } from '../../core/records';
 import type { Act } from '../../core/screen-props';
-import { Button, Modal, Pill } from '../../ui';
+import { DialogFoot, FormDialog, Modal, Pill } from '../../ui';
 import { translate } from '../../ui/translation';
+import { acceptDocument } from './api';
 
 interface Props {
   /** As it stood when the dialog was opened: what is accepted is what was read. */
@@ -20,23 +20,30 @@ export function DocumentDialog({ document, data, act, onClose }: Props) {
     ({ document_id, document_version }) => document_id === document.id && document_version === document.version,
   );
   const accept = async () => {
-    const done = await action.run(() => act(apiPath`/documents/${document.id}/accept`, { version: document.version }));
-    if (done) onClose();
+    if (await action.run(() => acceptDocument(act, document))) onClose();
   };
+
+  const frame = { title: document.name, subject: `${translate('Wersja ')}${document.version}`, onClose };
+  const body = <p class="res-text">{document.body}</p>;
+  if (accepted && !action.busy) {
+    return (
+      <Modal {...frame}>
+        <div class="modal-body">{body}</div>
+        <DialogFoot>
+          <Pill tone="green">{translate('Zaakceptowano tę wersję')}</Pill>
+        </DialogFoot>
+      </Modal>
+    );
+  }
   return (
-    <Modal title={document.name} onClose={onClose}>
-      <div class="modal-body">
-        <p class="res-text">{document.body}</p>
-        <div class="modal-actions">
-          {accepted ? (
-            <Pill tone="green">{translate('Zaakceptowano tę wersję')}</Pill>
-          ) : (
-            <Button type="button" busy={!!action.busy} onClick={accept}>
-              {translate('Akceptuję dokument (wersja {0})', document.version)}
-            </Button>
-          )}
-        </div>
-      </div>
-    </Modal>
+    <FormDialog
+      {...frame}
+      closableWhileBusy
+      submitLabel={translate('Akceptuję dokument (wersja {0})', document.version)}
+      busy={!!action.busy}
+      onSubmit={accept}
+    >
+      {body}
+    </FormDialog>
   );
 }

@@ -1,10 +1,12 @@
+import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
 import { useAction } from '../../core/hooks';
 import { type BootstrapData, dataIndex, type Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
-import { Avatar, Button, EmptyState, Modal, NoOptionsHint, SelectField } from '../../ui';
+import { Avatar, DialogForm, EmptyState, Modal, NoOptionsHint, SelectField } from '../../ui';
 import { getIntlLocale, translate } from '../../ui/translation';
 import { InlineEnrollmentCancel } from '../families';
+import { enrollInGroup } from './api';
 
 interface Props {
   group: Group;
@@ -20,32 +22,41 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
   const enrollments = (data.enrollments ?? []).filter(
     ({ group_id, status }) => group_id === group.id && status === 'active',
   );
+  const members =
+    enrollments.length === 0 ? (
+      <EmptyState icon="Users" text="" />
+    ) : (
+      <ul class="rows res-members">
+        {enrollments.map((enrollment) => {
+          const name = participants.get(enrollment.participant_id)?.name ?? translate('Uczestnik');
+          return (
+            <li key={enrollment.id} class="row">
+              <Avatar name={name} id={enrollment.participant_id} size={32} />
+              <b class="grow">{name}</b>
+              {editable && <InlineEnrollmentCancel enrollment={enrollment} act={act} />}
+            </li>
+          );
+        })}
+      </ul>
+    );
+  const places = `${enrollments.length}/${group.capacity}${translate(' miejsc')}`;
   return (
-    <Modal title={group.name} focusForm={false} onClose={onClose}>
-      <div class="modal-body">
-        {enrollments.length === 0 ? (
-          <EmptyState icon="Users" text="" />
-        ) : (
-          <ul class="res-members">
-            {enrollments.map((enrollment) => {
-              const name = participants.get(enrollment.participant_id)?.name ?? translate('Uczestnik');
-              return (
-                <li key={enrollment.id}>
-                  <Avatar name={name} id={enrollment.participant_id} size={32} />
-                  <b class="grow">{name}</b>
-                  {editable && <InlineEnrollmentCancel enrollment={enrollment} act={act} />}
-                </li>
-              );
-            })}
-          </ul>
-        )}
-        {editable && <EnrollForm group={group} data={data} act={act} />}
-      </div>
+    <Modal title={group.name} subject={places} focusForm={false} onClose={onClose}>
+      {editable ? (
+        <EnrollForm group={group} data={data} act={act}>
+          {members}
+        </EnrollForm>
+      ) : (
+        <div class="modal-body">{members}</div>
+      )}
     </Modal>
   );
 }
 
-function EnrollForm({ group, data, act }: Pick<Props, 'group' | 'data' | 'act'>) {
+type EnrollFormProps = Pick<Props, 'group' | 'data' | 'act'> & { children: ComponentChildren };
+
+/** Its one field stands in the foot, in sight however long the list above it is. */
+function EnrollForm({ group, data, act, children }: EnrollFormProps) {
   const participants = useMemo(() => {
     const { compare } = new Intl.Collator(getIntlLocale());
     return [...(data.participants ?? [])].sort((a, b) => compare(a.name, b.name));
@@ -53,27 +64,30 @@ function EnrollForm({ group, data, act }: Pick<Props, 'group' | 'data' | 'act'>)
   const [participant, setParticipant] = useState('');
   const action = useAction();
   const enroll = async () => {
-    const body = { participant_id: participant, group_id: group.id, waitlist: true };
-    if (await action.run(() => act('/enrollments', body))) setParticipant('');
+    if (await action.run(() => enrollInGroup(act, group, participant))) setParticipant('');
   };
-  return (
-    <form
-      class="res-enroll"
-      onSubmit={(event) => {
-        event.preventDefault();
-        void enroll();
-      }}
-    >
-      <SelectField label={translate('Dodaj uczestnika')} required value={participant} onValue={setParticipant}>
+  const choice = (
+    <div class="res-enroll">
+      <SelectField
+        label={translate('Dodaj uczestnika')}
+        required
+        value={participant}
+        onValue={setParticipant}
+        options={participants.map(({ id, name }) => ({ value: id, label: name }))}
+        hint={participants.length === 0 && <NoOptionsHint type="participants" />}
+      >
         <option value="">{translate('Wybierz osobę')}</option>
-        {participants.map(({ id, name }) => (
-          <option key={id} value={id}>
-            {name}
-          </option>
-        ))}
       </SelectField>
-      <Button busy={!!action.busy}>{translate('Zapisz / dodaj do oczekujących')}</Button>
-      {participants.length === 0 && <NoOptionsHint type="participants" />}
-    </form>
+    </div>
+  );
+  return (
+    <DialogForm
+      actions={choice}
+      submitLabel={translate('Zapisz / dodaj do oczekujących')}
+      busy={!!action.busy}
+      onSubmit={enroll}
+    >
+      {children}
+    </DialogForm>
   );
 }

@@ -1,11 +1,10 @@
-import { CheckField, NoOptionsHint, SelectField, TextAreaField, TextField } from '../../ui';
+import { CheckField, NoOptionsHint, NumberField, SelectField, TextAreaField, TextField } from '../../ui';
 import { translate } from '../../ui/translation';
 import type { ResourceField, ResourceFieldType } from './kinds';
 import type { FieldOption, FormValues } from './record-form';
 
-const typedAs: Partial<Record<ResourceFieldType, 'email' | 'number' | 'date' | 'datetime-local' | 'color'>> = {
+const typedAs: Partial<Record<ResourceFieldType, 'email' | 'date' | 'datetime-local' | 'color'>> = {
   email: 'email',
-  number: 'number',
   date: 'date',
   'datetime-local': 'datetime-local',
   color: 'color',
@@ -23,19 +22,12 @@ interface Props {
 /** The control of one field of the form, by its type. */
 export function RecordField({ field: [, source, type], value, required, options, onValue }: Props) {
   const label = translate(source);
-  if (type === 'checkbox') {
-    return <CheckField className="wide" label={label} checked={value === true} onValue={onValue} />;
-  }
+  if (type === 'checkbox') return <CheckField label={label} checked={value === true} onValue={onValue} />;
   if (type === 'textarea') return <TextAreaField label={label} rows={4} value={String(value)} onValue={onValue} />;
+  const control = { label, span: 'half', required, value: String(value), onValue } as const;
   if (options) {
     return (
-      <SelectField
-        label={label}
-        required={required}
-        value={String(value)}
-        onValue={onValue}
-        hint={options.length === 0 && <NoOptionsHint type={type} />}
-      >
+      <SelectField {...control} hint={options.length === 0 && <NoOptionsHint type={type} />}>
         {type !== 'occstatus' && <option value="">{translate('Wybierz…')}</option>}
         {options.map((option) => (
           <option key={option.value} value={option.value}>
@@ -45,13 +37,6 @@ export function RecordField({ field: [, source, type], value, required, options,
       </SelectField>
     );
   }
-  return (
-    <TextField
-      label={label}
-      type={typedAs[type] ?? 'text'}
-      required={required}
-      value={value as string | number}
-      onValue={onValue}
-    />
-  );
+  if (type === 'number') return <NumberField {...control} />;
+  return <TextField {...control} type={typedAs[type] ?? 'text'} />;
 }

@@ -1,10 +1,9 @@
-import { useId } from 'preact/hooks';
 import type { EventOffer, Group } from '../../core/records';
-import type { Edit, ResourceKind } from '../../core/screen-props';
+import type { ResourceKind } from '../../core/screen-props';
 import { entryOf } from '../../core/tables';
-import { categoryPhotoKeys, Icon, memo, photoSources } from '../../ui';
-import { translate, useLanguage } from '../../ui/translation';
-import type { CardList } from './card-list';
+import { Avatar, categoryPhotoKeys, Icon, memo, photoSources, RecordCard, RecordHead } from '../../ui';
+import { useLanguage } from '../../ui/translation';
+import { type CardList, editPencil } from './card-list';
 import { resourceKinds } from './kinds';
 import type { ResourceRow } from './list-search';
 import { resourceFacts } from './resource-facts';
@@ -13,40 +12,23 @@ interface Props {
   kind: ResourceKind;
   row: ResourceRow;
   list: CardList;
-  /** Opens the row in the editor; absent where the person may only read. */
-  onEdit?: Edit;
 }
 
-export const ResourceCard = memo(({ kind, row, list, onEdit }: Props) => {
+export const ResourceCard = memo(({ kind, row, list }: Props) => {
   useLanguage();
-  const headingId = useId();
   const Facts = resourceFacts(kind);
-  const subtitle = cardSubtitle(kind, row);
+  const lead =
+    kind === 'participants' || kind === 'staff' ? (
+      <Avatar name={row.name} id={row.id} size={36} />
+    ) : (
+      <Icon name={resourceKinds[kind].icon} size={24} />
+    );
   return (
-    <article class="card res" aria-labelledby={headingId}>
+    <RecordCard className="res-card" edit={editPencil(list, kind, row)}>
       {(kind === 'groups' || kind === 'events') && <CardPhoto row={row as Group | EventOffer} />}
-      <div class="res-body">
-        <header>
-          <Icon name={resourceKinds[kind].icon} size={24} />
-          <div>
-            <h2 id={headingId}>{row.name}</h2>
-            {subtitle && <p class="sub">{subtitle}</p>}
-          </div>
-          {onEdit && (
-            <button
-              type="button"
-              class="icon-button"
-              aria-label={`${translate('Edytuj ')}${row.name}`}
-              title={translate('Edytuj')}
-              onClick={() => onEdit(kind, row)}
-            >
-              <Icon name="Pencil" size={18} />
-            </button>
-          )}
-        </header>
-        {Facts && <Facts row={row} list={list} />}
-      </div>
-    </article>
+      <RecordHead lead={lead} title={row.name} detail={cardSubtitle(kind, row)} />
+      {Facts && <Facts row={row} list={list} />}
+    </RecordCard>
   );
 });
 
@@ -58,8 +40,7 @@ function cardSubtitle(kind: ResourceKind, { category, role, email, description }
 }
 
 function CardPhoto({ row }: { row: Partial<Group & EventOffer> }) {
-  const key = row.image || entryOf(categoryPhotoKeys, row.category);
-  return (
-    <img {...photoSources(key || 'camp', '(max-width: 720px) 100vw, 400px')} alt="" loading="lazy" decoding="async" />
-  );
+  const key = row.image || entryOf(categoryPhotoKeys, row.category) || 'camp';
+  const sources = photoSources(key, '(max-width: 720px) 100vw, 400px');
+  return <img class="res-photo" {...sources} alt="" loading="lazy" decoding="async" />;
 }

@@ -1,16 +1,16 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
-import { useLocation } from 'wouter-preact';
+import { useEffect, useState } from 'preact/hooks';
+import { useLocation, useSearch } from 'wouter-preact';
 import { errorCode, errorText } from '../../core/api';
 import { useAction } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 import type { SessionUser } from '../../core/session';
-import { Button, ErrorNote, Icon, Modal } from '../../ui';
+import { ConfirmDialog, FieldGrid, FormDialog } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
+import type { EditorKind } from './api';
 import { resourceKinds } from './kinds';
 import { RecordField } from './RecordField';
 import {
-  type EditorKind,
   editorFields,
   type FormValues,
   fieldOptions,
@@ -33,13 +33,20 @@ interface ResourceEditorProps {
 /** The one form in which records of the generic kinds and classes are added and changed. */
 export function ResourceEditor({ editor, data, user, onClose, onSave }: ResourceEditorProps) {
   const { kind } = editor;
-  const row = editor.row as { id?: string } | undefined;
+  const row = editor.row as { id?: string; name?: string } | undefined;
   const fields = editorFields(kind);
   const categories = data.categories ?? [];
   // Taken once: a reload in the background must not undo what is being typed.
-  const [values, setValues] = useState(() => initialValues(fields, row, categories));
+  const [initial] = useState(() => initialValues(fields, row, categories));
+  const [values, setValues] = useState(initial);
   const { run, busy, error } = useAction();
-  useCloseOnLeaving(onClose);
+  const isChanged = fields.some(([key]) => String(values[key]) !== String(initial[key]));
+
+  // The links below a field or an error lead to other sections, which an open dialog would cover.
+  const { hasLeft, goBack } = useOrigin();
+  useEffect(() => {
+    if (hasLeft && !isChanged) onClose();
+  }, [hasLeft]);
 
   const change = (key: string, value: FormValues[string]) => {
     const group =
@@ -47,17 +54,29 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
     setValues((old) => (group ? withGroup(old, group) : { ...old, [key]: value }));
   };
 
-  const subject = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
+  const kindName = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
+  const title = `${translate(row?.id ? 'Edytuj' : 'Dodaj')} — ${translate(kindName)}`;
   return (
-    <Modal title={`${translate(row?.id ? 'Edytuj' : 'Dodaj')} — ${translate(subject)}`} onClose={onClose}>
-      <form
-        class="modal-body"
-        onSubmit={(event) => {
-          event.preventDefault();
-          void run(() => onSave(recordBody(fields, values, row, categories)));
-        }}
+    <>
+      <FormDialog
+        closableWhileBusy
+        title={title}
+        subject={row?.id && row.name && <b>{row.name}</b>}
+        cancelLabel={translate('Anuluj')}
+        submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz zmiany')}
+        submitIcon="Check"
+        busy={!!busy}
+        error={
+          error !== undefined && (
+            <>
+              {errorText(error)} <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
+            </>
+          )
+        }
+        onSubmit={() => run(() => onSave(recordBody(fields, values, row, categories)))}
+        onClose={onClose}
       >
-        <div class="fields">
+        <FieldGrid>
           {fields.map((field) => {
             const [key, , type] = field;
             return (
@@ -71,32 +90,29 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
               />
             );
           })}
-        </div>
-        {error !== undefined && (
-          <div>
-            <ErrorNote>{errorText(error)}</ErrorNote>
-            <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
-          </div>
-        )}
-        <div class="modal-actions">
-          <Button type="button" secondary onClick={onClose}>
-            {translate('Anuluj')}
-          </Button>
-          <Button busy={!!busy}>
-            {!busy && <Icon name="Check" size={18} />}
-            {translate(busy ? 'Zapisywanie…' : 'Zapisz zmiany')}
-          </Button>
-        </div>
-      </form>
-    </Modal>
+        </FieldGrid>
+      </FormDialog>
+      {hasLeft && isChanged && (
+        <ConfirmDialog
+          danger
+          title={translate('Opuścić formularz?')}
+          subject={title}
+          cancelLabel={translate('Wróć do formularza')}
+          confirmLabel={translate('Odrzuć i przejdź')}
+          onConfirm={onClose}
+          onClose={goBack}
+        >
+          {translate('To, co wpisano w formularzu, nie zostało zapisane i przepadnie.')}
+        </ConfirmDialog>
+      )}
+    </>
   );
 }
 
-/** The links below a field or an error lead to other sections, which an open dialog would cover. */
-function useCloseOnLeaving(onClose: () => void) {
-  const [path] = useLocation();
-  const openedAt = useRef(path);
-  useEffect(() => {
-    if (path !== openedAt.current) onClose();
-  }, [path]);
+/** Whether the panel has gone to another section since the editor was opened, and the way back. */
+function useOrigin() {
+  const [path, navigate] = useLocation();
+  const search = useSearch();
+  const [origin] = useState({ path, address: search ? `${path}?${search}` : path });
+  return { hasLeft: path !== origin.path, goBack: () => navigate(origin.address, { replace: true }) };
 }

@@ -1,14 +1,16 @@
-import type { ComponentChildren } from 'preact';
+import type { ComponentChildren, VNode } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import { type BootstrapData, countActive, type ServerRecord } from '../../core/records';
+import { type BootstrapData, countActive, type Invoice, type ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
-import { Button, EmptyState, Icon, LongList, SearchField } from '../../ui';
+import { useNow, warsawToday } from '../../core/time';
+import { Button, EmptyState, FilterBar, LongList, PageAction, RecordGrid, RecordList, SearchField } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { EventBookingDialog } from '../events';
 import type { CardDialog } from './card-list';
 import { DocumentDialog } from './DocumentDialog';
 import { GroupDialog } from './GroupDialog';
-import { InvoiceMoneyDialog } from './InvoiceMoneyDialog';
+import { InvoiceMoneyRecordDialog } from './InvoiceMoneyRecordDialog';
+import { InvoiceRow, invoiceSlots } from './InvoiceRow';
 import { addButtonLabel, resourceKinds } from './kinds';
 import { findRows, type ResourceRow, searchableRows } from './list-search';
 import { ResourceCard } from './ResourceCard';
@@ -32,7 +34,7 @@ const invoiceFilters: readonly (readonly [status: string, label: string])[] = [
   ['cancelled', text('Anulowane')],
 ];
 
-/** The rows of one kind of records as cards, with search and the actions of the kind. */
+/** The rows of one kind of records as cards (charges as rows), with search and the actions of the kind. */
 export function ResourceList({ kind, items, data, editable, edit, act }: ResourceListProps) {
   const [query, setQuery] = useState('');
   const [status, setStatus] = useState('all');
@@ -50,14 +52,12 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
     }),
     [data.enrollments],
   );
-  const list = useMemo(() => ({ data, editable, places, open: setDialog }), [data, editable, places]);
-
-  const addButton = editable && (
-    <Button type="button" secondary onClick={() => edit(kind)}>
-      <Icon name="Plus" size={18} />
-      {translate(addButtonLabel[kind])}
-    </Button>
+  const today = warsawToday(useNow());
+  const list = useMemo(
+    () => ({ data, editable, today, places, edit, open: setDialog }),
+    [data, editable, today, places, edit],
   );
+
   // A write may end after its dialog was closed and another one opened; that one stays.
   const closeDialog = () => setDialog((open) => (open === dialog ? undefined : open));
   const showAll = () => {
@@ -65,57 +65,83 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
     setQuery('');
   };
 
-  return (
-    <section class="res-list">
-      <div class="res-toolbar">
-        <div class="tabs">
-          <FilterTab active={status === 'all'} onChoose={() => setStatus('all')}>
-            {translate('Wszystkie ')}
-            <b>{items.length}</b>
+  const { title, icon } = resourceKinds[kind];
+  const addButton = (secondary: boolean) =>
+    editable && (
+      <Button type="button" secondary={secondary} icon="Plus" onClick={() => edit(kind)}>
+        {translate(addButtonLabel[kind])}
+      </Button>
+    );
+  const tabs = (
+    <div class="tabs res-tabs">
+      <FilterTab active={status === 'all'} onChoose={() => setStatus('all')}>
+        {translate('Wszystkie ')}
+        <b>{items.length}</b>
+      </FilterTab>
+      {kind === 'invoices' &&
+        invoiceFilters.map(([value, label]) => (
+          <FilterTab key={value} active={status === value} onChoose={() => setStatus(value)}>
+            {translate(label)}
           </FilterTab>
-          {kind === 'invoices' &&
-            invoiceFilters.map(([value, label]) => (
-              <FilterTab key={value} active={status === value} onChoose={() => setStatus(value)}>
-                {translate(label)}
-              </FilterTab>
-            ))}
-        </div>
-        {addButton}
-      </div>
+        ))}
+    </div>
+  );
+  const filters = (
+    <FilterBar tabs={tabs}>
       <SearchField
         label={translate('Szukaj w sekcji')}
         placeholder={translate('Wpisz nazwę lub opis…')}
         value={query}
         onValue={setQuery}
       />
-      {rows.length > 0 ? (
-        <div class="res-grid">
-          <LongList
-            rows={rows}
-            choice={`${status} ${query}`}
-            draw={(row) => (
-              <ResourceCard key={row.id} kind={kind} row={row} list={list} onEdit={editable ? edit : undefined} />
-            )}
-          />
-        </div>
-      ) : items.length > 0 ? (
-        <EmptyState
-          icon="SearchX"
-          title={translate('Brak wyników dla wybranego filtra')}
-          text={translate('Zmień filtr lub wyczyść wyszukiwanie, aby zobaczyć wszystkie pozycje.')}
-          action={
-            <Button type="button" secondary onClick={showAll}>
-              {translate('Pokaż wszystkie')}
-            </Button>
-          }
-        />
+    </FilterBar>
+  );
+  const nothing =
+    items.length > 0 ? (
+      <EmptyState
+        icon="SearchX"
+        title={translate('Brak wyników dla wybranego filtra')}
+        text={translate('Zmień filtr lub wyczyść wyszukiwanie, aby zobaczyć wszystkie pozycje.')}
+        action={
+          <Button type="button" secondary onClick={showAll}>
+            {translate('Pokaż wszystkie')}
+          </Button>
+        }
+      />
+    ) : (
+      <EmptyState
+        icon={icon}
+        title={`${translate(title)}${translate(' — jeszcze pusto')}`}
+        text={translate('Dodaj pierwszą pozycję — pojawi się tutaj i w powiązanych widokach.')}
+        action={addButton(true)}
+      />
+    );
+  const records = (draw: (row: ResourceRow) => VNode) => (
+    <LongList rows={rows} choice={`${status} ${query}`} draw={draw} />
+  );
+
+  return (
+    <section class="block">
+      <PageAction>{addButton(false)}</PageAction>
+      <h2 class="sr-only">{translate('Lista pozycji')}</h2>
+      {kind === 'invoices' ? (
+        <RecordList slots={invoiceSlots}>
+          {filters}
+          {rows.length > 0 ? records((row) => <InvoiceRow key={row.id} row={row as Invoice} list={list} />) : nothing}
+        </RecordList>
       ) : (
-        <EmptyState
-          icon={resourceKinds[kind].icon}
-          title={`${translate(resourceKinds[kind].title)}${translate(' — jeszcze pusto')}`}
-          text={translate('Dodaj pierwszą pozycję — pojawi się tutaj i w powiązanych widokach.')}
-          action={addButton}
-        />
+        <>
+          {filters}
+          {rows.length > 0 ? (
+            <RecordGrid>
+              {records((row) => (
+                <ResourceCard key={row.id} kind={kind} row={row} list={list} />
+              ))}
+            </RecordGrid>
+          ) : (
+            <div class="card">{nothing}</div>
+          )}
+        </>
       )}
       {dialog && <OpenDialog dialog={dialog} {...{ data, editable, act }} onClose={closeDialog} />}
     </section>
@@ -148,6 +174,6 @@ function OpenDialog({
     case 'document':
       return <DocumentDialog document={dialog.document} {...rest} />;
     case 'money':
-      return <InvoiceMoneyDialog invoice={dialog.invoice} mode={dialog.mode} {...rest} />;
+      return <InvoiceMoneyRecordDialog invoice={dialog.invoice} kind={dialog.kind} {...rest} />;
   }
 }

@@ -1,18 +1,27 @@
 import type { BootstrapData, EventOffer, Group, Invoice, OrganizationDocument } from '../../core/records';
-import type { MoneyMode } from './invoice-money';
+import type { Edit, ResourceKind } from '../../core/screen-props';
+import { translate } from '../../ui/translation';
+import type { InvoiceRecordKind } from './api';
 
 /** What a card asks its list to open: one dialog at a time. */
 export type CardDialog =
   | { type: 'booking'; event: EventOffer }
   | { type: 'group'; group: Group }
   | { type: 'document'; document: OrganizationDocument }
-  | { type: 'money'; invoice: Invoice; mode: MoneyMode };
+  | { type: 'money'; invoice: Invoice; kind: InvoiceRecordKind };
 
 /** What the cards of a list share. */
 export interface CardList {
   data: BootstrapData;
   editable: boolean;
+  today: string;
   /** How many active enrollments each group and each participant has. */
   places: { byGroup: ReadonlyMap<string, number>; byParticipant: ReadonlyMap<string, number> };
+  edit: Edit;
   open: (dialog: CardDialog) => void;
+}
+
+/** A record's pencil; none where the person may only read. */
+export function editPencil({ editable, edit }: CardList, kind: ResourceKind, row: { name: string }) {
+  return editable ? { label: `${translate('Edytuj ')}${row.name}`, onClick: () => edit(kind, row) } : undefined;
 }

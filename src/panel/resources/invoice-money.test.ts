@@ -1,20 +1,21 @@
 import { expect, test } from 'vitest';
 import type { Invoice, InvoiceStatus } from '../../core/records';
-import { type MoneyMode, moneyBody, moneyForms, moneyModes } from './invoice-money';
+import type { InvoiceRecordKind } from './api';
+import { invoiceLook, moneyForms, moneyRecord, recordKinds } from './invoice-money';
 
 const invoice = { id: 'i', version: 4, amount: 14900, paid_amount: 4900, status: 'partial' } as Invoice;
 
-test.each<[InvoiceStatus, number | undefined, MoneyMode[]]>([
+test.each<[InvoiceStatus, number | undefined, InvoiceRecordKind[]]>([
   ['unpaid', undefined, ['payment', 'correct']],
   ['partial', 4900, ['payment', 'correct', 'refund']],
   ['paid', 14900, ['correct', 'refund']],
   ['cancelled', 0, []],
   ['cancelled', 4900, ['refund']],
 ])('a charge that is %s with %s paid takes %j', (status, paid_amount, modes) => {
-  expect(moneyModes({ status, paid_amount })).toEqual(modes);
+  expect(recordKinds({ status, paid_amount })).toEqual(modes);
 });
 
-test.each<[MoneyMode, number, number | undefined]>([
+test.each<[InvoiceRecordKind, number, number | undefined]>([
   ['payment', 10000, 10000],
   ['correct', 14900, undefined],
   ['refund', 4900, 4900],
@@ -27,17 +28,22 @@ test.each([
   ['19.99', 1999],
   ['1.1', 110],
   ['4.35', 435],
-  ['1e2', 10000],
+  ['0,29', 29],
+  ['1 490,00', 149000],
 ])('%s złoty are %s grosze', (amount, grosze) => {
-  expect(moneyBody('refund', invoice, { amount, method: 'cash', reason: 'Rezygnacja' }, 'ref')).toEqual({
+  expect(moneyRecord('refund', invoice, { amount, method: 'cash', reason: 'Rezygnacja' })).toEqual({
     amount: grosze,
-    reference: 'ref',
+    reference: expect.stringMatching(/^[0-9a-f-]{36}$/),
     method: 'cash',
     reason: 'Rezygnacja',
     expected_version: 4,
   });
 });
 
+test.each(['disputed', 'constructor', 'toString'])('a charge in the unknown state %s is to be paid', (status) => {
+  expect(invoiceLook(status)).toEqual({ label: 'Do zapłaty', tone: 'pink' });
+});
+
 test('a payment has no reason', () => {
-  expect(moneyBody('payment', invoice, { amount: '1', method: 'cash', reason: '' }, 'ref').reason).toBeNull();
+  expect(moneyRecord('payment', invoice, { amount: '1', method: 'cash', reason: '' }).reason).toBeNull();
 });

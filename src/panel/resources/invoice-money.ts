@@ -1,15 +1,26 @@
-import { typedGrosze } from '../../core/money';
-import { type Invoice, openAmount } from '../../core/records';
+import { newClientId } from '../../core/hooks';
+import { parseMoney } from '../../core/money';
+import { type Invoice, type InvoiceStatus, openAmount } from '../../core/records';
+import { entryOf } from '../../core/tables';
+import type { StatusLook } from '../../ui';
 import { text } from '../../ui/translation';
+import type { InvoicePaymentRecord, InvoiceRecordKind, PaymentMethod } from './api';
 
-/** What the office writes down about the money of a charge. */
-export type MoneyMode = 'payment' | 'correct' | 'refund';
+const states = {
+  cancelled: { label: text('Anulowana'), tone: 'pink' },
+  paid: { label: text('Opłacona'), tone: 'green' },
+  partial: { label: text('Częściowo opłacona'), tone: 'gold' },
+  unpaid: { label: text('Do zapłaty'), tone: 'pink' },
+} satisfies Record<InvoiceStatus, StatusLook>;
+
+/** A charge in a state that is not known is still to be paid. */
+export function invoiceLook(status: string): StatusLook {
+  return entryOf<StatusLook>(states, status) ?? states.unpaid;
+}
 
 interface MoneyForm {
   title: string;
   note: string;
-  /** The last segment of the server's path. */
-  operation: string;
   /** What the amount starts with, and the most that it may be; grosze. */
   initial: (invoice: Invoice) => number;
   most?: (invoice: Invoice) => number;
@@ -17,51 +28,48 @@ interface MoneyForm {
 
 const paid = (invoice: Invoice) => invoice.paid_amount ?? 0;
 
-export const moneyForms: Record<MoneyMode, MoneyForm> = {
+export const moneyForms: Record<InvoiceRecordKind, MoneyForm> = {
   payment: {
     title: text('Zaksięguj otrzymaną wpłatę'),
     note: text('Wprowadzaj wyłącznie wpłaty faktycznie otrzymane przez organizację.'),
-    operation: 'settle',
     initial: openAmount,
     most: openAmount,
   },
   correct: {
     title: text('Korekta należności'),
     note: text('Korekta zachowuje poprzednią kwotę i powód w historii.'),
-    operation: 'correct',
     initial: (invoice) => invoice.amount,
   },
   refund: {
     title: text('Zarejestruj wykonany zwrot'),
     note: text('Rejestrujesz zwrot już wykonany poza systemem. Ta akcja nie zleca przelewu.'),
-    operation: 'refund-record',
     initial: paid,
     most: paid,
   },
 };
 
 /** Which of them an invoice takes now. */
-export function moneyModes({ status, paid_amount = 0 }: Pick<Invoice, 'status' | 'paid_amount'>): MoneyMode[] {
-  const modes: MoneyMode[] = [];
-  if (status !== 'paid' && status !== 'cancelled') modes.push('payment');
-  if (status !== 'cancelled') modes.push('correct');
-  if (paid_amount > 0) modes.push('refund');
-  return modes;
+export function recordKinds({ status, paid_amount = 0 }: Pick<Invoice, 'status' | 'paid_amount'>): InvoiceRecordKind[] {
+  const kinds: InvoiceRecordKind[] = [];
+  if (status !== 'paid' && status !== 'cancelled') kinds.push('payment');
+  if (status !== 'cancelled') kinds.push('correct');
+  if (paid_amount > 0) kinds.push('refund');
+  return kinds;
 }
 
 interface MoneyEntry {
-  /** Złoty, as a number field holds them. */
+  /** Złoty, as typed. */
   amount: string;
-  method: string;
+  method: PaymentMethod;
   reason: string;
 }
 
-export function moneyBody(mode: MoneyMode, invoice: Invoice, entry: MoneyEntry, reference: string) {
+export function moneyRecord(kind: InvoiceRecordKind, invoice: Invoice, entry: MoneyEntry): InvoicePaymentRecord {
   return {
-    amount: typedGrosze(entry.amount),
-    reference,
+    amount: parseMoney(entry.amount) ?? 0,
+    reference: newClientId(),
     method: entry.method,
-    reason: mode === 'payment' ? null : entry.reason,
+    reason: kind === 'payment' ? null : entry.reason,
     expected_version: invoice.version,
   };
 }

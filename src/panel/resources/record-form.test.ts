@@ -77,6 +77,16 @@ describe('what is sent', () => {
   });
 });
 
+test.each([
+  ['a new one', undefined, {}],
+  ['one who never had any', { id: 's1', version: 1, user_id: null }, {}],
+  ['one whose account is taken away', { id: 's1', version: 1, user_id: 'u2' }, { user_id: null }],
+])('staff without an account: %s', (_, row, sent) => {
+  const fields = editorFields('staff');
+  const body = recordBody(fields, { ...initialValues(fields, row, []), user_id: '' }, row, []);
+  expect(Object.entries(body).filter(([key]) => key === 'user_id')).toEqual(Object.entries(sent));
+});
+
 describe('what a field offers', () => {
   const staff = [
     { user_id: 'u2', name: 'Marek' },

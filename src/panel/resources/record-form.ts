@@ -5,13 +5,12 @@ import {
   type Group,
   occurrenceStatusLabels,
 } from '../../core/records';
-import type { ResourceKind } from '../../core/screen-props';
 import type { SessionUser } from '../../core/session';
 import { deviceDateTimeInput, deviceDateTimeToUtc } from '../../core/time';
 import { text, translate } from '../../ui/translation';
+import type { EditorKind } from './api';
 import { type ResourceField, type ResourceFieldType, resourceKinds, resourceOptions } from './kinds';
 
-export type EditorKind = ResourceKind | 'occurrences';
 export type FormValues = Record<string, string | number | boolean>;
 type Row = Readonly<Record<string, unknown>>;
 
@@ -122,6 +121,11 @@ export function recordBody(
     const value = values[key];
     if (type === 'number') body[key] = Number(value);
     if (type === 'datetime-local') body[key] = deviceDateTimeToUtc(String(value));
+    if (type === 'staff' && value === '') {
+      // No account is no key; but a change that left it out would keep the account that was just taken away.
+      if (row?.id && row[key]) body[key] = null;
+      else delete body[key];
+    }
     const category = type === 'category' && categories.find(({ id }) => id === value);
     if (category) {
       body[key] = category.name;

@@ -1,13 +1,12 @@
-import type { ComponentChildren, ComponentType } from 'preact';
+import type { ComponentType } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { formatMoney } from '../../core/money';
 import type { BootstrapData } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
-import { Icon, type IconName, Pill, ProgressBar } from '../../ui';
+import { Icon, type IconName, LinkButton, Pill, ProgressBar, RecordFact, RecordFacts, RecordFoot } from '../../ui';
 import { plural, translate } from '../../ui/translation';
 import type { CardList } from './card-list';
-import { InvoiceFacts } from './InvoiceFacts';
 import type { ResourceRow } from './list-search';
 
 interface FactsProps<Kind extends ResourceKind> {
@@ -15,20 +14,14 @@ interface FactsProps<Kind extends ResourceKind> {
   list: CardList;
 }
 
-/** What a card shows below its head. Kinds with screens of their own have no row here. */
+/** What a card shows below its head. Charges stand as rows, and other kinds have screens of their own. */
 const facts: { [Kind in ResourceKind]?: ComponentType<FactsProps<Kind>> } = {
   participants: ParticipantFacts,
   groups: GroupFacts,
   programs: ({ row }) => <Excerpt>{row.description}</Excerpt>,
-  branches: ({ row }) => <Fact icon="MapPin">{[row.address, row.city].filter(Boolean).join(', ')}</Fact>,
-  rooms: ({ row }) => (
-    <Fact icon="MapPin">
-      {translate('Pojemność: ')}
-      <span class="num">{row.capacity}</span>
-    </Fact>
-  ),
-  staff: ({ row }) => <Fact icon="Mail">{row.email}</Fact>,
-  invoices: InvoiceFacts,
+  branches: ({ row }) => <OneFact icon="MapPin">{[row.address, row.city].filter(Boolean).join(', ')}</OneFact>,
+  rooms: ({ row }) => <OneFact icon="MapPin">{`${translate('Pojemność: ')}${row.capacity}`}</OneFact>,
+  staff: ({ row }) => <OneFact icon="Mail">{row.email}</OneFact>,
   documents: DocumentFacts,
   events: EventFacts,
 };
@@ -39,42 +32,35 @@ export function resourceFacts(kind: ResourceKind) {
 
 function ParticipantFacts({ row, list }: FactsProps<'participants'>) {
   return (
-    <>
-      <div class="res-fact">
-        <Fact icon="Cake">{formatDate(row.birth_date)}</Fact>
-        <span class="num">
+    <div class="res-details">
+      <RecordFacts look="line">
+        <RecordFact icon="Cake">{formatDate(row.birth_date)}</RecordFact>
+        <RecordFact>
           {plural(list.places.byParticipant.get(row.id) ?? 0, 'aktywna grupa', 'aktywne grupy', 'aktywnych grup')}
-        </span>
-      </div>
+        </RecordFact>
+      </RecordFacts>
       {row.notes && <p class="sub res-text">{row.notes}</p>}
-    </>
+    </div>
   );
 }
 
 function GroupFacts({ row, list }: FactsProps<'groups'>) {
   const taken = list.places.byGroup.get(row.id) ?? 0;
-  const filled = row.capacity > 0 ? Math.min(100, (taken / row.capacity) * 100) : 100;
   return (
     <>
-      <p class="res-fact">
-        <span class="num">
-          <b>
-            {taken}/{row.capacity}
-          </b>
-          {translate(' miejsc')}
-        </span>
-        <b class="num">{formatMoney(row.price)}</b>
-      </p>
-      <ProgressBar value={filled} max={100} />
-      {row.description && <p class="sub res-text">{row.description}</p>}
-      <footer>
+      <div class="res-details">
+        <PlacesAndPrice places={`${taken}/${row.capacity}${translate(' miejsc')}`} price={row.price} />
+        <ProgressBar value={row.capacity > 0 ? taken / row.capacity : 1} max={1} />
+        {row.description && <p class="sub res-text">{row.description}</p>}
+      </div>
+      <RecordFoot>
         {row.published ? (
           <Pill tone="green">{translate('Oferta opublikowana')}</Pill>
         ) : (
           <Pill tone="gold">{translate('Oferta prywatna')}</Pill>
         )}
         <CardLink onClick={() => list.open({ type: 'group', group: row })}>{translate('Uczestnicy i zapisy')}</CardLink>
-      </footer>
+      </RecordFoot>
     </>
   );
 }
@@ -84,48 +70,48 @@ function DocumentFacts({ row, list }: FactsProps<'documents'>) {
   return (
     <>
       <p class="sub res-text">{body.length > 200 ? `${body.slice(0, 200)}…` : body}</p>
-      <footer>
-        <span class="sub num">
-          {translate('Wersja ')}
-          {row.version}
-        </span>
+      <RecordFoot>
+        <span class="sub num">{`${translate('Wersja ')}${row.version}`}</span>
         <CardLink onClick={() => list.open({ type: 'document', document: row })}>
           {translate('Przeczytaj dokument')}
         </CardLink>
-      </footer>
+      </RecordFoot>
     </>
   );
 }
 
 function EventFacts({ row, list }: FactsProps<'events'>) {
+  const where = row.location ? `${translate(' miejsc · ')}${row.location}` : translate(' miejsc');
   return (
     <>
-      {row.description && <p class="sub res-text">{row.description}</p>}
-      <Fact icon="CalendarDays">
-        {formatDate(row.start)} – {formatDate(row.end)}
-      </Fact>
-      <p class="res-fact">
-        <span>
-          <b class="num">{row.capacity}</b>
-          {row.location ? `${translate(' miejsc · ')}${row.location}` : translate(' miejsc')}
-        </span>
-        <b class="num">{formatMoney(row.price)}</b>
-      </p>
-      <footer>
+      <p class="sub res-text">{row.description}</p>
+      <div class="res-details">
+        <OneFact icon="CalendarDays">{`${formatDate(row.start)} – ${formatDate(row.end)}`}</OneFact>
+        <PlacesAndPrice places={`${row.capacity}${where}`} price={row.price} />
+      </div>
+      <RecordFoot>
         <CardLink onClick={() => list.open({ type: 'booking', event: row })}>{translate('Zapisz uczestnika')}</CardLink>
-      </footer>
+      </RecordFoot>
     </>
   );
 }
 
-/** An icon and a few words; nothing where the words are missing. */
-function Fact({ icon, children }: { icon: IconName; children?: ComponentChildren }) {
-  if (!children) return <span />;
+function OneFact({ icon, children }: { icon: IconName; children?: string }) {
   return (
-    <p class="res-line">
-      <Icon name={icon} size={16} />
-      <span>{children}</span>
-    </p>
+    <RecordFacts>
+      <RecordFact icon={icon}>{children}</RecordFact>
+    </RecordFacts>
+  );
+}
+
+function PlacesAndPrice({ places, price }: { places: string; price: number }) {
+  return (
+    <RecordFacts look="line">
+      <RecordFact>{places}</RecordFact>
+      <RecordFact>
+        <b class="amount">{formatMoney(price)}</b>
+      </RecordFact>
+    </RecordFacts>
   );
 }
 
@@ -146,9 +132,9 @@ function Excerpt({ children }: { children?: string }) {
 
 function CardLink({ onClick, children }: { onClick: () => void; children: string }) {
   return (
-    <button type="button" class="small-link" onClick={onClick}>
+    <LinkButton className="push" onClick={onClick}>
       {children}
       <Icon name="ArrowRight" size={16} className="go" />
-    </button>
+    </LinkButton>
   );
 }

@@ -1,7 +1,6 @@
-import { Link } from 'wouter-preact';
 import { withQuery } from '../../core/api';
 import type { ClassOccurrence } from '../../core/records';
-import { Button, Icon } from '../../ui';
+import { Button, DialogFoot } from '../../ui';
 import { translate } from '../../ui/translation';
 import type { ClassChange } from './ClassChangeDialog';
 import './occurrence/occurrence.css';
@@ -15,44 +14,41 @@ interface Props {
   onChange: (kind: ClassChange['kind']) => void;
 }
 
-/** What the office can do with a class from its details. */
+/** What the office can do with a class: the foot of its details. */
 export function ClassActions({ occurrence, main, movable = true, onEdit, onChange }: Props) {
   const scheduled = occurrence.status === 'scheduled';
   const ended = Date.parse(occurrence.end) <= Date.now();
   const edit = (
-    <Button type="button" secondary={main !== 'edit'} onClick={onEdit}>
-      <Icon name="Pencil" size={18} />
+    <Button type="button" secondary={main !== 'edit'} onClick={onEdit} icon="Pencil">
       {translate('Edytuj zajęcia')}
     </Button>
   );
   return (
-    <div class="occ-actions">
-      {main === 'edit' && edit}
-      {movable && (
-        <Button type="button" secondary={main !== 'move'} onClick={() => onChange('move')}>
-          <Icon name="CalendarClock" size={18} />
-          {translate('Przenieś termin lub serię')}
-        </Button>
-      )}
-      {main !== 'edit' && edit}
-      {scheduled && (
-        <Button type="button" secondary onClick={() => onChange('repeat')}>
-          <Icon name="Repeat" size={18} />
-          {translate('Powtórz co tydzień')}
-        </Button>
-      )}
-      {scheduled && !ended && (
-        <Button type="button" secondary danger onClick={() => onChange('cancel')}>
-          <Icon name="CalendarX2" size={18} />
-          {translate('Odwołaj zajęcia')}
-        </Button>
-      )}
-      {!ended && (
-        <Link class="button secondary" href={withQuery('/panel/ogloszenia', { zajecia: occurrence.id })}>
-          <Icon name="Megaphone" size={18} />
-          {translate('Ogłoszenie o zmianie')}
-        </Link>
-      )}
-    </div>
+    <DialogFoot>
+      <div class="occ-actions">
+        {main === 'edit' && edit}
+        {movable && (
+          <Button type="button" secondary={main !== 'move'} onClick={() => onChange('move')} icon="CalendarClock">
+            {translate('Przenieś termin lub serię')}
+          </Button>
+        )}
+        {main !== 'edit' && edit}
+        {scheduled && (
+          <Button type="button" secondary onClick={() => onChange('repeat')} icon="Repeat">
+            {translate('Powtórz co tydzień')}
+          </Button>
+        )}
+        {scheduled && !ended && (
+          <Button type="button" secondary danger onClick={() => onChange('cancel')} icon="CalendarX2">
+            {translate('Odwołaj zajęcia')}
+          </Button>
+        )}
+        {!ended && (
+          <Button secondary href={withQuery('/panel/ogloszenia', { zajecia: occurrence.id })} icon="Megaphone">
+            {translate('Ogłoszenie o zmianie')}
+          </Button>
+        )}
+      </div>
+    </DialogFoot>
   );
 }

@@ -1,22 +1,21 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
-import { apiPath, errorCode, errorText } from '../../core/api';
+import { errorCode, errorText } from '../../core/api';
 import { useAction, useLatest } from '../../core/hooks';
 import type { Edit, ResourceKind } from '../../core/screen-props';
 import type { Shell } from '../../core/sections';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
-import { ErrorState, Icon, lazyCard, LinkButton, Modal, Notice, Skeleton, Toast, useEscape } from '../../ui';
+import { ErrorState, Icon, LinkButton, lazyCard, Modal, Notice, Skeleton, Toast, useEscape } from '../../ui';
 import { text, translate } from '../../ui/translation';
-import { ErrorHelpLink } from '../communication';
+import { ErrorHelpLink, NotificationCentre } from '../communication';
 import { PlatformNoticeBanners } from '../operator';
-import { ResourceEditor } from '../resources';
+import { ResourceEditor, saveRecord } from '../resources';
 import { BottomBar } from './BottomBar';
 import { CommandPalette } from './CommandPalette';
 import { Drawer } from './Drawer';
 import { type NavItem, visibleSections } from './navigation';
 import { SectionHead } from './SectionHead';
-import { SectionInPreparation } from './SectionInPreparation';
 import { SectionView } from './SectionView';
 import { preloadSection } from './sections';
 import { useShellData } from './shell-data';
@@ -62,9 +61,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
 
   const save = async (values: object) => {
     if (!editor) return;
-    const { kind, row } = editor;
-    if (row?.id) await act(apiPath`/resources/${kind}/${row.id}`, values, 'PATCH');
-    else await act(apiPath`/resources/${kind}`, values, 'POST');
+    await saveRecord(act, editor.kind, editor.row?.id, values);
     // Another record may have been opened while this one was being saved.
     setEditor((open) => (open === editor ? undefined : open));
   };
@@ -163,7 +160,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
       {notificationsOpen && (
         <Modal title={translate('Centrum powiadomień')} focusForm={false} onClose={() => setNotificationsOpen(false)}>
           <div class="modal-body">
-            <SectionInPreparation />
+            <NotificationCentre user={user} onChange={reload} onClose={() => setNotificationsOpen(false)} />
           </div>
         </Modal>
       )}

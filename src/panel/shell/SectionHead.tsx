@@ -1,7 +1,7 @@
 import { firstName } from '../../core/records';
 import { isStaff, type SessionUser } from '../../core/session';
 import { formatDate } from '../../core/time';
-import { Button, Icon, PageHead } from '../../ui';
+import { Button, PageHead } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { resourceKindOf, resourceKinds } from '../resources';
 import type { NavItem } from './navigation';
@@ -55,8 +55,7 @@ export function SectionHead({ section, user, visible, onAddClass }: Props) {
         {translate('Dobry dzień na nowe możliwości!')}
       </p>
       {isStaff(user.role) && section !== 'kalendarz' && (
-        <Button type="button" secondary className="frame-action" onClick={onAddClass}>
-          <Icon name="Plus" size={18} />
+        <Button type="button" secondary icon="Plus" className="frame-action" onClick={onAddClass}>
           {translate('Dodaj zajęcia')}
         </Button>
       )}

@@ -1,51 +1,5 @@
-import { Avatar, Icon, LanguagePicker, PanelSectionTitle, Pill, photoSources } from '..';
+import { Avatar, Icon, LanguagePicker, PanelSectionTitle, Pill } from '..';
 import { Piece } from '../kit-page/Piece';
-
-export function Cards() {
-  return (
-    <Piece
-      title="Karty zasobów"
-      text="Zdjęcie tylko tam, gdzie pomaga rozpoznać rzecz. Trzy kolumny, na telefonie jedna."
-    >
-      <div class="res-grid">
-        {(['dance', 'robotics', 'swimming'] as const).map((photo) => (
-          <article key={photo} class="card res">
-            <img {...photoSources(photo, '(max-width: 720px) 100vw, 33vw')} alt="" loading="lazy" />
-            <div class="res-body">
-              <header>
-                <Icon name="Layers3" size={24} />
-                <div>
-                  <h3>Taniec 10–13 lat</h3>
-                  <p class="sub">Taniec nowoczesny</p>
-                </div>
-                <button class="icon-button" type="button" aria-label="Edytuj Taniec 10–13 lat">
-                  <Icon name="Pencil" size={18} />
-                </button>
-              </header>
-              <p class="res-fact">
-                <span class="num">
-                  <b>12/14</b> miejsc
-                </span>
-                <b class="num">189,00 zł</b>
-              </p>
-              <span class="ov-progress">
-                <span style={{ width: '86%' }} />
-              </span>
-              <p class="sub">Choreografie, praca w parach i pierwszy występ w czerwcu.</p>
-              <footer>
-                <Pill tone="green">Oferta opublikowana</Pill>
-                <a class="small-link" href="#karty">
-                  Uczestnicy i zapisy
-                  <Icon name="ArrowRight" size={16} className="go" />
-                </a>
-              </footer>
-            </div>
-          </article>
-        ))}
-      </div>
-    </Piece>
-  );
-}
 
 export function Lists() {
   const rows = [

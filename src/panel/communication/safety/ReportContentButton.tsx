@@ -7,17 +7,17 @@ import { fileReport } from './api';
 import { DoneNote } from './DoneNote';
 import { type Pair, type SafetyReportKind, type SafetyReportReason, safetyReasonLabel, safetyReasons } from './report';
 
-const linkLabels = {
+const linkLabels: Record<SafetyReportKind, Pair> = {
   message: ['Zgłoś wiadomość', 'Report message'],
   announcement: ['Zgłoś ogłoszenie', 'Report announcement'],
   ai: ['Zgłoś odpowiedź AI', 'Report AI response'],
-} as const satisfies Record<SafetyReportKind, Pair>;
+};
 
 interface Props {
   kind: SafetyReportKind;
   /** The id of the message or announcement, or the request id of the AI reply. */
   reference: string;
-  contentVersion?: number;
+  contentVersion?: number | string;
 }
 
 /** Reports once: a new `key` offers it again. */

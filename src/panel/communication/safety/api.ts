@@ -11,7 +11,7 @@ export interface NewReport {
   kind: SafetyReportKind;
   reference_id: string;
   reason: SafetyReportReason;
-  content_version?: number;
+  content_version?: number | string;
 }
 
 export function fileReport({ content_version, ...report }: NewReport): Promise<unknown> {
@@ -98,7 +98,7 @@ export interface ReportDecision {
   decision: 'reviewing' | 'dismissed' | 'resolved' | 'hide';
   expected_version: number;
   rationale?: string;
-  content_version?: number;
+  content_version?: number | string;
 }
 
 export interface AppealDecision {
@@ -106,7 +106,7 @@ export interface AppealDecision {
   decision_version: number;
   expected_version?: number;
   rationale: string;
-  content_version?: number;
+  content_version?: number | string;
 }
 
 export type Decision = ReportDecision['decision'] | AppealDecision['outcome'];

@@ -53,8 +53,8 @@ export interface SafetyContentExcerpt {
   provider?: string | null;
   excerpt: string;
   /** Of an announcement: as it is now, and as it was reported. */
-  content_version?: number | null;
-  reported_version?: number | null;
+  content_version?: number | string | null;
+  reported_version?: number | string | null;
 }
 
 /** A Polish and an English text. */

@@ -118,11 +118,12 @@ function InvoiceChoice({ templates: { data, candidates, chosen, choose } }: Prop
   const options = useMemo(
     () =>
       candidates.invoices.map((invoice) => {
-        const participant = dataIndex(data).participants.get(invoice.participant_id);
+        const name = dataIndex(data).participants.get(invoice.participant_id)?.name ?? '';
+        // A description may itself begin with the participant.
         const matter = invoice.description || invoice.name;
         return (
           <option key={invoice.id} value={invoice.id}>
-            {joinCleaned(' · ', participant?.name, matter, formatMoney(openAmount(invoice)))}
+            {joinCleaned(' · ', matter.startsWith(`${name} · `) ? '' : name, matter, formatMoney(openAmount(invoice)))}
           </option>
         );
       }),

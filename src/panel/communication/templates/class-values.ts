@@ -1,5 +1,14 @@
 import { mapSearchLink } from '../../../core/links';
-import { type BootstrapData, type ClassOccurrence, compareByStart, dataIndex } from '../../../core/records';
+import {
+  type BootstrapData,
+  type Branch,
+  type ClassOccurrence,
+  compareByStart,
+  dataIndex,
+  type Group,
+  type Room,
+  type StaffProfile,
+} from '../../../core/records';
 import { formatTime } from '../../../core/time';
 import type { Language } from '../../../ui/translation';
 import { cleanPlaceholderText, formatPlaceholderDate, joinCleaned } from './format';
@@ -30,7 +39,7 @@ const mostCandidates = 12;
 const cancelledLookBack = 24 * 3_600_000;
 
 /** The classes that a template may speak of, the earliest first: of the group, or in `pick` of all groups. */
-export function upcomingOccurrences({ data, groupId }: ClassContext, mode: OccurrenceMode, now: number) {
+function upcomingOccurrences({ data, groupId }: ClassContext, mode: OccurrenceMode, now: number) {
   const [from, wanted] = mode === 'cancelled' ? [now - cancelledLookBack, 'cancelled'] : [now, 'scheduled'];
   const fits = ({ group_id, status, start }: ClassOccurrence) =>
     group_id &&
@@ -40,9 +49,12 @@ export function upcomingOccurrences({ data, groupId }: ClassContext, mode: Occur
   return (data.occurrences ?? []).filter(fits).sort(compareByStart).slice(0, mostCandidates);
 }
 
-function chosenOccurrence(context: ClassContext, mode: OccurrenceMode, now: number): ClassOccurrence | undefined {
-  if (context.occurrenceId) return context.data.occurrences?.find(({ id }) => id === context.occurrenceId);
-  return mode === 'pick' ? undefined : upcomingOccurrences(context, mode, now)[0];
+/** The class that the values are taken from, and those that the writer may choose in its place. */
+export function templateOccurrenceChoice(context: ClassContext, mode: OccurrenceMode, now: number) {
+  const { data, occurrenceId } = context;
+  const candidates = upcomingOccurrences(context, mode, now);
+  const unasked = mode === 'pick' ? undefined : candidates[0];
+  return { candidates, occurrence: occurrenceId ? data.occurrences?.find(({ id }) => id === occurrenceId) : unasked };
 }
 
 export function occurrencePlaceholderValues(
@@ -55,10 +67,9 @@ export function occurrencePlaceholderValues(
   const { groups, rooms, branches } = dataIndex(data);
   const group = groups.get(groupId);
   if (!group) return {};
-  const name = { nazwa_zajec: cleanPlaceholderText(group.name) };
-  const occurrence = chosenOccurrence(context, mode, now);
+  const { occurrence } = templateOccurrenceChoice(context, mode, now);
   // The group's usual room and instructor may stand in for its next class, but not for a particular one.
-  if (!occurrence && (occurrenceId || mode !== 'next')) return mergePlaceholderValues(name);
+  if (!occurrence && (occurrenceId || mode !== 'next')) return classPlaceholderValues({ group }, language);
 
   const usual = groups.get(occurrence?.group_id ?? '') ?? group;
   const room = rooms.get(roomId || occurrence?.room_id || usual.room_id || '');
@@ -67,15 +78,30 @@ export function occurrencePlaceholderValues(
   const instructor = instructorId
     ? data.staff?.find(({ id, user_id }) => id === instructorId || user_id === instructorId)
     : undefined;
-  const address = joinCleaned(', ', branch?.address, branch?.city);
+  return classPlaceholderValues({ group, occurrence, room, branch, instructor, isNewVenue: !!roomId }, language);
+}
+
+interface ClassFacts {
+  group: Group;
+  occurrence?: ClassOccurrence;
+  room?: Room;
+  branch?: Branch;
+  instructor?: StaffProfile;
+  isNewVenue?: boolean;
+}
+
+function classPlaceholderValues(facts: ClassFacts, language: Language): PlaceholderValues {
+  const { group, occurrence, room, branch, instructor, isNewVenue } = facts;
+  const branchAddress = joinCleaned(', ', branch?.address, branch?.city);
   const venue = [room?.name, branch?.name].map(cleanPlaceholderText);
-  return mergePlaceholderValues(name, {
+  return mergePlaceholderValues({
+    nazwa_zajec: cleanPlaceholderText(group.name),
     data: formatPlaceholderDate(occurrence?.start, language),
     godzina: formatTime(occurrence?.start),
     sala: venue.find(Boolean),
-    adres: address,
-    link_mapy: mapSearchLink(address),
+    adres: branchAddress,
+    link_mapy: mapSearchLink(branchAddress),
     imie_prowadzacego: cleanPlaceholderText(instructor?.name),
-    nowe_miejsce: roomId && joinCleaned(', ', ...new Set(venue)),
+    nowe_miejsce: isNewVenue ? joinCleaned(', ', ...new Set(venue)) : '',
   });
 }

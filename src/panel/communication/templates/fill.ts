@@ -3,7 +3,7 @@ import type { Language } from '../../../ui/translation';
 import {
   type ClassContext,
   occurrencePlaceholderValues,
-  upcomingOccurrences,
+  templateOccurrenceChoice,
   venuePlaceholderKeys,
 } from './class-values';
 import { cleanPlaceholderText } from './format';
@@ -73,7 +73,7 @@ export function templateCandidates(
   const { rooms = [] } = context.data;
   return {
     mode,
-    occurrences: mode === 'next' ? [] : upcomingOccurrences(context, mode, now),
+    occurrences: mode === 'next' ? [] : templateOccurrenceChoice(context, mode, now).candidates,
     rooms: rule?.room === 'pick' ? [...rooms].sort((a, b) => a.name.localeCompare(b.name, 'pl')) : [],
     invoices: template && needsInvoice(template) ? openInvoices(context.data) : [],
   };

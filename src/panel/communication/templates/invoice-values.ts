@@ -21,6 +21,10 @@ export interface InvoiceContext {
 
 const longestTransferTitle = 140;
 
+function defaultTransferTitle({ name }: Invoice, participantName?: string): string {
+  return joinCleaned(' ', name, participantName).slice(0, longestTransferTitle);
+}
+
 /** In grosze. Unlike `openAmount` it does not guess: a family is asked for no sum that is not known. */
 function amountStillDue({ amount, paid_amount, status }: Invoice, transfer?: TransferDetails): number | undefined {
   const told = Number(transfer?.amount_due);
@@ -37,11 +41,10 @@ export function invoicePlaceholderValues(context: InvoiceContext, language: Lang
   const due = amountStillDue(invoice, transfer) ?? 0;
   const amount = due > 0 ? formatPlaceholderMoney(due, language, transfer?.currency || undefined) : '';
   const deadline = formatPlaceholderDate(invoice.due, language, { weekday: false, year: true });
-  const defaultTitle = joinCleaned(' ', invoice.name, participantName).slice(0, longestTransferTitle);
   return mergePlaceholderValues({
     kwota: amount,
     termin: deadline,
-    tytul_przelewu: cleanPlaceholderText(transfer?.title) || defaultTitle,
+    tytul_przelewu: cleanPlaceholderText(transfer?.title) || defaultTransferTitle(invoice, participantName),
     numer_konta: transfer?.configured ? cleanPlaceholderText(transfer.bank_account) : '',
     imie_uczestnika: cleanPlaceholderText(participantName),
     kwota_pozostala: amount,

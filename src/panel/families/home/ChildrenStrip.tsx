@@ -1,5 +1,5 @@
 import { firstName, type Participant } from '../../../core/records';
-import { Avatar, ageLabel, Icon } from '../../../ui';
+import { Avatar, ageLabel, Icon, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 interface Props {
@@ -50,11 +50,7 @@ export function ChildrenStrip({ items, chosen, onChoose, onAdd }: Props) {
       <div class="fh-chosen">
         {/* Stands there before it speaks: a status that appears with its text is not read out */}
         <p role="status">{chosen && translate('Plan i płatności: {0}', firstName(chosen.name))}</p>
-        {chosen && (
-          <button type="button" class="small-link" onClick={() => onChoose('')}>
-            {translate('Pokaż wszystkich')}
-          </button>
-        )}
+        {chosen && <LinkButton onClick={() => onChoose('')}>{translate('Pokaż wszystkich')}</LinkButton>}
       </div>
     </div>
   );

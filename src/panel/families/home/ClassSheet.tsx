@@ -1,7 +1,6 @@
-import { Link } from 'wouter-preact';
 import { type BootstrapData, dataIndex, offersOnline } from '../../../core/records';
 import { formatDate, formatTime, longDay } from '../../../core/time';
-import { Button, Fact, Facts, Icon, Modal, photoSources } from '../../../ui';
+import { Button, DialogFoot, Fact, Facts, Modal, photoSources } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { OnlineJoinButton } from '../../schedule';
 import { ChildChips, classStatusChips, StatusChipRow } from '../classes';
@@ -25,7 +24,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
   const usualRoom = changed && dataIndex(data).rooms.get(group?.room_id ?? '');
   const isAhead = status === 'scheduled' && Date.parse(start) > now;
   return (
-    <Modal title={name} focusForm={false} onClose={onClose}>
+    <Modal title={name} subject={kids.map((kid) => kid.name).join(', ')} focusForm={false} onClose={onClose}>
       <div class="modal-body">
         <img
           class="fh-photo"
@@ -55,18 +54,17 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
           </Fact>
         </Facts>
         {offersOnline(group) && status !== 'cancelled' && <OnlineJoinButton occurrence={occurrence} />}
-        <div class="modal-actions">
-          <Link class="button secondary" href="/panel/kalendarz">
-            {translate('Zobacz w kalendarzu')}
-          </Link>
-          {isAhead && onReportAbsence && (
-            <Button type="button" onClick={onReportAbsence}>
-              <Icon name="CalendarX2" size={18} />
-              {translate('Zgłoś nieobecność')}
-            </Button>
-          )}
-        </div>
       </div>
+      <DialogFoot>
+        <Button secondary href="/panel/kalendarz">
+          {translate('Zobacz w kalendarzu')}
+        </Button>
+        {isAhead && onReportAbsence && (
+          <Button type="button" icon="CalendarX2" onClick={onReportAbsence}>
+            {translate('Zgłoś nieobecność')}
+          </Button>
+        )}
+      </DialogFoot>
     </Modal>
   );
 }

@@ -1,11 +1,10 @@
 import { useState } from 'preact/hooks';
-import { Link } from 'wouter-preact';
 import { useEnabledModules } from '../../../core/modules';
 import { type BootstrapData, firstName } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import { formatDate, longDay, useNow, warsawToday } from '../../../core/time';
-import { Icon, PanelSectionTitle, ScreenHeader } from '../../../ui';
+import { Icon, LinkButton, PanelSectionTitle, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { classCountText } from '../classes';
 import { AbsenceBlock } from './AbsenceBlock';
@@ -76,10 +75,10 @@ export function FamilyHome({ data, user, edit, act }: Props) {
           <PanelSectionTitle
             title={isToday ? translate('Dzisiaj') : translate('Najbliższe zajęcia')}
             action={
-              <Link class="small-link" href="/panel/kalendarz">
+              <LinkButton href="/panel/kalendarz">
                 {translate('Cały plan')}
                 <Icon name="ArrowRight" size={16} className="go" />
-              </Link>
+              </LinkButton>
             }
           />
           {main.length > 0 ? (

@@ -1,6 +1,5 @@
-import { Link } from 'wouter-preact';
 import { ActivityArt } from '../../../training';
-import { EmptyState } from '../../../ui';
+import { Button, EmptyState } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 interface Props {
@@ -12,9 +11,9 @@ interface Props {
 
 export function NoClasses({ isNew, secondary }: Props) {
   const action = (
-    <Link class={secondary ? 'button secondary' : 'button'} href="/panel/odkrywaj">
+    <Button secondary={secondary} href="/panel/odkrywaj">
       {translate('Odkrywaj')}
-    </Link>
+    </Button>
   );
   return (
     <div class="card">

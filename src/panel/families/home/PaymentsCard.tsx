@@ -1,7 +1,6 @@
-import { Link } from 'wouter-preact';
 import { formatMoney } from '../../../core/money';
 import { formatDayKey } from '../../../core/time';
-import { Icon } from '../../../ui';
+import { Button, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { MoneyDue } from './money-due';
 
@@ -29,9 +28,9 @@ export function PaymentsCard({ due: { total, count, due, overdue } }: { due: Mon
           {translate('Brak należności do opłacenia')}
         </p>
       )}
-      <Link class={total > 0 ? 'button' : 'button secondary'} href="/panel/platnosci">
+      <Button secondary={total === 0} href="/panel/platnosci">
         {translate('Przejdź do płatności')}
-      </Link>
+      </Button>
     </section>
   );
 }

@@ -1,6 +1,6 @@
 import { Link } from 'wouter-preact';
 import { formatNumber } from '../../../core/numbers';
-import { Card, Icon, PanelEmptyState, photoSources } from '../../../ui';
+import { Button, Card, Icon, PanelEmptyState, photoSources } from '../../../ui';
 import { polishForm, translate } from '../../../ui/translation';
 import type { BranchRow, DashboardData } from './dashboard-data';
 import { panelPath } from './row-facts';
@@ -34,9 +34,9 @@ export function BranchesCard({ data }: { data: DashboardData | undefined }) {
           title={translate('Brak placówek')}
           text={translate('Dodaj pierwszą placówkę, aby zobaczyć jej obłożenie.')}
           action={
-            <Link class="button secondary" href={branches}>
+            <Button secondary href={branches}>
               {translate('Dodaj placówkę')}
-            </Link>
+            </Button>
           }
         />
       )}

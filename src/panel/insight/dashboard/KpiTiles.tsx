@@ -1,9 +1,8 @@
 import type { ComponentChildren } from 'preact';
-import { Link } from 'wouter-preact';
 import { type Figure, formatNumber, formatPercent, formatWholeMoney } from '../../../core/numbers';
 import type { UserRole } from '../../../core/session';
 import { formatDate } from '../../../core/time';
-import { Icon, type IconName, type Tone } from '../../../ui';
+import { Figures, type IconName, StatTile, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { KpiTrendChip } from '../trends/TrendChip';
 import { TrendSparkline, type TrendSparklineProps } from '../trends/TrendSparkline';
@@ -27,69 +26,71 @@ export function KpiTiles({ data, role }: { data: DashboardData | undefined; role
     !degraded && <KpiTrendChip figure={figure} unit={unit} comparison={comparison} />;
 
   return (
-    <section class="card db-kpis" aria-label={translate('Kluczowe wskaźniki')}>
-      <KpiCard
-        icon="Users"
-        tone="purple"
-        label={translate('Aktywni uczestnicy')}
-        path="/panel/uczestnicy"
-        value={data && formatNumber(active_participants?.value)}
-        change={change(active_participants, 'count', translate('vs 4 tyg. temu'))}
-        comparison={!degraded && translate('vs 4 tyg. temu')}
-        chart={weekly((week) => week.active_participants)}
-      />
-      {showsRevenue(data, role) ? (
+    <section class="db-kpis" aria-label={translate('Kluczowe wskaźniki')}>
+      <Figures>
         <KpiCard
-          icon="Coins"
-          tone="gold"
-          label={revenue?.alltime ? translate('Zaksięgowane wpłaty') : translate('Przychody w tym miesiącu')}
-          path="/panel/platnosci"
-          value={data && formatWholeMoney(revenue?.value)}
-          change={change(revenue, 'money', translate('vs poprz. miesiąc do dziś'))}
-          comparison={revenue?.alltime ? translate('łącznie') : translate('vs poprz. miesiąc do dziś')}
-          chart={
-            !degraded &&
-            !!data?.months?.length && (
-              <Series
-                rows={data.months}
-                value={(month) => month.revenue}
-                label={monthLabel}
-                format={formatWholeMoney}
-                span={translate('6 miesięcy')}
-              />
-            )
-          }
+          icon="Users"
+          tone="purple"
+          label={translate('Aktywni uczestnicy')}
+          path="/panel/uczestnicy"
+          value={data && formatNumber(active_participants?.value)}
+          change={change(active_participants, 'count', translate('vs 4 tyg. temu'))}
+          comparison={!degraded && translate('vs 4 tyg. temu')}
+          chart={weekly((week) => week.active_participants)}
         />
-      ) : (
+        {showsRevenue(data, role) ? (
+          <KpiCard
+            icon="Coins"
+            tone="gold"
+            label={revenue?.alltime ? translate('Zaksięgowane wpłaty') : translate('Przychody w tym miesiącu')}
+            path="/panel/platnosci"
+            value={data && formatWholeMoney(revenue?.value)}
+            change={change(revenue, 'money', translate('vs poprz. miesiąc do dziś'))}
+            comparison={revenue?.alltime ? translate('łącznie') : translate('vs poprz. miesiąc do dziś')}
+            chart={
+              !degraded &&
+              !!data?.months?.length && (
+                <Series
+                  rows={data.months}
+                  value={(month) => month.revenue}
+                  label={monthLabel}
+                  format={formatWholeMoney}
+                  span={translate('6 miesięcy')}
+                />
+              )
+            }
+          />
+        ) : (
+          <KpiCard
+            icon="ClipboardList"
+            tone="gold"
+            label={translate('Na listach oczekujących')}
+            path="/panel/grupy"
+            value={data && formatNumber(data.waitlist.total)}
+            comparison={translate('stan bieżący')}
+          />
+        )}
         <KpiCard
-          icon="ClipboardList"
-          tone="gold"
-          label={translate('Na listach oczekujących')}
-          path="/panel/grupy"
-          value={data && formatNumber(data.waitlist.total)}
-          comparison={translate('stan bieżący')}
+          icon="CalendarDays"
+          tone="blue"
+          label={translate('Zajęcia dziś')}
+          path="/panel/kalendarz"
+          value={data && formatNumber(classes_today?.value)}
+          change={change(classes_today, 'count', translate('vs tydzień temu'))}
+          comparison={!degraded && translate('vs tydzień temu')}
+          chart={weekly((week) => week.classes_held)}
         />
-      )}
-      <KpiCard
-        icon="CalendarDays"
-        tone="blue"
-        label={translate('Zajęcia dziś')}
-        path="/panel/kalendarz"
-        value={data && formatNumber(classes_today?.value)}
-        change={change(classes_today, 'count', translate('vs tydzień temu'))}
-        comparison={!degraded && translate('vs tydzień temu')}
-        chart={weekly((week) => week.classes_held)}
-      />
-      <KpiCard
-        icon="UserRoundCheck"
-        tone="green"
-        label={translate('Średnia frekwencja')}
-        path="/panel/raporty"
-        value={data && formatPercent(attendance_rate?.value)}
-        change={change(attendance_rate, 'percent', translate('vs poprzednie 28 dni'))}
-        comparison={attendance_rate?.alltime ? translate('cały okres') : translate('ostatnie 28 dni vs poprzednie')}
-        chart={weekly((week) => week.attendance_rate, formatPercent)}
-      />
+        <KpiCard
+          icon="UserRoundCheck"
+          tone="green"
+          label={translate('Średnia frekwencja')}
+          path="/panel/raporty"
+          value={data && formatPercent(attendance_rate?.value)}
+          change={change(attendance_rate, 'percent', translate('vs poprzednie 28 dni'))}
+          comparison={attendance_rate?.alltime ? translate('cały okres') : translate('ostatnie 28 dni vs poprzednie')}
+          chart={weekly((week) => week.attendance_rate, formatPercent)}
+        />
+      </Figures>
     </section>
   );
 }
@@ -106,32 +107,25 @@ interface TileProps {
   chart?: ComponentChildren;
 }
 
-function KpiCard({ icon, tone, label, path, value, change, comparison, chart }: TileProps) {
+function KpiCard({ path, value, change, comparison, chart, ...name }: TileProps) {
+  if (value === undefined) {
+    const bar = <span class="ov-skeleton" aria-hidden="true" />;
+    return <StatTile {...name} href={path} value={bar} note={bar} />;
+  }
   return (
-    <div class="db-kpi">
-      <Link class={`db-kpi-label grow-target ${tone}`} href={path}>
-        <Icon name={icon} size={18} />
-        <span>{label}</span>
-      </Link>
-      {value === undefined ? (
-        <div class="db-kpi-loading" aria-hidden="true">
-          <span class="ov-skeleton" />
-          <span class="ov-skeleton" />
-        </div>
-      ) : (
+    <StatTile
+      {...name}
+      href={path}
+      value={value}
+      badge={
         <>
-          <div class="db-kpi-value">
-            <strong class="num">{value}</strong>
-            {chart}
-          </div>
-          <p class="db-kpi-foot">
-            {change}
-            {/* Screen readers hear the comparison with the change */}
-            {comparison && <span aria-hidden={change ? true : undefined}>{comparison}</span>}
-          </p>
+          {chart}
+          {change}
         </>
-      )}
-    </div>
+      }
+      // Screen readers hear the comparison with the change
+      note={comparison && <span aria-hidden={change ? true : undefined}>{comparison}</span>}
+    />
   );
 }
 

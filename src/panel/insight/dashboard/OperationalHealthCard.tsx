@@ -1,7 +1,6 @@
 import { useId } from 'preact/hooks';
-import { Link } from 'wouter-preact';
 import { checkPanelPath } from '../../../core/links';
-import { Icon, type IconName, QuietLine } from '../../../ui';
+import { Icon, type IconName, LinkButton, QuietLine } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
 import type { HealthSignal, OperationalHealth } from './dashboard-data';
 import { healthLevel } from './health-level';
@@ -85,10 +84,10 @@ function Signal({ signal: { level, title, text, path } }: { signal: HealthSignal
         <p>{translateServerMessage(text)}</p>
       </div>
       {place && (
-        <Link class="small-link" href={place}>
+        <LinkButton href={place}>
           {translate('Przejdź')}
           <Icon name="ArrowRight" size={16} className="go" />
-        </Link>
+        </LinkButton>
       )}
     </li>
   );

@@ -4,10 +4,11 @@ import { type BootstrapData, firstName } from '../../../core/records';
 import type { Edit } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import { formatDate, longDay } from '../../../core/time';
-import { Button, Icon, LinkButton, Notice, ScreenHeader } from '../../../ui';
+import { Button, LinkButton, Notice, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { loadTrends } from './api';
 import { BranchesCard } from './BranchesCard';
-import type { DashboardData, DashboardStats } from './dashboard-data';
+import type { DashboardStats } from './dashboard-data';
 import { dashboardFallback } from './fallback';
 import { KpiTiles } from './KpiTiles';
 import { OperationalHealthCard } from './OperationalHealthCard';
@@ -44,8 +45,7 @@ export function OrganizerDashboard({ data, stats, user, edit }: Props) {
         title={name ? translate('Witaj, {0}!', name) : translate('Witaj!')}
         subtitle={[today, user.tenant_name].filter(Boolean).join(' · ')}
         action={
-          <Button type="button" onClick={addClass}>
-            <Icon name="Plus" size={18} />
+          <Button type="button" icon="Plus" onClick={addClass}>
             {translate('Dodaj zajęcia')}
           </Button>
         }
@@ -87,7 +87,7 @@ export function OrganizerDashboard({ data, stats, user, edit }: Props) {
 
 /** The server's figures, asked for again whenever the frame has loaded its own anew. */
 function useTrends(stats: DashboardStats) {
-  const trends = useLoad<DashboardData>('/dashboard/trends');
+  const trends = useLoad(loadTrends, { key: 'trends' });
   const { reload } = trends;
   const asked = useRef(stats);
   useEffect(() => {

@@ -1,7 +1,6 @@
-import { Link } from 'wouter-preact';
 import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Card, Pill, QuietLine, type Tone } from '../../../ui';
+import { Card, LinkButton, Pill, QuietLine, type StatusLook } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { DashboardData, StaffingReason, StaffingRow } from './dashboard-data';
 import { factLine, panelPath } from './row-facts';
@@ -13,7 +12,7 @@ const reasons = {
   inactive: { label: text('Prowadzący nieaktywny'), tone: 'gold' },
   leave: { label: text('Urlop prowadzącego'), tone: 'gold' },
   substitution_requested: { label: text('Prośba o zastępstwo'), tone: 'purple' },
-} satisfies Record<StaffingReason, { label: string; tone: Tone }>;
+} satisfies Record<StaffingReason, StatusLook>;
 
 export function StaffingGapsCard({ data }: { data: DashboardData | undefined }) {
   return (
@@ -54,13 +53,9 @@ function GapRow({ row }: { row: StaffingRow }) {
         <small class="clip">{factLine(name, group_name, room_name, instructor_name)}</small>
         <Pill tone={tone}>{translate(label)}</Pill>
       </span>
-      <Link
-        class="small-link"
-        href={panelPath(path, staffingPlan)}
-        aria-label={translate('Zaproponuj zastępstwo: {0}', name)}
-      >
+      <LinkButton href={panelPath(path, staffingPlan)} aria-label={translate('Zaproponuj zastępstwo: {0}', name)}>
         {translate('Zaproponuj')}
-      </Link>
+      </LinkButton>
     </li>
   );
 }

@@ -1,5 +1,4 @@
-import { Link } from 'wouter-preact';
-import { Card, QuietLine } from '../../../ui';
+import { Card, LinkButton, QuietLine } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import type { DashboardData, WaitlistRow } from './dashboard-data';
 import { panelPath } from './row-facts';
@@ -50,13 +49,9 @@ function GroupRow({ row: { group_name, waiting, free, path } }: { row: WaitlistR
           {free ? plural(free, 'wolne miejsce', 'wolne miejsca', 'wolnych miejsc') : translate('Brak wolnych miejsc')}
         </small>
       </span>
-      <Link
-        class="small-link"
-        href={panelPath(path, groups)}
-        aria-label={translate('Pokaż listę oczekujących: {0}', group_name)}
-      >
+      <LinkButton href={panelPath(path, groups)} aria-label={translate('Pokaż listę oczekujących: {0}', group_name)}>
         {translate('Pokaż')}
-      </Link>
+      </LinkButton>
     </li>
   );
 }

@@ -3,7 +3,17 @@ import { Link } from 'wouter-preact';
 import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
 import { formatDayKey, formatTime } from '../../../core/time';
 import { ActivityArt } from '../../../training';
-import { Button, CardFoot, EmptyState, Icon, ProgressBar, QuietLine, Skeleton } from '../../../ui';
+import {
+  Button,
+  CardFoot,
+  EmptyState,
+  Icon,
+  IconButton,
+  LinkButton,
+  ProgressBar,
+  QuietLine,
+  Skeleton,
+} from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import { factLine } from './row-facts';
 import { classTone, groupOccupancy, type WeekDay, weekPlan } from './week-plan';
@@ -34,25 +44,11 @@ export function WeekPlanCard({ data, onAdd }: { data: BootstrapData; onAdd?: () 
           </p>
         </div>
         <nav class="db-week-nav" aria-label={translate('Wybór tygodnia')}>
-          <button
-            type="button"
-            class="icon-button"
-            aria-label={translate('Poprzedni tydzień')}
-            onClick={() => setOffset(offset - 1)}
-          >
-            <Icon name="ChevronLeft" />
-          </button>
+          <IconButton icon="ChevronLeft" label={translate('Poprzedni tydzień')} onClick={() => setOffset(offset - 1)} />
           <Button type="button" secondary small disabled={offset === 0} onClick={() => setOffset(0)}>
             {translate('Ten tydzień')}
           </Button>
-          <button
-            type="button"
-            class="icon-button"
-            aria-label={translate('Następny tydzień')}
-            onClick={() => setOffset(offset + 1)}
-          >
-            <Icon name="ChevronRight" />
-          </button>
+          <IconButton icon="ChevronRight" label={translate('Następny tydzień')} onClick={() => setOffset(offset + 1)} />
         </nav>
       </div>
       <GroupStats data={data} />
@@ -77,8 +73,7 @@ export function WeekPlanCard({ data, onAdd }: { data: BootstrapData; onAdd?: () 
           text={translate('Dodaj zajęcia z terminem, a plan tygodnia pojawi się tutaj.')}
           action={
             onAdd && (
-              <Button secondary type="button" onClick={onAdd}>
-                <Icon name="Plus" size={18} />
+              <Button secondary type="button" icon="Plus" onClick={onAdd}>
                 {translate('Dodaj zajęcia')}
               </Button>
             )
@@ -128,11 +123,7 @@ function Day({ day: { day, classes, isToday, isPast }, data }: { day: WeekDay; d
       ) : (
         <p>{translate('Brak zajęć')}</p>
       )}
-      {others > 0 && (
-        <Link class="small-link" href={calendar}>
-          {translate('+{0} więcej', others)}
-        </Link>
-      )}
+      {others > 0 && <LinkButton href={calendar}>{translate('+{0} więcej', others)}</LinkButton>}
     </li>
   );
 }

@@ -1,7 +1,6 @@
 import { formatMoney } from '../../../core/money';
 import { formatWholeMoney } from '../../../core/numbers';
 import { type KpiFigure, type KpiUnit, type Trend, type TrendWords, trendWords } from './trend-words';
-import './trends.css';
 
 interface Props {
   figure: KpiFigure | null | undefined;
@@ -29,7 +28,7 @@ const arrows = {
 function Chip({ words, good }: { words: TrendWords | null; good: 'up' | 'down' }) {
   if (!words) return null;
   const { trend, shown, spoken } = words;
-  const meaning = trend === 'up' || trend === 'down' ? (trend === good ? ' good' : ' bad') : '';
+  const meaning = trend === 'up' || trend === 'down' ? (trend === good ? ' is-good' : ' is-bad') : '';
   return (
     <span class={`trend${meaning}`}>
       {trend && (

@@ -1,8 +1,8 @@
 import { formatDate } from '../../../core/time';
-import { Button, deviceLabel, Icon, Pill, Skeleton } from '../../../ui';
+import { Button, deviceLabel, Icon, LinkButton, Pill, Row, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import type { AuthSession } from './api';
 import { SettingsCard } from './SettingsCard';
-import type { AuthSession } from './security';
 
 interface ActiveSessionsProps {
   /** Missing until they are loaded, and when that failed. */
@@ -12,6 +12,8 @@ interface ActiveSessionsProps {
   onEnd: (session: AuthSession) => void;
   onEndOthers: () => void;
 }
+
+const since = { day: 'numeric', month: 'short', hour: '2-digit', minute: '2-digit' } as const;
 
 export function ActiveSessions({ sessions, loading, busy, onEnd, onEndOthers }: ActiveSessionsProps) {
   return (
@@ -25,32 +27,23 @@ export function ActiveSessions({ sessions, loading, busy, onEnd, onEndOthers }: 
         ) : (
           <p class="sub">{translate('Nie udało się wczytać danych.')}</p>
         ))}
-      <ul class="acc-rows">
+      <ul class="rows">
         {sessions?.map((session) => (
-          <li key={session.id}>
-            <Icon name="ShieldCheck" />
-            <div class="grow">
-              <b>{deviceName(session.agent)}</b>
-              <small>
-                {translate('Od ')}
-                <time dateTime={session.created_at}>
-                  {formatDate(session.created_at, {
-                    day: 'numeric',
-                    month: 'short',
-                    hour: '2-digit',
-                    minute: '2-digit',
-                  })}
-                </time>
-              </small>
-            </div>
-            {session.current ? (
-              <Pill tone="green">{translate('Bieżąca')}</Pill>
-            ) : (
-              <button class="small-link" type="button" disabled={busy !== ''} onClick={() => onEnd(session)}>
-                {translate('Zakończ sesję')}
-              </button>
-            )}
-          </li>
+          <Row
+            key={session.id}
+            lead={<Icon name="ShieldCheck" />}
+            title={deviceName(session.agent)}
+            detail={`${translate('Od ')}${formatDate(session.created_at, since)}`}
+            end={
+              session.current ? (
+                <Pill tone="green">{translate('Bieżąca')}</Pill>
+              ) : (
+                <LinkButton danger disabled={busy !== ''} onClick={() => onEnd(session)}>
+                  {translate('Zakończ sesję')}
+                </LinkButton>
+              )
+            }
+          />
         ))}
       </ul>
       <div class="acc-actions">

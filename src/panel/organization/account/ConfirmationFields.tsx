@@ -1,6 +1,6 @@
-import { Field, PasswordField, TextField } from '../../../ui';
+import { Field, FieldGrid, PasswordField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { Confirmation } from './security';
+import type { Confirmation } from './api';
 
 interface ConfirmationFieldsProps {
   value: Confirmation;
@@ -12,8 +12,8 @@ interface ConfirmationFieldsProps {
 /** The present password and, where there is a second factor, one of its codes: the key to every change of the account. */
 export function ConfirmationFields({ value, onChange, codes }: ConfirmationFieldsProps) {
   return (
-    <>
-      <Field label={translate('Aktualne hasło')} wide>
+    <FieldGrid>
+      <Field label={translate('Aktualne hasło')}>
         {(control) => (
           <PasswordField
             {...control}
@@ -28,6 +28,7 @@ export function ConfirmationFields({ value, onChange, codes }: ConfirmationField
         <>
           <TextField
             label={codes.otp}
+            span="half"
             value={value.otp}
             onValue={(otp) => onChange({ ...value, otp })}
             inputMode="numeric"
@@ -36,6 +37,7 @@ export function ConfirmationFields({ value, onChange, codes }: ConfirmationField
           />
           <TextField
             label={codes.recovery}
+            span="half"
             value={value.recovery}
             onValue={(recovery) => onChange({ ...value, recovery })}
             placeholder="xxxxxx-xxxxxx"
@@ -45,6 +47,6 @@ export function ConfirmationFields({ value, onChange, codes }: ConfirmationField
           />
         </>
       )}
-    </>
+    </FieldGrid>
   );
 }

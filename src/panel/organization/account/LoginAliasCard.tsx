@@ -1,17 +1,12 @@
 import { useId, useState } from 'preact/hooks';
-import { apiPath, apiRequest, errorText, isConflict } from '../../../core/api';
+import { errorText, isConflict } from '../../../core/api';
 import { useAction, useLoad } from '../../../core/hooks';
-import { Button, ErrorNote, Icon, Modal, Pill, Skeleton, TextField } from '../../../ui';
+import { Button, ErrorNote, FormDialog, Icon, Pill, Skeleton, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
+import { addAlias, loadAliases, type Proof, switchAlias } from './api';
 import { ConfirmationFields } from './ConfirmationFields';
 import { SettingsCard } from './SettingsCard';
 import { confirmationBody, emptyConfirmation } from './security';
-
-interface LoginAlias {
-  alias: string;
-  active: boolean;
-  version: number;
-}
 
 const mostActive = 3;
 
@@ -22,7 +17,7 @@ const changeWords = { add: text('Dodajesz'), on: text('Włączasz'), off: text('
 
 /** Short names of the person's own, with which the account can be signed in to besides its e-mail. */
 export function LoginAliasCard() {
-  const aliases = useLoad<{ items: LoginAlias[] }>('/auth/aliases');
+  const aliases = useLoad(loadAliases, { key: 'aliases' });
   const action = useAction();
   const [typed, setTyped] = useState('');
   const [change, setChange] = useState<Change>();
@@ -35,20 +30,14 @@ export function LoginAliasCard() {
     setChange(next);
   };
 
-  const send = async ({ kind, alias }: Change, confirmation: object) => {
+  const send = async ({ kind, alias }: Change, proof: Proof) => {
     const saved = await action.run(
       async () => {
         try {
-          if (kind === 'add') {
-            await apiRequest('/auth/aliases', { ...confirmation, alias });
-          } else {
-            const version = items?.find((item) => item.alias === alias)?.version;
-            await apiRequest(
-              apiPath`/auth/aliases/${alias}`,
-              { ...confirmation, version, active: kind === 'on' },
-              'PATCH',
-            );
-          }
+          const version = items?.find((item) => item.alias === alias)?.version;
+          await (kind === 'add'
+            ? addAlias(alias, proof)
+            : switchAlias(alias, { version, active: kind === 'on' }, proof));
         } catch (error) {
           // The next try needs the version that the alias has by now.
           if (isConflict(error)) await aliases.reload({ silent: true });
@@ -73,9 +62,9 @@ export function LoginAliasCard() {
     >
       {aliases.loading && !items && <Skeleton shape="rows" count={1} label={translate('Wczytywanie…')} />}
       {items && items.length > 0 && (
-        <ul class="acc-rows">
+        <ul class="rows">
           {items.map(({ alias, active }) => (
-            <li key={alias}>
+            <li key={alias} class="row">
               <Icon name="AtSign" />
               <b class="grow">{alias}</b>
               <Pill tone={active ? 'green' : 'gold'}>{translate(active ? 'Aktywny' : 'Wyłączony')}</Pill>
@@ -109,8 +98,7 @@ export function LoginAliasCard() {
             spellcheck={false}
             required
           />
-          <Button secondary disabled={(items ?? []).filter(({ active }) => active).length >= mostActive}>
-            <Icon name="Plus" size={18} />
+          <Button secondary icon="Plus" disabled={(items ?? []).filter(({ active }) => active).length >= mostActive}>
             {translate('Dodaj alias')}
           </Button>
         </div>
@@ -129,7 +117,7 @@ export function LoginAliasCard() {
           change={change}
           busy={action.busy !== ''}
           error={action.error ? errorText(action.error) : ''}
-          onSend={(confirmation) => send(change, confirmation)}
+          onSend={(proof) => send(change, proof)}
           onClose={() => setChange(undefined)}
         />
       )}
@@ -151,39 +139,38 @@ interface AliasDialogProps {
   change: Change;
   busy: boolean;
   error: string;
-  onSend: (confirmation: object) => Promise<void>;
+  onSend: (proof: Proof) => Promise<void>;
   onClose: () => void;
 }
 
 function AliasDialog({ change, busy, error, onSend, onClose }: AliasDialogProps) {
   const [confirmation, setConfirmation] = useState(emptyConfirmation);
+  const send = async () => {
+    await onSend(confirmationBody(confirmation));
+    setConfirmation(emptyConfirmation);
+  };
   return (
-    <Modal title={translate('Potwierdź zmianę aliasu')} onClose={onClose} locked={busy}>
-      <form
-        class="modal-body"
-        onSubmit={async (event) => {
-          event.preventDefault();
-          await onSend(confirmationBody(confirmation));
-          setConfirmation(emptyConfirmation);
-        }}
-      >
-        <p>
+    <FormDialog
+      narrow
+      title={translate('Potwierdź zmianę aliasu')}
+      subject={
+        <>
           {translate(changeWords[change.kind])}
           {translate(' alias ')}
           <b>{change.alias}</b>.
-        </p>
-        <div class="fields">
-          <ConfirmationFields
-            value={confirmation}
-            onChange={setConfirmation}
-            codes={{ otp: translate('Kod 2FA, jeśli włączony'), recovery: translate('Lub kod odzyskiwania') }}
-          />
-        </div>
-        <ErrorNote>{error}</ErrorNote>
-        <div class="modal-actions">
-          <Button busy={busy}>{translate('Potwierdź zmianę')}</Button>
-        </div>
-      </form>
-    </Modal>
+        </>
+      }
+      submitLabel={translate('Potwierdź zmianę')}
+      busy={busy}
+      error={error}
+      onSubmit={send}
+      onClose={onClose}
+    >
+      <ConfirmationFields
+        value={confirmation}
+        onChange={setConfirmation}
+        codes={{ otp: translate('Kod 2FA, jeśli włączony'), recovery: translate('Lub kod odzyskiwania') }}
+      />
+    </FormDialog>
   );
 }

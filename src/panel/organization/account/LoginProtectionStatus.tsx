@@ -1,7 +1,7 @@
 import { formatTime } from '../../../core/time';
 import { Icon, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { LoginProtection } from './security';
+import type { LoginProtection } from './api';
 
 /** Whether signing in is open, and how the account is kept from people who guess its password. */
 export function LoginProtectionStatus({ protection }: { protection: LoginProtection }) {

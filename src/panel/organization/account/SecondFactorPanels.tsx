@@ -1,8 +1,9 @@
 import { useState } from 'preact/hooks';
 import { Button, Icon, TextField, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import type { Confirmation } from './api';
 import { ConfirmationFields } from './ConfirmationFields';
-import { type Confirmation, emptyConfirmation } from './security';
+import { emptyConfirmation } from './security';
 
 interface SetupFormProps {
   /** The account has a second factor already: it confirms its own change. */
@@ -28,20 +29,17 @@ export function SetupForm({ enabled, focus, busy, onStart, onRotate }: SetupForm
       <h2 ref={focus ? takeFocus : undefined} tabIndex={-1}>
         {translate(enabled ? 'Zmień aplikację uwierzytelniającą' : 'Dodaj aplikację uwierzytelniającą')}
       </h2>
-      <div class="fields">
-        <ConfirmationFields
-          value={confirmation}
-          onChange={setConfirmation}
-          codes={
-            enabled
-              ? { otp: translate('Bieżący kod 2FA'), recovery: translate('Lub niewykorzystany kod odzyskiwania') }
-              : undefined
-          }
-        />
-      </div>
+      <ConfirmationFields
+        value={confirmation}
+        onChange={setConfirmation}
+        codes={
+          enabled
+            ? { otp: translate('Bieżący kod 2FA'), recovery: translate('Lub niewykorzystany kod odzyskiwania') }
+            : undefined
+        }
+      />
       <div class="acc-actions">
-        <Button busy={busy === 'start'} disabled={busy !== ''}>
-          {busy !== 'start' && <Icon name="ShieldCheck" size={18} />}
+        <Button icon="ShieldCheck" busy={busy === 'start'} disabled={busy !== ''}>
           {translate('Rozpocznij konfigurację')}
         </Button>
         {enabled && (

@@ -1,8 +1,9 @@
 import { formatDate } from '../../../core/time';
-import { Icon } from '../../../ui';
+import { Icon, Row } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import type { SecurityEvent } from './api';
 import { SettingsCard } from './SettingsCard';
-import { type SecurityEvent, securityEventLabel } from './security';
+import { securityEventLabel } from './security';
 
 /** The account's latest events; none given yet means that they are on their way. */
 export function SecurityHistory({ events }: { events?: readonly SecurityEvent[] }) {
@@ -16,7 +17,7 @@ export function SecurityHistory({ events }: { events?: readonly SecurityEvent[] 
       {!events && <p role="status">{translate('Wczytujemy historię…')}</p>}
       {events?.length === 0 && <p class="sub">{translate('Brak zdarzeń bezpieczeństwa do wyświetlenia.')}</p>}
       {events && events.length > 0 && (
-        <ul class="acc-rows">
+        <ul class="rows">
           {events.map((event, index) => (
             <EventRow key={index} event={event} />
           ))}
@@ -26,28 +27,17 @@ export function SecurityHistory({ events }: { events?: readonly SecurityEvent[] 
   );
 }
 
+const moment = { day: 'numeric', month: 'short', year: 'numeric', hour: '2-digit', minute: '2-digit' } as const;
+
 function EventRow({ event }: { event: SecurityEvent }) {
   const { label, icon } = securityEventLabel(event.action);
   // Whoever guessed the password may have been signed in nowhere: the lock is nobody's own doing.
   const isOwn = event.by_you && event.action !== 'auth.account_locked';
   return (
-    <li>
-      <Icon name={icon} />
-      <div class="grow">
-        <b>{translate(label)}</b>
-        <small>
-          <time dateTime={event.created_at}>
-            {formatDate(event.created_at, {
-              day: 'numeric',
-              month: 'short',
-              year: 'numeric',
-              hour: '2-digit',
-              minute: '2-digit',
-            })}
-          </time>
-          {isOwn && translate(' · przez Ciebie')}
-        </small>
-      </div>
-    </li>
+    <Row
+      lead={<Icon name={icon} />}
+      title={translate(label)}
+      detail={formatDate(event.created_at, moment) + (isOwn ? translate(' · przez Ciebie') : '')}
+    />
   );
 }

@@ -1,45 +1,7 @@
 import { entryOf } from '../../../core/tables';
 import type { IconName } from '../../../ui';
 import { text } from '../../../ui/translation';
-
-export interface LoginProtection {
-  /** Signing in to the account is paused until then. */
-  locked_until?: string | null;
-  /** Failed sign-ins since the last successful one. */
-  failed_attempts?: number;
-  policy?: {
-    lock_after?: number | null;
-    lock_minutes?: number | null;
-    free_failures?: number | null;
-  } | null;
-}
-
-export interface AccountSecurityStatus {
-  mfa_enabled: boolean;
-  /** Recovery codes that have not been used yet. */
-  recovery_remaining: number;
-  login_protection?: LoginProtection | null;
-}
-
-/** A second factor that waits for its first code; the server forgets it after 10 minutes. */
-export interface MfaSetup {
-  secret: string;
-}
-
-export interface AuthSession {
-  id: string;
-  /** The user agent of the device. */
-  agent: string;
-  created_at: string;
-  current: boolean;
-}
-
-export interface SecurityEvent {
-  action: string;
-  created_at: string;
-  /** Caused by the signed-in person. */
-  by_you: boolean;
-}
+import type { Confirmation } from './api';
 
 interface EventLabel {
   label: string;
@@ -66,13 +28,6 @@ export function securityEventLabel(action: string): EventLabel {
       icon: 'Info',
     }
   );
-}
-
-/** What a person enters to confirm a change to the account. */
-export interface Confirmation {
-  password: string;
-  otp: string;
-  recovery: string;
 }
 
 export const emptyConfirmation: Confirmation = { password: '', otp: '', recovery: '' };

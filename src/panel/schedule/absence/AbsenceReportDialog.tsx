@@ -4,7 +4,7 @@ import { useAction } from '../../../core/hooks';
 import { type BootstrapData, type ClassOccurrence, compareByStart, firstName } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Button, ErrorNote, Icon, Modal, Notice, Pill, SelectField, TextAreaField } from '../../../ui';
+import { Button, FormDialog, Icon, Notice, Pill, SelectField, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import {
   absencePill,
@@ -32,9 +32,9 @@ export function AbsenceReportDialog({ data, child, act }: Props) {
       <Button
         type="button"
         secondary
+        icon="CalendarX2"
         onClick={() => setOpened({ participant: child || (data.participants?.[0]?.id ?? '') })}
       >
-        <Icon name="CalendarX2" size={18} />
         {translate('Zgłoś nieobecność')}
       </Button>
       <Summary data={data} child={child} />
@@ -89,71 +89,70 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
   const listed = listedAbsences(absences, now);
   const listId = 'absence-list';
 
-  const submit = async (event: Event) => {
-    event.preventDefault();
+  const submit = async () => {
     const body = { participant_id: participant, occurrence_id: occurrence, reason: reason.trim() };
     if (await run(() => act('/absences', body))) onClose();
   };
 
   return (
-    <Modal title={translate('Zgłoś nieobecność')} onClose={onClose}>
-      <form class="modal-body" onSubmit={submit}>
-        <p>{translate('Wybierz dziecko i dokładny termin. Zgłoszenie zostanie zapisane w dzienniku organizatora.')}</p>
-        <SelectField
-          label={translate('Uczestnik')}
-          required
-          value={participant}
-          onValue={(id) => {
-            setParticipant(id);
-            setOccurrence('');
-            clear();
-          }}
-          options={[
-            { value: '', label: translate('Wybierz dziecko') },
-            ...(data.participants ?? []).map(({ id, name }) => ({ value: id, label: name })),
-          ]}
-        />
-        <SelectField
-          label={translate('Termin zajęć')}
-          required
-          value={occurrence}
-          onValue={setOccurrence}
-          aria-describedby={listed.length ? listId : undefined}
-          options={[
-            { value: '', label: translate('Wybierz termin') },
-            ...classes.map((one) => ({ value: one.id, label: classLabel(one) })),
-          ]}
-        />
-        {participant && !classes.length && (
-          <Notice>
-            {translate(
-              absences.some((one) => isAhead(one.occurrence, now))
-                ? 'Na wszystkie najbliższe zajęcia tej osoby nieobecność jest już zgłoszona.'
-                : 'Brak przyszłych zajęć do zgłoszenia dla tej osoby.',
-            )}
-          </Notice>
-        )}
-        <TextAreaField
-          label={translate('Powód')}
-          hint={translate('Powód widzi organizator; prowadzący dostaje tylko informację o nieobecności.')}
-          required
-          minLength={2}
-          maxLength={500}
-          value={reason}
-          onValue={setReason}
-        />
-        {listed.length > 0 && <Reported id={listId} data={data} absences={listed} now={now} />}
-        <ErrorNote>{error ? errorText(error) : ''}</ErrorNote>
-        <div class="modal-actions">
-          <Button type="button" secondary onClick={onClose}>
-            {translate('Anuluj')}
-          </Button>
-          <Button busy={busy !== ''} disabled={!occurrence || reason.trim().length < 2}>
-            {translate(busy ? 'Zapisywanie…' : 'Potwierdź nieobecność')}
-          </Button>
-        </div>
-      </form>
-    </Modal>
+    <FormDialog
+      narrow
+      closableWhileBusy
+      title={translate('Zgłoś nieobecność')}
+      submitLabel={translate(busy ? 'Zapisywanie…' : 'Potwierdź nieobecność')}
+      submitDisabled={!occurrence || reason.trim().length < 2}
+      cancelLabel={translate('Anuluj')}
+      busy={!!busy}
+      error={!!error && errorText(error)}
+      onSubmit={submit}
+      onClose={onClose}
+    >
+      <p>{translate('Wybierz dziecko i dokładny termin. Zgłoszenie zostanie zapisane w dzienniku organizatora.')}</p>
+      <SelectField
+        label={translate('Uczestnik')}
+        required
+        value={participant}
+        onValue={(id) => {
+          setParticipant(id);
+          setOccurrence('');
+          clear();
+        }}
+        options={[
+          { value: '', label: translate('Wybierz dziecko') },
+          ...(data.participants ?? []).map(({ id, name }) => ({ value: id, label: name })),
+        ]}
+      />
+      <SelectField
+        label={translate('Termin zajęć')}
+        required
+        value={occurrence}
+        onValue={setOccurrence}
+        aria-describedby={listed.length ? listId : undefined}
+        options={[
+          { value: '', label: translate('Wybierz termin') },
+          ...classes.map((one) => ({ value: one.id, label: classLabel(one) })),
+        ]}
+      />
+      {participant && !classes.length && (
+        <Notice>
+          {translate(
+            absences.some((one) => isAhead(one.occurrence, now))
+              ? 'Na wszystkie najbliższe zajęcia tej osoby nieobecność jest już zgłoszona.'
+              : 'Brak przyszłych zajęć do zgłoszenia dla tej osoby.',
+          )}
+        </Notice>
+      )}
+      <TextAreaField
+        label={translate('Powód')}
+        hint={translate('Powód widzi organizator; prowadzący dostaje tylko informację o nieobecności.')}
+        required
+        minLength={2}
+        maxLength={500}
+        value={reason}
+        onValue={setReason}
+      />
+      {listed.length > 0 && <Reported id={listId} data={data} absences={listed} now={now} />}
+    </FormDialog>
   );
 }
 

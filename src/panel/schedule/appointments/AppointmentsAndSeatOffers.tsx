@@ -1,25 +1,18 @@
 import { useState } from 'preact/hooks';
-import { apiPath, apiRequest, errorText } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { useLoad, useScreenRecords } from '../../../core/hooks';
-import type {
-  AppointmentBooking,
-  AppointmentSlot,
-  Appointments,
-  BootstrapData,
-  Items,
-  SeatOffer,
-} from '../../../core/records';
+import type { AppointmentBooking, AppointmentSlot, BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { Button, Icon, IntroFigure, ScreenIntro, ScreenOutcome } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadPasses } from '../passes';
+import { loadPasses, type Saved } from '../passes';
+import { answerOffer, bookSlot, cancelBooking, loadAppointments, publishSlot, withdrawSlot } from './api';
 import { BookingDialog } from './BookingDialog';
-import { BookingsCard } from './BookingsCard';
+import { Bookings } from './Bookings';
 import { CancelBookingDialog } from './CancelBookingDialog';
 import { FreeSlots } from './FreeSlots';
-import { SeatOffersCard } from './SeatOffersCard';
+import { SeatOffers } from './SeatOffers';
 import { SlotForm } from './SlotForm';
-import './appointments.css';
 
 interface Props {
   data: BootstrapData;
@@ -31,17 +24,11 @@ interface Props {
 }
 
 type OpenDialog =
-  { kind: 'book'; slot: AppointmentSlot } | { kind: 'cancel'; booking: AppointmentBooking } | { kind: 'publish' };
+  | { kind: 'book'; slot: AppointmentSlot }
+  | { kind: 'cancel'; booking: AppointmentBooking; slot?: AppointmentSlot }
+  | { kind: 'publish' };
 
 const everyHalfMinute = 30_000;
-
-async function loadAppointments() {
-  const [appointments, offers] = await Promise.all([
-    apiRequest<Appointments>('/appointments'),
-    apiRequest<Items<SeatOffer>>('/seat-offers'),
-  ]);
-  return { ...appointments, offers: offers.items };
-}
 
 /** Seats from the waiting lists, and individual appointments: booked ones and free ones. */
 export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone }: Props) {
@@ -67,8 +54,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
   const { slots = [], bookings = [], offers = [] } = records.data ?? {};
   const free = slots.filter(({ available }) => available);
 
-  const write = (path: string, body: object, name?: string) =>
-    records.write(() => apiRequest(path, body), { name, onSaved: close });
+  const write = (send: () => Promise<Saved>, name?: string) => records.write(send, { name, onSaved: close });
 
   return (
     <div class="screen">
@@ -79,8 +65,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         text={translate('Zajęcia indywidualne i miejsca, które czekają na Twoje potwierdzenie.')}
         action={
           admin && (
-            <Button type="button" onClick={() => open({ kind: 'publish' })}>
-              <Icon name="Plus" size={18} />
+            <Button type="button" icon="Plus" onClick={() => open({ kind: 'publish' })}>
               {translate('Udostępnij termin')}
             </Button>
           )
@@ -94,23 +79,21 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         }
       />
       {!trainer && (
-        <SeatOffersCard
+        <SeatOffers
           offers={records.data && offers}
           loading={records.loading}
           data={data}
           busy={records.busy}
-          onAnswer={({ id, version }, answer) =>
-            write(apiPath`/seat-offers/${id}/${answer}`, { version }, `${answer} ${id}`)
-          }
+          onAnswer={(offer, answer) => write(() => answerOffer(offer, answer), `${answer} ${offer.id}`)}
         />
       )}
-      <BookingsCard
+      <Bookings
         bookings={records.data && bookings.filter(({ status }) => status === 'booked')}
         loading={records.loading}
         slots={slots}
         data={data}
         trainer={trainer}
-        onCancel={(booking) => open({ kind: 'cancel', booking })}
+        onCancel={(booking, slot) => open({ kind: 'cancel', booking, slot })}
       />
       {!trainer && (
         <FreeSlots
@@ -120,7 +103,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           admin={admin}
           busy={records.busy}
           onBook={(slot) => open({ kind: 'book', slot })}
-          onWithdraw={({ id, version }) => write(apiPath`/appointments/slots/${id}/withdraw`, { version }, id)}
+          onWithdraw={(slot) => write(() => withdrawSlot(slot), slot.id)}
         />
       )}
 
@@ -131,17 +114,17 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           passes={passes.data?.items ?? []}
           error={error}
           busy={busy}
-          onBook={(order) => write('/appointments/book', order)}
+          onBook={(order) => write(() => bookSlot(order))}
           onClose={close}
         />
       )}
       {dialog?.kind === 'cancel' && (
         <CancelBookingDialog
+          booking={dialog.booking}
+          slot={dialog.slot}
           error={error}
           busy={busy}
-          onCancel={() =>
-            write(apiPath`/appointments/${dialog.booking.id}/cancel`, { version: dialog.booking.version })
-          }
+          onCancel={() => write(() => cancelBooking(dialog.booking))}
           onClose={close}
         />
       )}
@@ -150,7 +133,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           data={data}
           error={error}
           busy={busy}
-          onPublish={(slot) => write('/appointments/slots', slot)}
+          onPublish={(slot) => write(() => publishSlot(slot))}
           onClose={close}
         />
       )}

@@ -2,10 +2,11 @@ import { useState } from 'preact/hooks';
 import { useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { AppointmentSlot, Participant, Pass } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
-import { Button, ErrorNote, Modal, Notice, ParticipantField, SelectField } from '../../../ui';
+import { FieldGrid, FormDialog, Notice, ParticipantField, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { ClassSubject } from '../ClassSubject';
 import { passesToBookWith } from '../passes';
+import type { BookingOrder } from './api';
 
 interface Props {
   slot: AppointmentSlot;
@@ -13,7 +14,7 @@ interface Props {
   passes: readonly Pass[];
   error: string;
   busy: boolean;
-  onBook: (order: object) => void;
+  onBook: (order: BookingOrder) => void;
   onClose: () => void;
 }
 
@@ -36,64 +37,52 @@ export function BookingDialog({ slot, participants, passes, error, busy, onBook,
     });
 
   return (
-    <Modal title={translate('Potwierdź rezerwację')} locked={busy} onClose={onClose}>
-      <form
-        class="modal-body"
-        onSubmit={(event) => {
-          event.preventDefault();
-          send();
-        }}
-      >
-        <div>
-          <h3>{slot.name}</h3>
-          <p>
-            {formatDate(slot.start)} ·{' '}
-            <time dateTime={slot.start}>
-              {formatTime(slot.start)} – {formatTime(slot.end)}
-            </time>
-          </p>
-          <p class="sub">
-            {translate('Cena pojedynczego terminu: ')}
-            <b class="num">{price}</b>
-            {translate('. Anulowanie do {0} h przed zajęciami.', slot.cancel_hours)}
-          </p>
-        </div>
-        <div class="fields">
-          <ParticipantField
-            participants={participants}
-            value={participant}
-            onValue={(id) => {
-              setParticipant(id);
-              setPassId('');
-            }}
-          />
-          <SelectField
-            label={translate('Rozliczenie')}
-            value={pass?.id ?? ''}
-            onValue={setPassId}
-            options={[
-              { value: '', label: translate('Pojedynczy termin · {0}', price) },
-              ...offered.map(({ id, name, remaining }) => ({
-                value: id,
-                label: translate('{0} · pozostałe wejścia: {1}', name, remaining),
-              })),
-            ]}
-          />
-        </div>
-        <Notice>
-          {translate(
-            pass
-              ? 'Rezerwacja wykorzysta jedno wejście. System sprawdzi ważność, długość i cenę terminu. Nie powstanie druga należność.'
-              : slot.price > 0
-                ? 'Po potwierdzeniu należność za ten termin pojawi się w płatnościach.'
-                : 'Ten termin jest bezpłatny.',
-          )}
-        </Notice>
-        <ErrorNote>{error}</ErrorNote>
-        <div class="modal-actions">
-          <Button busy={busy}>{translate('Potwierdź · {0}', pass ? translate('1 wejście') : price)}</Button>
-        </div>
-      </form>
-    </Modal>
+    <FormDialog
+      narrow
+      title={translate('Potwierdź rezerwację')}
+      subject={<ClassSubject of={slot} />}
+      submitLabel={translate('Potwierdź · {0}', pass ? translate('1 wejście') : price)}
+      busy={busy}
+      error={error}
+      onSubmit={send}
+      onClose={onClose}
+    >
+      <p>
+        {translate('Cena pojedynczego terminu: ')}
+        <b class="num">{price}</b>
+        {translate('. Anulowanie do {0} h przed zajęciami.', slot.cancel_hours)}
+      </p>
+      <FieldGrid>
+        <ParticipantField
+          participants={participants}
+          value={participant}
+          onValue={(id) => {
+            setParticipant(id);
+            setPassId('');
+          }}
+        />
+        <SelectField
+          label={translate('Rozliczenie')}
+          value={pass?.id ?? ''}
+          onValue={setPassId}
+          options={[
+            { value: '', label: translate('Pojedynczy termin · {0}', price) },
+            ...offered.map(({ id, name, remaining }) => ({
+              value: id,
+              label: translate('{0} · pozostałe wejścia: {1}', name, remaining),
+            })),
+          ]}
+        />
+      </FieldGrid>
+      <Notice>
+        {translate(
+          pass
+            ? 'Rezerwacja wykorzysta jedno wejście. System sprawdzi ważność, długość i cenę terminu. Nie powstanie druga należność.'
+            : slot.price > 0
+              ? 'Po potwierdzeniu należność za ten termin pojawi się w płatnościach.'
+              : 'Ten termin jest bezpłatny.',
+        )}
+      </Notice>
+    </FormDialog>
   );
 }

@@ -1,9 +1,22 @@
 import { formatMoney } from '../../../core/money';
 import { type AppointmentSlot, type BootstrapData, dataIndex } from '../../../core/records';
 import { formatDate, formatTime, longDay } from '../../../core/time';
-import { Button, EmptyState, Icon, Skeleton } from '../../../ui';
+import {
+  Block,
+  Button,
+  Icon,
+  LinkButton,
+  PanelEmptyState,
+  RecordCard,
+  RecordFact,
+  RecordFacts,
+  RecordFoot,
+  RecordGrid,
+  RecordHead,
+  RecordKey,
+  Skeleton,
+} from '../../../ui';
 import { translate } from '../../../ui/translation';
-import '../plain-card.css';
 
 interface Props {
   slots: readonly AppointmentSlot[] | undefined;
@@ -19,62 +32,60 @@ interface Props {
 export function FreeSlots({ slots, loading, data, admin, busy, onBook, onWithdraw }: Props) {
   const { rooms } = dataIndex(data);
   return (
-    <section class="apt-free">
-      <header>
-        <h2>{translate('Zajęcia indywidualne')}</h2>
-        <p class="sub">{translate('Cena za jeden termin')}</p>
-      </header>
+    <Block title={translate('Zajęcia indywidualne')} note={translate('Cena za jeden termin')}>
       {!slots && loading && <Skeleton shape="cards" label={translate('Wczytywanie terminów…')} />}
       {slots?.length === 0 && (
-        <div class="card">
-          <EmptyState
-            icon="CalendarPlus"
-            title={translate('Brak terminów do rezerwacji')}
-            text={translate(
-              admin ? 'Udostępnij pierwszy termin dla klientów.' : 'Organizator nie udostępnił jeszcze terminów.',
-            )}
-          />
-        </div>
+        <PanelEmptyState
+          icon="CalendarPlus"
+          title={translate('Brak terminów do rezerwacji')}
+          text={translate(
+            admin ? 'Udostępnij pierwszy termin dla klientów.' : 'Organizator nie udostępnił jeszcze terminów.',
+          )}
+        />
       )}
-      <ul class="res-grid">
+      <RecordGrid>
         {slots?.map((slot) => (
-          <li key={slot.id} class="card scr-card">
-            <div class="apt-name">
-              <Icon name="Sparkles" />
-              <h3>{slot.name}</h3>
-            </div>
-            <div>
-              <p class="apt-day">{formatDate(slot.start, longDay)}</p>
-              <time class="apt-time" dateTime={slot.start}>
-                {formatTime(slot.start)} – {formatTime(slot.end)}
-              </time>
-            </div>
-            <p>
-              {rooms.get(slot.room_id)?.name ?? translate('Sala')}
-              <small class="sub">{translate('Anulowanie do {0} h przed zajęciami', slot.cancel_hours)}</small>
-            </p>
-            <footer>
-              <div class="apt-price">
-                <b>{formatMoney(slot.price)}</b>
-                <Button type="button" secondary onClick={() => onBook(slot)}>
-                  {translate('Zarezerwuj')}
-                </Button>
-              </div>
+          <RecordCard key={slot.id}>
+            <RecordHead
+              title={slot.name}
+              detail={
+                <>
+                  <Icon name="Sparkles" size={14} />
+                  {formatDate(slot.start, longDay)}
+                </>
+              }
+            />
+            <RecordFacts>
+              <RecordFact icon="Clock3">
+                <time class="num" dateTime={slot.start}>
+                  {formatTime(slot.start)} – {formatTime(slot.end)}
+                </time>
+              </RecordFact>
+              <RecordFact icon="MapPin">{rooms.get(slot.room_id)?.name ?? translate('Sala')}</RecordFact>
+              <RecordFact icon="Undo2">
+                {translate('Anulowanie do {0} h przed zajęciami', slot.cancel_hours)}
+              </RecordFact>
+            </RecordFacts>
+            <RecordKey value={formatMoney(slot.price)} />
+            <RecordFoot>
+              <Button type="button" lead onClick={() => onBook(slot)}>
+                {translate('Zarezerwuj')}
+              </Button>
               {admin && (
-                <button
-                  type="button"
-                  class="small-link"
+                <LinkButton
+                  danger
+                  className="push"
                   disabled={!!busy}
-                  aria-busy={busy === slot.id || undefined}
+                  busy={busy === slot.id}
                   onClick={() => onWithdraw(slot)}
                 >
                   {translate('Wycofaj termin')}
-                </button>
+                </LinkButton>
               )}
-            </footer>
-          </li>
+            </RecordFoot>
+          </RecordCard>
         ))}
-      </ul>
-    </section>
+      </RecordGrid>
+    </Block>
   );
 }

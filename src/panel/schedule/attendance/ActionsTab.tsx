@@ -3,7 +3,7 @@ import { Link } from 'wouter-preact';
 import { canRead } from '../../../core/session';
 import { Icon, type IconName } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { ClassProps } from './ClassAttendance';
+import type { ClassProps } from './class-props';
 import { people } from './use-saving';
 
 export function ActionsTab({ user, list }: ClassProps) {

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { hapticFeedback } from '../../../core/device';
 import type { AttendanceStatus, ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Button, Icon, type IconName, Modal, Notice, TextAreaField } from '../../../ui';
+import { Button, DialogFoot, Icon, type IconName, LinkButton, Modal, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type AttendanceRowState, longestNote } from './rows';
 import { attendanceStatuses, attendanceStatusInfo } from './statuses';
@@ -23,11 +23,12 @@ export function AttendanceStatusMenu(props: Props) {
   const { row, occurrence, busy, onSet, onRevert, onClose } = props;
   const canEdit = row.editable && !busy;
   return (
-    <Modal title={row.p.name} onClose={onClose}>
+    <Modal
+      title={row.p.name}
+      subject={[occurrence.name, formatDate(occurrence.start, shortDay), formatTime(occurrence.start)].join(' · ')}
+      onClose={onClose}
+    >
       <div class="modal-body ova-menu">
-        <p class="sub">
-          {[occurrence.name, formatDate(occurrence.start, shortDay), formatTime(occurrence.start)].join(' · ')}
-        </p>
         <Report row={row} />
         {!row.editable && (
           <Notice icon="Lock">
@@ -63,18 +64,17 @@ export function AttendanceStatusMenu(props: Props) {
           })}
         </fieldset>
         <Note {...props} canEdit={canEdit} />
-        <div class="modal-actions">
-          {row.dirty && canEdit && (
-            <Button type="button" secondary onClick={onRevert}>
-              <Icon name="RotateCcw" size={18} />
-              {translate('Przywróć zapisany stan')}
-            </Button>
-          )}
-          <Button type="button" onClick={onClose}>
-            {translate('Gotowe')}
-          </Button>
-        </div>
       </div>
+      <DialogFoot>
+        {row.dirty && canEdit && (
+          <Button type="button" secondary icon="RotateCcw" onClick={onRevert}>
+            {translate('Przywróć zapisany stan')}
+          </Button>
+        )}
+        <Button type="button" onClick={onClose}>
+          {translate('Gotowe')}
+        </Button>
+      </DialogFoot>
     </Modal>
   );
 }
@@ -96,10 +96,10 @@ function Note({ row, canEdit, startWithNote, onNote }: Props & { canEdit: boolea
   const canWrite = canEdit && !!row.status;
   if (open && canWrite) return <NoteField note={row.note} onNote={onNote} />;
   const link = (icon: IconName, label: string) => (
-    <button type="button" class="small-link" onClick={() => setOpen(true)}>
+    <LinkButton onClick={() => setOpen(true)}>
       <Icon name={icon} size={16} />
       {label}
-    </button>
+    </LinkButton>
   );
   if (row.note) {
     return (

@@ -1,31 +1,23 @@
 import { useCallback, useRef, useState } from 'preact/hooks';
-import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
-import type { SessionUser } from '../../../core/session';
-import { Icon, lazyDialog, Notice, SegmentedTabs } from '../../../ui';
+import { dataIndex } from '../../../core/records';
+import { Icon, LinkButton, lazyDialog, Notice, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { isWithinCheckinWindow } from '../checkin';
 import { ActionsTab } from './ActionsTab';
 import { AttendancePrintSheet } from './AttendancePrintSheet';
 import { AttendanceStatusMenu } from './AttendanceStatusMenu';
 import { ClassHead } from './ClassHead';
+import type { ClassProps } from './class-props';
 import { ListTab } from './ListTab';
 import { MarkAllDialog } from './MarkAllDialog';
 import { NotesTab } from './NotesTab';
 import type { AttendanceRowState } from './rows';
 import { SaveBar } from './SaveBar';
-import type { AttendanceListState } from './use-attendance-list';
 import { useWideList } from './use-wide-list';
 
 const AttendanceScanner = lazyDialog(() =>
   import('../checkin/AttendanceScanner').then((module) => module.AttendanceScanner),
 );
-
-export interface ClassProps {
-  data: BootstrapData;
-  user: SessionUser;
-  occurrence: ClassOccurrence;
-  list: AttendanceListState;
-}
 
 type Tab = 'list' | 'notes' | 'actions';
 
@@ -109,6 +101,7 @@ export function ClassAttendance(props: ClassProps) {
       )}
       {confirmAll && (
         <MarkAllDialog
+          occurrence={occurrence}
           counts={counts}
           onMark={(mode) => {
             setConfirmAll(false);
@@ -140,9 +133,9 @@ function Banners({ occurrence, list }: ClassProps) {
       {restored && (
         <Notice icon="RotateCcw">
           {translate('Przywrócono niezapisane zmiany ({0}). Zapisz je lub odrzuć.', counts.unsaved)}{' '}
-          <button type="button" class="small-link" disabled={list.busy} onClick={marking.discardAll}>
+          <LinkButton disabled={list.busy} onClick={marking.discardAll}>
             {translate('Odrzuć zmiany')}
-          </button>
+          </LinkButton>
         </Notice>
       )}
       {readOnly && <Notice icon="Lock">{translate('Masz dostęp tylko do podglądu tej listy obecności.')}</Notice>}

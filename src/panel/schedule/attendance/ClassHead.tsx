@@ -3,7 +3,7 @@ import { dataIndex, minutesUntilSoon, occurrencePhase } from '../../../core/reco
 import { formatDate, formatTime, longDay, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
 import { Icon, type IconName, ProgressBar } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
-import type { ClassProps } from './ClassAttendance';
+import type { ClassProps } from './class-props';
 
 /** Which class this is, where it stands, and how far its list has come. */
 export function ClassHead({ data, user, occurrence, list }: ClassProps) {

@@ -1,10 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { Link } from 'wouter-preact';
 import { canRead, isStaff } from '../../../core/session';
-import { Avatar, Icon, type IconName, SelectField } from '../../../ui';
+import { Avatar, Icon, type IconName, LinkButton, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { newestFirst, planSummary } from '../lesson-plans';
-import type { ClassProps } from './ClassAttendance';
+import type { ClassProps } from './class-props';
 import type { AttendanceRowState } from './rows';
 
 interface Props extends ClassProps {
@@ -21,9 +20,7 @@ export function NotesTab(props: Props) {
           {occurrence.topic?.trim() ? occurrence.topic : translate('Temat nie został dodany do tych zajęć.')}
         </p>
         {isStaff(user.role) && (
-          <Link class="small-link" href="/panel/kalendarz">
-            {translate('Temat zmienisz w kalendarzu zajęć')}
-          </Link>
+          <LinkButton href="/panel/kalendarz">{translate('Temat zmienisz w kalendarzu zajęć')}</LinkButton>
         )}
       </NoteCard>
       <LessonPlans {...props} />
@@ -61,9 +58,7 @@ function LessonPlans({ data, user, occurrence }: ClassProps) {
       })}
       {!plans.length && <p>{translate('Brak konspektów dla tej grupy.')}</p>}
       {canRead(user, 'learning') && (user.role === 'instructor' || all.length > 0) && (
-        <Link class="small-link" href="/panel/materialy">
-          {translate('Otwórz konspekty')}
-        </Link>
+        <LinkButton href="/panel/materialy">{translate('Otwórz konspekty')}</LinkButton>
       )}
     </NoteCard>
   );
@@ -92,14 +87,9 @@ function ParticipantNotes({ list, noted, onNote }: Props) {
                 )}
                 <p>{row.note}</p>
               </div>
-              <button
-                type="button"
-                class="small-link"
-                aria-label={translate('Edytuj notatkę: {0}', row.p.name)}
-                onClick={() => onNote(row)}
-              >
+              <LinkButton aria-label={translate('Edytuj notatkę: {0}', row.p.name)} onClick={() => onNote(row)}>
                 {translate(row.editable ? 'Edytuj' : 'Pokaż')}
-              </button>
+              </LinkButton>
             </li>
           ))}
         </ul>

@@ -1,4 +1,4 @@
-import { Button, Icon } from '../../../ui';
+import { Button, Icon, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { AttendanceListState } from './use-attendance-list';
 
@@ -52,12 +52,7 @@ function Feedback({ list: { feedback, closeFeedback, reload } }: { list: Attenda
     <p class={`ova-feedback is-${feedback.tone}`} role={isError ? 'alert' : undefined}>
       <Icon name={icons[feedback.tone]} size={18} />
       <span>
-        {feedback.text()}{' '}
-        {feedback.conflict && (
-          <button type="button" class="small-link" onClick={reload}>
-            {translate('Odśwież dane')}
-          </button>
-        )}
+        {feedback.text()} {feedback.conflict && <LinkButton onClick={reload}>{translate('Odśwież dane')}</LinkButton>}
       </span>
       <button type="button" class="icon-button" aria-label={translate('Zamknij komunikat')} onClick={closeFeedback}>
         <Icon name="X" size={18} />

@@ -1,5 +1,5 @@
 import type { ClassOccurrence } from '../../../core/records';
-import { Button, Modal } from '../../../ui';
+import { Button, FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { AttendanceListState } from './use-attendance-list';
 import type { LeaveRequest } from './use-leaving';
@@ -15,21 +15,26 @@ export function UnsavedDialog({ occurrence, leave, list }: Props) {
   const { busy, counts, marking, saveAndLeave, stay } = list;
   const save = translate(leave.kind === 'route' ? 'Zapisz i wyjdź' : 'Zapisz i przejdź');
   return (
-    <Modal title={translate('Niezapisane zmiany')} onClose={stay} focusForm={false}>
-      <div class="modal-body">
-        <p>{translate('Lista „{0}” ma niezapisane zmiany: {1}. Co chcesz zrobić?', occurrence.name, counts.unsaved)}</p>
-        <div class="modal-actions">
+    <FormDialog
+      closableWhileBusy
+      focusForm={false}
+      title={translate('Niezapisane zmiany')}
+      submitLabel={busy ? translate('Zapisywanie…') : save}
+      busy={busy}
+      actions={
+        <>
           <Button type="button" secondary disabled={busy} onClick={stay}>
             {translate('Zostań na liście')}
           </Button>
-          <Button type="button" secondary disabled={busy} onClick={marking.discardAll}>
+          <Button type="button" secondary danger disabled={busy} onClick={marking.discardAll}>
             {translate('Porzuć zmiany')}
           </Button>
-          <Button type="button" busy={busy} onClick={saveAndLeave}>
-            {busy ? translate('Zapisywanie…') : save}
-          </Button>
-        </div>
-      </div>
-    </Modal>
+        </>
+      }
+      onSubmit={saveAndLeave}
+      onClose={stay}
+    >
+      <p>{translate('Lista „{0}” ma niezapisane zmiany: {1}. Co chcesz zrobić?', occurrence.name, counts.unsaved)}</p>
+    </FormDialog>
   );
 }

@@ -35,8 +35,8 @@ export function ClassDetails({ item, editable, onClose, ...actions }: Props) {
         {!!participants?.length && <p>{participants.map((participant) => participant.name).join(', ')}</p>}
         {topic && <p>{topic}</p>}
         {individual && <Notice>{translate('Szczegóły i anulowanie dostępne w module Rezerwacje.')}</Notice>}
-        {editable && !individual && <ClassActions occurrence={item.occurrence} main="move" {...actions} />}
       </div>
+      {editable && !individual && <ClassActions occurrence={item.occurrence} main="move" {...actions} />}
     </Modal>
   );
 }

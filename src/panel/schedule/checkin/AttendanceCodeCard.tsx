@@ -1,6 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { firstName, type Participant } from '../../../core/records';
-import { Avatar, Button, Icon, type IconName, Notice, ProgressBar, takeFocus } from '../../../ui';
+import { Avatar, Button, Icon, type IconName, LinkButton, Notice, ProgressBar, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type ShownCode, useCheckinCode } from './checkin-code';
 import { groupedCode } from './checkin-rules';
@@ -127,11 +127,7 @@ function LiveCode({ person, shown, onPlace }: LiveCodeProps) {
         <Notice
           live="alert"
           tone="red"
-          action={
-            <button class="small-link" type="button" onClick={retry}>
-              {translate('Spróbuj ponownie')}
-            </button>
-          }
+          action={<LinkButton onClick={retry}>{translate('Spróbuj ponownie')}</LinkButton>}
         >
           {error}
         </Notice>

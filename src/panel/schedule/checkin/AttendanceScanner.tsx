@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'preact/hooks';
 import type { CheckinAnswer, ClassOccurrence } from '../../../core/records';
-import { formatTime } from '../../../core/time';
-import { Avatar, Button, Icon, type IconName, Modal, Notice, takeFocus } from '../../../ui';
+import { Avatar, Button, DialogFoot, Icon, type IconName, LinkButton, Modal, Notice, takeFocus } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
+import { ClassSubject } from '../ClassSubject';
 import { checkinStatusLabel, isWithinCheckinWindow } from './checkin-rules';
 import { type CameraPhase, useScannerCamera } from './scanner-camera';
 import { type ScannerToast, useCheckinSubmit } from './submit-code';
@@ -43,15 +43,13 @@ export function AttendanceScanner({ occurrence, onCheckedIn, onClose }: Props) {
   };
 
   return (
-    <Modal title={translate('Skanowanie obecności')} focusForm={false} onClose={close}>
+    <Modal
+      title={translate('Skanowanie obecności')}
+      subject={<ClassSubject of={occurrence} />}
+      focusForm={false}
+      onClose={close}
+    >
       <div class="modal-body checkin-scanner">
-        <p class="checkin-class">
-          <Icon name="CalendarDays" size={18} />
-          <b>{occurrence.name}</b>
-          <span class="num">
-            {[formatTime(occurrence.start), formatTime(occurrence.end)].filter(Boolean).join('–')}
-          </span>
-        </p>
         {cancelled ? (
           <Notice tone="red" live="alert">
             {translate('Zajęcia są odwołane — obecności nie potwierdza się kodem.')}
@@ -102,22 +100,20 @@ export function AttendanceScanner({ occurrence, onCheckedIn, onClose }: Props) {
             onSubmit={(code) => submitCheckinCode(code, 'manual')}
           />
         ) : (
-          <button class="small-link" type="button" onClick={() => setTyping('asked')}>
-            {translate('Wpisz kod ręcznie')}
-          </button>
+          <LinkButton onClick={() => setTyping('asked')}>{translate('Wpisz kod ręcznie')}</LinkButton>
         )}
         {recent.length > 0 && <RecentPeople answers={recent} />}
-        <div class="modal-actions">
-          {isRunning && (
-            <Button type="button" secondary onClick={camera.stop}>
-              {translate('Wyłącz aparat')}
-            </Button>
-          )}
-          <Button type="button" secondary onClick={close}>
-            {translate('Zamknij')}
-          </Button>
-        </div>
       </div>
+      <DialogFoot>
+        {isRunning && (
+          <Button type="button" secondary onClick={camera.stop}>
+            {translate('Wyłącz aparat')}
+          </Button>
+        )}
+        <Button type="button" secondary onClick={close}>
+          {translate('Zamknij')}
+        </Button>
+      </DialogFoot>
     </Modal>
   );
 }

@@ -29,7 +29,7 @@ it.each([
 it('keeps the latest eight people, each once', () => {
   let recent: CheckinAnswer[] = [];
   for (const id of ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '4']) recent = withCheckin(recent, answer(id));
-  expect(recent.map(({ participant }) => participant.id)).toEqual(['4', '10', '9', '8', '7', '6', '5', '3']);
+  expect(recent.map(({ participant }) => participant?.id)).toEqual(['4', '10', '9', '8', '7', '6', '5', '3']);
 });
 
 it('takes codes from half an hour before to half an hour after', () => {

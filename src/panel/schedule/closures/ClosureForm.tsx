@@ -1,10 +1,13 @@
+import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import type { Branch, Closure } from '../../../core/records';
-import { Button, ErrorNote, SelectField, TextAreaField, TextField } from '../../../ui';
+import { Button, DialogForm, FieldGrid, SelectField, TextAreaField, TextField, takeFocus } from '../../../ui';
 import { getIntlLocale, translate } from '../../../ui/translation';
 import { type ClosureFields, closureFieldsError, closureKindLabels, knownKind, plannerErrorText } from './closures';
 
 interface Props {
+  /** What the dialog says above each of its faces. */
+  lead: ComponentChildren;
   /** The entry to change; none for a new one. */
   closure?: Closure;
   today: string;
@@ -18,10 +21,17 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Takes the focus that went with the pressed button. */
-const focusFirstField = (element: HTMLElement | null) => element?.querySelector<HTMLElement>('input')?.focus();
-
-export function ClosureForm({ closure, today, branches, wholeOrganization, busy, error, onSave, onCancel }: Props) {
+export function ClosureForm({
+  lead,
+  closure,
+  today,
+  branches,
+  wholeOrganization,
+  busy,
+  error,
+  onSave,
+  onCancel,
+}: Props) {
   const places = [...branches].sort((a, b) => a.name.localeCompare(b.name, getIntlLocale()));
   const [fields, setFields] = useState<ClosureFields>(() =>
     closure
@@ -55,19 +65,23 @@ export function ClosureForm({ closure, today, branches, wholeOrganization, busy,
   };
 
   return (
-    <form
-      ref={focusFirstField}
-      class="clo-form"
+    <DialogForm
       noValidate
-      onSubmit={(event) => {
-        event.preventDefault();
-        submit();
-      }}
+      submitLabel={busy ? translate('Zapisywanie…') : translate(closure ? 'Zapisz zmiany' : 'Dodaj dzień wolny')}
+      busy={busy}
+      error={problem || (!!error && plannerErrorText(error, translate('Nie udało się zapisać dnia wolnego')))}
+      actions={
+        <Button type="button" secondary disabled={busy} onClick={onCancel}>
+          {translate('Anuluj')}
+        </Button>
+      }
+      onSubmit={submit}
     >
-      <h3>{translate(closure ? 'Edytuj dzień wolny' : 'Nowy dzień wolny')}</h3>
-      <div class="fields">
+      {lead}
+      <h3 class="clo-title">{translate(closure ? 'Edytuj dzień wolny' : 'Nowy dzień wolny')}</h3>
+      <FieldGrid>
         <TextField
-          wide
+          ref={takeFocus}
           label={translate('Nazwa')}
           placeholder={translate('np. Ferie zimowe')}
           maxLength={120}
@@ -76,6 +90,7 @@ export function ClosureForm({ closure, today, branches, wholeOrganization, busy,
           onValue={set('name')}
         />
         <SelectField
+          span="half"
           label={translate('Rodzaj')}
           disabled={busy}
           value={fields.kind}
@@ -83,6 +98,7 @@ export function ClosureForm({ closure, today, branches, wholeOrganization, busy,
           options={Object.entries(closureKindLabels).map(([value, label]) => ({ value, label: translate(label) }))}
         />
         <SelectField
+          span="half"
           label={translate('Dotyczy')}
           disabled={busy}
           value={fields.branch}
@@ -92,9 +108,19 @@ export function ClosureForm({ closure, today, branches, wholeOrganization, busy,
             ...places.map(({ id, name }) => ({ value: id, label: name })),
           ]}
         />
-        <TextField label={translate('Od')} type="date" disabled={busy} value={fields.from} onValue={set('from')} />
+        <TextField
+          label={translate('Od')}
+          span="half"
+          short
+          type="date"
+          disabled={busy}
+          value={fields.from}
+          onValue={set('from')}
+        />
         <TextField
           label={translate('Do (opcjonalnie)')}
+          span="half"
+          short
           type="date"
           min={fields.from}
           disabled={busy}
@@ -109,18 +135,7 @@ export function ClosureForm({ closure, today, branches, wholeOrganization, busy,
           value={fields.note}
           onValue={set('note')}
         />
-      </div>
-      <ErrorNote>
-        {problem || (!!error && plannerErrorText(error, translate('Nie udało się zapisać dnia wolnego')))}
-      </ErrorNote>
-      <div class="modal-actions">
-        <Button type="button" secondary disabled={busy} onClick={onCancel}>
-          {translate('Anuluj')}
-        </Button>
-        <Button busy={busy}>
-          {busy ? translate('Zapisywanie…') : translate(closure ? 'Zapisz zmiany' : 'Dodaj dzień wolny')}
-        </Button>
-      </div>
-    </form>
+      </FieldGrid>
+    </DialogForm>
   );
 }

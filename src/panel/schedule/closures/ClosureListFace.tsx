@@ -1,11 +1,14 @@
+import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
 import type { BootstrapData, Closure } from '../../../core/records';
-import { Button, Icon, LoadingState, PanelEmptyState, SegmentedTabs } from '../../../ui';
+import { Button, DialogFoot, LoadingState, PanelEmptyState, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClosureRow } from './ClosureRow';
 import { type ClosuresView, plannedClassesCounter } from './closures';
 
 interface Props {
+  /** What the dialog says above each of its faces. */
+  lead: ComponentChildren;
   data: BootstrapData;
   today: string;
   view: ClosuresView;
@@ -30,70 +33,72 @@ export function ClosureListFace(props: Props) {
 
   return (
     <>
-      <div class="clo-bar">
-        <SegmentedTabs
-          label={translate('Widok dni wolnych')}
-          value={view}
-          onChange={(next) => {
-            setAsked('');
-            props.onView(next);
-          }}
-          items={[
-            { key: 'active', label: translate('Aktualne') },
-            { key: 'removed', label: translate('Usunięte') },
-          ]}
-        />
-        {active && (
-          <div class="clo-tools">
-            {props.wholeOrganization && (
-              <Button type="button" secondary disabled={!!busy} onClick={props.onHolidays}>
-                {translate('Dodaj święta państwowe')}
+      <div class="modal-body">
+        {props.lead}
+        <div class="clo-bar">
+          <SegmentedTabs
+            label={translate('Widok dni wolnych')}
+            value={view}
+            onChange={(next) => {
+              setAsked('');
+              props.onView(next);
+            }}
+            items={[
+              { key: 'active', label: translate('Aktualne') },
+              { key: 'removed', label: translate('Usunięte') },
+            ]}
+          />
+          {active && (
+            <div class="clo-tools">
+              {props.wholeOrganization && (
+                <Button type="button" secondary disabled={!!busy} onClick={props.onHolidays}>
+                  {translate('Dodaj święta państwowe')}
+                </Button>
+              )}
+              <Button type="button" disabled={!!busy} icon="Plus" onClick={props.onAdd}>
+                {translate('Dodaj dzień wolny')}
               </Button>
+            </div>
+          )}
+        </div>
+        {loading && closures.length === 0 ? (
+          <LoadingState compact label={translate('Wczytywanie dni wolnych')} rows={4} />
+        ) : closures.length === 0 ? (
+          <PanelEmptyState
+            compact
+            icon="CalendarX2"
+            title={translate(active ? 'Nie ma jeszcze dni wolnych' : 'Brak usuniętych dni wolnych')}
+            text={translate(
+              active
+                ? 'Dodaj ferie, przerwy świąteczne i dni zamknięcia placówki albo wczytaj święta państwowe.'
+                : 'Tu trafiają wpisy usunięte z kalendarza. Można je przywrócić.',
             )}
-            <Button type="button" disabled={!!busy} onClick={props.onAdd}>
-              <Icon name="Plus" size={18} />
-              {translate('Dodaj dzień wolny')}
-            </Button>
-          </div>
+          />
+        ) : (
+          <ul class="clo-list">
+            {closures.map((closure) => (
+              <ClosureRow
+                key={closure.id}
+                closure={closure}
+                branches={data.branches ?? []}
+                today={today}
+                removed={!active}
+                planned={active ? plannedIn(closure) : 0}
+                busy={!!busy}
+                asked={asked === closure.id}
+                onAsk={(open) => setAsked(open ? closure.id : '')}
+                onEdit={() => props.onEdit(closure)}
+                onArchive={(archived) => onArchive(closure, archived)}
+              />
+            ))}
+          </ul>
         )}
       </div>
-      {loading && closures.length === 0 ? (
-        <LoadingState compact label={translate('Wczytywanie dni wolnych')} rows={4} />
-      ) : closures.length === 0 ? (
-        <PanelEmptyState
-          compact
-          icon="CalendarX2"
-          title={translate(active ? 'Nie ma jeszcze dni wolnych' : 'Brak usuniętych dni wolnych')}
-          text={translate(
-            active
-              ? 'Dodaj ferie, przerwy świąteczne i dni zamknięcia placówki albo wczytaj święta państwowe.'
-              : 'Tu trafiają wpisy usunięte z kalendarza. Można je przywrócić.',
-          )}
-        />
-      ) : (
-        <ul class="clo-list">
-          {closures.map((closure) => (
-            <ClosureRow
-              key={closure.id}
-              closure={closure}
-              branches={data.branches ?? []}
-              today={today}
-              removed={!active}
-              planned={active ? plannedIn(closure) : 0}
-              busy={!!busy}
-              asked={asked === closure.id}
-              onAsk={(open) => setAsked(open ? closure.id : '')}
-              onEdit={() => props.onEdit(closure)}
-              onArchive={(archived) => onArchive(closure, archived)}
-            />
-          ))}
-        </ul>
-      )}
-      <div class="modal-actions">
+      <DialogFoot>
         <Button type="button" secondary disabled={!!busy} onClick={props.onClose}>
           {translate('Zamknij')}
         </Button>
-      </div>
+      </DialogFoot>
     </>
   );
 }

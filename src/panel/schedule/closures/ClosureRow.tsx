@@ -1,6 +1,6 @@
 import type { Branch, Closure } from '../../../core/records';
 import { daysBetween } from '../../../core/time';
-import { Icon, Pill, takeFocus } from '../../../ui';
+import { Button, Icon, IconButton, Pill, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { branchName, closureKindLabels, closureKindTones, formatClosureRange, knownKind } from './closures';
 
@@ -60,9 +60,9 @@ function RowActions({ name, mayEdit, removed, busy, asked, onAsk, onEdit, onArch
   if (removed) {
     return (
       <div class="clo-actions">
-        <button type="button" class="button secondary small" disabled={busy} onClick={() => onArchive(false)}>
+        <Button type="button" secondary small disabled={busy} onClick={() => onArchive(false)}>
           {translate('Przywróć')}
-        </button>
+        </Button>
       </div>
     );
   }
@@ -70,43 +70,31 @@ function RowActions({ name, mayEdit, removed, busy, asked, onAsk, onEdit, onArch
     return (
       <div class="clo-actions asked">
         <span>{translate('Usunąć z kalendarza?')}</span>
-        <button
-          type="button"
-          ref={takeFocus}
-          class="button secondary small"
-          disabled={busy}
-          onClick={() => onAsk(false)}
-        >
+        <Button type="button" ref={takeFocus} secondary small disabled={busy} onClick={() => onAsk(false)}>
           {translate('Nie')}
-        </button>
-        <button type="button" class="button pp-danger small" disabled={busy} onClick={() => onArchive(true)}>
+        </Button>
+        <Button type="button" danger small disabled={busy} onClick={() => onArchive(true)}>
           {translate('Usuń')}
-        </button>
+        </Button>
       </div>
     );
   }
   return (
     <div class="clo-actions">
-      <button
-        type="button"
-        class="icon-button"
-        aria-label={translate('Edytuj: {0}', name)}
+      <IconButton
+        icon="Pencil"
+        label={translate('Edytuj: {0}', name)}
         title={translate('Edytuj')}
         disabled={busy}
         onClick={onEdit}
-      >
-        <Icon name="Pencil" size={18} />
-      </button>
-      <button
-        type="button"
-        class="icon-button"
-        aria-label={translate('Usuń: {0}', name)}
+      />
+      <IconButton
+        icon="Trash2"
+        label={translate('Usuń: {0}', name)}
         title={translate('Usuń')}
         disabled={busy}
         onClick={() => onAsk(true)}
-      >
-        <Icon name="Trash2" size={18} />
-      </button>
+      />
     </div>
   );
 }

@@ -99,27 +99,33 @@ export function ClosuresDialog({ data, onClose }: Props) {
       ? plannerErrorText(list.error, translate('Nie udało się wczytać dni wolnych'))
       : '';
 
+  const lead = (
+    <>
+      <p class="footnote">
+        {translate(
+          'Święta, ferie i dni zamknięcia placówki. Przy tworzeniu serii (Powtórz co tydzień) i kopiowaniu semestru te dni są pomijane. Zajęcia już zaplanowane w te dni nie są odwoływane automatycznie.',
+        )}
+      </p>
+      {notice && (
+        <Notice tone="success" live="status">
+          {notice}
+        </Notice>
+      )}
+      {face.kind === 'list' && failure && (
+        <Notice tone="red" live="alert">
+          <b>{translate('Coś poszło nie tak')}</b>
+          <p>{failure}</p>
+        </Notice>
+      )}
+    </>
+  );
+
   return (
     <Modal title={translate('Dni wolne')} focusForm={false} locked={!!busy} onClose={onClose}>
-      <div class="modal-body" ref={content}>
-        <p class="clo-lead">
-          {translate(
-            'Święta, ferie i dni zamknięcia placówki. Przy tworzeniu serii (Powtórz co tydzień) i kopiowaniu semestru te dni są pomijane. Zajęcia już zaplanowane w te dni nie są odwoływane automatycznie.',
-          )}
-        </p>
-        {notice && (
-          <Notice tone="success" live="status">
-            {notice}
-          </Notice>
-        )}
-        {face.kind === 'list' && failure && (
-          <Notice tone="red" live="alert">
-            <b>{translate('Coś poszło nie tak')}</b>
-            <p>{failure}</p>
-          </Notice>
-        )}
+      <div ref={content}>
         {face.kind === 'form' && (
           <ClosureForm
+            lead={lead}
             closure={face.closure}
             today={today}
             branches={data.branches ?? []}
@@ -132,6 +138,7 @@ export function ClosuresDialog({ data, onClose }: Props) {
         )}
         {face.kind === 'holidays' && (
           <HolidaysPanel
+            lead={lead}
             today={today}
             busy={!!busy}
             error={error}
@@ -141,6 +148,7 @@ export function ClosuresDialog({ data, onClose }: Props) {
         )}
         {face.kind === 'list' && (
           <ClosureListFace
+            lead={lead}
             data={data}
             today={today}
             view={view}

@@ -1,13 +1,16 @@
+import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { withQuery } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
 import type { PublicHoliday } from '../../../core/records';
 import { formatDayKey, longDay } from '../../../core/time';
-import { Button, CheckField, ErrorNote, LoadingState, takeFocus } from '../../../ui';
+import { Button, CheckField, DialogForm, LoadingState, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { plannerErrorText } from './closures';
 
 interface Props {
+  /** What the dialog says above each of its faces. */
+  lead: ComponentChildren;
   today: string;
   busy: boolean;
   /** Why the server refused the last try. */
@@ -17,7 +20,7 @@ interface Props {
 }
 
 /** Offers the public holidays of this year and the next for the calendar. */
-export function HolidaysPanel({ today, busy, error, onAdd, onBack }: Props) {
+export function HolidaysPanel({ lead, today, busy, error, onAdd, onBack }: Props) {
   const thisYear = Number(today.slice(0, 4));
   const [year, setYear] = useState(() => (Number(today.slice(5, 7)) >= 11 ? thisYear + 1 : thisYear));
   const holidays = useLoad<{ items?: PublicHoliday[] }>(withQuery('/closures/holidays', { year }));
@@ -27,8 +30,24 @@ export function HolidaysPanel({ today, busy, error, onAdd, onBack }: Props) {
   const chosen = items.filter(({ day, exists }) => !exists && !unticked.includes(day)).map(({ day }) => day);
 
   return (
-    <section class="clo-form" aria-busy={holidays.loading}>
-      <h3 ref={takeFocus} tabIndex={-1}>
+    <DialogForm
+      submitLabel={translate('Dodaj zaznaczone ({0})', chosen.length)}
+      submitDisabled={chosen.length === 0}
+      busy={busy}
+      error={
+        error
+          ? plannerErrorText(error, translate('Nie udało się dodać świąt'))
+          : !!holidays.error && plannerErrorText(holidays.error, translate('Nie udało się wczytać świąt'))
+      }
+      actions={
+        <Button type="button" secondary disabled={busy} onClick={onBack}>
+          {translate('Wróć')}
+        </Button>
+      }
+      onSubmit={() => onAdd(year, chosen)}
+    >
+      {lead}
+      <h3 class="clo-title" ref={takeFocus} tabIndex={-1}>
         {translate('Święta państwowe {0}', year)}
       </h3>
       <fieldset class="clo-years" aria-label={translate('Rok')}>
@@ -61,22 +80,9 @@ export function HolidaysPanel({ today, busy, error, onAdd, onBack }: Props) {
           ))}
         </div>
       )}
-      <p class="clo-lead">
+      <p class="footnote">
         {translate('Święta zostaną dodane dla całej organizacji. Daty świąt ruchomych są wyliczane automatycznie.')}
       </p>
-      <ErrorNote>
-        {error
-          ? plannerErrorText(error, translate('Nie udało się dodać świąt'))
-          : !!holidays.error && plannerErrorText(holidays.error, translate('Nie udało się wczytać świąt'))}
-      </ErrorNote>
-      <div class="modal-actions">
-        <Button type="button" secondary disabled={busy} onClick={onBack}>
-          {translate('Wróć')}
-        </Button>
-        <Button type="button" busy={busy} disabled={chosen.length === 0} onClick={() => onAdd(year, chosen)}>
-          {translate('Dodaj zaznaczone ({0})', chosen.length)}
-        </Button>
-      </div>
-    </section>
+    </DialogForm>
   );
 }

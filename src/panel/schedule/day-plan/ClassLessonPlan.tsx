@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { Link } from 'wouter-preact';
 import {
   attendanceProgress,
   type BootstrapData,
@@ -7,7 +6,7 @@ import {
   type LearningSession,
 } from '../../../core/records';
 import { formatTime } from '../../../core/time';
-import { Icon, type IconName, pickLocalized, SelectField, type Tone } from '../../../ui';
+import { Icon, type IconName, LinkButton, pickLocalized, SelectField, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { newestFirst } from '../lesson-plans';
 import { FinishClassDialog, type FinishClassDialogProps } from './FinishClassDialog';
@@ -141,12 +140,8 @@ function SessionStatus({ session }: { session?: LearningSession }) {
 function WaysToPlan() {
   return (
     <p class="dp-ways">
-      <Link class="small-link" href="/panel/materialy">
-        {translate('Przygotuj konspekt')}
-      </Link>
-      <Link class="small-link" href="/panel/cwiczenia">
-        {translate('Biblioteka ćwiczeń')}
-      </Link>
+      <LinkButton href="/panel/materialy">{translate('Przygotuj konspekt')}</LinkButton>
+      <LinkButton href="/panel/cwiczenia">{translate('Biblioteka ćwiczeń')}</LinkButton>
     </p>
   );
 }

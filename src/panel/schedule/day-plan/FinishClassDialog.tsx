@@ -2,9 +2,9 @@ import { useState } from 'preact/hooks';
 import { apiPath, apiRequest, errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { attendanceProgress, ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
-import { formatTime } from '../../../core/time';
-import { Button, ErrorNote, Modal, TextAreaField, TextField } from '../../../ui';
+import { Button, FormDialog, LinkButton, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { ClassSubject } from '../ClassSubject';
 import { keepDraft, takeDraft } from './summary-drafts';
 
 export interface FinishClassDialogProps {
@@ -35,60 +35,51 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
     });
 
   return (
-    <Modal
+    <FormDialog
       title={finished ? translate('Podsumowanie zajęć') : translate('Zakończ zajęcia')}
       onClose={() => {
         // A finger beside the dialog must not cost what was written.
         if (texts.topic !== known.topic || texts.notes !== known.notes) keepDraft(occurrence.id, texts);
         onClose();
       }}
-      locked={busy}
+      subject={<ClassSubject of={occurrence} />}
+      submitLabel={
+        busy ? translate('Zapisujemy…') : finished ? translate('Zapisz zmiany') : translate('Zakończ zajęcia')
+      }
+      busy={busy}
+      error={saving.error !== undefined && errorText(saving.error)}
+      actions={
+        <Button type="button" secondary disabled={busy} onClick={onClose}>
+          {translate('Anuluj')}
+        </Button>
+      }
+      onSubmit={save}
     >
-      <form
-        class="modal-body"
-        onSubmit={(event) => {
-          event.preventDefault();
-          void save();
+      <TextField
+        label={translate('Temat zajęć')}
+        value={texts.topic}
+        onValue={(topic) => setTexts({ ...texts, topic })}
+        maxLength={300}
+        placeholder={plan?.name || translate('Czego dziś uczyliśmy się?')}
+      />
+      <TextAreaField
+        label={translate('Notatki prowadzącego')}
+        value={texts.notes}
+        onValue={(notes) => setTexts({ ...texts, notes })}
+        rows={4}
+        maxLength={3000}
+        placeholder={translate('Co się udało, co powtórzyć, uwagi o grupie.')}
+      />
+      <AttendanceLine
+        progress={progress}
+        disabled={busy}
+        onComplete={() => {
+          keepDraft(occurrence.id, texts);
+          onAttendance();
         }}
-      >
-        <p class="sub">
-          {occurrence.name} · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
-        </p>
-        <TextField
-          label={translate('Temat zajęć')}
-          value={texts.topic}
-          onValue={(topic) => setTexts({ ...texts, topic })}
-          maxLength={300}
-          placeholder={plan?.name || translate('Czego dziś uczyliśmy się?')}
-        />
-        <TextAreaField
-          label={translate('Notatki prowadzącego')}
-          value={texts.notes}
-          onValue={(notes) => setTexts({ ...texts, notes })}
-          rows={4}
-          maxLength={3000}
-          placeholder={translate('Co się udało, co powtórzyć, uwagi o grupie.')}
-        />
-        <AttendanceLine
-          progress={progress}
-          disabled={busy}
-          onComplete={() => {
-            keepDraft(occurrence.id, texts);
-            onAttendance();
-          }}
-        />
-        <p class="field-hint">{translate('Temat i notatki widzi kadra. Rodzicom nic nie wysyłamy.')}</p>
-        <ErrorNote>{saving.error !== undefined && errorText(saving.error)}</ErrorNote>
-        <div class="modal-actions">
-          <Button type="button" secondary disabled={busy} onClick={onClose}>
-            {translate('Anuluj')}
-          </Button>
-          <Button busy={busy}>
-            {busy ? translate('Zapisujemy…') : finished ? translate('Zapisz zmiany') : translate('Zakończ zajęcia')}
-          </Button>
-        </div>
-      </form>
-    </Modal>
+      />
+      <p class="field-hint">{translate('Temat i notatki widzi kadra. Rodzicom nic nie wysyłamy.')}</p>
+    </FormDialog>
   );
 }
 
@@ -103,9 +94,9 @@ function AttendanceLine({ progress: { total, marked, complete }, disabled, onCom
   return (
     <p class="dp-missing">
       {translate('Obecność do uzupełnienia: brakuje {0} z {1}', total - marked, total)}
-      <button type="button" class="small-link" disabled={disabled} onClick={onComplete}>
+      <LinkButton disabled={disabled} onClick={onComplete}>
         {translate('Uzupełnij obecność')}
-      </button>
+      </LinkButton>
     </p>
   );
 }

@@ -1,11 +1,10 @@
 import { useState } from 'preact/hooks';
-import { Link } from 'wouter-preact';
 import { useEnabledModules } from '../../../core/modules';
 import { type BootstrapData, firstName } from '../../../core/records';
 import type { Navigate } from '../../../core/screen-props';
 import { canRead, type SessionUser } from '../../../core/session';
 import { formatDayKey, formatTime, longDay, useNow } from '../../../core/time';
-import { Avatar, Icon, LoadingState, SegmentedTabs } from '../../../ui';
+import { Avatar, Icon, LinkButton, LoadingState, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { attendanceLink, dayPlan, todayCountSentence } from './day-plan';
 import type { DayPlanProps } from './day-plan-props';
@@ -93,11 +92,7 @@ function Greeting({ user, plan, can }: DayPlanProps & { user: SessionUser }) {
       <Banner plan={plan} />
       <p class="dp-date">
         {translate('Dziś, {0}', formatDayKey(plan.today, longDay))}
-        {can.schedule && (
-          <Link class="small-link" href="/panel/kalendarz">
-            {translate('Kalendarz')}
-          </Link>
-        )}
+        {can.schedule && <LinkButton href="/panel/kalendarz">{translate('Kalendarz')}</LinkButton>}
       </p>
     </header>
   );

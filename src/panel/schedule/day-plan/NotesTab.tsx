@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
 import { dataIndex } from '../../../core/records';
 import { formatDate, formatTime, warsawDayKey } from '../../../core/time';
-import { EmptyState, Icon, type IconName } from '../../../ui';
+import { EmptyState, Icon, type IconName, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { planSummary } from '../lesson-plans';
 import { classNotes } from './class-notes';
@@ -48,13 +48,7 @@ export function NotesTab({ data, plan, now, can, onOpen }: DayPlanProps) {
         <NotesCard
           icon="NotebookPen"
           title={translate('Konspekty Twoich grup')}
-          foot={
-            can.materials && (
-              <Link class="small-link" href="/panel/materialy">
-                {translate('Wszystkie konspekty')}
-              </Link>
-            )
-          }
+          foot={can.materials && <LinkButton href="/panel/materialy">{translate('Wszystkie konspekty')}</LinkButton>}
         >
           {plans.map((one) => (
             <Note

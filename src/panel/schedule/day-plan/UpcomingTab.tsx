@@ -1,5 +1,5 @@
 import { Link } from 'wouter-preact';
-import { EmptyState } from '../../../ui';
+import { EmptyState, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { dayLabel, groupByDay } from './day-plan';
 import type { DayPlanProps } from './day-plan-props';
@@ -34,11 +34,7 @@ export function UpcomingTab({ data, plan, now, can, onOpen }: DayPlanProps) {
           </ul>
         </section>
       ))}
-      {can.schedule && (
-        <Link class="small-link" href="/panel/kalendarz">
-          {translate('Pełny kalendarz')}
-        </Link>
-      )}
+      {can.schedule && <LinkButton href="/panel/kalendarz">{translate('Pełny kalendarz')}</LinkButton>}
     </>
   );
 }

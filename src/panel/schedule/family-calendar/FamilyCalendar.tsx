@@ -5,7 +5,17 @@ import { useLoad } from '../../../core/hooks';
 import { type FamilyClass, firstName } from '../../../core/records';
 import { deviceStorage } from '../../../core/storage';
 import { warsawToday } from '../../../core/time';
-import { Avatar, EmptyState, ExportDownloadButton, Icon, LoadingState, Notice, TabList, TabPanel } from '../../../ui';
+import {
+  Avatar,
+  EmptyState,
+  ExportDownloadButton,
+  Icon,
+  LinkButton,
+  LoadingState,
+  Notice,
+  TabList,
+  TabPanel,
+} from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ScheduleCalendar } from '../calendar/ScheduleCalendar';
 import { FamilyAgenda } from './FamilyAgenda';
@@ -61,9 +71,9 @@ export function FamilyCalendar() {
           icon="WifiOff"
           live="alert"
           action={
-            <button type="button" class="small-link" disabled={loading} onClick={() => reload()}>
+            <LinkButton disabled={loading} onClick={() => reload()}>
               {translate('Spróbuj ponownie')}
-            </button>
+            </LinkButton>
           }
         >
           {errorText(error)}

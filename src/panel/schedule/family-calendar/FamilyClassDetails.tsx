@@ -1,7 +1,6 @@
-import { Link } from 'wouter-preact';
 import type { FamilyClass } from '../../../core/records';
 import { formatDate, formatTime, longDay } from '../../../core/time';
-import { Button, Fact, Facts, Modal, Notice } from '../../../ui';
+import { Button, DialogFoot, Fact, Facts, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ChildChips, classStatusChips, StatusChipRow } from '../../families';
 import { classLook } from './family-classes';
@@ -41,15 +40,15 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
             ? translate('Szczegóły i anulowanie dostępne w module Rezerwacje.')
             : translate('Nieobecność zgłosisz na ekranie Start w kontekście organizacji, która prowadzi te zajęcia.')}
         </Notice>
-        <div class="modal-actions">
-          <Button type="button" secondary onClick={onClose}>
-            {translate('Zamknij')}
-          </Button>
-          <Link class="button" href={individual ? '/panel/rezerwacje' : '/panel'}>
-            {individual ? translate('Otwórz rezerwacje') : translate('Przejdź do ekranu Start')}
-          </Link>
-        </div>
       </div>
+      <DialogFoot>
+        <Button type="button" secondary onClick={onClose}>
+          {translate('Zamknij')}
+        </Button>
+        <Button href={individual ? '/panel/rezerwacje' : '/panel'}>
+          {individual ? translate('Otwórz rezerwacje') : translate('Przejdź do ekranu Start')}
+        </Button>
+      </DialogFoot>
     </Modal>
   );
 }

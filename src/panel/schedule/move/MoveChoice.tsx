@@ -1,7 +1,7 @@
 import type { Preview } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, longDay, warsawToday } from '../../../core/time';
-import { Button, SelectField, TextField } from '../../../ui';
+import { Button, DialogForm, FieldGrid, SelectField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { MoveProblem } from './MoveProblem';
 import type { MoveForm } from './move-form';
@@ -21,22 +21,32 @@ export function MoveChoice({ occurrence, move, form, change, openEditor }: Props
   const scopes = [{ value: 'one', label: translate('Tylko ten termin') }];
   if (series_id) scopes.push({ value: 'future_series', label: translate('Ten i kolejne przyszłe terminy serii') });
   return (
-    <form
-      class="mv-form"
-      onSubmit={(event) => {
-        event.preventDefault();
-        void move.prepare();
-      }}
+    <DialogForm
+      submitLabel={translate('Sprawdź konflikty i pokaż podgląd')}
+      submitDisabled={busy || !form.day}
+      error={
+        move.error !== undefined && (
+          <MoveProblem error={move.error} fallback={translate('Nie udało się przygotować podglądu')} />
+        )
+      }
+      actions={
+        openEditor && (
+          <Button type="button" secondary disabled={busy} onClick={openEditor}>
+            {translate('Zmień godzinę w edytorze')}
+          </Button>
+        )
+      }
+      onSubmit={move.prepare}
     >
-      <MoveProblem error={move.error} fallback={translate('Nie udało się przygotować podglądu')} />
       <p>
         {openEditor
           ? translate('Obecnie: {0}, {1}–{2}.', formatDate(start, longDay), formatTime(start), formatTime(end))
           : `${formatDate(start)}, ${formatTime(start)}.`}{' '}
         {translate('Godzina pozostaje zgodna z czasem Europe/Warsaw także po zmianie czasu.')}
       </p>
-      <div class="fields">
+      <FieldGrid>
         <TextField
+          span="half"
           type="date"
           label={translate('Nowy dzień')}
           required
@@ -46,6 +56,7 @@ export function MoveChoice({ occurrence, move, form, change, openEditor }: Props
           onValue={(day) => change({ day })}
         />
         <SelectField
+          span="half"
           label={translate('Zakres zmiany')}
           hint={
             openEditor &&
@@ -59,21 +70,13 @@ export function MoveChoice({ occurrence, move, form, change, openEditor }: Props
           value={form.scope}
           onValue={(scope) => change({ scope: scope as MoveForm['scope'] })}
         />
-      </div>
+      </FieldGrid>
       {busy && (
         <p class="mv-wait" role="status">
           <span class="ov-spinner" aria-hidden="true" />
           {translate('Sprawdzanie konfliktów sal, prowadzących i uczestników…')}
         </p>
       )}
-      <div class="modal-actions">
-        {openEditor && (
-          <Button type="button" secondary disabled={busy} onClick={openEditor}>
-            {translate('Zmień godzinę w edytorze')}
-          </Button>
-        )}
-        <Button disabled={busy || !form.day}>{translate('Sprawdź konflikty i pokaż podgląd')}</Button>
-      </div>
-    </form>
+    </DialogForm>
   );
 }

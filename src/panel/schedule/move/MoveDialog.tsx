@@ -49,9 +49,14 @@ export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialo
   const title = translate(result ? 'Zmiana zapisana' : preview ? 'Sprawdź plan zmian' : 'Przenieś termin lub serię');
   const faces = useFaceFocus(title);
   return (
-    <Modal title={title} locked={move.busy === 'apply'} focusForm={!isDecided} onClose={onClose}>
-      <div class="modal-body" ref={faces}>
-        <h3>{occurrence.name}</h3>
+    <Modal
+      title={title}
+      subject={<b>{occurrence.name}</b>}
+      locked={move.busy === 'apply'}
+      focusForm={!isDecided}
+      onClose={onClose}
+    >
+      <div ref={faces}>
         {result && (
           <ChangeDoneNote
             changeId={result.change_id ?? ''}

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import type { Preview } from '../../../core/hooks';
 import type { ScheduleChangePreview } from '../../../core/records';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Button, CheckField, Icon, Notice, TextAreaField } from '../../../ui';
+import { Button, CheckField, DialogForm, Icon, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { MoveProblem } from './MoveProblem';
 import type { MoveForm } from './move-form';
@@ -18,76 +18,80 @@ interface Props {
 export function MovePlan({ plan, move, form, change, detailed }: Props) {
   const { items, warnings } = plan;
   const busy = !!move.busy;
-  const actions = useRef<HTMLDivElement>(null);
-  useEffect(() => actions.current?.querySelector<HTMLElement>('.button:last-child')?.focus(), []);
+  const face = useRef<HTMLDivElement>(null);
+  useEffect(
+    () => face.current?.querySelector<HTMLElement>('.modal-foot .button:last-child')?.focus({ preventScroll: true }),
+    [],
+  );
 
   const term = (start: string) => `${formatDate(start, detailed ? shortDay : undefined)} · ${formatTime(start)}`;
   return (
-    <form
-      class="mv-form"
-      onSubmit={(event) => {
-        event.preventDefault();
-        void move.apply();
-      }}
-    >
-      <MoveProblem error={move.error} fallback={translate('Nie udało się zapisać zmiany')} />
-      <Notice>
-        {translate(
-          'Plan obejmuje terminy: {0}. Zatwierdzenie utworzy powiadomienia. Podgląd jest ważny 30 minut; system ponownie sprawdzi konflikty i wersje przed zapisem.',
-          items.length,
-        )}
-      </Notice>
-      {detailed && (
-        <p class="mv-clear">
-          <Icon name="CircleCheck" size={18} />
-          {translate('Nie wykryto konfliktów sal, prowadzących, urlopów ani uczestników.')}
-        </p>
-      )}
-      {detailed && warnings?.length > 0 && (
-        <Notice tone="amber">
+    <div ref={face}>
+      <DialogForm
+        submitLabel={busy ? translate('Zapisywanie…') : translate('Zatwierdź plan ({0})', items.length)}
+        busy={busy}
+        error={
+          move.error !== undefined && (
+            <MoveProblem error={move.error} fallback={translate('Nie udało się zapisać zmiany')} />
+          )
+        }
+        actions={
+          <Button type="button" secondary disabled={busy} onClick={move.back}>
+            {translate('Popraw wybór')}
+          </Button>
+        }
+        onSubmit={move.apply}
+      >
+        <Notice>
           {translate(
-            'Część nowych terminów wypada w dni wolne: {0}. Zmiana jest możliwa, ale sprawdź, czy placówka będzie otwarta.',
-            warnings.length,
+            'Plan obejmuje terminy: {0}. Zatwierdzenie utworzy powiadomienia. Podgląd jest ważny 30 minut; system ponownie sprawdzi konflikty i wersje przed zapisem.',
+            items.length,
           )}
         </Notice>
-      )}
-      <ul class="mv-terms">
-        {items.map(({ id, name, before, next, closure }) => (
-          <li key={id}>
-            <b>{name}</b>
-            <p>
-              <s>{term(before.start)}</s>
-              <Icon name="ArrowRight" size={16} />
-              <span>{term(next.start)}</span>
-            </p>
-            {closure && <small>{translate('Dzień wolny: {0}', closure.name)}</small>}
-          </li>
-        ))}
-      </ul>
-      <TextAreaField
-        label={translate('Powód zmiany (opcjonalnie, widoczny dla rodzin)')}
-        placeholder={translate('np. zawody w hali, remont sali')}
-        rows={2}
-        maxLength={500}
-        disabled={busy}
-        value={form.reason}
-        onValue={(reason) => change({ reason })}
-      />
-      <CheckField
-        label={translate('Powiadom rodziny i prowadzących')}
-        note={translate('Jedno powiadomienie z dotychczasowym i nowym terminem, także dla całej serii.')}
-        disabled={busy}
-        checked={form.notify}
-        onValue={(notify) => change({ notify })}
-      />
-      <div class="modal-actions" ref={actions}>
-        <Button type="button" secondary disabled={busy} onClick={move.back}>
-          {translate('Popraw wybór')}
-        </Button>
-        <Button busy={busy}>
-          {busy ? translate('Zapisywanie…') : translate('Zatwierdź plan ({0})', items.length)}
-        </Button>
-      </div>
-    </form>
+        {detailed && (
+          <p class="mv-clear">
+            <Icon name="CircleCheck" size={18} />
+            {translate('Nie wykryto konfliktów sal, prowadzących, urlopów ani uczestników.')}
+          </p>
+        )}
+        {detailed && warnings?.length > 0 && (
+          <Notice tone="amber">
+            {translate(
+              'Część nowych terminów wypada w dni wolne: {0}. Zmiana jest możliwa, ale sprawdź, czy placówka będzie otwarta.',
+              warnings.length,
+            )}
+          </Notice>
+        )}
+        <ul class="mv-terms">
+          {items.map(({ id, name, before, next, closure }) => (
+            <li key={id}>
+              <b>{name}</b>
+              <p>
+                <s>{term(before.start)}</s>
+                <Icon name="ArrowRight" size={16} />
+                <span>{term(next.start)}</span>
+              </p>
+              {closure && <small>{translate('Dzień wolny: {0}', closure.name)}</small>}
+            </li>
+          ))}
+        </ul>
+        <TextAreaField
+          label={translate('Powód zmiany (opcjonalnie, widoczny dla rodzin)')}
+          placeholder={translate('np. zawody w hali, remont sali')}
+          rows={2}
+          maxLength={500}
+          disabled={busy}
+          value={form.reason}
+          onValue={(reason) => change({ reason })}
+        />
+        <CheckField
+          label={translate('Powiadom rodziny i prowadzących')}
+          note={translate('Jedno powiadomienie z dotychczasowym i nowym terminem, także dla całej serii.')}
+          disabled={busy}
+          checked={form.notify}
+          onValue={(notify) => change({ notify })}
+        />
+      </DialogForm>
+    </div>
   );
 }

@@ -3,12 +3,13 @@ import { apiPath, errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-import { formatDate, formatTime, longDay } from '../../../core/time';
-import { Button, CheckField, Modal, Notice, TextAreaField } from '../../../ui';
+import { longDay } from '../../../core/time';
+import { Button, CheckField, DialogForm, Modal, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { ClassSubject } from '../ClassSubject';
+import { Refusal } from '../Refusal';
 import { ChangeDoneNote } from './ChangeDoneNote';
 import { runWrite } from './write';
-import './occurrence.css';
 
 interface Props {
   occurrence: ClassOccurrence;
@@ -37,36 +38,39 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
     });
 
   return (
-    <Modal title={translate('Odwołaj zajęcia')} locked={!!busy} onClose={onClose}>
+    <Modal
+      narrow
+      subject={<ClassSubject of={occurrence} day={longDay} />}
+      title={translate('Odwołaj zajęcia')}
+      locked={!!busy}
+      onClose={onClose}
+    >
       {answer ? (
-        <div class="modal-body">
-          <ChangeDoneNote
-            changeId={answer.change_id}
-            title={translate('Zajęcia zostały odwołane')}
-            text={cancellationText(notify, answer.credits)}
-            onClose={onClose}
-          />
-        </div>
+        <ChangeDoneNote
+          changeId={answer.change_id}
+          title={translate('Zajęcia zostały odwołane')}
+          text={cancellationText(notify, answer.credits)}
+          onClose={onClose}
+        />
       ) : (
-        <form
-          class="modal-body"
-          onSubmit={(event) => {
-            event.preventDefault();
-            void cancel();
-          }}
+        <DialogForm
+          danger
+          submitLabel={busy ? translate('Zapisywanie…') : translate('Odwołaj zajęcia')}
+          busy={!!busy}
+          error={
+            !!error && (
+              <Refusal title={translate('Nie można odwołać zajęć')}>
+                {errorText(error, translate('Nie udało się odwołać zajęć'))}
+              </Refusal>
+            )
+          }
+          actions={
+            <Button type="button" secondary disabled={!!busy} onClick={onClose}>
+              {translate('Wróć')}
+            </Button>
+          }
+          onSubmit={cancel}
         >
-          <p class="occ-class">
-            <b>{occurrence.name}</b>
-            <span>
-              {formatDate(occurrence.start, longDay)} · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
-            </span>
-          </p>
-          {!!error && (
-            <Notice tone="red" icon="TriangleAlert" live="alert">
-              <b>{translate('Nie można odwołać zajęć')}</b>
-              <p>{errorText(error, translate('Nie udało się odwołać zajęć'))}</p>
-            </Notice>
-          )}
           <TextAreaField
             label={translate('Powód (widoczny dla rodzin)')}
             placeholder={translate('np. choroba prowadzącego, awaria sali')}
@@ -90,15 +94,7 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
               onValue={setNotify}
             />
           </div>
-          <div class="modal-actions">
-            <Button type="button" secondary disabled={!!busy} onClick={onClose}>
-              {translate('Wróć')}
-            </Button>
-            <Button danger busy={!!busy}>
-              {busy ? translate('Zapisywanie…') : translate('Odwołaj zajęcia')}
-            </Button>
-          </div>
-        </form>
+        </DialogForm>
       )}
     </Modal>
   );

@@ -1,8 +1,7 @@
-import { Link } from 'wouter-preact';
 import { withQuery } from '../../../core/api';
-import { Button, Icon, takeFocus } from '../../../ui';
+import { Button, DialogFoot } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import './occurrence.css';
+import { DoneNote } from './DoneNote';
 
 interface Props {
   /** The change that an announcement can be written about; may be empty. */
@@ -15,23 +14,20 @@ interface Props {
 /** What a change of the timetable has done, in place of the form that made it. */
 export function ChangeDoneNote({ changeId, title, text, onClose }: Props) {
   return (
-    <div class="occ-done" role="status" tabIndex={-1} ref={takeFocus}>
-      <Icon name="CircleCheck" size={32} />
-      <div>
-        <b>{title}</b>
-        <p>{text}</p>
+    <>
+      <div class="modal-body">
+        <DoneNote title={title} text={text} />
       </div>
-      <div class="modal-actions">
+      <DialogFoot>
         <Button type="button" secondary onClick={onClose}>
           {translate('Zamknij')}
         </Button>
         {changeId && (
-          <Link class="button" href={withQuery('/panel/ogloszenia', { zmiana: changeId })}>
-            <Icon name="Megaphone" size={18} />
+          <Button icon="Megaphone" href={withQuery('/panel/ogloszenia', { zmiana: changeId })}>
             {translate('Opublikuj ogłoszenie o zmianie')}
-          </Link>
+          </Button>
         )}
-      </div>
-    </div>
+      </DialogFoot>
+    </>
   );
 }

@@ -5,7 +5,7 @@ import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import { isNative } from '../../../core/session';
 import { formatTime } from '../../../core/time';
-import { Button, ErrorNote, Icon } from '../../../ui';
+import { Button, ErrorNote, Icon, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { meetingAddress, meetingTimes, openWindow } from './meeting';
 import './occurrence.css';
@@ -31,8 +31,7 @@ export function OnlineJoinButton({ occurrence }: { occurrence: Pick<ClassOccurre
 
   return (
     <div class="occ-join">
-      <Button type="button" small secondary={!isOpen} busy={!!busy} onClick={join}>
-        {!busy && <Icon name="Video" size={18} />}
+      <Button type="button" small icon="Video" secondary={!isOpen} busy={!!busy} onClick={join}>
         {busy
           ? translate('Łączenie…')
           : isOpen
@@ -40,10 +39,10 @@ export function OnlineJoinButton({ occurrence }: { occurrence: Pick<ClassOccurre
             : `${translate('Online · link od ')}${formatTime(opensAt)}`}
       </Button>
       {address && (
-        <a class="small-link" href={address} target="_blank" rel="noopener noreferrer">
+        <LinkButton external href={address}>
           {translate('Otwórz spotkanie')}
           <Icon name="ExternalLink" size={16} />
-        </a>
+        </LinkButton>
       )}
       <ErrorNote>{!!error && errorText(error)}</ErrorNote>
     </div>

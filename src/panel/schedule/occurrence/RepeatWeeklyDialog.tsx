@@ -4,8 +4,11 @@ import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Button, CheckField, Icon, Modal, Notice, TextField, takeFocus } from '../../../ui';
+import { Button, CheckField, DialogFoot, DialogForm, Modal, NumberField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { ClassSubject } from '../ClassSubject';
+import { Refusal } from '../Refusal';
+import { DoneNote } from './DoneNote';
 import { runWrite } from './write';
 import './occurrence.css';
 
@@ -42,39 +45,43 @@ export function RepeatWeeklyDialog({ occurrence, act, onClose }: Props) {
     });
 
   return (
-    <Modal title={translate('Powtórz co tydzień')} locked={!!busy} onClose={onClose}>
+    <Modal
+      narrow
+      subject={<ClassSubject of={occurrence} day={shortDay} />}
+      title={translate('Powtórz co tydzień')}
+      locked={!!busy}
+      onClose={onClose}
+    >
       {answer ? (
         <RepetitionDone {...answer} onClose={onClose} />
       ) : (
-        <form
-          class="modal-body"
+        <DialogForm
           noValidate
-          onSubmit={(event) => {
-            event.preventDefault();
-            void repeat();
-          }}
+          submitLabel={busy ? translate('Tworzenie…') : translate('Utwórz terminy')}
+          busy={!!busy}
+          error={
+            !!error && (
+              <Refusal title={translate('Nie można utworzyć terminów')}>
+                {errorText(error, translate('Nie udało się utworzyć terminów'))}
+              </Refusal>
+            )
+          }
+          actions={
+            <Button type="button" secondary disabled={!!busy} onClick={onClose}>
+              {translate('Anuluj')}
+            </Button>
+          }
+          onSubmit={repeat}
         >
-          <p class="occ-class">
-            <b>{occurrence.name}</b>
-            <span>
-              {translate(
-                'Kolejne terminy powstaną w ten sam dzień tygodnia o tej samej godzinie (czas Europe/Warsaw). Konflikt sali lub prowadzącego zatrzyma całą operację.',
-              )}
-            </span>
+          <p>
+            {translate(
+              'Kolejne terminy powstaną w ten sam dzień tygodnia o tej samej godzinie (czas Europe/Warsaw). Konflikt sali lub prowadzącego zatrzyma całą operację.',
+            )}
           </p>
-          {!!error && (
-            <Notice tone="red" icon="TriangleAlert" live="alert">
-              <b>{translate('Nie można utworzyć terminów')}</b>
-              <p>{errorText(error, translate('Nie udało się utworzyć terminów'))}</p>
-            </Notice>
-          )}
-          <TextField
+          <NumberField
             label={translate('Liczba kolejnych tygodni')}
-            type="number"
-            inputMode="numeric"
             min={1}
             max={52}
-            step={1}
             disabled={!!busy}
             value={weeks}
             onValue={setWeeks}
@@ -86,13 +93,7 @@ export function RepeatWeeklyDialog({ occurrence, act, onClose }: Props) {
             checked={skipClosures}
             onValue={setSkipClosures}
           />
-          <div class="modal-actions">
-            <Button type="button" secondary disabled={!!busy} onClick={onClose}>
-              {translate('Anuluj')}
-            </Button>
-            <Button busy={!!busy}>{busy ? translate('Tworzenie…') : translate('Utwórz terminy')}</Button>
-          </div>
-        </form>
+        </DialogForm>
       )}
     </Modal>
   );
@@ -100,31 +101,30 @@ export function RepeatWeeklyDialog({ occurrence, act, onClose }: Props) {
 
 function RepetitionDone({ items = [], skipped = [], onClose }: Repetition & { onClose: () => void }) {
   return (
-    <div class="modal-body">
-      <div class="occ-done" role="status" tabIndex={-1} ref={takeFocus}>
-        <Icon name="CircleCheck" size={32} />
-        <div>
-          <b>{translate('Utworzono terminy: {0}', items.length)}</b>
-          {skipped.length > 0 && <p>{translate('Pominięte dni wolne: {0}', skipped.length)}</p>}
-        </div>
+    <>
+      <div class="modal-body">
+        <DoneNote
+          title={translate('Utworzono terminy: {0}', items.length)}
+          text={skipped.length > 0 ? translate('Pominięte dni wolne: {0}', skipped.length) : undefined}
+        />
+        {skipped.length > 0 && (
+          <ul class="occ-skipped">
+            {skipped.map(({ start, closure }) => (
+              <li key={start}>
+                <span class="num">
+                  {formatDate(start, shortDay)} · {formatTime(start)}
+                </span>
+                <span>{closure?.name}</span>
+              </li>
+            ))}
+          </ul>
+        )}
       </div>
-      {skipped.length > 0 && (
-        <ul class="occ-skipped">
-          {skipped.map(({ start, closure }) => (
-            <li key={start}>
-              <span class="num">
-                {formatDate(start, shortDay)} · {formatTime(start)}
-              </span>
-              <span>{closure?.name}</span>
-            </li>
-          ))}
-        </ul>
-      )}
-      <div class="modal-actions">
+      <DialogFoot>
         <Button type="button" onClick={onClose}>
           {translate('Gotowe')}
         </Button>
-      </div>
-    </div>
+      </DialogFoot>
+    </>
   );
 }

@@ -3,7 +3,7 @@ import { useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Participant, PassProduct } from '../../../core/records';
 import { warsawToday } from '../../../core/time';
-import { Button, ErrorNote, Modal, Notice, ParticipantField, TextField } from '../../../ui';
+import { FieldGrid, FormDialog, Notice, ParticipantField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { PassOrder } from './api';
 
@@ -24,53 +24,52 @@ export function BuyPassDialog({ product, participants, participant, error, busy,
   const [today] = useState(warsawToday);
   const [chosen, setChosen] = useState(participant);
   const [starts, setStarts] = useState(today);
+  const buy = () =>
+    onBuy({
+      product_id: product.id,
+      participant_id: chosen,
+      version: product.version,
+      starts,
+      request_key: requestKey.current(),
+    });
 
   return (
-    <Modal title={translate('Twój nowy karnet')} locked={busy} onClose={onClose}>
-      <form
-        class="modal-body"
-        onSubmit={(event) => {
-          event.preventDefault();
-          onBuy({
-            product_id: product.id,
-            participant_id: chosen,
-            version: product.version,
-            starts,
-            request_key: requestKey.current(),
-          });
-        }}
-      >
-        <div>
-          <h3>{product.name}</h3>
-          <p>
-            {translate('Wejścia: {0} · dni ważności: {1}', product.visits, product.valid_days)}
-            {' · '}
-            <b class="num">{formatMoney(product.price)}</b>
-          </p>
-        </div>
-        <div class="fields">
-          <ParticipantField participants={participants} value={chosen} onValue={setChosen} />
-          <TextField
-            label={translate('Pierwszy dzień ważności')}
-            type="date"
-            required
-            min={today}
-            value={starts}
-            onValue={setStarts}
-          />
-        </div>
-        <Notice>
-          {translate(
-            'Ważność biegnie od wybranego dnia, także przed wpłatą. Wejście obejmuje termin do {0} min i ceny {1}. Zakup nie rezerwuje miejsca.',
-            product.max_minutes,
-            formatMoney(product.max_slot_price),
-          )}
-        </Notice>
-        <ErrorNote>{error}</ErrorNote>
-        <div class="modal-actions">
-          <Button busy={busy}>{translate('Zamów · {0}', formatMoney(product.price))}</Button>
-        </div>
-      </form>
-    </Modal>
+    <FormDialog
+      narrow
+      title={translate('Twój nowy karnet')}
+      subject={
+        <>
+          <b>{product.name}</b>
+          <br />
+          {translate('Wejścia: {0} · dni ważności: {1}', product.visits, product.valid_days)}
+          {' · '}
+          <b class="num">{formatMoney(product.price)}</b>
+        </>
+      }
+      submitLabel={translate('Zamów · {0}', formatMoney(product.price))}
+      busy={busy}
+      error={error}
+      onSubmit={buy}
+      onClose={onClose}
+    >
+      <FieldGrid>
+        <ParticipantField participants={participants} value={chosen} onValue={setChosen} />
+        <TextField
+          label={translate('Pierwszy dzień ważności')}
+          type="date"
+          required
+          min={today}
+          value={starts}
+          onValue={setStarts}
+        />
+      </FieldGrid>
+      <Notice>
+        {translate(
+          'Ważność biegnie od wybranego dnia, także przed wpłatą. Wejście obejmuje termin do {0} min i ceny {1}. Zakup nie rezerwuje miejsca.',
+          product.max_minutes,
+          formatMoney(product.max_slot_price),
+        )}
+      </Notice>
+    </FormDialog>
   );
 }

@@ -6,14 +6,20 @@ import { translate } from '../../../ui/translation';
 export function PassHistoryDialog({ pass, onClose }: { pass: Pass; onClose: () => void }) {
   const { name, participant_name, remaining, visits, entries } = pass;
   return (
-    <Modal title={translate('Historia wejść')} focusForm={false} onClose={onClose}>
+    <Modal
+      narrow
+      subject={
+        <>
+          <b>{name}</b>
+          <br />
+          {participant_name} · {translate('{0}/{1} wejść', remaining, visits)}
+        </>
+      }
+      title={translate('Historia wejść')}
+      focusForm={false}
+      onClose={onClose}
+    >
       <div class="modal-body">
-        <div>
-          <h3>{name}</h3>
-          <p class="sub">
-            {participant_name} · {translate('{0}/{1} wejść', remaining, visits)}
-          </p>
-        </div>
         {entries.length === 0 ? (
           <EmptyState
             icon="History"

@@ -196,6 +196,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
       {dialog?.kind === 'history' && <PassHistoryDialog pass={dialog.pass} onClose={close} />}
       {dialog?.kind === 'revoke' && (
         <RevokePassDialog
+          pass={dialog.pass}
           error={error}
           busy={!!busy}
           onRevoke={(reason) => write(() => revokePass(dialog.pass, reason))}

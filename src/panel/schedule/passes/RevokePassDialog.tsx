@@ -1,21 +1,28 @@
 import { useState } from 'preact/hooks';
+import type { Pass } from '../../../core/records';
 import { FormDialog, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 interface Props {
+  pass: Pass;
   error: string;
   busy: boolean;
   onRevoke: (reason: string) => void;
   onClose: () => void;
 }
 
-export function RevokePassDialog({ error, busy, onRevoke, onClose }: Props) {
+export function RevokePassDialog({ pass, error, busy, onRevoke, onClose }: Props) {
   const [reason, setReason] = useState('');
   return (
     <FormDialog
       narrow
       danger
       title={translate('Wycofaj karnet')}
+      subject={
+        <>
+          <b>{pass.participant_name}</b> · {pass.name}
+        </>
+      }
       submitLabel={translate('Potwierdź wycofanie')}
       busy={busy}
       error={error}

@@ -60,10 +60,10 @@ export function BlockDetails({ block, dayOff, editable, onClose, ...actions }: P
           </Notice>
         )}
         {block.individual && <Notice>{translate('Szczegóły i anulowanie dostępne w module Rezerwacje.')}</Notice>}
-        {editable && !block.individual && (
-          <ClassActions occurrence={occurrence} main="edit" movable={block.movable} {...actions} />
-        )}
       </div>
+      {editable && !block.individual && (
+        <ClassActions occurrence={occurrence} main="edit" movable={block.movable} {...actions} />
+      )}
     </Modal>
   );
 }

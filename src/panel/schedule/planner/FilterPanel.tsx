@@ -1,5 +1,5 @@
 import { type BootstrapData, dataIndex } from '../../../core/records';
-import { Icon, SelectField } from '../../../ui';
+import { Icon, LinkButton, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type FilterOptions, filterRows, noFilters, type PlannerFilters, withFilter } from './filters';
 
@@ -28,9 +28,7 @@ export function FilterPanel({ filters, options, onFilters }: Props) {
         </p>
       )}
       {Object.values(filters).some(Boolean) && (
-        <button type="button" class="small-link" onClick={() => onFilters(noFilters)}>
-          {translate('Wyczyść filtry')}
-        </button>
+        <LinkButton onClick={() => onFilters(noFilters)}>{translate('Wyczyść filtry')}</LinkButton>
       )}
     </fieldset>
   );

@@ -1,9 +1,10 @@
+import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import type { Preview } from '../../../core/hooks';
 import type { Group } from '../../../core/records';
 import { includesText } from '../../../core/search';
 import { formatDayKey, longDay } from '../../../core/time';
-import { Button, CheckField, SearchField, TextField } from '../../../ui';
+import { Button, CheckField, DialogForm, FieldGrid, LinkButton, SearchField, TextField } from '../../../ui';
 import { getIntlLocale, translate } from '../../../ui/translation';
 import { type CopyForm, copyWeeks, firstCopiedDay } from './copy-form';
 
@@ -12,30 +13,38 @@ interface Props {
   form: CopyForm;
   change: (part: Partial<CopyForm>) => void;
   copy: Preview<unknown, unknown>;
+  error: ComponentChildren;
   onClose: () => void;
 }
 
-export function CopyFields({ groups, form, change, copy, onClose }: Props) {
+export function CopyFields({ groups, form, change, copy, error, onClose }: Props) {
   const weeks = copyWeeks(form);
   const busy = !!copy.busy;
   return (
-    <form
-      class="sc-form"
+    <DialogForm
       noValidate
-      onSubmit={(event) => {
-        event.preventDefault();
-        void copy.prepare();
-      }}
+      submitLabel={translate('Pokaż podgląd')}
+      submitDisabled={busy}
+      error={error}
+      actions={
+        <Button type="button" secondary disabled={busy} onClick={onClose}>
+          {translate('Anuluj')}
+        </Button>
+      }
+      onSubmit={copy.prepare}
     >
+      {' '}
       <p>
         {translate(
           'Zajęcia z wybranego okresu zostaną skopiowane o pełne tygodnie później: ten sam dzień tygodnia i ta sama godzina (czas polski). Najpierw zobaczysz podgląd — nic nie zostanie zapisane bez potwierdzenia.',
         )}
       </p>
-      <fieldset>
+      <fieldset class="sc-period">
         <legend>{translate('Kopiowany semestr')}</legend>
-        <div class="fields">
+        <FieldGrid>
           <TextField
+            span="half"
+            short
             type="date"
             required
             label={translate('Od')}
@@ -43,6 +52,8 @@ export function CopyFields({ groups, form, change, copy, onClose }: Props) {
             onValue={(sourceFrom) => change({ sourceFrom })}
           />
           <TextField
+            span="half"
+            short
             type="date"
             required
             label={translate('Do')}
@@ -50,12 +61,14 @@ export function CopyFields({ groups, form, change, copy, onClose }: Props) {
             value={form.sourceTo}
             onValue={(sourceTo) => change({ sourceTo })}
           />
-        </div>
+        </FieldGrid>
       </fieldset>
-      <fieldset>
+      <fieldset class="sc-period">
         <legend>{translate('Nowy semestr')}</legend>
-        <div class="fields">
+        <FieldGrid>
           <TextField
+            span="half"
+            short
             type="date"
             required
             label={translate('Początek')}
@@ -63,13 +76,15 @@ export function CopyFields({ groups, form, change, copy, onClose }: Props) {
             onValue={(targetFrom) => change({ targetFrom })}
           />
           <TextField
+            span="half"
+            short
             type="date"
             label={translate('Koniec (opcjonalnie)')}
             min={weeks > 0 ? firstCopiedDay(form) : undefined}
             value={form.targetTo}
             onValue={(targetTo) => change({ targetTo })}
           />
-        </div>
+        </FieldGrid>
         <p class="field-hint">
           {weeks > 0
             ? translate(
@@ -93,13 +108,7 @@ export function CopyFields({ groups, form, change, copy, onClose }: Props) {
           {translate('Sprawdzanie sal, prowadzących i dni wolnych…')}
         </p>
       )}
-      <div class="modal-actions">
-        <Button type="button" secondary disabled={busy} onClick={onClose}>
-          {translate('Anuluj')}
-        </Button>
-        <Button disabled={busy}>{translate('Pokaż podgląd')}</Button>
-      </div>
-    </form>
+    </DialogForm>
   );
 }
 
@@ -145,11 +154,7 @@ function GroupChoice({ groups, chosen, onChosen }: GroupChoiceProps) {
       ) : (
         <p>{translate('Brak grup do wyboru.')}</p>
       )}
-      {chosen.length > 0 && (
-        <button type="button" class="small-link" onClick={() => onChosen([])}>
-          {translate('Kopiuj wszystkie grupy')}
-        </button>
-      )}
+      {chosen.length > 0 && <LinkButton onClick={() => onChosen([])}>{translate('Kopiuj wszystkie grupy')}</LinkButton>}
     </details>
   );
 }

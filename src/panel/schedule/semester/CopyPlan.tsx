@@ -1,14 +1,16 @@
+import type { ComponentChildren } from 'preact';
 import type { Preview } from '../../../core/hooks';
 import type { CopySkipReason, SemesterCopyPlan } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Button, Notice } from '../../../ui';
+import { Button, DialogForm, EmptyState, Figures, Notice, StatTile } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { formatClosureRange } from '../closures';
 
 interface Props {
   plan: SemesterCopyPlan;
   copy: Preview<unknown, unknown>;
+  error: ComponentChildren;
 }
 
 const copySkipReasonLabels = {
@@ -37,18 +39,27 @@ const listed = 80;
 
 const term = (start: string) => `${formatDate(start, shortDay)} · ${formatTime(start)}`;
 
-export function CopyPlan({ plan, copy }: Props) {
+export function CopyPlan({ plan, copy, error }: Props) {
   const { items, skipped, source, target } = plan;
   const busy = !!copy.busy;
   return (
-    <>
-      <ul class="sc-counts" aria-label={translate('Podsumowanie podglądu')}>
+    <DialogForm
+      submitLabel={busy ? translate('Zapisywanie…') : translate('Utwórz zajęcia ({0})', items.length)}
+      submitDisabled={items.length === 0}
+      busy={busy}
+      error={error}
+      actions={
+        <Button type="button" secondary disabled={busy} onClick={copy.back}>
+          {translate('Popraw wybór')}
+        </Button>
+      }
+      onSubmit={copy.apply}
+    >
+      <Figures look="small" label={translate('Podsumowanie podglądu')}>
         {counts.map(([key, label]) => (
-          <li key={key}>
-            <b class="num">{plan.counts?.[key] ?? 0}</b> {translate(label)}
-          </li>
+          <StatTile key={key} main={key === 'planned'} label={translate(label)} value={plan.counts?.[key] ?? 0} />
         ))}
-      </ul>
+      </Figures>
       <p>
         {translate(
           'Okres: {0} → {1}. Przesunięcie: {2} tyg.',
@@ -68,10 +79,11 @@ export function CopyPlan({ plan, copy }: Props) {
           <More count={items.length - listed} />
         </ul>
       ) : (
-        <div class="sc-none">
-          <b>{translate('Nie ma zajęć do utworzenia')}</b>
-          <p>{translate('Wszystkie terminy zostały pominięte. Zmień okres, grupy lub ustawienia.')}</p>
-        </div>
+        <EmptyState
+          icon="CalendarX2"
+          title={translate('Nie ma zajęć do utworzenia')}
+          text={translate('Wszystkie terminy zostały pominięte. Zmień okres, grupy lub ustawienia.')}
+        />
       )}
       {skipped?.length > 0 && (
         <details class="sc-skipped">
@@ -96,15 +108,7 @@ export function CopyPlan({ plan, copy }: Props) {
           'Podgląd jest ważny 30 minut. Przed zapisem system ponownie sprawdzi sale, prowadzących i dni wolne.',
         )}
       </Notice>
-      <div class="modal-actions">
-        <Button type="button" secondary disabled={busy} onClick={copy.back}>
-          {translate('Popraw wybór')}
-        </Button>
-        <Button type="button" busy={busy} disabled={items.length === 0} onClick={copy.apply}>
-          {busy ? translate('Zapisywanie…') : translate('Utwórz zajęcia ({0})', items.length)}
-        </Button>
-      </div>
-    </>
+    </DialogForm>
   );
 }
 

@@ -4,9 +4,11 @@ import { usePreview } from '../../../core/hooks';
 import type { BootstrapData, SemesterCopyPlan } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { warsawToday } from '../../../core/time';
-import { Button, Icon, Modal, Notice, useFaceFocus } from '../../../ui';
+import { Button, DialogFoot, Modal, useFaceFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { plannerErrorText } from '../closures';
+import { DoneNote } from '../occurrence';
+import { Refusal } from '../Refusal';
 import { CopyFields } from './CopyFields';
 import { CopyPlan } from './CopyPlan';
 import { type CopyForm, copyFormError, defaultCopyWindows } from './copy-form';
@@ -39,35 +41,33 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
   });
   const { preview, result } = copy;
   const faces = useFaceFocus(result ? 'done' : preview ? 'plan' : 'form');
+  const error = copy.error !== undefined && (
+    <Refusal
+      title={translate(
+        /EXPIRED|CONFLICT/.test(errorCode(copy.error))
+          ? 'Plan zmienił się od przygotowania podglądu'
+          : 'Nie można skopiować semestru',
+      )}
+    >
+      {plannerErrorText(
+        copy.error,
+        translate(preview ? 'Nie udało się skopiować zajęć' : 'Nie udało się przygotować podglądu'),
+      )}
+    </Refusal>
+  );
 
   return (
     <Modal title={translate('Kopiuj semestr')} focusForm={false} locked={copy.busy === 'apply'} onClose={onClose}>
-      <div class="modal-body" ref={faces}>
+      <div ref={faces}>
         {result && <CopyDone count={result.count ?? 0} onClose={onClose} />}
-        {!result && copy.error !== undefined && (
-          <Notice tone="red" live="alert">
-            <b>
-              {translate(
-                /EXPIRED|CONFLICT/.test(errorCode(copy.error))
-                  ? 'Plan zmienił się od przygotowania podglądu'
-                  : 'Nie można skopiować semestru',
-              )}
-            </b>
-            <p>
-              {plannerErrorText(
-                copy.error,
-                translate(preview ? 'Nie udało się skopiować zajęć' : 'Nie udało się przygotować podglądu'),
-              )}
-            </p>
-          </Notice>
-        )}
-        {!result && preview && <CopyPlan plan={preview} copy={copy} />}
+        {!result && preview && <CopyPlan plan={preview} copy={copy} error={error} />}
         {!result && !preview && (
           <CopyFields
             groups={data.groups ?? []}
             form={form}
             change={(part) => setForm((old) => ({ ...old, ...part }))}
             copy={copy}
+            error={error}
             onClose={onClose}
           />
         )}
@@ -90,18 +90,17 @@ function previewCopy({ sourceFrom, sourceTo, targetFrom, targetTo, groupIds, ski
 function CopyDone({ count, onClose }: { count: number; onClose: () => void }) {
   return (
     <>
-      <div class="sc-done" role="status">
-        <Icon name="CircleCheck" size={32} />
-        <div>
-          <b>{translate('Skopiowano zajęcia: {0}', count)}</b>
-          <p>{translate('Nowe terminy są już w planie. Zapisy uczestników do grup pozostają bez zmian.')}</p>
-        </div>
+      <div class="modal-body">
+        <DoneNote
+          title={translate('Skopiowano zajęcia: {0}', count)}
+          text={translate('Nowe terminy są już w planie. Zapisy uczestników do grup pozostają bez zmian.')}
+        />
       </div>
-      <div class="modal-actions">
+      <DialogFoot>
         <Button type="button" onClick={onClose}>
           {translate('Gotowe')}
         </Button>
-      </div>
+      </DialogFoot>
     </>
   );
 }

@@ -1,99 +1,109 @@
 import { useState } from 'preact/hooks';
-import { apiPath, apiRequest } from '../../../core/api';
-import type { ScreenRecords } from '../../../core/hooks';
-import type { StaffAvailability, StaffingData } from '../../../core/records';
+import type { StaffAvailability } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { Button, EmptyState, Icon, Pill } from '../../../ui';
+import {
+  Avatar,
+  Block,
+  Button,
+  PanelEmptyState,
+  Pill,
+  RecordCard,
+  RecordFact,
+  RecordFacts,
+  RecordFoot,
+  RecordGrid,
+  RecordHead,
+} from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { AvailabilityForm } from './AvailabilityForm';
+import { addRange, archiveRange } from './api';
 import { dayAndTime } from './staffing';
-import '../plain-card.css';
+import type { Staffing } from './use-staffing';
 
 interface Props {
   user: SessionUser;
-  records: ScreenRecords<StaffingData>;
-  busy: boolean;
+  plan: Staffing;
 }
 
 /** When people are ready to lead classes, and when they are away. */
-export function AvailabilityTab({ user, records, busy }: Props) {
+export function AvailabilityTab({ user, plan }: Props) {
   const [adding, setAdding] = useState(false);
-  const { availability, staff = [] } = records.data ?? {};
-  const nameOf = (userId: string) => staff.find(({ user_id }) => user_id === userId)?.name;
+  const { availability, staff = [] } = plan.data ?? {};
+  const nameOf = (userId: string) => staff.find(({ user_id }) => user_id === userId)?.name ?? translate('Prowadzący');
 
-  const archive = ({ id, version }: StaffAvailability) =>
-    records.write(() => apiRequest(apiPath`/staffing/availability/${id}/archive`, { version }), {
-      name: id,
+  const archive = (range: StaffAvailability) =>
+    plan.write(() => archiveRange(range), {
+      name: range.id,
       notice: text('Przedział przeniesiono do archiwum. Historia została zachowana.'),
     });
 
   return (
-    <>
+    <Block>
       <div class="stf-bar">
-        <p class="sub">
+        <p class="footnote">
           {translate('Nieobecność blokuje nowe przypisania. Istniejące zajęcia wymagają osobnej prośby o zastępstwo.')}
         </p>
         <Button
           type="button"
           secondary
+          icon="Plus"
           onClick={() => {
-            records.clearError();
+            plan.clearError();
             setAdding(true);
           }}
         >
-          <Icon name="Plus" size={18} />
           {translate('Dodaj przedział')}
         </Button>
       </div>
       {availability?.length === 0 && (
-        <div class="card">
-          <EmptyState
-            icon="CalendarDays"
-            title={translate('Dodaj swój czas')}
-            text={translate('Zaznacz gotowość do prowadzenia zajęć lub planowaną nieobecność.')}
-          />
-        </div>
+        <PanelEmptyState
+          icon="CalendarDays"
+          title={translate('Dodaj swój czas')}
+          text={translate('Zaznacz gotowość do prowadzenia zajęć lub planowaną nieobecność.')}
+        />
       )}
-      <ul class="res-grid">
+      <RecordGrid>
         {availability?.map((range) => (
-          <li key={range.id} class="card scr-card">
-            <div>
-              {range.status === 'leave' ? (
-                <Pill tone="gold">{translate('Nieobecność')}</Pill>
-              ) : (
-                <Pill tone="green">{translate('Dostępność')}</Pill>
-              )}
-            </div>
-            <div>
-              <h3>{range.name}</h3>
-              <p class="sub">{nameOf(range.staff_id) ?? translate('Prowadzący')}</p>
-            </div>
-            <p class="num stf-range">
-              <span>{dayAndTime(range.start)}</span>
-              <span>{translate('do {0}', dayAndTime(range.end))}</span>
-            </p>
-            <footer>
+          <RecordCard key={range.id}>
+            <RecordHead
+              lead={<Avatar id={range.staff_id} name={nameOf(range.staff_id)} size={36} />}
+              title={range.name}
+              detail={nameOf(range.staff_id)}
+              pill={
+                range.status === 'leave' ? (
+                  <Pill tone="gold">{translate('Nieobecność')}</Pill>
+                ) : (
+                  <Pill tone="green">{translate('Dostępność')}</Pill>
+                )
+              }
+            />
+            <RecordFacts>
+              <RecordFact icon="CalendarDays">{dayAndTime(range.start)}</RecordFact>
+              <RecordFact icon="ArrowRight">{translate('do {0}', dayAndTime(range.end))}</RecordFact>
+            </RecordFacts>
+            <RecordFoot>
               <Button
                 type="button"
                 secondary
-                disabled={busy}
-                busy={records.busy === range.id}
+                small
+                disabled={!!plan.busy}
+                busy={plan.busy === range.id}
                 onClick={() => archive(range)}
               >
                 {translate('Archiwizuj')}
               </Button>
-            </footer>
-          </li>
+            </RecordFoot>
+          </RecordCard>
         ))}
-      </ul>
+      </RecordGrid>
       {adding && (
         <AvailabilityForm
           user={user}
           staff={staff}
-          error={records.error}
-          busy={busy}
+          error={plan.error}
+          busy={!!plan.busy}
           onSave={(range) =>
-            records.write(() => apiRequest('/staffing/availability', range), {
+            plan.write(() => addRange(range), {
               notice: text('Przedział zapisany. Sprawdź istniejące zajęcia w swoim kalendarzu.'),
               onSaved: () => setAdding(false),
             })
@@ -101,6 +111,6 @@ export function AvailabilityTab({ user, records, busy }: Props) {
           onClose={() => setAdding(false)}
         />
       )}
-    </>
+    </Block>
   );
 }

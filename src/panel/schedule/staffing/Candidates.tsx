@@ -1,29 +1,33 @@
+import { useState } from 'preact/hooks';
 import type { StaffingCandidate, StaffingRequest } from '../../../core/records';
-import { Button, EmptyState, ErrorNote, Icon } from '../../../ui';
-import { translate } from '../../../ui/translation';
-import { Block } from './Block';
-import type { StaffingState } from './use-staffing';
+import { Avatar, Button, EmptyState, ErrorNote } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { loadCandidates, proposeSubstitute } from './api';
+import { DetailPart } from './DetailPart';
+import type { Staffing } from './use-staffing';
 
 /** Who could lead the class, as the server ranks them. */
-export function Candidates({ request, plan }: { request: StaffingRequest; plan: StaffingState }) {
-  const { candidates, busy, records } = plan;
-  const people = candidates.data?.items;
+export function Candidates({ request, plan }: { request: StaffingRequest; plan: Staffing }) {
+  const [people, setPeople] = useState<StaffingCandidate[]>();
+  const { busy } = plan;
+
+  const find = () => plan.ask('candidates', async () => setPeople((await loadCandidates(request)).items));
+  const propose = ({ user_id }: StaffingCandidate) =>
+    plan.write(() => proposeSubstitute(request, user_id), {
+      name: user_id,
+      notice: text('Propozycja wysłana do prowadzącego. Harmonogram pozostaje bez zmian.'),
+      onSaved: () => setPeople(undefined),
+    });
+
   return (
     <>
       <div class="stf-actions">
-        <Button
-          type="button"
-          secondary={!!people}
-          disabled={busy}
-          busy={candidates.loading}
-          onClick={plan.findCandidates}
-        >
-          {!candidates.loading && <Icon name="Sparkles" size={18} />}
+        <Button type="button" lead icon="Sparkles" disabled={!!busy} busy={busy === 'candidates'} onClick={find}>
           {translate('Sprawdź dostępne osoby')}
         </Button>
       </div>
       {people && (
-        <Block title={translate('Podpowiedzi planu')}>
+        <DetailPart title={translate('Podpowiedzi planu')}>
           <p class="sub">
             {translate(
               'Najpierw osoby bez konfliktu, z zadeklarowaną dostępnością, potem z mniejszą liczbą minut tego dnia. To reguły harmonogramu.',
@@ -39,14 +43,16 @@ export function Candidates({ request, plan }: { request: StaffingRequest; plan: 
           <ul class="stf-candidates">
             {people.map((person) => (
               <li key={person.user_id}>
+                <Avatar id={person.user_id} name={person.name} size={36} />
                 <CandidateFacts person={person} />
                 {person.eligible && (
                   <Button
                     type="button"
                     secondary
-                    disabled={busy}
-                    busy={records.busy === person.user_id}
-                    onClick={() => plan.propose(request, person)}
+                    small
+                    disabled={!!busy}
+                    busy={busy === person.user_id}
+                    onClick={() => propose(person)}
                   >
                     {translate('Zaproponuj')}
                   </Button>
@@ -54,7 +60,7 @@ export function Candidates({ request, plan }: { request: StaffingRequest; plan: 
               </li>
             ))}
           </ul>
-        </Block>
+        </DetailPart>
       )}
     </>
   );

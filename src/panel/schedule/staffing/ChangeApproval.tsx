@@ -1,52 +1,66 @@
-import type { Room, StaffingPreview } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
-import { Button, CheckField, ErrorNote, Icon, Modal, Pill, SelectField } from '../../../ui';
-import { translate } from '../../../ui/translation';
-import { Block } from './Block';
-import type { StaffingState } from './use-staffing';
+import { useState } from 'preact/hooks';
+import type { Room, StaffingPreview, StaffingRequest } from '../../../core/records';
+import { Button, CheckField, FormDialog, Icon, Pill, SelectField } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { ClassSubject } from '../ClassSubject';
+import { applyChange, previewChange } from './api';
+import { DetailPart } from './DetailPart';
+import type { Staffing } from './use-staffing';
+
+interface Props {
+  request: StaffingRequest;
+  rooms: readonly Room[];
+  plan: Staffing;
+}
 
 /** The office's last step: look at the change, then let it happen. */
-export function ChangeApproval({ rooms, plan }: { rooms: readonly Room[]; plan: StaffingState }) {
-  const { approval, setApproval, change, busy, error } = plan;
+export function ChangeApproval({ request, rooms, plan }: Props) {
+  const [room, setRoom] = useState(request.occurrence?.room_id ?? '');
+  const [reviewed, setReviewed] = useState(false);
+  const [preview, setPreview] = useState<StaffingPreview>();
+  const busy = !!plan.busy;
+
+  const prepare = () => plan.ask('preview', async () => setPreview(await previewChange(request, room)));
+  const approve = (seen: StaffingPreview) =>
+    plan.write(() => applyChange(seen), {
+      notice: text('Zmiana zatwierdzona. Kalendarz i powiadomienia zostały zaktualizowane.'),
+      onSaved: () => setPreview(undefined),
+    });
+
   return (
-    <Block title={translate('Przygotuj zatwierdzenie')}>
+    <DetailPart title={translate('Przygotuj zatwierdzenie')}>
       <SelectField
         label={translate('Sala po zmianie')}
-        value={approval.room}
+        value={room}
         disabled={busy}
-        onValue={(room) => setApproval({ ...approval, room })}
+        onValue={setRoom}
         options={[
-          ...(approval.room ? [] : [{ value: '', label: translate('Wybierz salę') }]),
+          ...(room ? [] : [{ value: '', label: translate('Wybierz salę') }]),
           ...rooms.map(({ id, name }) => ({ value: id, label: name })),
         ]}
       />
       <CheckField
         label={translate('Sprawdziłem kwalifikacje i uprawnienia tej osoby do prowadzenia zajęć.')}
-        checked={approval.reviewed}
+        checked={reviewed}
         disabled={busy}
-        onValue={(reviewed) => setApproval({ ...approval, reviewed })}
+        onValue={setReviewed}
       />
       <div class="stf-actions">
-        <Button
-          type="button"
-          disabled={busy || !approval.reviewed}
-          busy={change.busy === 'prepare'}
-          onClick={change.prepare}
-        >
+        <Button type="button" lead disabled={busy || !reviewed} busy={plan.busy === 'preview'} onClick={prepare}>
           {translate('Podgląd zmiany')}
-          <Icon name="ArrowRight" size={18} />
+          <Icon name="ArrowRight" size={16} />
         </Button>
       </div>
-      {change.preview && (
+      {preview && (
         <PreviewDialog
-          preview={change.preview}
-          error={error}
+          preview={preview}
+          error={plan.error}
           busy={busy}
-          onApprove={plan.approve}
-          onClose={change.back}
+          onApprove={() => approve(preview)}
+          onClose={() => setPreview(undefined)}
         />
       )}
-    </Block>
+    </DetailPart>
   );
 }
 
@@ -60,39 +74,32 @@ interface DialogProps {
 
 function PreviewDialog({ preview: { before, after }, error, busy, onApprove, onClose }: DialogProps) {
   return (
-    <Modal title={translate('Zatwierdź zmianę obsady')} focusForm={false} locked={busy} onClose={onClose}>
-      <div class="modal-body">
-        <div>
-          <Pill tone="gold">{translate('Podgląd ważny przez 5 minut')}</Pill>
-        </div>
-        <div>
-          <h3>{before.name}</h3>
-          <p class="stf-when">
-            {formatDate(before.start)} ·{' '}
-            <time dateTime={before.start}>
-              {formatTime(before.start)}–{formatTime(before.end)}
-            </time>
-          </p>
-        </div>
-        <div class="stf-change">
-          <ChangeSide title={translate('Przed zmianą')} {...before} />
-          <Icon name="ArrowDown" size={20} />
-          <ChangeSide title={translate('Po zmianie')} {...after} />
-        </div>
-        <p class="sub">
-          {translate(
-            'Przy zatwierdzaniu ponownie sprawdzimy aktualność prośby, zgodę prowadzącego, salę, inne zajęcia i nieobecności. Rodziny otrzymają powiadomienie w aplikacji.',
-          )}
-        </p>
-        <ErrorNote>{error}</ErrorNote>
-        <div class="modal-actions">
-          <Button type="button" busy={busy} onClick={onApprove}>
-            {!busy && <Icon name="Check" size={18} />}
-            {translate('Zatwierdź i powiadom')}
-          </Button>
-        </div>
+    <FormDialog
+      narrow
+      focusForm={false}
+      title={translate('Zatwierdź zmianę obsady')}
+      subject={<ClassSubject of={before} />}
+      submitLabel={translate('Zatwierdź i powiadom')}
+      submitIcon="Check"
+      busy={busy}
+      error={error}
+      onSubmit={onApprove}
+      onClose={onClose}
+    >
+      <div>
+        <Pill tone="gold">{translate('Podgląd ważny przez 5 minut')}</Pill>
       </div>
-    </Modal>
+      <div class="stf-change">
+        <ChangeSide title={translate('Przed zmianą')} {...before} />
+        <Icon name="ArrowDown" size={20} />
+        <ChangeSide title={translate('Po zmianie')} {...after} />
+      </div>
+      <p class="sub">
+        {translate(
+          'Przy zatwierdzaniu ponownie sprawdzimy aktualność prośby, zgodę prowadzącego, salę, inne zajęcia i nieobecności. Rodziny otrzymają powiadomienie w aplikacji.',
+        )}
+      </p>
+    </FormDialog>
   );
 }
 

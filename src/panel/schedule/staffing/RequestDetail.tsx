@@ -1,34 +1,45 @@
 import type { Room, StaffingRequest } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
+import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, longDay } from '../../../core/time';
-import { Avatar, Button, Icon, Pill } from '../../../ui';
-import { translate } from '../../../ui/translation';
-import { Block } from './Block';
+import { Avatar, Button, IconButton, LinkButton, StatusPill, TimelineEntry } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { type Decision, decideRequest } from './api';
 import { Candidates } from './Candidates';
 import { ChangeApproval } from './ChangeApproval';
-import { dayAndTime, requestSteps, staffingStatus } from './staffing';
-import type { StaffingState } from './use-staffing';
+import { DetailPart } from './DetailPart';
+import { dayAndTime, requestSteps, staffingStatuses } from './staffing';
+import type { Staffing } from './use-staffing';
 
 interface Props {
   request: StaffingRequest;
   user: SessionUser;
   rooms: readonly Room[];
-  plan: StaffingState;
+  plan: Staffing;
   onClose: () => void;
 }
 
+const decisionNotices = {
+  accept: text('Przyjęto propozycję. Zmiana czeka jeszcze na zatwierdzenie administracji.'),
+  decline: text('Propozycja odrzucona. Organizator może wskazać inną osobę.'),
+  cancel: text('Prośba anulowana.'),
+} satisfies Record<Decision, string>;
+
 export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
   const { status, name, occurrence, reason, target_name } = request;
-  const { label, tone } = staffingStatus(status);
   const steps = requestSteps(request, user);
-  const { busy, records } = plan;
+  const decides = (decision: Decision) => ({
+    disabled: !!plan.busy,
+    busy: plan.busy === decision,
+    onClick: () =>
+      plan.write(() => decideRequest(request, decision), { name: decision, notice: decisionNotices[decision] }),
+  });
+
   return (
     <>
       <header>
-        <Pill tone={tone}>{translate(label)}</Pill>
-        <button type="button" class="icon-button" aria-label={translate('Zamknij szczegóły')} onClick={onClose}>
-          <Icon name="X" />
-        </button>
+        <StatusPill states={staffingStatuses} status={status} />
+        <IconButton icon="X" label={translate('Zamknij szczegóły')} onClick={onClose} />
       </header>
       <div>
         <h3>{name}</h3>
@@ -43,65 +54,52 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
       </div>
       <Person label={translate('Dotychczasowy prowadzący')} id={request.original_id} name={request.original_name} />
       {reason && (
-        <Block title={translate('Informacja dla organizatora')}>
+        <DetailPart title={translate('Informacja dla organizatora')}>
           <p class="stf-note">{reason}</p>
           <small class="sub">
             {translate('Ta notatka jest dostępna zgłaszającemu, dotychczasowemu prowadzącemu i administracji.')}
           </small>
-        </Block>
+        </DetailPart>
       )}
       {target_name && <Person label={translate('Propozycja zastępstwa')} id={request.target_id} name={target_name} />}
 
-      {steps.propose && <Candidates request={request} plan={plan} />}
+      {steps.propose && <Candidates key={request.version} request={request} plan={plan} />}
       {steps.answer && (
-        <Block title={translate('Czy możesz poprowadzić te zajęcia?')}>
+        <DetailPart title={translate('Czy możesz poprowadzić te zajęcia?')}>
           <p>{translate('Przyjęcie propozycji oznacza Twoją gotowość. Organizator zatwierdzi zmianę osobno.')}</p>
           <div class="stf-actions">
-            <Button
-              type="button"
-              disabled={busy}
-              busy={records.busy === 'accept'}
-              onClick={() => plan.decide(request, 'accept')}
-            >
+            <Button type="button" lead {...decides('accept')}>
               {translate('Przyjmuję')}
             </Button>
-            <Button
-              type="button"
-              secondary
-              disabled={busy}
-              busy={records.busy === 'decline'}
-              onClick={() => plan.decide(request, 'decline')}
-            >
+            <Button type="button" secondary small {...decides('decline')}>
               {translate('Nie mogę')}
             </Button>
           </div>
-        </Block>
+        </DetailPart>
       )}
-      {steps.approve && <ChangeApproval rooms={rooms} plan={plan} />}
+      {steps.approve && <ChangeApproval request={request} rooms={rooms} plan={plan} />}
       {steps.cancel && (
         <div class="stf-actions">
-          <Button
-            type="button"
-            secondary
-            disabled={busy}
-            busy={records.busy === 'cancel'}
-            onClick={() => plan.decide(request, 'cancel')}
-          >
+          <LinkButton danger {...decides('cancel')}>
             {translate('Anuluj prośbę')}
-          </Button>
+          </LinkButton>
         </div>
       )}
 
-      <Block title={translate('Historia decyzji')}>
-        <ol class="stf-history">
+      <DetailPart title={translate('Historia decyzji')}>
+        <ol class="timeline">
           {request.history.map((step) => (
-            <li key={step.version}>
-              <b>{translate(staffingStatus(step.status).label)}</b>
-              <small class="sub">{[dayAndTime(step.at), step.target_name].filter(Boolean).join(' · ')}</small>
-            </li>
+            <TimelineEntry
+              key={step.version}
+              icon={step.status === 'applied' ? 'Check' : 'Clock3'}
+              tone={step.status === 'applied' ? 'green' : 'muted'}
+              time={[dayAndTime(step.at), step.target_name].filter(Boolean).join(' · ')}
+            >
+              {translate(entryOf(staffingStatuses, step.status)?.label ?? step.status)}
+            </TimelineEntry>
           ))}
         </ol>
-      </Block>
+      </DetailPart>
     </>
   );
 }

@@ -1,24 +1,26 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { Room, StaffingRequest } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { EmptyState, Icon, Pill, SelectField } from '../../../ui';
+import { Avatar, EmptyState, FilterSelect, Icon, StatusPill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { RequestDetail } from './RequestDetail';
-import { dayAndTime, type RequestView, requestsIn, requestViews, staffingStatus } from './staffing';
-import type { StaffingState } from './use-staffing';
+import { dayAndTime, type RequestView, requestsIn, requestViews, staffingStatuses } from './staffing';
+import type { RequestChoice } from './use-request-choice';
+import type { Staffing } from './use-staffing';
 
 interface Props {
   user: SessionUser;
   rooms: readonly Room[];
-  plan: StaffingState;
+  plan: Staffing;
+  choice: RequestChoice;
 }
 
 /** The requests on the left, the chosen one on the right; below one another where there is no room for both. */
-export function RequestsTab({ user, rooms, plan }: Props) {
-  const { records, request, view } = plan;
+export function RequestsTab({ user, rooms, plan, choice }: Props) {
+  const { request, view } = choice;
   const detail = useRef<HTMLElement>(null);
   const list = useRef<HTMLUListElement>(null);
-  const shown = records.data && requestsIn(view, records.data.items, user);
+  const shown = plan.data && requestsIn(view, plan.data.items, user);
 
   useLayoutEffect(() => {
     // On a phone the detail begins below the list, beside a long list above the window.
@@ -28,20 +30,23 @@ export function RequestsTab({ user, rooms, plan }: Props) {
 
   const close = () => {
     const row = [...(list.current?.children ?? [])].find(({ id }) => id === request?.id);
-    plan.select('');
+    choice.select('');
     row?.querySelector('button')?.focus();
   };
 
   return (
     <div class="stf-requests">
       <div class="stf-bar">
-        <SelectField
+        <FilterSelect
           label={translate('Widok próśb')}
           value={view}
-          onValue={(next) => plan.setView(next as RequestView)}
-          options={Object.entries(requestViews).map(([value, label]) => ({ value, label: translate(label) }))}
+          onValue={choice.setView}
+          options={Object.entries(requestViews).map(([value, label]) => ({
+            value: value as RequestView,
+            label: translate(label),
+          }))}
         />
-        <p class="sub">
+        <p class="footnote">
           {translate('Zajęcia zmieniają się dopiero po przyjęciu propozycji i zatwierdzeniu podglądu.')}
         </p>
       </div>
@@ -57,7 +62,7 @@ export function RequestsTab({ user, rooms, plan }: Props) {
           <ul ref={list} class="rows">
             {shown.map((one) => (
               <li key={one.id} id={one.id}>
-                <RequestRow request={one} chosen={one.id === request?.id} onChoose={() => plan.select(one.id)} />
+                <RequestRow request={one} chosen={one.id === request?.id} onChoose={() => choice.select(one.id)} />
               </li>
             ))}
           </ul>
@@ -65,7 +70,7 @@ export function RequestsTab({ user, rooms, plan }: Props) {
       )}
       <section ref={detail} class="card stf-detail">
         {request ? (
-          <RequestDetail key={request.id} request={request} user={user} rooms={rooms} plan={plan} onClose={close} />
+          <RequestDetail key={choice.turn} request={request} user={user} rooms={rooms} plan={plan} onClose={close} />
         ) : (
           <EmptyState
             icon="UserRoundCheck"
@@ -86,11 +91,11 @@ interface RowProps {
 
 function RequestRow({ request, chosen, onChoose }: RowProps) {
   const { status, name, occurrence, original_name, target_name } = request;
-  const { label, tone } = staffingStatus(status);
   return (
     <button type="button" class="row stf-row" aria-current={chosen || undefined} onClick={onChoose}>
+      <Avatar id={request.original_id} name={original_name} size={36} />
       <span class="grow">
-        <Pill tone={tone}>{translate(label)}</Pill>
+        <StatusPill states={staffingStatuses} status={status} />
         <b>{name}</b>
         <small>{occurrence ? dayAndTime(occurrence.start) : translate('Termin niedostępny')}</small>
         <small>{target_name ? `${original_name} → ${target_name}` : original_name}</small>

@@ -1,13 +1,17 @@
-import type { BootstrapData, StaffingStatus } from '../../../core/records';
+import { useEffect, useState } from 'preact/hooks';
+import { useLocation } from 'wouter-preact';
+import { useQueryParam } from '../../../core/hooks';
+import type { BootstrapData, StaffingRequest } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
-import { Button, Icon, photoSources, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
+import { Button, Icon, LinkButton, photoSources, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { AvailabilityTab } from './AvailabilityTab';
 import { RequestForm } from './RequestForm';
 import { RequestsTab } from './RequestsTab';
-import { staffingStatus } from './staffing';
-import { type StaffingTab, useStaffing } from './use-staffing';
+import { isActive } from './staffing';
+import { useRequestChoice } from './use-request-choice';
+import { useStaffing } from './use-staffing';
 import './staffing.css';
 
 interface Props {
@@ -16,15 +20,42 @@ interface Props {
   onDone: Reload;
 }
 
+type StaffingTab = 'requests' | 'availability';
+
+const tabOf = (path: string): StaffingTab => (path.endsWith('/dyspozycyjnosc') ? 'availability' : 'requests');
+
 /** Substitutes for single classes, from the request to the approved change, and the times in which people can help. */
 export function StaffingPlan({ user, data, onDone }: Props) {
   const plan = useStaffing(onDone);
-  const { records, busy, error, tab } = plan;
-  if (!records.data && records.loading) return <Skeleton shape="page" label={translate('Wczytywanie planu kadry')} />;
+  const requests = plan.data?.items;
+  const [path] = useLocation();
+  const [tab, setTab] = useState(() => tabOf(path));
+  useEffect(() => setTab(tabOf(path)), [path]);
+  const choice = useRequestChoice(requests, () => {
+    plan.clearError();
+    setTab('requests');
+  });
 
-  const requests = records.data?.items;
-  const count = (counts: (status: StaffingStatus) => boolean) =>
-    requests ? requests.filter(({ status }) => counts(status)).length : '–';
+  /** The request form, on the class that a link named. */
+  const [form, setForm] = useState<{ classId?: string }>();
+  const openForm = (classId?: string) => {
+    plan.clearError();
+    setForm({ classId });
+  };
+
+  const [linkedClass, setLinkedClass] = useQueryParam('occurrence');
+  useEffect(() => {
+    if (!linkedClass || !requests) return;
+    // Somebody may have asked already: a second request for the same class would be refused.
+    const known = requests.find((request) => isActive(request) && request.occurrence?.id === linkedClass);
+    if (known) choice.select(known.id);
+    else openForm(linkedClass);
+    setLinkedClass('');
+  }, [linkedClass, requests]);
+
+  if (!requests && plan.loading) return <Skeleton shape="page" label={translate('Wczytywanie planu kadry')} />;
+
+  const count = (counts: (request: StaffingRequest) => boolean) => requests?.filter(counts).length ?? '–';
 
   return (
     <div class="screen">
@@ -33,8 +64,7 @@ export function StaffingPlan({ user, data, onDone }: Props) {
         title={[translate('Każde zajęcia'), translate('w dobrych rękach.')]}
         text={translate('Dostępność, propozycja i wspólna decyzja. Zadbaj o ciągłość zajęć w jednym miejscu.')}
         action={
-          <Button type="button" onClick={plan.openForm}>
-            <Icon name="Plus" size={18} />
+          <Button type="button" icon="Plus" onClick={() => openForm()}>
             {translate('Zgłoś zastępstwo')}
           </Button>
         }
@@ -42,46 +72,51 @@ export function StaffingPlan({ user, data, onDone }: Props) {
         facts={[
           {
             icon: 'Clock3',
-            value: count((status) => staffingStatus(status).active),
+            value: count(isActive),
             label: translate('Otwarte prośby'),
           },
           {
             icon: 'MessageCircle',
-            value: count((status) => status === 'offered'),
+            tone: 'amber',
+            value: count(({ status }) => status === 'offered'),
             label: translate('Czekają na odpowiedź'),
           },
           {
             icon: 'CheckCheck',
-            value: count((status) => status === 'applied'),
+            tone: 'green',
+            value: count(({ status }) => status === 'applied'),
             label: translate('Zatwierdzone zmiany'),
           },
         ]}
       />
-      <PlanTabs tab={tab} onTab={plan.setTab} />
+      <PlanTabs tab={tab} onTab={setTab} />
       <ScreenOutcome
-        error={error}
-        notice={records.notice}
-        busy={busy}
+        error={plan.error}
+        notice={plan.notice}
+        busy={!!plan.busy}
         action={
-          <button type="button" class="small-link" disabled={busy} onClick={() => records.refresh()}>
+          <LinkButton disabled={!!plan.busy} onClick={plan.refresh}>
             {translate('Odśwież dane')}
-          </button>
+          </LinkButton>
         }
       />
       {tab === 'requests' ? (
-        <RequestsTab user={user} rooms={data.rooms ?? []} plan={plan} />
+        <RequestsTab user={user} rooms={data.rooms ?? []} plan={plan} choice={choice} />
       ) : (
-        <AvailabilityTab user={user} records={records} busy={busy} />
+        <AvailabilityTab user={user} plan={plan} />
       )}
-      {plan.form && (
+      {form && (
         <RequestForm
           user={user}
           data={data}
-          classId={plan.form.classId}
-          error={records.error}
-          busy={busy}
-          onSend={plan.report}
-          onClose={plan.closeForm}
+          classId={form.classId}
+          plan={plan}
+          onSent={(id) => {
+            setForm(undefined);
+            choice.select(id);
+            choice.setView('active');
+          }}
+          onClose={() => setForm(undefined)}
         />
       )}
     </div>
@@ -106,7 +141,7 @@ function PlanTabs({ tab, onTab }: { tab: StaffingTab; onTab: (tab: StaffingTab) 
     { key: 'availability', label: translate('Dyspozycyjność'), icon: 'CalendarDays' },
   ] as const;
   return (
-    <div class="ov-segments">
+    <div class="ov-segments is-page">
       {tabs.map(({ key, label, icon }) => (
         <button
           key={key}

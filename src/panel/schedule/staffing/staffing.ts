@@ -1,29 +1,21 @@
 import type { BootstrapData, ClassOccurrence, StaffingRequest, StaffingStatus } from '../../../core/records';
 import { compareByStart } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
-import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, type Instant } from '../../../core/time';
-import type { Tone } from '../../../ui';
+import type { StatusLook } from '../../../ui';
 import { text } from '../../../ui/translation';
 
-interface StatusLook {
-  label: string;
-  tone: Tone;
-  /** Somebody still has to act. */
-  active: boolean;
-}
-
-const staffingStatuses = {
-  open: { label: text('Szukamy zastępstwa'), tone: 'gold', active: true },
-  offered: { label: text('Czeka na odpowiedź'), tone: 'gold', active: true },
-  accepted: { label: text('Przyjęte · do zatwierdzenia'), tone: 'gold', active: true },
-  applied: { label: text('Zmiana zatwierdzona'), tone: 'green', active: false },
-  cancelled: { label: text('Anulowano'), tone: 'gold', active: false },
+export const staffingStatuses = {
+  open: { label: text('Szukamy zastępstwa'), tone: 'gold' },
+  offered: { label: text('Czeka na odpowiedź'), tone: 'gold' },
+  accepted: { label: text('Przyjęte · do zatwierdzenia'), tone: 'gold' },
+  applied: { label: text('Zmiana zatwierdzona'), tone: 'green' },
+  cancelled: { label: text('Anulowano'), tone: 'gold' },
 } satisfies Record<StaffingStatus, StatusLook>;
 
-/** A status that a newer server adds is shown by its name. */
-export function staffingStatus(status: StaffingStatus): StatusLook {
-  return entryOf<StatusLook>(staffingStatuses, status) ?? { label: status, tone: 'gold', active: false };
+/** Somebody still has to act. */
+export function isActive({ status }: StaffingRequest): boolean {
+  return status === 'open' || status === 'offered' || status === 'accepted';
 }
 
 export type RequestView = 'active' | 'all' | 'mine';
@@ -41,7 +33,7 @@ const waitsFor = ({ status, target_id }: StaffingRequest, { id }: Person) => sta
 export function requestsIn(view: RequestView, requests: readonly StaffingRequest[], user: Person): StaffingRequest[] {
   return requests.filter((request) => {
     if (view === 'mine') return waitsFor(request, user);
-    return view === 'all' || staffingStatus(request.status).active;
+    return view === 'all' || isActive(request);
   });
 }
 
@@ -53,7 +45,7 @@ export function requestSteps(request: StaffingRequest, user: Person) {
     propose: staff && status === 'open',
     answer: waitsFor(request, user),
     approve: staff && status === 'accepted',
-    cancel: staffingStatus(status).active && (staff || requester_id === user.id || original_id === user.id),
+    cancel: isActive(request) && (staff || requester_id === user.id || original_id === user.id),
   };
 }
 

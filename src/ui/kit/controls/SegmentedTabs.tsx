@@ -1,9 +1,11 @@
 import { classNames } from '../class-names';
+import { Icon, type IconName } from '../icons/Icon';
 import { type TabLook, useTabRow } from './tab-row';
 
 interface SegmentedTab<Key extends string> {
   key: Key;
   label: string;
+  icon?: IconName;
   count?: number;
 }
 
@@ -30,6 +32,7 @@ export function SegmentedTabs<Key extends string>({ value, onChange, items, labe
           onClick={() => onChange(item.key)}
           onKeyDown={onKeyDown}
         >
+          {item.icon && <Icon name={item.icon} size={18} />}
           {item.label}
           {!!item.count && <span class="ov-count">{item.count}</span>}
         </button>

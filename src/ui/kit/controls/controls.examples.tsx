@@ -3,6 +3,7 @@ import {
   Button,
   CopyButton,
   ExportDownloadButton,
+  FilterChips,
   Icon,
   IconButton,
   LanguagePicker,
@@ -120,6 +121,7 @@ export function Buttons() {
 export function Tabs() {
   const [view, setView] = useState('today');
   const [filter, setFilter] = useState('all');
+  const [topic, setTopic] = useState('');
   const [own, setOwn] = useState(true);
   return (
     <Piece title="Zakładki i filtry" text="Okrągłe przełącza widok albo filtr, linia pod słowem zawęża listę.">
@@ -163,6 +165,15 @@ export function Tabs() {
           <Icon name="X" size={14} />
         </button>
       </div>
+      <FilterChips
+        label="Tematy"
+        options={[
+          { id: 'zapisy', title: 'Zapisy', icon: 'UserPlus', count: 4 },
+          { id: 'platnosci', title: 'Płatności', icon: 'Wallet', count: 3 },
+        ]}
+        value={topic}
+        onValue={setTopic}
+      />
     </Piece>
   );
 }

@@ -9,7 +9,9 @@ export function useFaceFocus(face: string) {
   useEffect(() => {
     if (document.activeElement !== document.body) return;
     const first = (controls: string) => faces.current?.querySelector<HTMLElement>(`:is(${controls}):enabled`);
-    (first('input, textarea, .button') ?? first('button'))?.focus();
+    const control = first('input, textarea, .button') ?? first('button');
+    // The foot is always in sight: scrolling to it would only hide the beginning of a long face.
+    control?.focus({ preventScroll: !!control.closest('.modal-foot') });
   }, [face]);
   return faces;
 }

@@ -84,6 +84,10 @@ interface ChecklistProps<Value extends string> extends GroupProps {
   onValue: (value: Value[]) => void;
   /** Names the search, which a list of more than eight then gets. Such a list draws its first 200 matches. */
   searchLabel?: string;
+  /** In place of the search by label without diacritics. */
+  matches?: (option: Choice<Value>, query: string) => boolean;
+  /** Said when the search finds nothing. */
+  noMatch?: string;
   /** Stands in the place of a list without options. */
   empty?: ComponentChildren;
 }
@@ -91,13 +95,15 @@ interface ChecklistProps<Value extends string> extends GroupProps {
 const mostWithoutSearch = 8;
 const mostRows = 200;
 
+const matchesLabel = ({ label }: { label: string }, query: string) => searchFold(label).includes(searchFold(query));
+
 /** Any number of many, in a box that scrolls. */
 export function Checklist<Value extends string>(props: ChecklistProps<Value>) {
-  const { options, value, onValue, searchLabel, empty, ...group } = props;
+  const { options, value, onValue, searchLabel, matches = matchesLabel, noMatch, empty, ...group } = props;
   const [query, setQuery] = useState('');
   const searchable = !!searchLabel && options.length > mostWithoutSearch;
-  const wanted = searchFold(query.trim());
-  const found = searchable && wanted ? options.filter(({ label }) => searchFold(label).includes(wanted)) : options;
+  const wanted = query.trim();
+  const found = searchable && wanted ? options.filter((option) => matches(option, wanted)) : options;
   const shown = searchable ? found.slice(0, mostRows) : found;
   const chosen = new Set(value);
   return (
@@ -125,7 +131,9 @@ export function Checklist<Value extends string>(props: ChecklistProps<Value>) {
         </div>
       ) : (
         <div class="field-hint" role="status">
-          {options.length > 0 ? translate('Brak wyników') : (empty ?? translate('Brak pozycji do wyboru. '))}
+          {options.length > 0
+            ? (noMatch ?? translate('Brak wyników'))
+            : (empty ?? translate('Brak pozycji do wyboru. '))}
         </div>
       )}
       {shown.length < found.length && (

@@ -2,6 +2,7 @@ import type { ComponentChildren, Ref } from 'preact';
 import { useId } from 'preact/hooks';
 import { translate } from '../../translation';
 import { classNames } from '../class-names';
+import { IconButton } from '../controls/Button';
 import { Icon } from '../icons/Icon';
 import type { InputProps, SelectProps, TextAreaProps } from '../props';
 import { ErrorNote } from '../states/ErrorNote';
@@ -229,20 +230,37 @@ interface SearchFieldProps extends Omit<InputProps, 'type' | 'value'> {
   label: string;
   value: string;
   onValue: (value: string) => void;
+  /** With a button that empties it. */
+  clearable?: boolean;
 }
 
-export function SearchField({ label, onValue, className, ...rest }: SearchFieldProps) {
+export function SearchField({ label, onValue, clearable, className, ...rest }: SearchFieldProps) {
+  const labelId = useId();
+  const clear = (button: HTMLElement) => {
+    button.closest('label')?.control?.focus();
+    onValue('');
+  };
   return (
-    <label class={className ? `search-field ${className}` : 'search-field'}>
+    <label class={classNames('search-field', clearable && 'is-clearable', className)}>
       <Icon name="Search" size={17} />
-      <span class="sr-only">{label}</span>
+      <span id={labelId} class="sr-only">
+        {label}
+      </span>
       <input
+        aria-labelledby={labelId}
         placeholder={label}
         onInput={(event) => onValue(event.currentTarget.value)}
         {...rest}
         type="search"
         class="input"
       />
+      {clearable && rest.value && (
+        <IconButton
+          icon="X"
+          label={translate('Wyczyść wyszukiwanie')}
+          onClick={(event) => clear(event.currentTarget)}
+        />
+      )}
     </label>
   );
 }

@@ -19,19 +19,27 @@ export function FilterBar({ title, tabs, children }: FilterBarProps) {
   );
 }
 
+interface FilterProps {
+  label: string;
+  /** Only read out, where the control's own words say what it is. */
+  labelHidden?: boolean;
+  children: (id: string) => ComponentChildren;
+}
+
 /** A label at the left of a bare control, such as `<input id={id} class="input" type="month">`. */
-export function Filter({ label, children }: { label: string; children: (id: string) => ComponentChildren }) {
+export function Filter({ label, labelHidden, children }: FilterProps) {
   const id = useId();
   return (
     <div class="filter">
-      <label for={id}>{label}</label>
+      <label for={id} class={labelHidden ? 'sr-only' : undefined}>
+        {label}
+      </label>
       {children(id)}
     </div>
   );
 }
 
-interface FilterSelectProps<Value extends string> {
-  label: string;
+interface FilterSelectProps<Value extends string> extends Omit<FilterProps, 'children'> {
   value: Value;
   options: readonly { value: Value; label: string }[];
   onValue: (value: Value) => void;
@@ -39,9 +47,9 @@ interface FilterSelectProps<Value extends string> {
 }
 
 export function FilterSelect<Value extends string>(props: FilterSelectProps<Value>) {
-  const { label, value, options, onValue, disabled } = props;
+  const { label, labelHidden, value, options, onValue, disabled } = props;
   return (
-    <Filter label={label}>
+    <Filter label={label} labelHidden={labelHidden}>
       {(id) => (
         <select
           id={id}

@@ -44,7 +44,7 @@ export function ScreenOutcome({ error, notice, busy, action }: Props) {
 }
 
 /** A button gives its focus up while it is disabled, and may be gone afterwards: then the outcome takes it. */
-function useKeptFocus(outcome: { readonly current: HTMLElement | null }, busy: boolean) {
+export function useKeptFocus(outcome: { readonly current: HTMLElement | null }, busy: boolean) {
   const pressed = useRef<Element | null>(null);
   useLayoutEffect(() => {
     if (busy) {

@@ -21,7 +21,7 @@ export function Excerpt({ kind, excerpt, loading, disabled, onLoad }: Props) {
       </Button>
     );
   }
-  const version = kind === 'announcement' ? excerpt?.content_version : undefined;
+  const version = kind === 'announcement' ? (excerpt?.content_version ?? null) : null;
   return (
     <div class="safety-form">
       {excerpt ? (
@@ -35,7 +35,7 @@ export function Excerpt({ kind, excerpt, loading, disabled, onLoad }: Props) {
       <LinkButton icon="RefreshCw" className="safety-alone" disabled={disabled} onClick={onLoad}>
         {pair('Odśwież fragment treści', 'Refresh content excerpt')}
       </LinkButton>
-      {typeof version === 'number' && (
+      {version !== null && (
         <p>
           {pair('Sprawdzana wersja ogłoszenia', 'Announcement version under review')}: {version}
           {(excerpt?.reported_version ?? version) !== version && (

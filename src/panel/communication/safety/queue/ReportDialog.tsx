@@ -68,6 +68,7 @@ export function ReportDialog({ report, onDecided, onClose }: Props) {
           {choices.map((choice) => (
             <Button
               key={choice.decision}
+              small={choices.length > 2}
               secondary={choice.decision !== 'hide' && choice.decision !== 'accepted'}
               danger={choice.decision === 'hide'}
               busy={action.busy === choice.decision}

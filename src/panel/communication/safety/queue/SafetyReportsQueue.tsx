@@ -3,7 +3,17 @@ import { errorText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
 import { entryOf } from '../../../../core/tables';
 import { formatDate } from '../../../../core/time';
-import { Button, Card, ErrorNote, Icon, type IconName, LinkButton, QuietLine, Skeleton } from '../../../../ui';
+import {
+  Button,
+  Card,
+  ChipGroup,
+  ErrorNote,
+  Icon,
+  type IconName,
+  LinkButton,
+  QuietLine,
+  Skeleton,
+} from '../../../../ui';
 import { useLanguagePair } from '../../../../ui/translation';
 import { loadSafetyQueue, type SafetyQueueView } from '../api';
 import { type Pair, type SafetyReport, safetyKindLabel, safetyReasonLabel, safetyStateLabel } from '../report';
@@ -36,19 +46,14 @@ export function SafetyReportsQueue() {
       )}
     >
       <div class="safety-bar">
-        <fieldset class="safety-views" aria-label={pair('Widok kolejki', 'Queue view')}>
-          {views.map(([key, label]) => (
-            <button
-              key={key}
-              type="button"
-              class="chip"
-              aria-pressed={key === view}
-              onClick={() => show({ view: key, page: 0 })}
-            >
-              {pair(...label)}
-            </button>
-          ))}
-        </fieldset>
+        <div class="safety-views">
+          <ChipGroup
+            label={pair('Widok kolejki', 'Queue view')}
+            options={views.map(([id, label]) => ({ id, title: pair(...label) }))}
+            value={view}
+            onValue={(view) => show({ view, page: 0 })}
+          />
+        </div>
         <LinkButton icon="RefreshCw" onClick={() => queue.reload()}>
           {pair('Odśwież kolejkę', 'Refresh queue')}
         </LinkButton>
@@ -63,7 +68,7 @@ export function SafetyReportsQueue() {
           <ErrorNote>{errorText(queue.error)}</ErrorNote>
         </div>
       ) : reports.length ? (
-        <ul class="promotion-list">
+        <ul class="promotion-list rows">
           {reports.map((report) => (
             <ReportRow key={report.id} report={report} onOpen={() => setOpened(report)} />
           ))}

@@ -1,0 +1,92 @@
+import type { Group } from '../../../src/core/records';
+import type { SessionUser } from '../../../src/core/session';
+import { isStaff } from '../../../src/core/session/roles';
+import type { AudienceChoice, Recipient } from '../../../src/panel/communication/announcements/announcement';
+import type { AudienceOptions } from '../../../src/panel/communication/announcements/api';
+import { invalid, refuse, type Sent } from '../../http';
+import { motherOf } from '../../seed/names';
+import { seedId } from '../../seed/random';
+import type { World } from '../../world';
+
+export const mostRecipients = 1000;
+
+/** An instructor writes to the own groups, the office to anybody. */
+export function groupsOf(world: World, writer: SessionUser): Group[] {
+  return world.data.groups.filter(({ instructor_id }) => isStaff(writer.role) || instructor_id === writer.id);
+}
+
+export function audienceOptions(world: World, writer: SessionUser) {
+  const office = isStaff(writer.role);
+  return {
+    scopes: office ? ['organization', 'branch', 'groups'] : ['groups'],
+    roles: office ? ['parents', 'instructors', 'staff'] : ['parents', 'instructors'],
+    groups: groupsOf(world, writer)
+      .map(({ id, name, category }) => ({ id, name, category }))
+      .sort((a, b) => a.name.localeCompare(b.name, 'pl')),
+    branches: office ? world.data.branches.map(({ id, name, city }) => ({ id, name, city })) : [],
+  } satisfies AudienceOptions;
+}
+
+/** A complete audience that the writer may address. */
+export function audienceField(world: World, writer: SessionUser, value: unknown): AudienceChoice {
+  const sent: Sent<AudienceChoice> = value ?? {};
+  const offered = audienceOptions(world, writer);
+  const among = <Value>(chosen: unknown, allowed: readonly Value[]): Value[] => {
+    if (!Array.isArray(chosen) || chosen.length === 0) invalid('audience', 'Wybierz odbiorców ogłoszenia.');
+    if (chosen.some((one) => !allowed.includes(one)))
+      refuse(403, 'POLICY_DENIED', 'Nie możesz pisać do tych odbiorców.');
+    return [...new Set<Value>(chosen)];
+  };
+  const ids = (rows: { id: string }[]) => rows.map(({ id }) => id);
+  const [scope = 'groups'] = among<AudienceChoice['scope']>(sent.scope && [sent.scope], offered.scopes);
+  return {
+    scope,
+    branch_ids: scope === 'branch' ? among(sent.branch_ids, ids(offered.branches)) : [],
+    group_ids: scope === 'groups' ? among(sent.group_ids, ids(offered.groups)) : [],
+    roles: among(sent.roles, offered.roles),
+  };
+}
+
+function groupsIn({ data }: World, { scope, branch_ids, group_ids }: AudienceChoice): Group[] {
+  if (scope === 'organization') return data.groups;
+  if (scope === 'groups') return data.groups.filter(({ id }) => group_ids.includes(id));
+  const rooms = data.rooms.filter(({ branch_id }) => branch_ids.includes(branch_id));
+  return data.groups.filter(({ room_id }) => rooms.some(({ id }) => id === room_id));
+}
+
+/** Few sample families can sign in. The others are counted all the same, each under its contact's name. */
+function families(world: World, groups: Group[]): Recipient[] {
+  const groupIds = new Set(groups.map(({ id }) => id));
+  const places = world.data.enrollments.filter(({ group_id, status }) => status === 'active' && groupIds.has(group_id));
+  const enrolled = new Set(places.map(({ participant_id }) => participant_id));
+  return world.data.participants.flatMap((child) => {
+    if (!enrolled.has(child.id)) return [];
+    const people: { id: string; name: string }[] = world.accounts.filter((one) =>
+      one.participant_ids.includes(child.id),
+    );
+    if (people.length === 0 && child.email) people.push({ id: seedId('family', child.email), name: motherOf(child) });
+    return people.map(({ id, name }): Recipient => ({ user_id: id, name, role: 'parent' }));
+  });
+}
+
+function team(world: World, groups: Group[], { scope, roles }: AudienceChoice): Recipient[] {
+  return world.accounts.flatMap(({ id, name, memberships }): Recipient[] => {
+    const role = memberships?.find(({ tenant_id }) => tenant_id === world.organization.id)?.role ?? '';
+    if (isStaff(role)) return roles.includes('staff') ? [{ user_id: id, name, role: 'staff' }] : [];
+    const teaches = scope === 'organization' || groups.some(({ instructor_id }) => instructor_id === id);
+    const wanted = roles.includes('instructors') || roles.includes('staff');
+    return role === 'instructor' && teaches && wanted ? [{ user_id: id, name, role }] : [];
+  });
+}
+
+/** Everybody whom an audience reaches now, once each; never the author. */
+export function recipientsOf(world: World, audience: AudienceChoice, authorId: string): Recipient[] {
+  const groups = groupsIn(world, audience);
+  const all = [
+    ...(audience.roles.includes('parents') ? families(world, groups) : []),
+    ...team(world, groups, audience),
+  ];
+  return [...new Map(all.map((one) => [one.user_id, one])).values()]
+    .filter(({ user_id }) => user_id !== authorId)
+    .sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+}

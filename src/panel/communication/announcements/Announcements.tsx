@@ -1,0 +1,158 @@
+import { useEffect, useState } from 'preact/hooks';
+import { useLocation } from 'wouter-preact';
+import { useWindowEvent } from '../../../core/events';
+import { useExpiry, useQueryParam } from '../../../core/hooks';
+import { isTeam, type SessionUser } from '../../../core/session';
+import { Button, lazyDialog, Notice, ScreenHeader, SegmentedTabs } from '../../../ui';
+import { text, translate, translateServerMessage } from '../../../ui/translation';
+import { AnnouncementFeed } from './AnnouncementFeed';
+import { type AnnouncementDraft, announcementToDraft, newAnnouncementDraft } from './editor/draft';
+import { useAnnouncementFeed } from './feed';
+import { AnnouncementDetails } from './sent/AnnouncementDetails';
+import { SentAnnouncementsList } from './sent/SentAnnouncementsList';
+import './announcements.css';
+
+const AnnouncementEditor = lazyDialog(() => import('./editor/AnnouncementEditor').then((m) => m.AnnouncementEditor));
+const ScheduleChangeWizard = lazyDialog(() =>
+  import('./wizard/ScheduleChangeWizard').then((m) => m.ScheduleChangeWizard),
+);
+
+type OpenDialog =
+  | { kind: 'editor'; draft: AnnouncementDraft }
+  | { kind: 'wizard'; changeId?: string; occurrenceId?: string }
+  | { kind: 'details'; id: string };
+
+/** What was announced to the person; for the team also what it has sent, and the way to send more. */
+export function Announcements({ user }: { user: SessionUser }) {
+  const writer = isTeam(user.role);
+  const [path, navigate] = useLocation();
+  const [linkedId] = useQueryParam('id');
+  const [changeId] = useQueryParam('zmiana');
+  const [occurrenceId] = useQueryParam('zajecia');
+  const [section, setSection] = useState<'feed' | 'sent'>('feed');
+  const [archive, setArchive] = useState(false);
+  const [reloadKey, setReloadKey] = useState(0);
+  const [notice, setNotice] = useState<{ message: string }>();
+  const [dialog, setDialog] = useState<OpenDialog>();
+  const feed = useAnnouncementFeed(archive);
+  useExpiry(notice, 6000, () => setNotice(undefined));
+
+  useEffect(() => {
+    if (writer && (changeId || occurrenceId)) setDialog({ kind: 'wizard', changeId, occurrenceId });
+  }, [writer, changeId, occurrenceId]);
+
+  // A notification can lead here while the screen is open on another tab.
+  useEffect(() => {
+    if (!linkedId) return;
+    setSection('feed');
+    setArchive(false);
+  }, [linkedId]);
+
+  const linksToSent = writer && linkedId && !feed.loading && !archive && !feed.items.some(({ id }) => id === linkedId);
+  useEffect(() => {
+    if (linksToSent) setDialog((open) => open ?? { kind: 'details', id: linkedId });
+  }, [linksToSent, linkedId]);
+
+  useWindowEvent('orva-announcements-changed', () => {
+    setDialog((open) => (open?.kind === 'details' ? undefined : open));
+    setReloadKey((key) => key + 1);
+  });
+
+  const edit = (draft: AnnouncementDraft) => setDialog({ kind: 'editor', draft });
+  const compose = () => edit(newAnnouncementDraft());
+  const close = () => {
+    setDialog(undefined);
+    if (window.location.search) navigate(path, { replace: true });
+  };
+  const changed = (message: string) => {
+    if (message) setNotice({ message });
+    setReloadKey((key) => key + 1);
+    feed.load();
+  };
+
+  return (
+    <div class="screen an-screen">
+      <ScreenHeader
+        title={translate('Ogłoszenia')}
+        subtitle={translate(
+          writer
+            ? 'Informacje dla rodzin i kadry: zmiany godzin, miejsc i ważne komunikaty.'
+            : 'Ważne informacje od organizatora zajęć.',
+        )}
+        action={writer && <WriterActions onChange={() => setDialog({ kind: 'wizard' })} onCompose={compose} />}
+      />
+      {notice && (
+        <Notice tone="green" live="status">
+          {translateServerMessage(notice.message)}
+        </Notice>
+      )}
+      {writer && (
+        <SegmentedTabs
+          look="page"
+          label={translate('Sekcje ogłoszeń')}
+          value={section}
+          onChange={setSection}
+          items={[
+            { key: 'feed', label: translate('Odebrane'), count: feed.unread },
+            { key: 'sent', label: translate(user.role === 'instructor' ? 'Moje ogłoszenia' : 'Wysłane i zaplanowane') },
+          ]}
+        />
+      )}
+      {section === 'sent' ? (
+        <SentAnnouncementsList reloadKey={reloadKey} onOpen={(id) => setDialog({ kind: 'details', id })} />
+      ) : (
+        <AnnouncementFeed
+          feed={feed}
+          archive={archive}
+          onArchive={setArchive}
+          highlightId={linkedId}
+          onCompose={writer ? compose : undefined}
+        />
+      )}
+
+      {dialog?.kind === 'editor' && (
+        <AnnouncementEditor
+          initial={dialog.draft}
+          onClose={close}
+          onSaved={({ message }) => {
+            close();
+            setSection('sent');
+            changed(message || text('Zmiany zostały zapisane'));
+          }}
+        />
+      )}
+      {dialog?.kind === 'wizard' && (
+        <ScheduleChangeWizard
+          initialChangeId={dialog.changeId}
+          initialOccurrenceId={dialog.occurrenceId}
+          onClose={close}
+          onReady={edit}
+        />
+      )}
+      {dialog?.kind === 'details' && (
+        <AnnouncementDetails
+          id={dialog.id}
+          onClose={close}
+          onChanged={changed}
+          onEdit={(announcement) => edit(announcementToDraft(announcement))}
+        />
+      )}
+    </div>
+  );
+}
+
+function WriterActions({ onChange, onCompose }: { onChange: () => void; onCompose: () => void }) {
+  return (
+    <div class="an-head-actions">
+      <Button type="button" secondary icon="CalendarClock" onClick={onChange}>
+        <span class="an-wide-only">{translate('Zmiana terminu lub miejsca')}</span>
+      </Button>
+      <Button type="button" icon="Plus" aria-label={translate('Nowe ogłoszenie')} onClick={onCompose}>
+        <span>
+          {translate('Nowe')}
+          <span class="an-wide-only">{translate(' ogłoszenie')}</span>
+        </span>
+      </Button>
+    </div>
+  );
+}

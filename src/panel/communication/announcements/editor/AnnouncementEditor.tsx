@@ -1,0 +1,127 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useWindowEvent } from '../../../../core/events';
+import { useAction, useLoad } from '../../../../core/hooks';
+import { FormDialog, TextAreaField, TextField } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { announcementErrorText } from '../announcement';
+import { loadAudienceOptions, type Saved } from '../api';
+import { ScheduleChangeDetails } from '../card/ScheduleChangeDetails';
+import { LoadFailure } from '../LoadFailure';
+import { AudienceFields } from './AudienceFields';
+import { fitAudience } from './audience';
+import { draftFault } from './checks';
+import { DraftPreview } from './DraftPreview';
+import { type AnnouncementDraft, isPublished } from './draft';
+import { PlaceSection } from './PlaceSection';
+import { PublicationFields } from './PublicationFields';
+import { ReachLine } from './ReachLine';
+import { useReach } from './reach';
+import { saveAnnouncement } from './save';
+import '../forms.css';
+
+interface Props {
+  initial: AnnouncementDraft;
+  onClose: () => void;
+  onSaved: (answer: Saved) => void;
+}
+
+export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
+  const [draft, setDraft] = useState(initial);
+  const [fault, setFault] = useState('');
+  const touched = useRef(false);
+  const action = useAction();
+  const options = useLoad(loadAudienceOptions, { key: 'options' });
+  const offered = options.data;
+  const published = isPublished(draft);
+  const reach = useReach(offered && !published ? draft.audience : null);
+
+  const update = (values: Partial<AnnouncementDraft>) => setDraft((old) => ({ ...old, ...values }));
+  const onChange = (values: Partial<AnnouncementDraft>) => {
+    touched.current = true;
+    setFault('');
+    update(values);
+  };
+
+  useLayoutEffect(() => {
+    if (offered && !published) update({ audience: fitAudience(draft.audience, offered) });
+  }, [offered]);
+
+  // The stored announcement may be the one that changed; but nobody's typing is thrown away for that.
+  useWindowEvent('orva-announcements-changed', () => {
+    if (draft.id && !touched.current && !action.busy) onClose();
+  });
+
+  const save = async () => {
+    const found = draftFault(draft, reach);
+    setFault(found);
+    if (found) return action.clear();
+    await action.run(async () => onSaved(await saveAnnouncement(draft, update)));
+  };
+
+  return (
+    <FormDialog
+      noValidate
+      title={dialogTitle(draft)}
+      cancelLabel={translate('Anuluj')}
+      submitLabel={action.busy ? translate('Zapisywanie…') : submitLabel(draft, reach?.numbers?.total)}
+      submitDisabled={!published && !offered}
+      busy={!!action.busy}
+      error={translate(fault) || announcementErrorText(action.error)}
+      onSubmit={save}
+      onClose={onClose}
+    >
+      <div class="an-dialog">
+        {draft.change && (
+          <div class="field">
+            <p class="field-label">{translate('Zmiana dołączona do ogłoszenia')}</p>
+            <ScheduleChangeDetails change={draft.change} limit={6} />
+          </div>
+        )}
+        <TextField
+          label={translate('Tytuł')}
+          maxLength={140}
+          placeholder={translate('np. Trening w czwartek na Orliku')}
+          hint={<span class="num">{translate('{0}/{1} znaków', draft.title.length, 140)}</span>}
+          value={draft.title}
+          onValue={(title) => onChange({ title })}
+        />
+        <TextAreaField
+          label={translate('Treść')}
+          rows={6}
+          maxLength={5000}
+          value={draft.body}
+          onValue={(body) => onChange({ body })}
+        />
+        <fieldset class="an-fieldset" disabled={published}>
+          <legend>
+            {translate('Odbiorcy')}
+            {published && <small>{translate(' — po publikacji odbiorcy się nie zmieniają')}</small>}
+          </legend>
+          {options.loading && (
+            <p class="an-muted" role="status">
+              {translate('Wczytywanie dostępnych odbiorców…')}
+            </p>
+          )}
+          <LoadFailure of={options} />
+          {offered && <AudienceFields draft={draft} onChange={onChange} options={offered} />}
+          {offered && !published && <ReachLine reach={reach} />}
+        </fieldset>
+        <PlaceSection draft={draft} onChange={onChange} />
+        <PublicationFields draft={draft} onChange={onChange} />
+        <DraftPreview draft={draft} options={offered} />
+      </div>
+    </FormDialog>
+  );
+}
+
+function dialogTitle({ id, kind }: AnnouncementDraft): string {
+  if (id) return translate('Edytuj ogłoszenie');
+  return translate(kind === 'schedule_change' ? 'Ogłoszenie o zmianie w planie' : 'Nowe ogłoszenie');
+}
+
+function submitLabel(draft: AnnouncementDraft, people: number | null | undefined): string {
+  if (isPublished(draft)) return translate('Zapisz zmiany');
+  if (draft.mode === 'draft') return translate('Zapisz szkic');
+  if (draft.mode === 'schedule') return translate('Zaplanuj publikację');
+  return people ? translate('Opublikuj dla {0} osób', people) : translate('Opublikuj');
+}

@@ -1,0 +1,18 @@
+import { screen } from '../../../core/sections';
+import { teamRoles } from '../../../core/session';
+
+export default [
+  screen({
+    section: 'ogloszenia',
+    load: () => import('./Announcements').then((m) => m.Announcements),
+    props: ({ user }) => ({ user }),
+  }),
+  screen({
+    section: '',
+    roles: [...teamRoles, 'parent'],
+    // Below the phone's invitations, above the home itself.
+    order: -0.5,
+    load: () => import('./home/AnnouncementsHomeWidget').then((m) => m.AnnouncementsHomeWidget),
+    props: () => ({ limit: 3 }),
+  }),
+];

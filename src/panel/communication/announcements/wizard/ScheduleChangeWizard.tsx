@@ -1,0 +1,110 @@
+import { useLayoutEffect, useState } from 'preact/hooks';
+import { useAction, useLoad } from '../../../../core/hooks';
+import { FormDialog, SegmentedTabs, Skeleton } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { announcementErrorText } from '../announcement';
+import { loadChangeSources } from '../api';
+import type { AnnouncementDraft } from '../editor/draft';
+import { LoadFailure } from '../LoadFailure';
+import { ChangeFields } from './ChangeFields';
+import { ClassPicker } from './ClassPicker';
+import {
+  buildChangeSource,
+  type ChangeChoices,
+  firstChoices,
+  missingChoice,
+  prefilled,
+  prepareScheduleChangeDraft,
+  singleClass,
+} from './choices';
+import { RecentChanges } from './RecentChanges';
+import '../forms.css';
+
+interface Props {
+  initialChangeId?: string;
+  initialOccurrenceId?: string;
+  onClose: () => void;
+  onReady: (draft: AnnouncementDraft) => void;
+}
+
+/** Words an announcement about a change of the timetable. The timetable itself stays as it is. */
+export function ScheduleChangeWizard({ initialChangeId, initialOccurrenceId, onClose, onReady }: Props) {
+  const sources = useLoad(loadChangeSources, { key: 'sources' });
+  const action = useAction();
+  const [choices, setChoices] = useState(() => firstChoices(initialChangeId, initialOccurrenceId));
+  const [fault, setFault] = useState('');
+  const upcoming = sources.data?.upcoming ?? [];
+  const changes = sources.data?.changes ?? [];
+  const single = singleClass(choices, upcoming);
+
+  const choose = (values: Partial<ChangeChoices>) => {
+    setChoices((old) => ({ ...old, ...values }));
+    setFault('');
+    action.clear();
+  };
+
+  useLayoutEffect(() => {
+    if (sources.data && changes.length === 0 && !initialChangeId) choose({ tab: 'manual' });
+  }, [sources.data]);
+  useLayoutEffect(() => {
+    if (single) setChoices((old) => prefilled(old, single));
+  }, [single]);
+
+  const prepare = async () => {
+    const missing = missingChoice(choices);
+    const source = buildChangeSource(choices, upcoming);
+    setFault(missing);
+    if (source && !missing) await action.run(async () => onReady(await prepareScheduleChangeDraft(source)));
+  };
+
+  return (
+    <FormDialog
+      noValidate
+      title={translate('Zmiana terminu lub miejsca')}
+      cancelLabel={translate('Anuluj')}
+      submitLabel={translate(action.busy ? 'Przygotowywanie…' : 'Przygotuj ogłoszenie')}
+      submitIcon="ArrowRight"
+      submitDisabled={!sources.data}
+      busy={!!action.busy}
+      error={translate(fault) || announcementErrorText(action.error)}
+      onSubmit={prepare}
+      onClose={onClose}
+    >
+      <div class="an-dialog">
+        <p class="an-muted">
+          {translate(
+            'Wybierz zajęcia, a przygotujemy ogłoszenie z dotychczasowym i nowym terminem lub miejscem. Przed publikacją możesz poprawić treść i odbiorców.',
+          )}
+        </p>
+        {sources.loading && <Skeleton shape="rows" label={translate('Wczytywanie planu zajęć')} />}
+        <LoadFailure of={sources} />
+        {sources.data && (
+          <>
+            <SegmentedTabs
+              look="lined"
+              label={translate('Źródło zmiany')}
+              value={choices.tab}
+              onChange={(tab) => choose({ tab })}
+              items={[
+                { key: 'recent', label: translate('Ostatnie zmiany w grafiku'), count: changes.length },
+                { key: 'manual', label: translate('Wybierz zajęcia') },
+              ]}
+            />
+            {choices.tab === 'recent' ? (
+              <RecentChanges changes={changes} value={choices.changeId} onValue={(changeId) => choose({ changeId })} />
+            ) : (
+              <ClassPicker
+                upcoming={upcoming}
+                value={choices.occurrenceIds}
+                onValue={(occurrenceIds) => choose({ occurrenceIds })}
+              />
+            )}
+            {choices.tab === 'manual' && choices.occurrenceIds.length > 0 && (
+              <ChangeFields choices={choices} onChange={choose} single={!!single} rooms={sources.data.rooms ?? []} />
+            )}
+          </>
+        )}
+      </div>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,63 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { errorText } from '../../../../core/api';
+import { useAction } from '../../../../core/hooks';
+import { Button, classNames, ErrorNote, Icon } from '../../../../ui';
+import { text, translate } from '../../../../ui/translation';
+import { voteOnArticle } from '../api';
+
+interface Props {
+  slug: string;
+  /** The reader's vote, if there is one. */
+  earlier: boolean | undefined;
+  onReport: () => void;
+}
+
+const votes = [
+  { helpful: true, label: text('Tak'), icon: 'CircleCheck' },
+  { helpful: false, label: text('Nie'), icon: 'CircleX' },
+] as const;
+
+export function ArticleFeedback({ slug, earlier, onReport }: Props) {
+  const [vote, setVote] = useState(earlier);
+  const { run, busy, error } = useAction();
+  const pressed = useRef<HTMLElement | null>(null);
+  const send = (helpful: boolean, button: HTMLElement) => {
+    pressed.current = button;
+    return run(() => voteOnArticle(slug, helpful).then(() => setVote(helpful)));
+  };
+  // A button gives its focus up while it is disabled.
+  useLayoutEffect(() => {
+    if (!busy && document.activeElement === document.body) pressed.current?.focus({ preventScroll: true });
+  }, [busy]);
+
+  return (
+    <section class="hc-feedback">
+      <div class="hc-actions">
+        <h3>{translate('Czy ten artykuł był pomocny?')}</h3>
+        {votes.map(({ helpful, label, icon }) => (
+          <button
+            key={label}
+            type="button"
+            class={classNames('chip', vote === helpful && 'active')}
+            aria-pressed={vote === helpful}
+            disabled={!!busy}
+            onClick={({ currentTarget }) => send(helpful, currentTarget)}
+          >
+            <Icon name={icon} size={16} />
+            {translate(label)}
+          </button>
+        ))}
+      </div>
+      <p class="hc-text" role="status">
+        {vote === true && translate('Dziękujemy za opinię!')}
+        {vote === false && translate('Dziękujemy. Opisz problem w zgłoszeniu — pomożemy i poprawimy instrukcję.')}
+      </p>
+      {vote === false && (
+        <Button type="button" secondary icon="LifeBuoy" onClick={onReport}>
+          {translate('Zgłoś problem')}
+        </Button>
+      )}
+      <ErrorNote>{!!error && errorText(error)}</ErrorNote>
+    </section>
+  );
+}

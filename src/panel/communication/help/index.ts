@@ -1,0 +1,2 @@
+export { ErrorHelpLink, HelpLink } from './ErrorHelpLink';
+export { canUseQuickAnswers, PublicFaq, QuickAnswersButton } from './on-demand';

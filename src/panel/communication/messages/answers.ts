@@ -1,0 +1,61 @@
+import { useEffect, useMemo } from 'preact/hooks';
+import { errorCode, errorText } from '../../../core/api';
+import { useLoad } from '../../../core/hooks';
+import { translate } from '../../../ui/translation';
+import { loadThread, loadThreads, type ThreadAnswer } from './api';
+import type { Box, Receipt } from './message';
+
+export type ThreadListing = ReturnType<typeof useThreadListing>;
+export type OpenThread = ReturnType<typeof useOpenThread>;
+
+/** The conversations of a box. Once it has been answered, a refresh that fails is not worth a word. */
+export function useThreadListing(box: Box) {
+  const visit = useMemo(() => ({ box }), [box]);
+  const { data, loading, error, reload, patch } = useLoad(async () => ({ ...(await loadThreads(box)), visit }), {
+    key: box,
+    onChange: 'keep',
+  });
+  return {
+    answer: data,
+    isCurrent: data?.visit.box === box,
+    loading,
+    error: error && data?.visit !== visit ? errorText(error, translate('Nie udało się wczytać wiadomości.')) : '',
+    retry: () => void reload(),
+    refresh: () => void reload({ silent: true }),
+    markRead: ({ thread, unread_total }: ThreadAnswer) =>
+      patch((list) => ({
+        ...list,
+        unread_total: unread_total ?? list.unread_total,
+        threads: list.threads?.map((row) => (row.id === thread.id ? { ...row, unread: 0 } : row)),
+      })),
+  };
+}
+
+/** The conversation with this id, or none for "". It outlasts a failed refresh, unless it is gone. */
+export function useOpenThread(id: string) {
+  const { data, loading, error, reload, replace, patch } = useLoad<ThreadAnswer | undefined>(
+    id ? () => loadThread(id) : null,
+    { key: id },
+  );
+  useEffect(() => {
+    if (errorCode(error) === 'NOT_FOUND') patch(() => undefined);
+  }, [error]);
+  return {
+    id,
+    answer: data,
+    loading,
+    error: error && !data && !loading ? errorText(error, translate('Nie udało się otworzyć rozmowy.')) : '',
+    retry: () => void reload(),
+    refresh: () => void reload({ silent: true }),
+    /** Takes it off the screen until the next refresh. */
+    forget: () => replace(undefined),
+    markReceipt: (messageId: string, receipt: Receipt) =>
+      patch(
+        (old) =>
+          old && {
+            ...old,
+            items: old.items?.map((item) => (item.id === messageId && item.own ? { ...item, receipt } : item)),
+          },
+      ),
+  };
+}

@@ -1,0 +1,127 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { errorText } from '../../../../core/api';
+import { useLoad } from '../../../../core/hooks';
+import type { BootstrapData } from '../../../../core/records';
+import { isTeam, type SessionUser } from '../../../../core/session';
+import { Button, classNames, DialogForm, Modal, TextAreaField, TextField } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { applyTemplateValues, TemplateFields, TemplateHints, useMessageTemplates } from '../../templates';
+import { loadContacts, type SendAnswer, sendMessage } from '../api';
+import { AttachButton } from './AttachButton';
+import { longestBody, useComposer } from './composer';
+import { type ComposerTools, useInsertAtCursor } from './insert';
+import { type Recipient, RecipientField } from './RecipientField';
+import { UploadTray } from './UploadTray';
+import { mostFiles } from './uploads';
+
+interface Props extends ComposerTools {
+  user: SessionUser;
+  data: BootstrapData;
+  onClose: () => void;
+  onSent: (threadId?: string) => void;
+}
+
+export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, composerAddon }: Props) {
+  const mayWriteToGroups = isTeam(user.role);
+  const groups = mayWriteToGroups ? (data.groups ?? []) : [];
+  const contacts = useLoad(loadContacts, { key: 'contacts' });
+  const [recipient, setRecipient] = useState<Recipient>({ type: 'person', id: '' });
+  const toGroup = recipient.type === 'group';
+
+  const [text, setText] = useState({ subject: '', body: '' });
+  const setBody = (body: string) => setText((old) => ({ ...old, body }));
+  const bodyField = useRef<HTMLTextAreaElement>(null);
+  const insert = useInsertAtCursor(bodyField, text.body, setBody, longestBody);
+  useEffect(() => registerInsert(insert, 1), []);
+  const groupId = toGroup ? recipient.id : '';
+  const templates = useMessageTemplates({ enabled: mayWriteToGroups, user, data, groupId, text, onText: setText });
+
+  const composer = useComposer(translate('Nie udało się wysłać wiadomości.'), (answer: SendAnswer) =>
+    onSent(answer.message?.thread_id),
+  );
+  const { uploads, sending, setError } = composer;
+  useEffect(() => {
+    if (contacts.error) setError(errorText(contacts.error));
+  }, [contacts.error]);
+
+  const chooseRecipient = (chosen: Recipient) => {
+    setRecipient(chosen);
+    const group = groups.find(({ id }) => chosen.type === 'group' && id === chosen.id);
+    if (!group || templates.template) return;
+    const { subject, body } = applyTemplateValues(text, { nazwa_zajec: group.name });
+    setText({ subject, body });
+  };
+
+  const submitNewMessage = () => {
+    const subject = text.subject.trim();
+    const body = text.body.trim();
+    if (!recipient.id || !subject || (!body && uploads.ids.length === 0)) {
+      return setError(translate('Uzupełnij odbiorcę, temat i treść wiadomości.'));
+    }
+    if (uploads.busy) return setError(translate('Poczekaj, aż pliki zostaną dodane.'));
+    const unfilled = templates.unfilled.map(({ label }) => label).join(', ');
+    if (unfilled) return setError(translate('Uzupełnij pola z szablonu: {0}', unfilled));
+    const to = toGroup ? { group_id: recipient.id } : { recipient_id: recipient.id };
+    return composer.send((attachment_ids) => sendMessage({ subject, body, ...to, attachment_ids }));
+  };
+
+  return (
+    <Modal title={translate('Nowa wiadomość')} onClose={onClose}>
+      <div class={classNames('msg-new', composer.dragging && 'msg-dropping')} {...composer.dropArea}>
+        <DialogForm
+          noValidate
+          submitIcon="Send"
+          submitLabel={sending ? translate('Wysyłanie…') : translate('Wyślij wiadomość')}
+          submitDisabled={uploads.busy}
+          busy={sending}
+          error={composer.error}
+          onSubmit={submitNewMessage}
+          actions={
+            <Button type="button" secondary onClick={onClose}>
+              {translate('Anuluj')}
+            </Button>
+          }
+        >
+          <RecipientField
+            role={user.role}
+            groups={groups}
+            contacts={contacts.loading ? undefined : (contacts.data?.items ?? [])}
+            value={recipient}
+            onChange={chooseRecipient}
+          />
+          {mayWriteToGroups && <TemplateFields templates={templates} onChoose={() => setError('')} />}
+          <TextField
+            label={translate('Temat')}
+            required
+            maxLength={180}
+            autoComplete="off"
+            value={text.subject}
+            onValue={(subject) => setText((old) => ({ ...old, subject }))}
+          />
+          <TextAreaField
+            ref={bodyField}
+            label={translate('Wiadomość')}
+            rows={6}
+            required={uploads.ids.length === 0}
+            maxLength={longestBody}
+            value={text.body}
+            onValue={setBody}
+            onPaste={composer.onPaste}
+          />
+          <div class="msg-write">
+            <AttachButton onFiles={composer.addFiles} disabled={sending || uploads.items.length >= mostFiles} />
+            <p class="msg-hint grow">{translate('Zdjęcia lub PDF do 10 MB, najwyżej {0} plików.', mostFiles)}</p>
+            {composerAddon?.({ insert, mode: 'compose', thread: null })}
+          </div>
+          <UploadTray uploads={uploads} disabled={sending} />
+          {mayWriteToGroups && <TemplateHints templates={templates} />}
+          <p class="footnote">
+            {toGroup
+              ? translate('Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.')
+              : translate('Wiadomość zostanie dostarczona w aplikacji. Kanały e-mail/SMS/push wymagają konfiguracji.')}
+          </p>
+        </DialogForm>
+      </div>
+    </Modal>
+  );
+}

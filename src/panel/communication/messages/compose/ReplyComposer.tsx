@@ -1,0 +1,135 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { Button, classNames, ErrorNote, Icon } from '../../../../ui';
+import { translate, translateServerMessage } from '../../../../ui/translation';
+import { sendReply, type ThreadAnswer, tellTyping } from '../api';
+import { isGroupThread } from '../message';
+import type { Typer } from '../typing';
+import { typingText } from '../wording';
+import { Addressee } from './Addressee';
+import { AttachButton } from './AttachButton';
+import { longestBody, useComposer } from './composer';
+import { type ComposerTools, useInsertAtCursor } from './insert';
+import { UploadTray } from './UploadTray';
+import { mostFiles } from './uploads';
+
+interface Props extends ComposerTools {
+  payload: ThreadAnswer;
+  typing: readonly Typer[];
+  above: ComponentChildren;
+  onSent: () => void;
+}
+
+const pingEvery = 3000;
+
+export function ReplyComposer({
+  payload: { thread, reply },
+  typing,
+  above,
+  onSent,
+  registerInsert,
+  composerAddon,
+}: Props) {
+  const allowed = reply?.allowed === true;
+  const options = reply?.options ?? [];
+  const [chosenKey, choose] = useState(reply?.default ?? options[0]?.key);
+  const option = options.find(({ key }) => key === chosenKey) ?? options[0];
+  const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
+
+  const [text, setText] = useState('');
+  const field = useRef<HTMLTextAreaElement>(null);
+  const pingedAt = useRef(0);
+  const write = (next: string) => {
+    setText(next);
+    if (!next.trim() || !option || Date.now() - pingedAt.current < pingEvery) return;
+    pingedAt.current = Date.now();
+    tellTyping(thread.id, recipient_id);
+  };
+  const insert = useInsertAtCursor(field, text, write, longestBody);
+  useEffect(() => (allowed ? registerInsert(insert) : undefined), [allowed]);
+  useLayoutEffect(() => fitHeight(field.current), [text]);
+
+  const composer = useComposer(translate('Nie udało się wysłać odpowiedzi.'), () => {
+    setText('');
+    pingedAt.current = 0;
+    onSent();
+  });
+  const { uploads, sending } = composer;
+  const canSend = !sending && !uploads.busy && !!option && (!!text.trim() || uploads.ids.length > 0);
+  const send = async (event: Event) => {
+    event.preventDefault();
+    if (!canSend) return;
+    await composer.send((attachment_ids) => sendReply(thread.id, { body: text.trim(), recipient_id, attachment_ids }));
+    // The field takes the focus only once it is drawn enabled again.
+    requestAnimationFrame(() => field.current?.focus({ preventScroll: true }));
+  };
+
+  if (!allowed) {
+    return (
+      <div class="msg-composer">
+        {above}
+        <p class="msg-hint" role="note">
+          <Icon name="Lock" size={15} />
+          {reply?.reason ? translateServerMessage(reply.reason) : translate('Nie możesz odpowiedzieć w tej rozmowie.')}
+        </p>
+      </div>
+    );
+  }
+  return (
+    <form
+      class={classNames('msg-composer', composer.dragging && 'msg-dropping')}
+      aria-label={translate('Odpowiedź')}
+      onSubmit={send}
+      {...composer.dropArea}
+    >
+      {above}
+      {typing.length > 0 && (
+        <p class="msg-typing">
+          <i />
+          <i />
+          <i />
+          {typingText(typing)}
+        </p>
+      )}
+      {option && <Addressee options={options} chosen={option} inGroup={isGroupThread(thread)} onChoose={choose} />}
+      <UploadTray uploads={uploads} disabled={sending} />
+      <div class="msg-write">
+        <AttachButton onFiles={composer.addFiles} disabled={sending || uploads.items.length >= mostFiles} />
+        {composerAddon?.({ insert, mode: 'reply', thread })}
+        <textarea
+          ref={field}
+          class="textarea"
+          rows={1}
+          maxLength={longestBody}
+          placeholder={translate('Napisz odpowiedź…')}
+          aria-label={translate('Treść odpowiedzi')}
+          value={text}
+          disabled={sending}
+          onInput={(event) => write(event.currentTarget.value)}
+          onKeyDown={(event) => event.key === 'Enter' && (event.ctrlKey || event.metaKey) && send(event)}
+          onPaste={composer.onPaste}
+        />
+        <Button
+          className="msg-send"
+          icon={sending || uploads.busy ? 'Clock' : 'Send'}
+          aria-label={sending ? translate('Wysyłanie…') : translate('Wyślij odpowiedź')}
+          title={translate('Wyślij odpowiedź')}
+          disabled={!canSend}
+        />
+      </div>
+      {uploads.busy && (
+        <p class="msg-hint" role="status">
+          {translate('Poczekaj, aż pliki zostaną dodane.')}
+        </p>
+      )}
+      <ErrorNote>{composer.error}</ErrorNote>
+    </form>
+  );
+}
+
+/** As high as its text; the style sheet sets the limit. */
+function fitHeight(field: HTMLTextAreaElement | null): void {
+  if (!field) return;
+  field.style.height = '';
+  if (field.value) field.style.height = `${field.scrollHeight + field.offsetHeight - field.clientHeight}px`;
+}

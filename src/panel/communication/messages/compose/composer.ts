@@ -1,0 +1,71 @@
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../../core/api';
+import { hapticFeedback } from '../../../../core/device';
+import { useAction, useLatest } from '../../../../core/hooks';
+import { useAttachmentUploads } from './uploads';
+
+export const longestBody = 6000;
+
+type AddFiles = (files: File[]) => void;
+
+function fileDropHandlers(addFiles: AddFiles, setDragging: (dragging: boolean) => void) {
+  const takesOver = (event: DragEvent) => {
+    const carriesFiles = !!event.dataTransfer?.types.includes('Files');
+    if (carriesFiles) event.preventDefault();
+    return carriesFiles;
+  };
+  return {
+    onDragOver(event: DragEvent) {
+      if (takesOver(event)) setDragging(true);
+    },
+    onDragLeave({ currentTarget, relatedTarget }: DragEvent) {
+      if (!(currentTarget as Node).contains(relatedTarget as Node | null)) setDragging(false);
+    },
+    onDrop(event: DragEvent) {
+      if (!takesOver(event)) return;
+      setDragging(false);
+      const files = [...(event.dataTransfer?.files ?? [])];
+      if (files.length > 0) addFiles(files);
+    },
+  };
+}
+
+const clipboardFiles = (event: ClipboardEvent) => [...(event.clipboardData?.files ?? [])];
+
+/** What both composers share: files by button, drop and paste, one send at a time, and one line for what went wrong. */
+export function useComposer<Answer>(failureText: string, onSent: (answer: Answer) => void) {
+  const uploads = useAttachmentUploads();
+  const action = useAction();
+  const [error, setError] = useState('');
+  const [dragging, setDragging] = useState(false);
+  const latest = useLatest(onSent);
+  const addFiles: AddFiles = (files) => setError(uploads.add(files));
+
+  return {
+    uploads,
+    error,
+    setError,
+    sending: !!action.busy,
+    addFiles,
+    dragging,
+    dropArea: fileDropHandlers(addFiles, setDragging),
+    onPaste(event: ClipboardEvent) {
+      const files = clipboardFiles(event);
+      if (files.length === 0) return;
+      event.preventDefault();
+      addFiles(files);
+    },
+    send: (write: (attachmentIds: string[] | undefined) => Promise<Answer>) =>
+      action.run(async () => {
+        setError('');
+        try {
+          const answer = await uploads.send(write);
+          hapticFeedback('success');
+          // A closed composer must not move the screen, where the user may be writing something else by now.
+          if (!uploads.closed) latest.current(answer);
+        } catch (failure) {
+          setError(errorText(failure, failureText));
+        }
+      }),
+  };
+}

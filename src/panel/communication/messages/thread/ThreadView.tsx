@@ -1,0 +1,128 @@
+import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { errorText } from '../../../../core/api';
+import { useStableCall } from '../../../../core/hooks';
+import type { SessionUser } from '../../../../core/session';
+import { useNow, warsawToday } from '../../../../core/time';
+import { Button, ErrorNote, followKeyboard, Icon, IconButton, Pill } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { MessageSafetyCheck } from '../../safety';
+import { downloadAttachment, type ThreadAnswer } from '../api';
+import type { ComposerTools } from '../compose/insert';
+import { ReplyComposer } from '../compose/ReplyComposer';
+import { isGroupThread, type MessageAttachment } from '../message';
+import { ThreadAvatar } from '../ThreadAvatar';
+import type { Typer } from '../typing';
+import { threadTitle } from '../wording';
+import { placeMessages } from './layout';
+import { MessageItem } from './MessageItem';
+import { useNewestInView, useOlderPortions } from './scrolling';
+import { ThreadHead } from './ThreadHead';
+
+interface Props extends ComposerTools {
+  payload: ThreadAnswer;
+  user: SessionUser;
+  typing: readonly Typer[];
+  archiving: boolean;
+  actionError: string;
+  onBack: () => void;
+  onArchive: (archived: boolean) => void;
+  onError: (text: string) => void;
+  onSent: () => void;
+  onBlocked: () => void;
+}
+
+export function ThreadView({
+  user,
+  archiving,
+  actionError,
+  onBack,
+  onArchive,
+  onError,
+  onBlocked,
+  ...composer
+}: Props) {
+  const { thread, items } = composer.payload;
+  const placed = useMemo(() => placeMessages(items ?? []), [items]);
+  const today = warsawToday(useNow());
+
+  const heading = useRef<HTMLHeadingElement>(null);
+  const log = useRef<HTMLOListElement>(null);
+  const foot = useRef<HTMLDivElement>(null);
+  const skipped = useOlderPortions(log, placed.length);
+  const { hasNews, showNews } = useNewestInView(log, foot, items ?? []);
+  useEffect(() => heading.current?.focus({ preventScroll: true }), []);
+  useEffect(() => (foot.current ? followKeyboard(foot.current) : undefined), []);
+
+  const download = (attachment: MessageAttachment) => {
+    onError('');
+    downloadAttachment(attachment).catch((error) =>
+      onError(errorText(error, translate('Nie udało się pobrać pliku.'))),
+    );
+  };
+  const inGroup = isGroupThread(thread);
+  const subject = thread.subject ?? '';
+  const shared = {
+    user,
+    subject,
+    inGroup,
+    today,
+    onDownload: useStableCall(download),
+    onBlocked: useStableCall(onBlocked),
+  };
+
+  return (
+    <div class="msg-thread">
+      <ThreadHead onBack={onBack}>
+        <ThreadAvatar thread={thread} size={40} />
+        <div class="grow">
+          <h2 ref={heading} tabIndex={-1} translate={false}>
+            {threadTitle(thread)}
+          </h2>
+          <p class="clip" translate={false}>
+            {[subject, inGroup && translate('Wiadomość grupowa')].filter(Boolean).join(' · ')}
+          </p>
+        </div>
+        <IconButton
+          icon={thread.archived ? 'Inbox' : 'Archive'}
+          label={thread.archived ? translate('Przywróć z archiwum') : translate('Archiwizuj rozmowę')}
+          disabled={archiving}
+          onClick={() => onArchive(!thread.archived)}
+        />
+      </ThreadHead>
+      <div class="msg-note">
+        <MessageSafetyCheck canViewPayments={user.role === 'parent'} />
+      </div>
+      <ErrorNote>{actionError}</ErrorNote>
+      {thread.involved === false && (
+        <p class="msg-note">
+          <Icon name="Eye" size={16} />
+          {translate('Podgląd organizacji — nie uczestniczysz w tej rozmowie.')}
+        </p>
+      )}
+      {thread.archived && (
+        <p class="msg-note">
+          <Pill tone="gold">{translate('Archiwum')}</Pill>
+          {translate('Nowa wiadomość przywróci tę rozmowę do skrzynki.')}
+        </p>
+      )}
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it */}
+      <ol ref={log} class="msg-log inset-focus" tabIndex={0} aria-label={translate('Wiadomości w rozmowie')}>
+        {placed.slice(skipped).map((place) => (
+          <MessageItem key={place.message.id} {...place} {...shared} />
+        ))}
+      </ol>
+      <div ref={foot} class="msg-foot">
+        <ReplyComposer
+          {...composer}
+          above={
+            hasNews && (
+              <Button type="button" lead className="msg-jump" icon="ArrowDown" onClick={showNews}>
+                {translate('Nowe wiadomości')}
+              </Button>
+            )
+          }
+        />
+      </div>
+    </div>
+  );
+}

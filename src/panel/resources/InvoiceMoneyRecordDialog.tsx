@@ -1,0 +1,77 @@
+import { useState } from 'preact/hooks';
+import { useAction } from '../../core/hooks';
+import { moneyText } from '../../core/money';
+import { type BootstrapData, dataIndex, type Invoice } from '../../core/records';
+import type { Act } from '../../core/screen-props';
+import { FieldGrid, FormDialog, MoneyField, Notice, SelectField, TextAreaField } from '../../ui';
+import { translate } from '../../ui/translation';
+import { type InvoiceRecordKind, type PaymentMethod, recordInvoicePayment } from './api';
+import { moneyForms, moneyRecord } from './invoice-money';
+
+interface Props {
+  /** As it stood when the dialog was opened: the server refuses the entry when the charge has changed since. */
+  invoice: Invoice;
+  kind: InvoiceRecordKind;
+  data: BootstrapData;
+  act: Act;
+  onClose: () => void;
+}
+
+/** Writes down a payment, a correction or a refund of a charge. */
+export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: Props) {
+  const form = moneyForms[kind];
+  const [amount, setAmount] = useState(() => moneyText(form.initial(invoice)));
+  const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
+  const [reason, setReason] = useState('');
+  const action = useAction();
+
+  const save = async () => {
+    const record = moneyRecord(kind, invoice, { amount, method, reason });
+    if (await action.run(() => recordInvoicePayment(act, invoice, kind, record))) onClose();
+  };
+
+  const child = dataIndex(data).participants.get(invoice.participant_id)?.name;
+  const span = kind === 'payment' ? 'half' : undefined;
+  return (
+    <FormDialog
+      narrow
+      closableWhileBusy
+      title={translate(form.title)}
+      subject={
+        <>
+          <b>{child ?? translate('Uczestnik')}</b> · {invoice.name}
+        </>
+      }
+      submitLabel={translate('Zapisz wpłatę')}
+      busy={!!action.busy}
+      onSubmit={save}
+      onClose={onClose}
+    >
+      <Notice>{translate(form.note)}</Notice>
+      <FieldGrid>
+        <MoneyField
+          label={translate('Kwota (zł)')}
+          span={span}
+          required
+          min={1}
+          max={form.most?.(invoice)}
+          value={amount}
+          onValue={setAmount}
+        />
+        {kind !== 'payment' && (
+          <TextAreaField label={translate('Powód')} required minLength={5} value={reason} onValue={setReason} />
+        )}
+        <SelectField
+          label={translate('Sposób otrzymania')}
+          span={span}
+          value={method}
+          onValue={(value) => setMethod(value as PaymentMethod)}
+          options={[
+            { value: 'bank_transfer', label: translate('Przelew bankowy') },
+            { value: 'cash', label: translate('Gotówka') },
+          ]}
+        />
+      </FieldGrid>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const photo = 'public/assets/photos/sport-480.webp';
+const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+const row = (page: Page, subject: string) =>
+  page.getByRole('list', { name: 'Rozmowy' }).getByRole('button', { name: subject });
+const log = (page: Page) => page.getByRole('list', { name: 'Wiadomości w rozmowie' });
+const field = (page: Page) => page.getByLabel('Treść odpowiedzi');
+
+/** Opens the message centre and waits until its live events flow. */
+async function enter(page: Page) {
+  const stream = page.waitForResponse('**/api/v1/events*');
+  await page.goto('/panel/wiadomosci');
+  await stream;
+}
+
+/** Holds the calls to a path until the function that it gives is called. */
+async function hold(page: Page, path: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(path, (route) => released.then(() => route.continue()));
+  return release;
+}
+
+test('a parent and an instructor write to each other with a photograph and see each other type', async ({
+  page: parent,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  await parent.setViewportSize(screens.phone);
+  const instructor = await secondPerson('instructor');
+  await Promise.all([enter(parent), enter(instructor)]);
+
+  await parent.getByRole('button', { name: 'Nowa wiadomość' }).click();
+  const dialog = parent.getByRole('dialog', { name: 'Nowa wiadomość' });
+  await dialog.getByLabel('Odbiorca').selectOption('Natalia Śliwińska · Prowadzący');
+  await expect(dialog.getByRole('tablist')).toHaveCount(0);
+  await dialog.getByLabel('Temat').fill('Zgubiona piłka');
+  await dialog.getByRole('button', { name: 'Wyślij wiadomość' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Uzupełnij odbiorcę, temat i treść wiadomości.');
+  await dialog.locator('[type=file]').setInputFiles(photo);
+  await expect(dialog.getByRole('listitem')).toContainText('KB');
+  await expectAccessible(parent);
+  await dialog.getByRole('button', { name: 'Wyślij wiadomość' }).click();
+  await expect(log(parent)).toContainText('Wysłane');
+
+  await expect(row(instructor, 'Zgubiona piłka')).toContainText('Nieprzeczytane: 1');
+  await row(instructor, 'Zgubiona piłka').click();
+  await expect(log(parent)).toContainText('Przeczytane');
+  await instructor.getByRole('button', { name: 'Powiększ zdjęcie sport-480.webp' }).click();
+  await expect(instructor.getByRole('img', { name: 'sport-480.webp' })).toHaveJSProperty('naturalWidth', 480);
+  await instructor.keyboard.press('Escape');
+
+  await field(instructor).fill('Znalazła się, czeka w recepcji.');
+  await expect(parent.getByRole('form')).toContainText('Natalia Śliwińska pisze…');
+  await field(instructor).press('Control+Enter');
+  await expect(log(parent).getByText('Znalazła się')).toHaveAttribute('translate', 'no');
+  await expect(parent.getByRole('form')).not.toContainText('pisze…');
+  await expect(field(instructor)).toBeFocused();
+
+  await field(parent).fill('Dziękuję!');
+  await expect(row(instructor, 'Zgubiona piłka')).toContainText('Agata Wójcicka pisze…');
+  await parent.getByRole('button', { name: 'Wyślij odpowiedź' }).dblclick();
+  await expect(log(instructor)).toContainText('Dziękuję!');
+  await expect(log(parent).getByRole('listitem')).toHaveCount(3);
+  await Promise.all([expectAccessible(instructor), expectAccessible(parent)]);
+
+  await parent.getByRole('button', { name: 'Wróć do listy rozmów' }).click();
+  await expect(row(parent, 'Zgubiona piłka')).toContainText('Ty: Dziękuję!');
+  await expect(parent).toHaveURL(/wiadomosci$/);
+});
+
+test('a refused reply keeps its text and file, and leaving during the next try deletes nothing', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('instructor');
+  const deleted: string[] = [];
+  page.on('request', (request) => request.method() === 'DELETE' && deleted.push(request.url()));
+  await enter(page);
+  await row(page, 'Klucze do hali').click();
+  await page.locator('[type=file]').setInputFiles(photo);
+  await expect(page.getByRole('form')).toContainText('KB');
+  await field(page).fill('Ten klucz nie pasuje.');
+  const id = new URL(page.url()).searchParams.get('watek');
+  await arrange(page, { path: `/message-center/${id}/reply`, status: 503, message: 'Chwila przerwy.' });
+  await field(page).press('Control+Enter');
+  await expect(page.getByRole('form').getByRole('alert')).toHaveText('Chwila przerwy.');
+
+  const release = await hold(page, '**/reply');
+  await field(page).press('Control+Enter');
+  await row(page, 'Ignacy').click();
+  await expect(field(page)).toHaveValue('');
+  release();
+  await expect(row(page, 'Klucze do hali')).toContainText('Ty: Ten klucz nie pasuje.');
+  await row(page, 'Klucze do hali').click();
+  await expect(page.getByRole('button', { name: /^Powiększ zdjęcie/ })).toBeEnabled();
+  expect(deleted).toEqual([]);
+});
+
+test('archiving closes only the archived conversation, which can be restored', async ({ page, signIn }) => {
+  await signIn('owner');
+  await enter(page);
+  const release = await hold(page, '**/archive');
+  await row(page, 'Zestawy na robotykę').click();
+  await page.getByRole('button', { name: 'Archiwizuj rozmowę' }).click();
+  await row(page, 'Pokaz półroczny').click();
+  release();
+  await expect(row(page, 'Zestawy na robotykę')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Taniec współczesny' })).toBeVisible();
+  await page.getByRole('button', { name: 'Archiwizuj rozmowę' }).click();
+  await expect(page.getByText('Wybierz rozmowę')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Archiwum' }).click();
+  await row(page, 'Zestawy na robotykę').click();
+  await page.getByRole('button', { name: 'Przywróć z archiwum' }).click();
+  await expect(row(page, 'Zestawy na robotykę')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Archiwizuj rozmowę' })).toBeVisible();
+});
+
+test('a message to a group takes its name, and waits for the other placeholders', async ({ page, signIn }) => {
+  await signIn('reception');
+  await enter(page);
+  await page.getByRole('button', { name: 'Nowa wiadomość' }).click();
+  const dialog = page.getByRole('dialog');
+  const body = dialog.getByRole('textbox', { name: 'Wiadomość' });
+  await dialog.getByLabel('Temat').fill('{nazwa_zajec}: fartuszki');
+  await body.fill('Prosimy przynieść {co_takiego}.');
+  await dialog.getByRole('tab', { name: 'Grupa' }).click();
+  await dialog.getByLabel('Grupa', { exact: true }).selectOption('Ceramika');
+  await dialog.getByRole('button', { name: 'Wyślij wiadomość' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Uzupełnij pola z szablonu: co_takiego');
+  await body.fill('Prosimy przynieść fartuszki.');
+  await dialog.getByRole('button', { name: 'Wyślij wiadomość' }).click();
+  await expect(row(page, 'Ceramika: fartuszki')).toHaveAttribute('aria-current', 'true');
+  await expect(log(page)).toContainText('Do grupy');
+});
+
+test('on a phone the composer stands above the keyboard, and news do not pull the reader down', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('owner');
+  await page.setViewportSize(screens.phone);
+  const instructor = await secondPerson('instructor');
+  await Promise.all([enter(page), enter(instructor)]);
+  await row(instructor, 'Pokaz półroczny').click();
+  await row(page, 'Pokaz półroczny').click();
+  await expect(page.getByText('Plan pokazu.pdf', { exact: true })).toBeInViewport();
+  await expect(page.getByRole('button', { name: /^Powiększ zdjęcie/ })).toBeEnabled();
+
+  await page.evaluate(() => scrollTo(0, 0));
+  await field(instructor).fill('Próba zaczyna się punktualnie.');
+  await field(instructor).press('Control+Enter');
+  await page.getByRole('button', { name: 'Nowe wiadomości' }).click();
+  const newest = log(page).getByText('Próba zaczyna się punktualnie.');
+  await expect(newest).toBeInViewport();
+
+  const aboveKeyboard = 520;
+  await page.evaluate((height) => {
+    Object.defineProperty(visualViewport, 'height', { value: height });
+    visualViewport?.dispatchEvent(new Event('resize'));
+  }, aboveKeyboard);
+  for (const shown of [field(page), newest]) {
+    await expect
+      .poll(() => shown.evaluate((element) => element.getBoundingClientRect().bottom))
+      .toBeLessThan(aboveKeyboard);
+  }
+});

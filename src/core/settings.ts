@@ -17,6 +17,14 @@ export const trustedDomains: readonly string[] = [
   'blik.com',
 ];
 
+/** The only hosts to which a payer is sent: the payment operators' own, without their subdomains. */
+export const checkoutHosts: readonly string[] = (
+  import.meta.env?.VITE_CHECKOUT_HOSTS ||
+  'checkout.stripe.com,billing.stripe.com,secure.przelewy24.pl,sandbox.przelewy24.pl'
+)
+  .toLowerCase()
+  .split(/[\s,]+/);
+
 /** Hosts that hide where a link leads. */
 export const urlShorteners: readonly string[] = [
   'bit.ly',

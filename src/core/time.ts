@@ -178,6 +178,11 @@ export function relativeDayWord(dayKey: string, today: string): string {
   return '';
 }
 
+/** Date and time on the device's own clock. */
+export function formatDeviceDateTime(instant: Instant | null | undefined): string {
+  return formatDate(instant, { dateStyle: 'medium', timeStyle: 'short', timeZone: undefined });
+}
+
 /** A stored instant as the value of a date-time field, which shows and reads the device's own wall clock. */
 export function deviceDateTimeInput(instant: Instant | null | undefined): string {
   const date = toDate(instant);

@@ -17,6 +17,7 @@ test('a parent finds an article, votes on it and comes back to the search', asyn
   const vote = (name: string) => page.getByRole('article').getByRole('button', { name, exact: true });
   await vote('Nie').click();
   await expect(vote('Zgłoś problem')).toBeVisible();
+  await expect(vote('Nie')).toBeFocused();
   const trouble = { path: '/help/platnosci-rodzica/feedback', method: 'POST', status: 503, message: 'Przerwa.' };
   await page.request.post('/api/v1/sample/arrange', { data: trouble });
   await vote('Tak').click();
@@ -72,4 +73,17 @@ test('every error’s help link leads to an article that its audience may read',
     const { articles } = await (await page.request.get('/api/v1/help')).json();
     expect(articles.map(({ slug }: { slug: string }) => slug)).toEqual(expect.arrayContaining(slugs));
   }
+});
+
+test('the operator has no family questions and no messages', async ({ page, signIn }) => {
+  await signIn('platform');
+  await page.goto('/panel/pomoc?widok=faq');
+  await expect(page.getByRole('tab')).toHaveText(['Artykuły', 'Wsparcie']);
+  const contact = page.getByRole('region', { name: 'Kontakt z obsługą' });
+  await expect(contact).toBeVisible();
+  await expect(contact.getByRole('link')).toHaveCount(0);
+  await expectAccessible(page);
+  await contact.getByRole('button', { name: 'Zgłoś problem' }).click();
+  await expect(page).toHaveURL(/\?widok=zgloszenia$/);
+  await expect(page.getByRole('tab', { name: 'Wsparcie' })).toHaveAttribute('aria-selected', 'true');
 });

@@ -95,7 +95,7 @@ export const readyQuestions: Question[] = [
   {
     id: 'brak-przelewu',
     topic: 'platnosci',
-    question: ['Dlaczego nie widzę swojego przelewu?', 'Why can’t I see my transfer?'],
+    question: ['Dlaczego nie widzę swojego przelewu?', "Why can't I see my transfer?"],
     answer: [
       'Przelew pojawia się po zaksięgowaniu, zwykle w ciągu 1–2 dni roboczych. Jeśli minęło więcej czasu, wyślij nam potwierdzenie.',
       'A transfer shows once it is booked, usually within 1–2 working days. If it takes longer, send us the confirmation.',
@@ -107,7 +107,7 @@ export const readyQuestions: Question[] = [
     question: ['Czy mogę dostać fakturę?', 'Can I get an invoice?'],
     answer: [
       'Tak. Napisz do nas i podaj dane nabywcy. Gotową fakturę pobierzesz z historii płatności.',
-      'Yes. Message us with the buyer’s details. You can then download it from your payment history.',
+      "Yes. Message us with the buyer's details. You can then download it from your payment history.",
     ],
   },
   {

@@ -34,6 +34,14 @@ function seedQuestions(world: World) {
     question.enabled = !hidden.includes(question.id);
     question.publish_on_site = onSite.includes(question.id);
   }
+  Object.assign(find(questions, 'odwolane-zajecia'), {
+    source: 'copy',
+    update_available: true,
+    answer: [
+      'Wyślemy powiadomienie w aplikacji. Gdy odwołujemy zajęcia w ostatniej chwili, dzwoni też recepcja.',
+      'We will send a notification in the app. If we cancel at the last minute, reception will also call you.',
+    ],
+  });
   Object.assign(find(questions, 'co-zabrac'), {
     source: 'copy',
     update_available: true,
@@ -50,7 +58,7 @@ export function seedHelp(world: World, { chance }: Seeding): void {
   // The accounts that people try out have not voted yet.
   for (const { id, role } of world.accounts.filter(({ role, email }) => !email.startsWith(`${role}@`))) {
     for (const { slug } of articlesFor(world, audiencesOf(role))) {
-      if (chance.hits(0.12)) votes[slug] = { ...votes[slug], [id]: chance.hits(0.85) };
+      if (chance.hits(0.3)) votes[slug] = { ...votes[slug], [id]: chance.hits(0.8) };
     }
   }
 }

@@ -9,7 +9,7 @@ export const staffAnswers: { id: string; topic: Topic; title: Pair; body: Pair }
     title: ['Potwierdzenie zapisu', 'Enrollment confirmed'],
     body: [
       'Dzień dobry, zapis został przyjęty. Terminy zajęć są już w kalendarzu w aplikacji. Na pierwsze spotkanie prosimy przyjść 10 minut wcześniej, żeby spokojnie się przebrać i poznać prowadzącego. Do zobaczenia!',
-      'Hello, the enrollment is confirmed. The class dates are already in the app’s calendar. Please come 10 minutes early the first time, to change without hurry and meet the instructor. See you soon!',
+      "Hello, the enrollment is confirmed. The class dates are already in the app's calendar. Please come 10 minutes early the first time, to change without hurry and meet the instructor. See you soon!",
     ],
   },
   {
@@ -27,7 +27,7 @@ export const staffAnswers: { id: string; topic: Topic; title: Pair; body: Pair }
     title: ['Choroba dziecka', 'A child is ill'],
     body: [
       'Dziękujemy za informację i życzymy szybkiego powrotu do zdrowia. Prosimy jeszcze zgłosić nieobecność w aplikacji na ekranie „Start” — zgłoszone na czas zajęcia można odrobić.',
-      'Thank you for letting us know, and get well soon. Please also report the absence on the app’s “Home” screen: a class reported in time can be made up.',
+      "Thank you for letting us know, and get well soon. Please also report the absence on the app's “Home” screen: a class reported in time can be made up.",
     ],
   },
   {

@@ -7,7 +7,7 @@ import { seedNotices } from './seed';
 import { seedDeliveries } from './seed-deliveries';
 
 export const area: Area = {
-  after: ['calendar'],
+  after: ['calendar', 'announcements', 'messages', 'safety'],
   seed(world, seeding) {
     seedNotices(world, seeding);
     seedDeliveries(world, seeding);

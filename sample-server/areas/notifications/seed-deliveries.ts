@@ -1,10 +1,17 @@
+import type { DeliveryReasonCode } from '../../../src/panel/communication/notifications/delivery/reasons';
 import type { Seeding } from '../../area';
 import { hours, iso, minutes } from '../../clock';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
 import { type Delivery, deliveriesOf, ownTextsOf } from './state';
 
-type Outcome = [Delivery['channel'], category: string, Delivery['status'], attempts: number, code?: string];
+type Outcome = [
+  Delivery['channel'],
+  category: string,
+  Delivery['status'],
+  attempts: number,
+  code?: DeliveryReasonCode | 'SMTP_550',
+];
 
 /** Every state but the two good ones; they stand on every third place of the history. */
 const exceptions: Outcome[] = [

@@ -2,17 +2,19 @@ import type { ClassOccurrence } from '../../../src/core/records';
 import type { NotificationCategory } from '../../../src/panel/communication/notifications/categories';
 import type { Seeding } from '../../area';
 import { hours, iso } from '../../clock';
-import { attendees } from '../../people';
 import { accountOf } from '../../seed/accounts';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
+import { announcementsOf } from '../announcements/state';
+import { conversationsOf } from '../messages/state';
+import { isHidden } from '../safety/state';
 import { noticesOf, phonesOf } from './state';
 
 interface Entry {
   category: NotificationCategory;
   title: string;
   body: string;
-  /** The section that it leads to; null when its record is gone. */
+  /** Where it leads below /panel; null when its record is gone. */
   section: string | null;
   /** Hours ago. */
   ago: number;
@@ -58,7 +60,6 @@ const written: Record<string, Entry[]> = {
   reception: [entry('payment', 'Wpłata do uzgodnienia', 'Przelew bez numeru należności.', 'platnosci', 7)],
   instructor: [
     entry('absence', 'Zgłoszona nieobecność', 'Jedna osoba nie przyjdzie na najbliższe zajęcia.', 'obecnosci', 2),
-    entry('message', 'Agata Wójcicka', 'Napisała do Ciebie wiadomość.', 'wiadomosci', 40),
   ],
   parent: [
     entry(
@@ -68,7 +69,6 @@ const written: Record<string, Entry[]> = {
       'rezerwacje',
       5,
     ),
-    entry('message', 'Natalia Śliwińska', 'Napisała do Ciebie wiadomość.', 'wiadomosci', 9),
     entry('payment', 'Nowa należność', 'Zestawienie za ten miesiąc czeka w płatnościach.', 'platnosci', 30),
     entry('announcement', 'Rzeczy znalezione', 'Bluzy i bidony czekają w recepcji.\nZapraszamy po odbiór.', null, 45),
     entry('store', 'Zamówienie gotowe do odbioru', 'Koszulka klubowa czeka w recepcji.', 'sklep', 70),
@@ -89,42 +89,58 @@ function aboutClasses(classes: ClassOccurrence[], now: number): Entry[] {
     .filter(({ ago }) => ago > 0);
 }
 
+/** The last message that reached the person in each conversation, and the announcements for them. */
+function aboutNews(world: World, userId: string, now: number): Entry[] {
+  const ago = (instant: string) => (now - Date.parse(instant)) / hours(1);
+  const messages = conversationsOf(world).flatMap(({ id, subject, messages }) => {
+    const last = messages.findLast(
+      (message) => message.sender_id !== userId && message.audience.includes(userId) && !isHidden(world, message.id),
+    );
+    const sender = world.accounts.find((account) => account.id === last?.sender_id);
+    return last && sender
+      ? [entry('message', sender.name, subject, `wiadomosci?watek=${id}`, ago(last.created_at))]
+      : [];
+  });
+  const announcements = announcementsOf(world).flatMap(({ id, title, status, published_at, recipients }) =>
+    published_at &&
+    status === 'published' &&
+    !isHidden(world, id) &&
+    recipients.some(({ user_id }) => user_id === userId)
+      ? [entry('announcement', 'Nowe ogłoszenie', title, `ogloszenia?id=${id}`, ago(published_at))]
+      : [],
+  );
+  return [...messages, ...announcements];
+}
+
 /** What people find in their inboxes. */
 export function seedNotices(world: World, { now }: Seeding): void {
   const { occurrences } = world.data;
   const parent = accountOf(world, 'parent');
   const instructor = accountOf(world, 'instructor');
-  const told = occurrences.filter(({ status, start }) => status === 'cancelled' || Date.parse(start) < now + hours(24));
-  const groups = new Set(
-    world.data.enrollments
-      .filter(({ participant_id }) => parent.participant_ids.includes(participant_id))
-      .map(({ group_id }) => group_id),
+  const enrolled = world.data.enrollments.filter(
+    ({ participant_id, status }) => status === 'active' && parent.participant_ids.includes(participant_id),
   );
   const classesOf: Record<string, ClassOccurrence[]> = {
-    parent: told.filter(
-      (occurrence) =>
-        groups.has(occurrence.group_id) &&
-        attendees(world, occurrence).some((id) => parent.participant_ids.includes(id)),
-    ),
-    instructor: told.filter(({ instructor_id }) => instructor_id === instructor.id),
+    parent: occurrences.filter(({ group_id }) => enrolled.some((place) => place.group_id === group_id)),
+    instructor: occurrences.filter(({ instructor_id }) => instructor_id === instructor.id),
   };
 
   const notices = noticesOf(world);
   for (const [who, entries] of Object.entries(written)) {
     const user_id = accountOf(world, who).id;
-    [...entries, ...aboutClasses(classesOf[who] ?? [], now)].forEach(
-      ({ section, ago, urgent = false, ...words }, place) => {
-        notices.push({
-          ...words,
-          id: seedId(`notice ${who}`, place),
-          user_id,
-          path: section && `/panel/${section}`,
-          urgent,
-          created_at: iso(now - hours(ago)),
-          read_at: ago > unreadFor ? iso(now - hours(ago - 1)) : null,
-        });
-      },
-    );
+    const classes = classesOf[who];
+    const all = classes ? [...entries, ...aboutClasses(classes, now), ...aboutNews(world, user_id, now)] : entries;
+    all.forEach(({ section, ago, urgent = false, ...words }, place) => {
+      notices.push({
+        ...words,
+        id: seedId(`notice ${who}`, place),
+        user_id,
+        path: section && `/panel/${section}`,
+        urgent,
+        created_at: iso(now - hours(ago)),
+        read_at: ago > unreadFor ? iso(now - hours(ago - 1)) : null,
+      });
+    });
   }
   notices.sort((a, b) => b.created_at.localeCompare(a.created_at));
   phonesOf(world)[instructor.id] = { number: '+48500000214' };

@@ -11,17 +11,17 @@ export function newClientId(): string {
 }
 
 /**
- * The key under which the server recognises a repeated creation. It stays the same until `renew`; each screen has its
- * own rule for when that is.
+ * The key under which the server recognises a repeated write. It stays the same until `renew`; each screen has its own
+ * rule for when that is. Asked with a `content`, it is that content's own key: another content gets another one.
  */
-export function useRequestKey(): { current: () => string; renew: () => void } {
-  const key = useRef('');
-  const current = useCallback(() => {
-    key.current ||= newClientId();
-    return key.current;
+export function useRequestKey(): { current: (content?: unknown) => string; renew: () => void } {
+  const keys = useRef(new Map<string, string>());
+  const current = useCallback((content: unknown = null) => {
+    const name = JSON.stringify(content);
+    const key = keys.current.get(name) ?? newClientId();
+    keys.current.set(name, key);
+    return key;
   }, []);
-  const renew = useCallback(() => {
-    key.current = '';
-  }, []);
+  const renew = useCallback(() => keys.current.clear(), []);
   return { current, renew };
 }

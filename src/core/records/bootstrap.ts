@@ -7,7 +7,8 @@ import type { Invoice } from './invoice';
 import type { LessonPlan } from './lesson';
 import type { ClassOccurrence } from './occurrence';
 import type { DocumentAcceptance, OrganizationDocument } from './organization-document';
-import type { DevelopmentGoal, EventOffer, SiteSettings, StoreProduct, WorkflowRule, WorkItem } from './other';
+import type { DevelopmentGoal, EventOffer, SiteSettings, StoreProduct, SimpleWorkflow } from './other';
+import type { WorkItem } from './work-item';
 import type { Participant } from './participant';
 import type { Branch, Room } from './place';
 import type { StaffProfile } from './staff-profile';
@@ -31,7 +32,7 @@ export interface BootstrapData {
   products?: StoreProduct[];
   lesson_plans?: LessonPlan[];
   availability?: StaffAvailability[];
-  workflows?: WorkflowRule[];
+  workflows?: SimpleWorkflow[];
   sites?: SiteSettings[];
   occurrences?: ClassOccurrence[];
   enrollments?: Enrollment[];

@@ -9,7 +9,8 @@ export type * from './enrollment';
 export { countActive } from './enrollment';
 export type * from './group';
 export { offersOnline } from './group';
-export { type Invoice, type InvoiceStatus, isOverdue, openAmount, type TransferDetails } from './invoice';
+export type * from './invoice';
+export { amountLeft, dueDay, isOpenInvoice, isOverdue, openAmount, paidAmount } from './invoice';
 export type * from './lesson';
 export {
   appointmentOccurrences,
@@ -32,3 +33,4 @@ export type * from './record';
 export type * from './schedule-change';
 export type * from './staff-profile';
 export type * from './staffing';
+export type * from './work-item';

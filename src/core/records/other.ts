@@ -1,19 +1,6 @@
 import type { PhotoKey } from './group';
 import type { ServerRecord } from './record';
 
-/** A task, a contact or a ticket. */
-export interface WorkItem extends ServerRecord {
-  name: string;
-  description?: string;
-  due?: string;
-  status?: string;
-  priority?: 'low' | 'normal' | 'high';
-  email?: string;
-  phone?: string;
-  message?: string;
-  aliases?: string[];
-}
-
 export interface DevelopmentGoal extends ServerRecord {
   name: string;
   participant_id: string;
@@ -49,7 +36,8 @@ export interface StoreProduct extends ServerRecord {
   aliases?: string[];
 }
 
-export interface WorkflowRule extends ServerRecord {
+/** An automation of one event and one action, as the generic editor knows it. */
+export interface SimpleWorkflow extends ServerRecord {
   name: string;
   event: string;
   action: string;

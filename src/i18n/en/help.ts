@@ -1,20 +1,20 @@
 /** The help centre, the family questions and the quick answers. */
 const texts = {
   'Instrukcje krok po kroku, odpowiedzi organizatora i kontakt, gdy czegoś nie wiesz.':
-    'Step-by-step guides, the organizer’s answers and a contact for when you are not sure.',
+    "Step-by-step guides, the organizer's answers and a contact for when you are not sure.",
   'Instrukcje dla zespołu, pytania rodziców do włączenia i zgłoszenia w jednym miejscu.':
-    'Guides for the team, parents’ questions to turn on and support requests in one place.',
+    "Guides for the team, parents' questions to turn on and support requests in one place.",
   'Instrukcje krok po kroku i zgłoszenia do obsługi w jednym miejscu.':
     'Step-by-step guides and support requests in one place.',
   'Pytania i odpowiedzi': 'Questions and answers',
-  'Pytania rodziców': 'Parents’ questions',
+  'Pytania rodziców': "Parents' questions",
   Artykuły: 'Articles',
   Wsparcie: 'Support',
   'Zgłoś problem': 'Report a problem',
   'Sekcje centrum pomocy': 'Help center sections',
   'Zgłoszenia do obsługi': 'Support requests',
   'Kontakt z obsługą': 'Contact support',
-  'Nie znalazłeś odpowiedzi?': 'Didn’t find an answer?',
+  'Nie znalazłeś odpowiedzi?': "Didn't find an answer?",
   'Napisz do organizatora albo zgłoś problem z aplikacją. Odpowiedź otrzymasz w aplikacji.':
     'Message the organizer or report a problem with the app. You will get a reply in the app.',
   'Zgłoś problem — odpowiedź i historię sprawy znajdziesz w zakładce Wsparcie.':
@@ -55,7 +55,7 @@ const texts = {
   'Przejdź do': 'Go to',
   'W czym możemy pomóc?': 'How can we help?',
   'Wpisz pytanie lub słowo kluczowe — przeszukamy instrukcje i odpowiedzi organizatora.':
-    'Type a question or a keyword — we will search the guides and the organizer’s answers.',
+    "Type a question or a keyword — we will search the guides and the organizer's answers.",
   'Szukaj w pomocy': 'Search help',
   'Np. BLIK, nieobecność, kod QR': 'E.g. BLIK, absence, QR code',
   'Kategorie pomocy': 'Help categories',
@@ -85,20 +85,20 @@ const texts = {
   'Nie znaleźliśmy artykułu': 'We did not find an article',
   'Spróbuj innego słowa albo opisz problem w zgłoszeniu — odpowiemy w aplikacji.':
     'Try another word or describe the problem in a support request — we will reply in the app.',
-  'Odpowiedzi organizatora': 'Organizer’s answers',
+  'Odpowiedzi organizatora': "Organizer's answers",
   'Brak pasujących pytań': 'No matching questions',
   'Zmień wyszukiwane słowo lub temat.': 'Change the search word or the topic.',
   'Organizacja nie dodała jeszcze odpowiedzi': 'The organization has not added any answers yet',
   'Masz pytanie? Napisz do organizatora — chętnie pomoże.':
     'Have a question? Message the organizer — they will be glad to help.',
   'Gdy organizacja włączy pytania rodziców, pojawią się tutaj i w gotowych odpowiedziach.':
-    'When the organization turns on parents’ questions, they will appear here and in ready answers.',
+    "When the organization turns on parents' questions, they will appear here and in ready answers.",
   'Szukaj w pytaniach': 'Search questions',
   'Tematy pytań': 'Question topics',
   'Włączono pytania: {0}.': 'Questions turned on: {0}.',
   'Pytanie zostało zarchiwizowane.': 'The question has been archived.',
   'Filtr widoczności': 'Visibility filter',
-  Włączone: 'Enabled',
+  Włączone: 'On',
   'Wyłączone gotowe odpowiedzi w tym temacie: {0}': 'Ready answers turned off in this topic: {0}',
   'Włącz wszystkie w temacie': 'Turn on all in this topic',
   'Nie udało się zapisać zmian.': 'Could not save changes.',
@@ -106,7 +106,7 @@ const texts = {
   'Zmień filtr, temat lub wyszukiwane słowo.': 'Change the filter, the topic or the search word.',
   'Archiwizować pytanie?': 'Archive this question?',
   'Pytanie „{0}” zniknie z aplikacji i strony organizacji. Historia zmian zostanie zachowana.':
-    'The question “{0}” will disappear from the app and the organization’s website. Its change history will be kept.',
+    "The question “{0}” will disappear from the app and the organization's website. Its change history will be kept.",
   'Dodano pytanie.': 'Question added.',
   'Zapisano kopię odpowiedzi dla Twojej organizacji.': 'A copy of the answer has been saved for your organization.',
   'Zapisano zmiany.': 'Changes saved.',
@@ -126,22 +126,22 @@ const texts = {
   'Zmieniłeś tekst polski. Sprawdź, czy wersja angielska nadal do niego pasuje.':
     'You changed the Polish text. Check that the English version still matches it.',
   'Widoczne w aplikacji i w gotowych odpowiedziach': 'Visible in the app and in ready answers',
-  'Na stronie organizacji (sekcja FAQ)': 'On the organization’s website (FAQ section)',
+  'Na stronie organizacji (sekcja FAQ)': "On the organization's website (FAQ section)",
   'Na stronie organizacji pytania publikuje właściciel lub administrator.':
-    'Questions are published on the organization’s website by the owner or an administrator.',
+    "Questions are published on the organization's website by the owner or an administrator.",
   'Ktoś w międzyczasie zmienił to pytanie. Zamknij okno, odśwież listę i spróbuj ponownie.':
     'Somebody has changed this question in the meantime. Close the window, refresh the list and try again.',
   'Pytanie jest widoczne dla rodziców.': 'The question is visible to parents.',
   'Pytanie zostało ukryte.': 'The question has been hidden.',
-  'Pytanie pojawi się na stronie organizacji.': 'The question will appear on the organization’s website.',
-  'Pytanie zdjęto ze strony organizacji.': 'The question has been removed from the organization’s website.',
+  'Pytanie pojawi się na stronie organizacji.': "The question will appear on the organization's website.",
+  'Pytanie zdjęto ze strony organizacji.': "The question has been removed from the organization's website.",
   'Przywrócono gotowy tekst.': 'The ready text has been restored.',
   'Nowsza wersja gotowego tekstu': 'Newer ready text',
   'Widoczne w aplikacji': 'Visible in the app',
-  'Na stronie organizacji': 'On the organization’s website',
+  'Na stronie organizacji': "On the organization's website",
   'Przywróć gotowy tekst': 'Restore ready text',
   'Pytanie jest na stronie organizacji — zmienia je właściciel lub administrator.':
-    'This question is on the organization’s website — the owner or an administrator changes it.',
+    "This question is on the organization's website — the owner or an administrator changes it.",
   'Własne pytanie': 'Own question',
   'Edytowana kopia': 'Edited copy',
   'Gotowa odpowiedź': 'Ready answer',
@@ -155,11 +155,11 @@ const texts = {
   'Dla {0} edytowanych pytań dostępna jest nowsza wersja gotowego tekstu.':
     'Edited questions with a newer ready text: {0}.',
   'Masz dostęp tylko do podglądu. Pytania zmienia osoba z uprawnieniem do strony organizacji.':
-    'You have view-only access. Questions are changed by somebody with permission for the organization’s website.',
+    "You have view-only access. Questions are changed by somebody with permission for the organization's website.",
   'Edycja pytań wymaga dostępu do całej organizacji. Możesz je przeglądać.':
     'Editing questions requires access to the whole organization. You can browse them.',
   'Możesz włączać pytania w aplikacji. Na stronie organizacji pytania publikuje i zmienia właściciel lub administrator.':
-    'You can turn questions on in the app. On the organization’s website they are published and changed by the owner or an administrator.',
+    "You can turn questions on in the app. On the organization's website they are published and changed by the owner or an administrator.",
   'Nie udało się wczytać pytań.': 'Could not load questions.',
   'Najczęstsze pytania': 'Frequently asked questions',
 };

@@ -79,7 +79,7 @@ const texts = {
   'Odpowiedź zobaczą opiekunowie wszystkich aktywnych uczestników grupy.':
     'The guardians of all active participants of the group will see this reply.',
   'Odpowiedź prywatna — zobaczy ją tylko adresat i administracja organizacji.':
-    'Private reply — only the recipient and the organization’s administration will see it.',
+    "Private reply — only the recipient and the organization's administration will see it.",
   'Napisz odpowiedź…': 'Write a reply…',
   'Treść odpowiedzi': 'Reply text',
   'Wyślij odpowiedź': 'Send reply',

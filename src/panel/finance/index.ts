@@ -1,1 +1,2 @@
 export { loadTransferDetails } from './payments/api';
+export { InvoiceOnlinePayment } from './payments/on-demand';

@@ -41,7 +41,6 @@ const inPreparation: readonly string[] = [
   'pomoc',
   'postepy',
   'raporty',
-  'rozliczenia',
   'sklep',
   'strona',
   'turnieje',

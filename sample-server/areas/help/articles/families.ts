@@ -174,7 +174,7 @@ export const familyArticles: Article[] = [
     tips: [
       [
         'Wycofanie upoważnienia od razu unieważnia kody tej osoby.',
-        'Withdrawing an authorization voids that person’s codes at once.',
+        "Withdrawing an authorization voids that person's codes at once.",
       ],
     ],
     links: [['bezpieczenstwo-rodziny', ['Bezpieczeństwo dziecka', 'Child safety']]],
@@ -194,7 +194,7 @@ export const familyArticles: Article[] = [
       ['Otwórz „Płatności”. Najbliższa należność jest na górze.', 'Open “Payments”. The next charge is at the top.'],
       [
         'Naciśnij „Zapłać z BLIK” lub „Zapłać online” i dokończ płatność na stronie operatora.',
-        'Choose BLIK or online payment and finish it on the payment operator’s page.',
+        "Choose BLIK or online payment and finish it on the payment operator's page.",
       ],
       [
         'Wolisz przelew? Skopiuj z danych do przelewu numer rachunku, kwotę i dokładny tytuł.',

@@ -10,7 +10,7 @@ export const officeArticles: Article[] = [
     title: ['Uczestnicy i ich zapisy', 'Participants and their enrollment'],
     summary: [
       'Sprawdź zapisy uczestnika, przenieś go do innej grupy albo przyjmij rezygnację.',
-      'Check a participant’s groups, transfer them or cancel an enrollment.',
+      "Check a participant's groups, transfer them or cancel an enrollment.",
     ],
     steps: [
       [
@@ -47,7 +47,7 @@ export const officeArticles: Article[] = [
     title: ['Grupy i harmonogram', 'Groups and the schedule'],
     summary: [
       'Zaplanuj zajęcia grupy i rozwiąż konflikt sali lub prowadzącego.',
-      'Plan a group’s classes and resolve a room or instructor conflict.',
+      "Plan a group's classes and resolve a room or instructor conflict.",
     ],
     steps: [
       [
@@ -106,7 +106,7 @@ export const officeArticles: Article[] = [
       ],
       [
         'Nie ma nic do wystawienia? Należności za ten miesiąc już istnieją albo żadna taryfa go nie obejmuje.',
-        'Nothing to issue? The month’s charges already exist, or no rate covers that month.',
+        "Nothing to issue? The month's charges already exist, or no rate covers that month.",
       ],
       [
         'Sezon musi kończyć się po swoim początku, a raty muszą dawać razem całą kwotę.',
@@ -212,7 +212,7 @@ export const officeArticles: Article[] = [
       ],
       [
         'Opublikuj. W szczegółach ogłoszenia zobaczysz, kto już je przeczytał.',
-        'Publish it. The announcement’s details show who has read it.',
+        "Publish it. The announcement's details show who has read it.",
       ],
     ],
     tips: [['Po publikacji nie można już zmienić odbiorców.', 'The audience cannot be changed after publication.']],
@@ -226,7 +226,7 @@ export const officeArticles: Article[] = [
     title: ['Uprawnienia zespołu', 'Team permissions'],
     summary: [
       'Ogranicz komuś dostęp albo sprawdź, dlaczego widzi odmowę.',
-      'Limit somebody’s access, or find out why they are refused.',
+      "Limit somebody's access, or find out why they are refused.",
     ],
     steps: [
       [

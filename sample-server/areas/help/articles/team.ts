@@ -47,7 +47,7 @@ export const teamArticles: Article[] = [
     title: ['Skanowanie kodów QR', 'Scanning QR codes'],
     summary: [
       'Potwierdzaj obecność przy wejściu kodem z aplikacji rodzica.',
-      'Confirm attendance at the door with the code from a parent’s app.',
+      "Confirm attendance at the door with the code from a parent's app.",
     ],
     steps: [
       [
@@ -167,7 +167,7 @@ export const teamArticles: Article[] = [
       ],
       [
         'Wpisz słowo albo wybierz temat. W „FAQ organizacji” są odpowiedzi widoczne dla rodziców.',
-        'Type a word or choose a topic. The organization’s FAQ holds the answers that parents can see.',
+        "Type a word or choose a topic. The organization's FAQ holds the answers that parents can see.",
       ],
       [
         'Naciśnij „Wstaw”, dopasuj tekst do sytuacji i dopiero wtedy wyślij.',

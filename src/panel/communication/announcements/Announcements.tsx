@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { useWindowEvent } from '../../../core/events';
 import { useExpiry, useQueryParam } from '../../../core/hooks';
@@ -41,6 +41,11 @@ export function Announcements({ user }: { user: SessionUser }) {
     if (writer && (changeId || occurrenceId)) setDialog({ kind: 'wizard', changeId, occurrenceId });
   }, [writer, changeId, occurrenceId]);
 
+  useEffect(() => {
+    // The editor follows the wizard without a gap; should it not arrive, it says so itself.
+    if (dialog?.kind === 'wizard') AnnouncementEditor.preload().catch(() => undefined);
+  }, [dialog]);
+
   // A notification can lead here while the screen is open on another tab.
   useEffect(() => {
     if (!linkedId) return;
@@ -49,7 +54,8 @@ export function Announcements({ user }: { user: SessionUser }) {
   }, [linkedId]);
 
   const linksToSent = writer && linkedId && !feed.loading && !archive && !feed.items.some(({ id }) => id === linkedId);
-  useEffect(() => {
+  // At once: a late effect would open again what has just been closed.
+  useLayoutEffect(() => {
     if (linksToSent) setDialog((open) => open ?? { kind: 'details', id: linkedId });
   }, [linksToSent, linkedId]);
 
@@ -105,7 +111,8 @@ export function Announcements({ user }: { user: SessionUser }) {
           feed={feed}
           archive={archive}
           onArchive={setArchive}
-          highlightId={linkedId}
+          // A highlighted card takes the focus whenever the feed is drawn anew; not from a dialog.
+          highlightId={dialog ? '' : linkedId}
           onCompose={writer ? compose : undefined}
         />
       )}

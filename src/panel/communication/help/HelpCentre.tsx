@@ -37,7 +37,7 @@ function tabsFor(role: UserRole): { key: HelpTab; label: string; icon: IconName 
 }
 
 /** Instructions, the organization's answers to families, and support requests. The address chooses among them. */
-export function HelpCentre({ user, data, onDone }: Props) {
+export function HelpCentre({ user }: Props) {
   const [, navigate] = useLocation();
   const query = new URLSearchParams(useSearch());
   const slug = query.get('artykul');

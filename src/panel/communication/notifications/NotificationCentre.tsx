@@ -41,7 +41,7 @@ export function NotificationCentre({ user, admin = false, onChange, onClose }: P
   if (admin) tabs.push({ key: 'delivery', label: translate('Centrum dostaw') });
 
   return (
-    <div class="screen nc-centre">
+    <section class="screen nc-centre">
       <ScreenIntro
         eyebrow={translate('BĄDŹ BLISKO TEGO, CO WAŻNE')}
         title={translate('Wszystko na bieżąco.')}
@@ -78,7 +78,7 @@ export function NotificationCentre({ user, admin = false, onChange, onClose }: P
           <ErrorState text={errorText(preferences.error)} onRetry={preferences.reload} />
         ))}
       {tab === 'delivery' && <DeliveryCentre />}
-    </div>
+    </section>
   );
 }
 

@@ -2,9 +2,9 @@ import { useState } from 'preact/hooks';
 import { apiPath, apiRequest, errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { attendanceProgress, ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
+import { formatTime } from '../../../core/time';
 import { Button, FormDialog, LinkButton, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { ClassSubject } from '../ClassSubject';
 import { keepDraft, takeDraft } from './summary-drafts';
 
 export interface FinishClassDialogProps {
@@ -42,7 +42,11 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
         if (texts.topic !== known.topic || texts.notes !== known.notes) keepDraft(occurrence.id, texts);
         onClose();
       }}
-      subject={<ClassSubject of={occurrence} />}
+      subject={
+        <>
+          <b>{occurrence.name}</b> · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
+        </>
+      }
       submitLabel={
         busy ? translate('Zapisujemy…') : finished ? translate('Zapisz zmiany') : translate('Zakończ zajęcia')
       }

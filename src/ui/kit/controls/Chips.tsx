@@ -1,10 +1,12 @@
+import type { ComponentChildren } from 'preact';
 import { translate } from '../../translation';
 import { StoredIcon } from '../icons/Icon';
 
 interface ChipsProps<Id extends string> {
   /** The accessible name of the whole row. */
   label: string;
-  options: readonly { id: Id; title: string; icon?: string | null; count?: number }[];
+  /** `lead` stands before the title: a small `Avatar`. */
+  options: readonly { id: Id; title: string; icon?: string | null; lead?: ComponentChildren; count?: number }[];
   value: Id;
   onValue: (id: Id) => void;
 }
@@ -14,9 +16,10 @@ export function ChipGroup<Id extends string>({ label, options, value, onValue }:
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
     <div class="chip-row" role="group" aria-label={label}>
-      {options.map(({ id, title, icon, count }) => (
+      {options.map(({ id, title, icon, lead, count }) => (
         <button key={id} type="button" class="chip" aria-pressed={id === value} onClick={() => onValue(id)}>
           {icon && <StoredIcon name={icon} size={16} />}
+          {lead}
           {title}
           {count !== undefined && <small class="num">{count}</small>}
         </button>

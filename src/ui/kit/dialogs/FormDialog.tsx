@@ -22,6 +22,11 @@ interface DialogFormProps {
   children?: ComponentChildren;
 }
 
+/** The second half of a double click may land on the button of a dialog that the first half has opened. */
+function ignoreSecondClick(event: MouseEvent) {
+  if (event.detail > 1) event.preventDefault();
+}
+
 /** The body and foot of a `FormDialog`; by itself, one face of a `Modal` that has several. */
 export function DialogForm(props: DialogFormProps) {
   const { submitLabel, submitIcon, submitDisabled, danger, busy, error, actions, noValidate, children } = props;
@@ -41,7 +46,7 @@ export function DialogForm(props: DialogFormProps) {
       <div class="modal-body">{children}</div>
       <DialogFoot error={error}>
         {actions}
-        <Button icon={submitIcon} danger={danger} busy={busy} disabled={submitDisabled}>
+        <Button icon={submitIcon} danger={danger} busy={busy} disabled={submitDisabled} onClick={ignoreSecondClick}>
           {submitLabel}
         </Button>
       </DialogFoot>

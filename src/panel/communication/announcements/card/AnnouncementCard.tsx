@@ -127,10 +127,10 @@ function Head({ item, titleId }: { item: AnnouncementContent; titleId: string })
       <span class={classNames('ov-tile', urgent ? 'red' : change ? 'amber' : 'purple')}>
         <Icon name={change ? changeLook(change.kind).icon : urgent ? 'AlertTriangle' : 'Megaphone'} />
       </span>
-      <div>
-        <div class="pill-row">
-          <Badges item={item} />
-        </div>
+      <div class="pill-row">
+        <Badges item={item} />
+      </div>
+      <div class="an-heading">
         <h3 id={titleId}>{shownTitle(item)}</h3>
         <p class="sub">
           {joinParts(

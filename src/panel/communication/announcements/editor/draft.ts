@@ -1,21 +1,14 @@
 import type { Announcement, AnnouncementKind, AnnouncementStatus, AudienceChoice, AudienceRole } from '../announcement';
-import type { PublicationMode } from '../api';
+import type { AnnouncementFields, PublicationMode } from '../api';
 import type { ScheduleChangeSource, ScheduleChangeSummary } from '../change';
 import { fromWarsawWallTime, toWarsawWallTime } from './wall-time';
 
 /** The editor's form. The first three fields only a stored announcement has. */
-export interface AnnouncementDraft {
+export interface AnnouncementDraft extends Omit<AnnouncementFields, 'expires_at'> {
   id?: string;
   version?: number;
   status?: AnnouncementStatus;
   kind: AnnouncementKind;
-  title: string;
-  body: string;
-  place_name: string;
-  address: string;
-  map_url: string;
-  pinned: boolean;
-  urgent: boolean;
   /** Warsaw wall time, or "". */
   expires: string;
   /** Warsaw wall time, or "". */

@@ -1,7 +1,7 @@
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
-import { Button, classNames, ErrorNote, Icon } from '../../../../ui';
+import { Button, classNames, ErrorNote, Icon, useKeptFocus } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { voteOnArticle } from '../api';
 
@@ -20,18 +20,12 @@ const votes = [
 export function ArticleFeedback({ slug, earlier, onReport }: Props) {
   const [vote, setVote] = useState(earlier);
   const { run, busy, error } = useAction();
-  const pressed = useRef<HTMLElement | null>(null);
-  const send = (helpful: boolean, button: HTMLElement) => {
-    pressed.current = button;
-    return run(() => voteOnArticle(slug, helpful).then(() => setVote(helpful)));
-  };
-  // A button gives its focus up while it is disabled.
-  useLayoutEffect(() => {
-    if (!busy && document.activeElement === document.body) pressed.current?.focus({ preventScroll: true });
-  }, [busy]);
+  const block = useRef<HTMLElement>(null);
+  useKeptFocus(block, !!busy);
+  const send = (helpful: boolean) => run(() => voteOnArticle(slug, helpful).then(() => setVote(helpful)));
 
   return (
-    <section class="hc-feedback">
+    <section ref={block} class="hc-feedback">
       <div class="hc-actions">
         <h3>{translate('Czy ten artykuł był pomocny?')}</h3>
         {votes.map(({ helpful, label, icon }) => (
@@ -41,7 +35,7 @@ export function ArticleFeedback({ slug, earlier, onReport }: Props) {
             class={classNames('chip', vote === helpful && 'active')}
             aria-pressed={vote === helpful}
             disabled={!!busy}
-            onClick={({ currentTarget }) => send(helpful, currentTarget)}
+            onClick={() => send(helpful)}
           >
             <Icon name={icon} size={16} />
             {translate(label)}

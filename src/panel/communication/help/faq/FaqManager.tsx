@@ -82,37 +82,37 @@ export function FaqManager({ data, records }: Props) {
             </Button>
           </div>
         )}
-        <ScreenOutcome
-          error={failure ? errorText(failure, translate('Nie udało się zapisać zmian.')) : ''}
-          notice={records.notice}
-          busy={!!busy}
-        />
-        {shown.length > 0 ? (
-          <div class="card rows">
-            <LongList
-              rows={shown}
-              choice={`${topic}|${visibility}|${search}`}
-              draw={(item) => (
-                <FaqRow
-                  key={item.id}
-                  item={item}
-                  rights={data}
-                  busy={!!busy}
-                  run={run}
-                  onEdit={() => setDialog({ kind: 'editor', item })}
-                  onArchive={() => setDialog({ kind: 'archive', item })}
-                />
-              )}
-            />
-          </div>
-        ) : (
-          <PanelEmptyState
-            icon="Search"
-            title={translate('Brak pytań w tym widoku')}
-            text={translate('Zmień filtr, temat lub wyszukiwane słowo.')}
-          />
-        )}
       </Block>
+      <ScreenOutcome
+        error={failure ? errorText(failure, translate('Nie udało się zapisać zmian.')) : ''}
+        notice={records.notice}
+        busy={!!busy}
+      />
+      {shown.length > 0 ? (
+        <div class="card rows">
+          <LongList
+            rows={shown}
+            choice={`${topic}|${visibility}|${search}`}
+            draw={(item) => (
+              <FaqRow
+                key={item.id}
+                item={item}
+                rights={data}
+                busy={!!busy}
+                run={run}
+                onEdit={() => setDialog({ kind: 'editor', item })}
+                onArchive={() => setDialog({ kind: 'archive', item })}
+              />
+            )}
+          />
+        </div>
+      ) : (
+        <PanelEmptyState
+          icon="Search"
+          title={translate('Brak pytań w tym widoku')}
+          text={translate('Zmień filtr, temat lub wyszukiwane słowo.')}
+        />
+      )}
 
       {dialog?.kind === 'editor' && (
         <FaqQuestionEditor

@@ -82,7 +82,7 @@ export function QueueMonitor({ monitor, busy, onRefresh, onDispatch }: Props) {
 
       <h3>{translate('Próby wysyłki w ostatnich 24 godzinach')}</h3>
       <div>
-        <p class="num">{channels.map((channel) => `${channelLabel(channel)}: ${attempts(channel)}`).join(' · ')}</p>
+        <p>{channels.map((channel) => `${channelLabel(channel)}: ${attempts(channel)}`).join(' · ')}</p>
         <p class="footnote">{translate('To liczba prób, nie potwierdzonych dostaw ani koszt w złotych.')}</p>
       </div>
       {!!reasons?.length && (

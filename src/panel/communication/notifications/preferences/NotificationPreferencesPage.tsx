@@ -47,6 +47,12 @@ export function NotificationPreferencesPage({ pref, locked, onSaved, reload }: P
     operations.clear();
     draft.edit(changes);
   };
+  const undo = () => {
+    operations.clear();
+    draft.undo();
+    // The button goes with the changes.
+    outcomeLine.current?.focus({ preventScroll: true });
+  };
   const save = (event: Event) => {
     event.preventDefault();
     if (!draft.changed) return;
@@ -140,7 +146,7 @@ export function NotificationPreferencesPage({ pref, locked, onSaved, reload }: P
             )}
           </div>
           {draft.changed && (
-            <Button type="button" secondary disabled={running !== ''} onClick={draft.undo}>
+            <Button type="button" secondary disabled={running !== ''} onClick={undo}>
               {translate('Cofnij zmiany')}
             </Button>
           )}

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { Button, Card, Pill, TextField } from '../../../../ui';
+import { Button, FormCard, Pill, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { type PhoneState, sendPhoneCode, verifyPhone } from './api';
 import type { Operations } from './operations';
@@ -36,49 +36,51 @@ export function PhoneCard({ phone, operations: { run, running }, onVerified }: P
   };
 
   return (
-    <Card padded icon="Smartphone" title={translate('Twój numer telefonu')}>
-      <p>
-        {phone.verified ? (
-          <Pill tone="green">{translate('Potwierdzony {0}', phone.masked ?? '')}</Pill>
-        ) : (
-          <Pill tone="gold">{translate('Numer wymaga potwierdzenia')}</Pill>
-        )}
-      </p>
-      <p class="footnote">
-        {translate('Wyślemy jednorazowy kod. Numer jest przechowywany w zaszyfrowanej konfiguracji.')}
-      </p>
-      <div class="nc-phone">
-        <form onSubmit={sendCode}>
-          <TextField
-            type="tel"
-            autoComplete="tel"
-            placeholder="+48…"
-            label={translate('Numer z prefiksem kraju')}
-            value={number}
-            onValue={setNumber}
-          />
-          <Button secondary busy={running === 'challenge'} disabled={running !== '' || !isPhoneNumber(number)}>
-            {translate('Wyślij kod')}
-          </Button>
-        </form>
-        <form onSubmit={verify}>
-          <TextField
-            inputMode="numeric"
-            autoComplete="one-time-code"
-            label={translate('Kod z SMS')}
-            disabled={running === 'verify'}
-            value={code}
-            onInput={({ currentTarget: input }) => {
-              // Written back at once: a dropped character changes no state, so nothing would be drawn again.
-              input.value = input.value.replace(/\D/g, '').slice(0, codeLength);
-              setCode(input.value);
-            }}
-          />
-          <Button secondary busy={running === 'verify'} disabled={running !== '' || code.length !== codeLength}>
-            {translate('Potwierdź numer')}
-          </Button>
-        </form>
+    <FormCard title={translate('Twój numer telefonu')}>
+      <div class="card-body">
+        <p>
+          {phone.verified ? (
+            <Pill tone="green">{translate('Potwierdzony {0}', phone.masked ?? '')}</Pill>
+          ) : (
+            <Pill tone="gold">{translate('Numer wymaga potwierdzenia')}</Pill>
+          )}
+        </p>
+        <p class="footnote">
+          {translate('Wyślemy jednorazowy kod. Numer jest przechowywany w zaszyfrowanej konfiguracji.')}
+        </p>
+        <div class="nc-phone">
+          <form onSubmit={sendCode}>
+            <TextField
+              type="tel"
+              autoComplete="tel"
+              placeholder="+48…"
+              label={translate('Numer z prefiksem kraju')}
+              value={number}
+              onValue={setNumber}
+            />
+            <Button secondary busy={running === 'challenge'} disabled={running !== '' || !isPhoneNumber(number)}>
+              {translate('Wyślij kod')}
+            </Button>
+          </form>
+          <form onSubmit={verify}>
+            <TextField
+              inputMode="numeric"
+              autoComplete="one-time-code"
+              label={translate('Kod z SMS')}
+              disabled={running === 'verify'}
+              value={code}
+              onInput={({ currentTarget: input }) => {
+                // Written back at once: a dropped character changes no state, so nothing would be drawn again.
+                input.value = input.value.replace(/\D/g, '').slice(0, codeLength);
+                setCode(input.value);
+              }}
+            />
+            <Button secondary busy={running === 'verify'} disabled={running !== '' || code.length !== codeLength}>
+              {translate('Potwierdź numer')}
+            </Button>
+          </form>
+        </div>
       </div>
-    </Card>
+    </FormCard>
   );
 }

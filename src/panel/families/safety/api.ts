@@ -1,0 +1,127 @@
+import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import type {
+  ConsentChange,
+  ConsentChoices,
+  FamilySafetyOverview,
+  GuardianRequest,
+  HandoverRecord,
+  HandoverRoster,
+  MediaConsent,
+  PickupPerson,
+  SafetyEvent,
+} from './records';
+
+export interface Versioned {
+  expected_version: number;
+}
+
+export function loadOverview(): Promise<FamilySafetyOverview> {
+  return apiRequest('/family-safety/overview');
+}
+
+export function loadSafetyHistory(participantId: string): Promise<{ items: SafetyEvent[] }> {
+  return apiRequest(apiPath`/family-safety/participants/${participantId}/history`);
+}
+
+export type GuardianChange = ({ kind: 'add'; email: string } | { kind: 'remove'; target_user_id: string }) & {
+  participant_id: string;
+  reason: string;
+  custody_dispute: boolean;
+  request_key: string;
+};
+
+export type Verdict = { note: string } & ({ decision: 'approve'; verified: boolean } | { decision: 'reject' });
+
+export function fileGuardianRequest(change: GuardianChange): Promise<{ message?: string | null }> {
+  return apiRequest('/family-safety/guardian-requests', change);
+}
+
+export function cancelGuardianRequest({ id, version }: GuardianRequest): Promise<unknown> {
+  return apiRequest(apiPath`/family-safety/guardian-requests/${id}/cancel`, { expected_version: version });
+}
+
+export function disputeGuardianRequest({ id, version }: GuardianRequest): Promise<unknown> {
+  return apiRequest(apiPath`/family-safety/guardian-requests/${id}/dispute`, { expected_version: version });
+}
+
+export function reviewGuardianRequest({ id, version }: GuardianRequest, verdict: Verdict): Promise<unknown> {
+  return apiRequest(apiPath`/family-safety/guardian-requests/${id}/review`, { expected_version: version, ...verdict });
+}
+
+export type PersonDetails = Record<'name' | 'relation' | 'phone' | 'note', string>;
+
+/** The only answer that ever holds a code's digits. */
+export interface IssuedCode {
+  id: string;
+  code: string;
+  person_name: string;
+  ttl_hours: number;
+  expires: string;
+}
+
+export function addPickupPerson(participant_id: string, details: PersonDetails): Promise<unknown> {
+  return apiRequest('/family-safety/pickup-persons', { participant_id, ...details });
+}
+
+export function changePickupPerson(
+  { id, version }: PickupPerson,
+  change: PersonDetails | { active: boolean },
+): Promise<unknown> {
+  return apiRequest(apiPath`/family-safety/pickup-persons/${id}`, { expected_version: version, ...change }, 'PATCH');
+}
+
+export function issuePickupCode(person_id: string, request_key: string): Promise<IssuedCode> {
+  return apiRequest('/family-safety/pickup-codes', { person_id, request_key });
+}
+
+export function revokePickupCode(id: string): Promise<unknown> {
+  return apiRequest(apiPath`/family-safety/pickup-codes/${id}/revoke`, {});
+}
+
+/** How the one who collects the child was recognised. */
+export type HandoverProof =
+  | { method: 'list'; person_id: string }
+  | { method: 'guardian'; guardian_user_id: string }
+  | { method: 'code'; code: string };
+
+export type HandoverEntry = HandoverProof & {
+  occurrence_id: string;
+  participant_id: string;
+  note: string;
+  request_key: string;
+};
+
+export type Collector = Pick<HandoverRecord, 'person_name' | 'person_relation'>;
+
+export function loadRoster(occurrenceId: string): Promise<HandoverRoster> {
+  return apiRequest(apiPath`/family-safety/occurrences/${occurrenceId}/roster`);
+}
+
+export function recordHandover(entry: HandoverEntry): Promise<Collector> {
+  return apiRequest('/family-safety/handovers', entry);
+}
+
+export function voidHandover({ id }: HandoverRecord, reason: string): Promise<unknown> {
+  return apiRequest(apiPath`/family-safety/handovers/${id}/void`, { reason });
+}
+
+export interface ConsentHistory {
+  history: (ConsentChange & { id: string; version: number; created_at: string; actor_name?: string | null })[];
+}
+
+export interface GroupConsents {
+  summary: Record<'total' | 'photos_internal' | 'photos_public' | 'video_recording', number>;
+  items: (Omit<MediaConsent, 'version' | 'updated_by_name'> & { participant_id: string; name: string })[];
+}
+
+export function loadConsentHistory(participantId: string): Promise<ConsentHistory> {
+  return apiRequest(apiPath`/family-safety/media-consents/${participantId}`);
+}
+
+export function saveConsents(participantId: string, decision: ConsentChoices & Versioned): Promise<{ changed?: boolean }> {
+  return apiRequest(apiPath`/family-safety/media-consents/${participantId}`, decision, 'PUT');
+}
+
+export function loadGroupConsents(group_id: string): Promise<GroupConsents> {
+  return apiRequest(withQuery('/family-safety/media-consents', { group_id }));
+}

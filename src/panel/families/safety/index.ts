@@ -1,0 +1,1 @@
+export type { GuardianLink, MediaConsent, MediaConsentKind } from './records';

@@ -1,0 +1,38 @@
+import { errorText } from '../../../../core/api';
+import { useLoad } from '../../../../core/hooks';
+import { LinkButton, Modal, Notice, Skeleton } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { loadTransferDetails } from '../api';
+import { PersonName } from './StatementParts';
+import type { StatementProps } from './statement-props';
+import { statementNumber, statementTitle } from './statement-texts';
+import { TransferForm } from './TransferForm';
+
+export function BankTransferSheet({ invoice, person, onClose }: StatementProps & { onClose: () => void }) {
+  const { data, loading, error, reload } = useLoad(() => loadTransferDetails(invoice.id), { key: invoice.id });
+  const retry = (
+    <LinkButton icon="RefreshCw" onClick={() => reload()}>
+      {translate('Spróbuj ponownie')}
+    </LinkButton>
+  );
+  return (
+    <Modal narrow title={translate('Dane do przelewu')} onClose={onClose}>
+      <div class="modal-body">
+        <div class="pp-summary">
+          <PersonName invoice={invoice} person={person} size={28} />
+          <b>{statementTitle(invoice)}</b>
+          <small class="sub">{statementNumber(invoice)}</small>
+        </div>
+        {loading ? (
+          <Skeleton shape="form" count={4} label={translate('Wczytujemy dane do przelewu…')} />
+        ) : data ? (
+          <TransferForm details={data} />
+        ) : (
+          <Notice tone="red" live="alert" action={retry}>
+            {errorText(error, translate('Nie udało się wczytać danych do przelewu.'))}
+          </Notice>
+        )}
+      </div>
+    </Modal>
+  );
+}

@@ -1,0 +1,45 @@
+import { formatMoney } from '../../../../core/money';
+import { amountLeft } from '../../../../core/records';
+import { Modal, Notice } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import type { PaymentProviderKey } from '../api';
+import { InvoiceOnlinePayment } from '../online/InvoiceOnlinePayment';
+import { DueChip, PersonName, SmallNote } from './StatementParts';
+import type { StatementProps } from './statement-props';
+import { statementNumber, statementTitle } from './statement-texts';
+
+interface Props extends StatementProps {
+  provider: PaymentProviderKey | '';
+  today: string;
+  onClose: () => void;
+}
+
+export function OnlinePaymentSheet({ invoice, person, provider, today, onClose }: Props) {
+  const left = amountLeft(invoice);
+  return (
+    <Modal narrow title={translate('Płatność online')} onClose={onClose}>
+      <div class="modal-body">
+        <div class="pp-summary">
+          <PersonName invoice={invoice} person={person} size={28} />
+          <b>{statementTitle(invoice)}</b>
+          <p>
+            <span class="amount pp-amount">{formatMoney(left)}</span>
+            {left > 0 && <DueChip invoice={invoice} today={today} />}
+          </p>
+          <small class="sub">{statementNumber(invoice)}</small>
+        </div>
+        <Notice calm icon="ShieldCheck">
+          {translate(
+            provider === 'p24'
+              ? 'Płatność przez Przelewy24 — m.in. BLIK i szybki przelew. Dane płatności podajesz wyłącznie na stronie operatora.'
+              : 'Płatność na bezpiecznej stronie operatora. Dane płatności podajesz wyłącznie u operatora.',
+          )}
+        </Notice>
+        <InvoiceOnlinePayment invoice={invoice} startOpen />
+        <SmallNote>
+          {translate('Po powrocie odśwież status. Wpłata pojawi się w historii po potwierdzeniu przez operatora.')}
+        </SmallNote>
+      </div>
+    </Modal>
+  );
+}

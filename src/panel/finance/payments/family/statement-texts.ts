@@ -1,0 +1,40 @@
+import { dueDay, type Invoice } from '../../../../core/records';
+import { daysBetween, formatDayKey } from '../../../../core/time';
+import type { Tone } from '../../../../ui';
+import { polishForm, text, translate } from '../../../../ui/translation';
+
+export const statementTitle = ({ description, name }: Invoice) => description || name || '';
+
+export const statementNumber = ({ name }: Invoice) => translate('Zestawienie nr {0}', name);
+
+/** The forms are Polish source texts with the count as `{0}`. */
+export function countLabel(count: number, one: string, few: string, many = few): string {
+  return translate(polishForm(count, one, few, many), count);
+}
+
+export function dueDateText(invoice: Invoice, today: string): string {
+  const due = dueDay(invoice);
+  if (!due) return translate('bez terminu');
+  const isThisYear = due.slice(0, 4) === today.slice(0, 4);
+  return formatDayKey(due, isThisYear ? undefined : { day: 'numeric', month: 'long', year: 'numeric' });
+}
+
+/** The month of the due date, unless the title names it already. */
+export function monthText(invoice: Invoice): string {
+  const due = dueDay(invoice);
+  const month = due && formatDayKey(due, { month: 'long', year: 'numeric' });
+  return statementTitle(invoice).toLocaleLowerCase('pl').includes(month.toLocaleLowerCase('pl')) ? '' : month;
+}
+
+export function dueBadge(invoice: Invoice, today: string): { tone: Tone; label: string; overdue: boolean } {
+  const days = dueDay(invoice) ? daysBetween(today, dueDay(invoice)) : Number.NaN;
+  if (Number.isNaN(days)) return { tone: 'muted', label: translate('Bez terminu'), overdue: false };
+  if (days < 0) {
+    const label = countLabel(-days, text('{0} dzień po terminie'), text('{0} dni po terminie'));
+    return { tone: 'red', label, overdue: true };
+  }
+  const label =
+    [translate('Termin mija dzisiaj'), translate('Termin jutro')][days] ??
+    countLabel(days, text('Za {0} dzień'), text('Za {0} dni'));
+  return { tone: days <= 7 ? 'amber' : 'blue', label, overdue: false };
+}

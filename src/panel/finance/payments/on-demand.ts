@@ -1,0 +1,5 @@
+import { lazyCard } from '../../../ui';
+
+export const InvoiceOnlinePayment = lazyCard(() =>
+  import('./online/InvoiceOnlinePayment').then((module) => module.InvoiceOnlinePayment),
+);

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'preact/hooks';
+import { formatMoney } from '../../../../core/money';
+import { amountLeft, type Invoice } from '../../../../core/records';
+import { Button, ErrorNote, Icon, LinkButton, Pill, Skeleton, useKeptFocus } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { endedUnpaid, isInProgress, isUsable, paymentStateLabel, providerLabel } from '../payment-states';
+import { useCheckout } from './checkout';
+import { InvoiceFiscalLink } from './InvoiceFiscalLink';
+import './online-payment.css';
+
+interface Props {
+  invoice: Invoice;
+  /** The choice of operators is open from the start. */
+  startOpen?: boolean;
+}
+
+/** Pays one charge through an operator. Nothing here marks it paid: only the server does. */
+export function InvoiceOnlinePayment({ invoice, startOpen }: Props) {
+  if (invoice.status === 'paid' || invoice.status === 'cancelled') return <InvoiceFiscalLink invoice={invoice} />;
+  return (
+    <div class="pay-online">
+      <OperatorChoice key={invoice.id} invoice={invoice} startOpen={startOpen} />
+      <InvoiceFiscalLink invoice={invoice} />
+    </div>
+  );
+}
+
+function OperatorChoice({ invoice, startOpen = false }: Props) {
+  const [open, setOpen] = useState(startOpen);
+  const { options, loading, busy, error, ...checkout } = useCheckout(invoice, open);
+  const panel = useRef<HTMLDivElement>(null);
+  useKeptFocus(panel, !!busy);
+
+  const { items = [], attempts = [] } = options ?? {};
+  const amount = options?.amount ?? amountLeft(invoice);
+  const canPay = !busy && amount > 0 && !attempts.some(isInProgress);
+  const toggle = () => {
+    checkout.clearError();
+    setOpen(!open);
+  };
+
+  return (
+    <>
+      <Button type="button" secondary icon="CreditCard" aria-expanded={open} disabled={!!busy} onClick={toggle}>
+        {translate('Płatność online')}
+        <Icon name={open ? 'ChevronUp' : 'ChevronDown'} size={16} />
+      </Button>
+      {open && (
+        <div ref={panel} class="pay-choice" tabIndex={-1}>
+          <p>
+            {translate('Do zapłaty:')} <b class="amount">{formatMoney(amount)}</b>
+          </p>
+          <p class="footnote">
+            {translate(
+              'Rozliczenie następuje po potwierdzeniu przez operatora. Powrót ze strony płatności nie oznacza zaksięgowania wpłaty.',
+            )}
+          </p>
+          <div class="pay-attempts" aria-live="polite">
+            {attempts
+              .filter((attempt) => !endedUnpaid(attempt))
+              .map(({ id, provider, state, url }) => (
+                <p key={id}>
+                  <Pill tone={state === 'settled' ? 'green' : 'gold'}>
+                    {providerLabel(provider)} · {paymentStateLabel(state)}
+                  </Pill>
+                  {state === 'pending' && url && (
+                    <LinkButton icon="ExternalLink" disabled={!!busy} onClick={() => checkout.resume(url)}>
+                      {translate('Dokończ rozpoczętą płatność')}
+                    </LinkButton>
+                  )}
+                </p>
+              ))}
+          </div>
+          {loading && !options && <Skeleton shape="form" count={1} label={translate('Sprawdzamy metody płatności…')} />}
+          {items.map((operator) => (
+            <Button
+              key={operator.key}
+              type="button"
+              secondary={operator !== items.find(isUsable)}
+              busy={busy === operator.key}
+              disabled={!canPay || !isUsable(operator)}
+              onClick={() => checkout.pay(operator.key)}
+            >
+              {translate(operator.key === 'p24' ? 'Zapłać przez Przelewy24' : 'Zapłać przez Stripe')}
+              {!isUsable(operator) && ` · ${translate('oczekuje na konfigurację')}`}
+            </Button>
+          ))}
+          <LinkButton icon="Activity" onClick={checkout.refresh}>
+            {translate('Odśwież status')}
+          </LinkButton>
+          <ErrorNote>{error}</ErrorNote>
+        </div>
+      )}
+    </>
+  );
+}

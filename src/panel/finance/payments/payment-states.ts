@@ -1,0 +1,38 @@
+import { entryOf } from '../../../core/tables';
+import { text, translate } from '../../../ui/translation';
+import type { FiscalDocumentState, PaymentAttempt, PaymentAttemptState, PaymentOperator } from './api';
+
+const paymentStateLabels = {
+  initiating: text('Rezerwacja płatności'),
+  requesting: text('Oczekiwanie na operatora'),
+  pending: text('Rozpoczęta u operatora'),
+  unknown: text('Wynik wymaga sprawdzenia'),
+  settled: text('Rozliczona'),
+  manual_review: text('Wpłata wymaga uzgodnienia'),
+  expired: text('Wygasła'),
+  failed: text('Odrzucona'),
+  reserved: text('Przygotowana'),
+  issued: text('Wystawiona'),
+  rejected: text('Odrzucona przez dostawcę'),
+} satisfies Record<PaymentAttemptState | FiscalDocumentState, string>;
+
+/** Of an attempt or a fiscal document; a state that is not known is shown as it came. */
+export function paymentStateLabel(state: string): string {
+  const label = entryOf<string>(paymentStateLabels, state);
+  return label ? translate(label) : state;
+}
+
+export const providerLabel = (provider: string) => (provider === 'p24' ? 'Przelewy24' : 'Stripe');
+
+export const isUsable = ({ status }: PaymentOperator) => status === 'configured_unverified';
+
+const inState =
+  (...states: PaymentAttemptState[]) =>
+  ({ state }: PaymentAttempt) =>
+    states.includes(state);
+
+/** While one attempt is, no other may begin. */
+export const isInProgress = inState('initiating', 'requesting', 'pending', 'unknown');
+export const hasReachedOperator = inState('requesting', 'pending', 'unknown');
+export const endedUnpaid = inState('expired', 'failed');
+export const isFinal = inState('settled', 'manual_review', 'expired', 'failed');

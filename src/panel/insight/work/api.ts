@@ -1,0 +1,133 @@
+import { apiPath, apiRequest } from '../../../core/api';
+import type { ChecklistStep, WorkItem, WorkItemKind } from '../../../core/records';
+
+export interface WorkMember {
+  id: string;
+  name: string;
+}
+
+export interface WorkBoard {
+  items: WorkItem[];
+  /** To whom items of this kind may be assigned. */
+  members?: WorkMember[] | null;
+  /** The person may create, edit and assign any item of this kind. */
+  managed: boolean;
+}
+
+export interface WorkItemEvent {
+  id: string;
+  event: string;
+  actor_name?: string | null;
+  created_at: string;
+  internal?: boolean;
+  /** What was written; for "updated" a `WorkItemUpdate` as JSON. */
+  body?: string | null;
+}
+
+/** Pairs of the old and the new value. */
+export interface WorkItemUpdate {
+  status: [string, string];
+  assignee: [string, string];
+  resolution?: string;
+}
+
+export interface WorkItemWithHistory {
+  item: WorkItem;
+  events?: WorkItemEvent[] | null;
+}
+
+/** What the editor sets. */
+export type WorkItemFields = Omit<
+  WorkItem,
+  'id' | 'version' | 'aliases' | 'converted_at' | 'first_response_due_at' | 'first_response_at' | 'source_path'
+>;
+
+export interface Conversion {
+  participant_id: string;
+  group_id: string;
+}
+
+export interface Reply {
+  body: string;
+  internal: boolean;
+}
+
+export interface Reopening {
+  reason: string;
+}
+
+/** A write, told before it is sent, so that its request key can be chosen by what it is. */
+export interface WorkChange {
+  method: 'POST' | 'PATCH';
+  path: string;
+  content: Partial<WorkItemFields> | Conversion | Reply | Reopening;
+}
+
+export interface ChangeGuards {
+  /** Of the item as it was seen; a new one has none. */
+  version?: number;
+  request_key: string;
+}
+
+export interface OperationsAlert {
+  key: string;
+  kind: string;
+  reason: string;
+  name: string;
+  /** The missed deadline: a day or an instant. */
+  date?: string | null;
+  path?: string | null;
+}
+
+export interface Operations {
+  counts: { leads: number; tickets: number; tasks: number };
+  alerts: OperationsAlert[];
+  method: string;
+  at: string;
+}
+
+export function loadWorkBoard(kind: WorkItemKind): Promise<WorkBoard> {
+  return apiRequest(apiPath`/work/${kind}`);
+}
+
+export function loadWorkItem(kind: WorkItemKind, id: string): Promise<WorkItemWithHistory> {
+  return apiRequest(apiPath`/work/${kind}/${id}`);
+}
+
+export function creation(kind: WorkItemKind, content: WorkItemFields): WorkChange {
+  return { method: 'POST', path: apiPath`/work/${kind}`, content };
+}
+
+export function edit(kind: WorkItemKind, { id }: WorkItem, content: Partial<WorkItemFields>): WorkChange {
+  return { method: 'PATCH', path: apiPath`/work/${kind}/${id}`, content };
+}
+
+export function stepToggle(task: WorkItem, place: number): WorkChange {
+  const toggled = (step: ChecklistStep, index: number) => (index === place ? { ...step, done: !step.done } : step);
+  return edit('tasks', task, { checklist: task.checklist?.map(toggled) });
+}
+
+export function conversion({ id }: WorkItem, content: Conversion): WorkChange {
+  return { method: 'POST', path: apiPath`/work/leads/${id}/convert`, content };
+}
+
+export function reply(kind: WorkItemKind, { id }: WorkItem, content: Reply): WorkChange {
+  return { method: 'POST', path: apiPath`/work/${kind}/${id}/replies`, content };
+}
+
+export function reopening({ id }: WorkItem, reason: string): WorkChange {
+  return { method: 'POST', path: apiPath`/work/support/${id}/reopen`, content: { reason } };
+}
+
+/** Only a creation and an edit promise the saved item as their answer. */
+export function sendWorkChange({ method, path, content }: WorkChange, guards: ChangeGuards): Promise<WorkItem> {
+  return apiRequest(path, { ...content, ...guards }, method);
+}
+
+export function loadOperations(): Promise<Operations> {
+  return apiRequest('/work/overview');
+}
+
+export function createAlertTask({ key }: OperationsAlert): Promise<unknown> {
+  return apiRequest('/work/alert-task', { alert_key: key });
+}

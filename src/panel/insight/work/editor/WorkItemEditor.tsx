@@ -1,0 +1,137 @@
+import { useState } from 'preact/hooks';
+import { errorText, fieldErrors } from '../../../../core/api';
+import { useAction, useRequestKey } from '../../../../core/hooks';
+import type { WorkItem, WorkItemKind } from '../../../../core/records';
+import { FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../../ui';
+import { translate, translateServerMessage } from '../../../../ui/translation';
+import { optionsOf } from '../../labels';
+import { creation, edit, sendWorkChange, type WorkMember } from '../api';
+import { leadSources, priorities, ticketCategories, workKinds, workStages } from '../kinds';
+import { memberName } from '../work-item';
+import { fieldsOf, formOf, type WorkItemForm } from './form';
+
+interface Props {
+  kind: WorkItemKind;
+  /** None for a new one. */
+  item?: WorkItem;
+  members: readonly WorkMember[];
+  managed: boolean;
+  onClose: () => void;
+  onSaved: (item: WorkItem) => void;
+}
+
+export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved }: Props) {
+  const [form, setForm] = useState(() => formOf(kind, item));
+  const action = useAction();
+  const requestKey = useRequestKey();
+  const busy = !!action.busy;
+  const refused = fieldErrors(action.error);
+  const isLead = kind === 'leads';
+
+  const field = (name: keyof WorkItemForm) => ({
+    value: form[name],
+    onValue: (value: string) => setForm((old) => ({ ...old, [name]: value })),
+    disabled: busy,
+    error: translateServerMessage(refused[name === 'steps' ? 'checklist' : name] ?? ''),
+  });
+  const save = () =>
+    action.run(async () => {
+      const fields = fieldsOf(kind, form, item);
+      const change = item ? edit(kind, item, fields) : creation(kind, fields);
+      onSaved(await sendWorkChange(change, { version: item?.version, request_key: requestKey.current(change) }));
+    });
+
+  return (
+    <FormDialog
+      title={translate(item ? 'Edytuj szczegóły' : workKinds[kind].create)}
+      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz szczegóły')}
+      busy={busy}
+      error={action.error !== undefined && errorText(action.error)}
+      onSubmit={save}
+      onClose={onClose}
+    >
+      <FieldGrid>
+        <TextField
+          label={translate(isLead ? 'Imię i nazwisko kontaktu' : 'Temat')}
+          required
+          maxLength={250}
+          {...field('name')}
+        />
+        {isLead && (
+          <>
+            <TextField span="half" type="email" label={translate('E-mail')} required {...field('email')} />
+            <TextField span="half" type="tel" label={translate('Telefon')} maxLength={30} {...field('phone')} />
+          </>
+        )}
+        <TextAreaField
+          label={translate(isLead ? 'Potrzeby i kontekst' : 'Opis')}
+          rows={4}
+          maxLength={10_000}
+          {...field(isLead ? 'message' : 'description')}
+        />
+        {managed && (
+          <SelectField
+            span={item && 'half'}
+            label={translate('Osoba odpowiedzialna')}
+            options={assigneeOptions(members, item)}
+            {...field('assignee_id')}
+          />
+        )}
+        {item && (
+          <SelectField
+            span="half"
+            label={translate('Etap')}
+            // Only a conversion wins a contact.
+            options={optionsOf(workStages[kind]).filter(({ value }) => value !== 'won')}
+            {...field('status')}
+          />
+        )}
+        {isLead ? (
+          <>
+            <SelectField span="half" label={translate('Źródło')} options={optionsOf(leadSources)} {...field('source')} />
+            <TextField
+              span="half"
+              type="datetime-local"
+              label={translate('Następny kontakt · czas urządzenia')}
+              {...field('follow_up')}
+            />
+          </>
+        ) : (
+          <SelectField span="half" label={translate('Priorytet')} options={optionsOf(priorities)} {...field('priority')} />
+        )}
+        {kind === 'support' && (
+          <SelectField
+            span="half"
+            label={translate('Kategoria')}
+            options={optionsOf(ticketCategories)}
+            {...field('category')}
+          />
+        )}
+        {kind === 'tasks' && (
+          <>
+            <TextField span="half" type="date" label={translate('Termin')} required {...field('due')} />
+            <TextAreaField label={translate('Lista kroków · jeden w wierszu, maks. 20')} rows={4} {...field('steps')} />
+          </>
+        )}
+        {form.status === 'closed' && (
+          <TextField
+            label={translate(isLead ? 'Powód zamknięcia' : 'Rozwiązanie widoczne dla zgłaszającego')}
+            required
+            maxLength={250}
+            {...field(isLead ? 'closure_reason' : 'resolution')}
+          />
+        )}
+      </FieldGrid>
+    </FormDialog>
+  );
+}
+
+/** Somebody who is no longer among the members keeps the item until another person is chosen. */
+function assigneeOptions(members: readonly WorkMember[], item?: WorkItem) {
+  const outsider = item && !memberName(members, item) && item.assignee_id;
+  return [
+    { value: '', label: translate('Do przypisania') },
+    ...members.map(({ id, name }) => ({ value: id, label: name })),
+    ...(outsider ? [{ value: outsider, label: translate('Zespół obsługi') }] : []),
+  ];
+}

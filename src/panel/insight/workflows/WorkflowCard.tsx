@@ -1,0 +1,56 @@
+import { Button, Detail, LinkButton, Pill, RecordCard, RecordFoot, RecordHead } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { labelOf } from '../labels';
+import type { StoredWorkflow } from './api';
+import { domainEvents } from './vocabulary';
+
+interface Props {
+  rule: StoredWorkflow;
+  /** While any write runs, the card's version may be about to change. */
+  busy: boolean;
+  onPause: (paused: boolean) => void;
+  onEdit: () => void;
+  onHistory: () => void;
+}
+
+export function WorkflowCard({ rule, busy, onPause, onEdit, onHistory }: Props) {
+  const { version, published_version, paused, conditions, actions } = rule;
+  const match = translate(rule.match === 'any' ? 'dowolny' : 'wszystkie');
+  return (
+    <RecordCard>
+      <p class="pill-row">
+        {published_version === version ? (
+          <Pill tone="green">{translate('Opublikowana v{0}', version)}</Pill>
+        ) : (
+          <Pill tone="gold">{translate('Szkic v{0}', version)}</Pill>
+        )}
+        {paused && <Pill tone="gold">{translate('Wstrzymany')}</Pill>}
+      </p>
+      <RecordHead title={rule.name} />
+      <dl class="wf-nodes">
+        <Detail label={translate('KIEDY')}>{labelOf(domainEvents, rule.event)}</Detail>
+        <Detail label={translate('JEŻELI')}>
+          {conditions.length > 0
+            ? translate('{0} warunków · {1}', conditions.length, match)
+            : translate('Bez dodatkowych warunków')}
+        </Detail>
+        <Detail label={translate('TO')}>
+          {translate(actions.length === 1 ? '{0} akcja' : '{0} akcje', actions.length)}
+        </Detail>
+      </dl>
+      <RecordFoot>
+        <Button type="button" lead disabled={busy} onClick={onEdit}>
+          {translate('Edytuj i testuj')}
+        </Button>
+        <LinkButton quiet onClick={onHistory}>
+          {translate('Historia')}
+        </LinkButton>
+        {!!published_version && (
+          <LinkButton quiet className="push" disabled={busy} onClick={() => onPause(!paused)}>
+            {translate(paused ? 'Wznów proces' : 'Wstrzymaj proces')}
+          </LinkButton>
+        )}
+      </RecordFoot>
+    </RecordCard>
+  );
+}

@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Opens a page and waits until it hears live events. */
+async function openLive(page: Page, path: string) {
+  const stream = page.waitForResponse('**/api/v1/events*');
+  await page.goto(path);
+  await stream;
+}
+
+async function openSent(page: Page, title: string) {
+  await page.getByRole('tab', { name: 'Wysłane i zaplanowane' }).click();
+  await button(page, title).click();
+}
+
+const hearOfChange = (page: Page) => page.evaluate(() => dispatchEvent(new Event('orva-announcements-changed')));
+
+test('the office announces a cancelled class, a parent reads it, and the office sees that', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('reception');
+  const parent = await secondPerson('parent');
+  await parent.setViewportSize(screens.phone);
+  await openLive(parent, '/panel');
+
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('tab', { name: 'Miesiąc' }).click();
+  await button(page, 'Następny okres').click();
+  await page.locator('.cal-chip[draggable="true"][title*="Judo"]:not(.off)').last().click();
+  await button(page, 'Odwołaj zajęcia').click();
+  await page.getByLabel('Powód (widoczny dla rodzin)').fill('Zawody w hali');
+  await button(page, 'Odwołaj zajęcia').last().click();
+  await page.getByRole('link', { name: 'Opublikuj ogłoszenie o zmianie' }).click();
+
+  await expect(page.getByRole('radio', { name: /^Odwołane zajęcia · Judo.*Zawody w hali/ })).toBeChecked();
+  await expectAccessible(page);
+  await button(page, 'Przygotuj ogłoszenie').click();
+  const title = 'Odwołane zajęcia: Judo, białe pasy';
+  await expect(page.getByLabel('Tytuł')).toHaveValue(title);
+  await page.getByRole('checkbox', { name: /^Judo/ }).uncheck();
+  await button(page, 'Dodaj brakujące grupy').click();
+  await page.getByRole('checkbox', { name: /^Pilne/ }).check();
+  await expectAccessible(page);
+  await button(page, /^Opublikuj dla \d+ osób/).click();
+  await expect(page.getByRole('status').filter({ hasText: 'Ogłoszenie zostało opublikowane.' })).toBeVisible();
+  await expect(page).toHaveURL('/panel/ogloszenia');
+  await expect(button(page, title)).toContainText('Przeczytało 0 z');
+
+  const read = parent.waitForResponse('**/announcements/*/read');
+  await parent.getByRole('region', { name: 'Ogłoszenia' }).getByRole('link', { name: title }).click();
+  const card = parent.getByRole('article', { name: title });
+  await expect(card).toBeFocused();
+  await expect(card).toBeInViewport();
+  await expect(card.getByRole('group', { name: 'Szczegóły zmiany' })).toContainText('Powód: Zawody w hali');
+  await read;
+  await expectAccessible(parent);
+
+  await button(page, title).click();
+  await page.getByRole('tab', { name: 'Przeczytane', exact: true }).click();
+  await expect(page.getByRole('list', { name: 'Odbiorcy' }).getByRole('listitem')).toHaveText([
+    /^Agata WójcickaRodzicPrzeczytano/,
+  ]);
+  await expectAccessible(page);
+});
+
+test('what stays in sight is read, what lies below is not, until all is marked', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('parent');
+  await page.goto('/panel/ogloszenia?zajecia=any&id=unknown');
+  const isNew = (name: string) => page.getByRole('article', { name }).getByText('Nowe', { exact: true });
+  await expect(isNew('Wejście na basen')).toBeVisible();
+  await expect(isNew('Pokaz na koniec')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await button(page, 'Oznacz wszystkie jako przeczytane').click();
+  await expect(isNew('Wejście na basen')).toBeHidden();
+  await page.getByRole('tab', { name: 'Wygasłe' }).click();
+  await expect(page.getByRole('article')).toHaveText([/Dzień otwarty.*Wygasło/s]);
+});
+
+test('a draft whose publishing failed after it was stored is published by the next press', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ogloszenia');
+  await openSent(page, 'Warsztaty z gościem');
+  await button(page, 'Edytuj').click();
+  await page.getByRole('tab', { name: 'Teraz' }).click();
+  await page.route('**/publish', (route) => route.fulfill({ status: 503, json: { message: 'Przerwa.' } }), {
+    times: 1,
+  });
+  await button(page, /^Opublikuj dla/).click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Przerwa.');
+  await button(page, /^Opublikuj dla/).click();
+  await expect(button(page, 'Warsztaty z gościem')).toContainText('Opublikowane');
+});
+
+test('a live change closes an editor only while nothing was typed in it', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ogloszenia');
+  const edit = async () => {
+    await openSent(page, 'Nowe godziny recepcji');
+    await button(page, 'Edytuj').click();
+    await expect(page.getByRole('checkbox', { name: /Bałuty/ })).toBeDisabled();
+  };
+  await edit();
+  await hearOfChange(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await edit();
+  await page.getByLabel('Treść').fill('Do 21:00.');
+  await hearOfChange(page);
+  await button(page, 'Zapisz zmiany').click();
+  await button(page, 'Nowe godziny recepcji').click();
+  await expect(page.getByRole('dialog').getByRole('article')).toContainText('edytowanoDo 21:00.');
+});
+
+test('an instructor words a change of place from a link; only an https map link is drawn', async ({ page, signIn }) => {
+  await signIn('instructor');
+  const { upcoming } = await (await page.request.get('/api/v1/announcements/schedule-change/sources')).json();
+  await page.goto(`/panel/ogloszenia?zajecia=${upcoming[20].id}`);
+  await expect(page.getByRole('checkbox', { name: /^\d\d:/, checked: true })).toBeInViewport();
+  await expect(page.getByLabel('Początek')).toHaveValue(/^\d\d:\d\d$/);
+  await page.getByRole('checkbox', { name: 'Godzina' }).uncheck();
+  await button(page, 'Przygotuj ogłoszenie').click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Zaznacz, co się zmienia.');
+  await page.getByRole('checkbox', { name: 'Miejsce' }).check();
+  await page.getByLabel('Nowe miejsce').selectOption('other');
+  await page.getByLabel('Nazwa miejsca').fill('Orlik');
+  await page.getByLabel('Adres').fill('Polna 1');
+  await arrange(page, { path: '/announcements/options', status: 503, message: 'Przerwa.' });
+  await button(page, 'Przygotuj ogłoszenie').click();
+
+  await expect(button(page, /^Opublikuj/)).toBeDisabled();
+  await button(page, 'Spróbuj ponownie').click();
+  await button(page, 'Pokaż, jak zobaczą to odbiorcy').click();
+  const map = page.getByRole('dialog').locator('.an-place').getByRole('link');
+  await expect(map).toHaveAttribute('href', /^https:.*query=Orlik%2C%20Polna%201$/);
+  await page.getByLabel('Link do mapy').fill('javascript:alert(1)');
+  await expect(map).toHaveCount(0);
+  await button(page, /^Opublikuj dla/).click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Link do mapy musi zaczynać się od https://');
+  await button(page, 'Anuluj').click();
+  await expect(page).toHaveURL('/panel/ogloszenia');
+});
+
+test('a link to what is not in the feed opens the details, whose actions follow the state', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  const { items } = await (await page.request.get('/api/v1/announcements?status=scheduled')).json();
+  await page.goto(`/panel/ogloszenia?id=${items[0].id}`);
+  const actions = page.locator('.an-actions').getByRole('button');
+  await expect(actions).toHaveText(['Edytuj', 'Opublikuj teraz', 'Wstrzymaj publikację', 'Przenieś do archiwum']);
+  await button(page, 'Przenieś do archiwum').click();
+  await expect(actions).toHaveText(['Przywróć']);
+  await button(page, 'Przywróć').click();
+  await button(page, 'Opublikuj teraz').click();
+  await button(page, 'Przypnij').click();
+  await expect(actions).toHaveText(['Edytuj', 'Odepnij', 'Przenieś do archiwum']);
+  await expect(page.getByRole('region', { name: 'Odbiorcy' })).toContainText('Agata Wójcicka');
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL('/panel/ogloszenia');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

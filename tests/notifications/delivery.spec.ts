@@ -1,0 +1,77 @@
+import { expect, expectAccessible, test } from '../support/app';
+import { holdWrites } from './hold';
+
+test.beforeEach(async ({ page, signIn }) => {
+  await signIn('admin');
+  await page.goto('/panel/powiadomienia?tab=dostawy');
+});
+
+test('a channel that somebody paused meanwhile is a conflict until the refresh', async ({ page }) => {
+  const pause = page.getByRole('button', { name: 'SMS Wstrzymaj kolejkę' });
+  await expect(pause).toBeVisible();
+  await expectAccessible(page);
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  await page.request.post('/api/v1/notifications/dispatch', {
+    headers: { 'X-CSRF-Token': csrf },
+    data: { version: 1, paused: ['push'] },
+  });
+  await pause.click();
+  await expect(page.getByRole('alert')).toContainText('zmienił się w międzyczasie');
+  await page.getByRole('button', { name: 'Odśwież' }).click();
+
+  const release = await holdWrites(page, '/notifications/dispatch');
+  await pause.click();
+  await expect(page.getByRole('button', { name: '7 dni przed' })).toBeDisabled();
+  release();
+  await expect(page.getByRole('button', { name: /Wznów kolejkę/ })).toHaveText([/^Push/, /^SMS/]);
+});
+
+test('reminder days are kept while payment reminders are off', async ({ page }) => {
+  const week = page.getByRole('button', { name: '7 dni przed' });
+  await week.click();
+  await page.getByLabel('Przypominaj o płatnościach').uncheck();
+  await page.getByRole('button', { name: 'Zapisz harmonogram' }).click();
+  await expect(page.getByText('Harmonogram przypomnień zapisany.')).toBeVisible();
+  await page.reload();
+  await expect(week).toBeDisabled();
+  await expect(week).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('an uncertain delivery is sent again after a warning, and then cancelled', async ({ page }) => {
+  const rows = page.getByRole('listitem').filter({ hasText: 'Próby:' });
+  await expect(rows).toHaveCount(20);
+  await page.getByRole('button', { name: 'Pokaż starsze dostawy' }).click();
+  await rows.filter({ hasText: 'Niepewny wynik' }).getByRole('button', { name: 'Ponów' }).click();
+  await expect(page.getByRole('dialog')).toContainText('drugi raz');
+  await page.getByRole('button', { name: 'Potwierdzam ponowienie' }).click();
+  await expect(page.getByText('Dostawa wróciła do kolejki.')).toBeInViewport();
+
+  await rows.filter({ hasText: 'Oczekuje na konfigurację' }).getByRole('button', { name: 'Anuluj dostawę' }).click();
+  await page.getByRole('button', { name: 'Potwierdzam anulowanie' }).click();
+  await expect(rows.filter({ hasText: 'Anulowana', hasNotText: 'E-mail' })).toHaveCount(1);
+  await expect(rows).toHaveCount(40);
+});
+
+test('a template gets its own text and loses it again', async ({ page }) => {
+  const card = page.getByRole('article').filter({ hasText: 'Potwierdzenie wpłaty' });
+  const customize = card.getByRole('button', { name: 'Dostosuj treść' });
+  await customize.click();
+  const body = page.getByRole('textbox', { name: 'Treść' });
+  await body.fill('Mamy XXX, {{kto}}');
+  await body.evaluate((area: HTMLTextAreaElement) => area.setSelectionRange(5, 8));
+  await page.getByRole('button', { name: '{{amount}}' }).click();
+  await page.keyboard.type('!');
+  await page.getByRole('button', { name: 'Zapisz szablon' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Ten szablon nie ma zmiennej: kto');
+  await expect(body).toHaveValue('Mamy {{amount}}!, {{kto}}');
+  await expectAccessible(page);
+
+  await body.fill('Mamy {{amount}}!');
+  await page.getByRole('button', { name: 'Zapisz szablon' }).click();
+  await expect(card).toContainText('Mamy {{amount}}!');
+  await expect(customize).toBeFocused();
+  await customize.click();
+  await page.getByRole('button', { name: 'Przywróć treść domyślną' }).click();
+  await expect(card).toContainText('Zaksięgowaliśmy');
+  await expect(card).not.toContainText('Własna treść');
+});

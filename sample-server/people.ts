@@ -20,10 +20,7 @@ export function participantOf(call: Call, id: unknown): Participant {
 }
 
 /** Whether a place in a group was held at an instant. One that was only waited for has no `cancelled_at`. */
-export function wasHeld(
-  { status, created_at = '', cancelled_at }: Enrollment & { cancelled_at?: string },
-  at: string,
-): boolean {
+export function wasHeld({ status, created_at = '', cancelled_at }: Enrollment, at: string): boolean {
   return created_at <= at && (status === 'active' || (!!cancelled_at && cancelled_at > at));
 }
 

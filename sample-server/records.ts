@@ -22,11 +22,14 @@ export function numberField(value: unknown, field: string, least: number, most: 
   return Number(value);
 }
 
+/** Whether it is a day of the calendar, written `YYYY-MM-DD`. */
+export function isDay(value: unknown): value is string {
+  const time = typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value) ? Date.parse(value) : Number.NaN;
+  return !Number.isNaN(time) && new Date(time).toISOString().slice(0, 10) === value;
+}
+
 export function dayField(value: unknown, field: string): string {
-  const day = typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value) ? value : '';
-  const time = Date.parse(day);
-  if (Number.isNaN(time) || new Date(time).toISOString().slice(0, 10) !== day) invalid(field, 'Wybierz dzień.');
-  return day;
+  return isDay(value) ? value : invalid(field, 'Wybierz dzień.');
 }
 
 /** Begin and end as instants in the one form in which the server writes them. */

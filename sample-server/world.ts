@@ -29,12 +29,18 @@ export interface StoredInvoice extends Invoice {
   enrollment_id?: string | null;
   /** The pass or the booking of an appointment that it pays for. */
   pays_for?: string;
+  /** An earlier payment by which a transfer made the amount smaller. */
+  carried_amount?: number;
+  /** The unpaid part that was taken off the amount when the enrollment ended. */
+  credited_amount?: number;
   updated_at?: string;
   /** Payments, corrections and refunds, by the reference that their sender gave them. */
   entries?: {
     reference: string;
     kind: 'settle' | 'correct' | 'refund-record';
     amount: number;
+    /** What the charge came to until then. */
+    amount_before?: number;
     method: string;
     reason: string | null;
     created_at: string;

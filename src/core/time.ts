@@ -143,7 +143,8 @@ export const longDay = { weekday: 'long', day: 'numeric', month: 'long' } as con
 export const dayAndTime = { day: 'numeric', month: 'short', hour: '2-digit', minute: '2-digit' } as const;
 /** "czw., 15 paź". */
 export const shortDay = { weekday: 'short', day: 'numeric', month: 'short' } as const;
-const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+/** "15 października 2026". */
+export const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;
 
 /** Day and month of an instant in Warsaw; given options replace that pair wholly. */
 export function formatDate(

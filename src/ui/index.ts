@@ -49,6 +49,7 @@ export { followKeyboard } from './kit/keyboard';
 export { Block } from './kit/layout/Block';
 export { Card, CardFoot, QuietLine } from './kit/layout/Card';
 export { Filter, FilterBar, FilterSelect } from './kit/layout/FilterBar';
+export { FilterMenu } from './kit/layout/FilterMenu';
 export { PageAction, PageHead } from './kit/layout/PageHead';
 export { PanelSectionTitle } from './kit/layout/PanelSectionTitle';
 export { ScreenHeader } from './kit/layout/ScreenHeader';
@@ -74,6 +75,7 @@ export { ProgressBar } from './kit/records/ProgressBar';
 export { useShowMore } from './kit/records/portions';
 export {
   RecordCard,
+  RecordCover,
   RecordFact,
   RecordFacts,
   RecordFoot,
@@ -96,5 +98,5 @@ export { lazyCard, lazyScreen } from './kit/states/LazyScreen';
 export { LoadingState } from './kit/states/LoadingState';
 export { Notice } from './kit/states/Notice';
 export { PanelEmptyState } from './kit/states/PanelEmptyState';
-export { ScreenOutcome, useKeptFocus } from './kit/states/ScreenOutcome';
+export { ScreenOutcome, useIsNews, useKeptFocus } from './kit/states/ScreenOutcome';
 export { Skeleton } from './kit/states/Skeleton';

@@ -1,158 +1,59 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import type { Enrollment, Group, Participant } from '../../../src/core/records';
+import type { Enrollment } from '../../../src/core/records';
 import { staffRoles } from '../../../src/core/session/roles';
-import { addDays, days, iso, warsawDay } from '../../clock';
-import { allow, body, type Call, change, type Env, refuse } from '../../http';
-import { isStaff, members, participantOf } from '../../people';
+import type { Cancellation } from '../../../src/panel/families/profile/api';
+import { warsawDay } from '../../clock';
+import { allow, body, type Call, type Env, refuse, type Sent } from '../../http';
+import { isStaff, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
-import type { StoredInvoice, World } from '../../world';
-import { findMark } from '../attendance/paths';
+import type { World } from '../../world';
 import { charge } from '../invoices/charges';
-import { notify } from '../notifications/notify';
 import { freeSeats } from '../seat-offers/paths';
-import { enrollmentCancelled } from './happenings';
+import { billingImpact, cancelPreview, holdPayment, paymentUnderWay, reverseCharges } from './billing';
+import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, wrongAge } from './places';
 import { eventBookingsOf } from './state';
+import { transfer, transferPreview } from './transfer';
 
-function ageToday({ birth_date }: Participant): number | null {
-  if (!birth_date) return null;
-  const today = warsawDay();
-  return Number(today.slice(0, 4)) - Number(birth_date.slice(0, 4)) - (today.slice(5) < birth_date.slice(5) ? 1 : 0);
-}
-
-function checkAge(participant: Participant, { age_min, age_max }: Group): void {
-  const age = ageToday(participant);
-  if (age !== null && (age < age_min || (age_max < 99 && age > age_max))) {
-    refuse(409, 'AGE_REQUIREMENT', 'Ta grupa jest dla osób w innym wieku.');
-  }
-}
-
-function enrol(call: Call, sent: Record<string, unknown>) {
+export function enrol(call: Call, sent: Record<string, unknown>) {
   const world = call.get('world');
   const participant = participantOf(call, sent.participant_id);
   const group = find(world.data.groups, sent.group_id);
   if (!isStaff(call) && !group.published) refuse(403, 'POLICY_DENIED', 'Ta grupa nie jest teraz w ofercie.');
-  const has = (status: Enrollment['status']) =>
-    world.data.enrollments.some(
-      (e) => e.participant_id === participant.id && e.group_id === group.id && e.status === status,
-    );
-  if (has('active')) refuse(409, 'ALREADY_ENROLLED', 'Ta osoba jest już zapisana do tej grupy.');
-  if (has('waitlist')) refuse(409, 'ALREADY_ENROLLED', 'Ta osoba czeka już na miejsce w tej grupie.');
-  checkAge(participant, group);
+  if (placeOf(world, participant.id, group.id, 'active')) refuse(409, 'ALREADY_ENROLLED', alreadyEnrolled);
+  if (placeOf(world, participant.id, group.id, 'waitlist')) {
+    refuse(409, 'ALREADY_ENROLLED', 'Ta osoba czeka już na miejsce w tej grupie.');
+  }
+  if (!isOfAge(participant, group)) refuse(409, 'AGE_REQUIREMENT', wrongAge);
   const isFull = freeSeats(world, group.id) <= 0;
   if (isFull && !sent.waitlist) refuse(409, 'GROUP_FULL', 'W tej grupie nie ma już wolnych miejsc.');
-  const enrollment: Enrollment = {
-    id: randomUUID(),
-    version: 1,
-    participant_id: participant.id,
-    group_id: group.id,
-    status: isFull ? 'waitlist' : 'active',
-    price: group.price,
-    created_at: iso(Date.now()),
-  };
-  world.data.enrollments.push(enrollment);
-  if (!isFull) {
-    charge(world, participant.id, group.price, `Zapis: ${group.name}`, { enrollment_id: enrollment.id });
-    if (group.instructor_id) {
-      const message = { title: 'Nowy zapis', body: `${participant.name}: ${group.name}`, category: 'enrollment' };
-      notify(world, [group.instructor_id], { ...message, path: '/panel/grupy' });
-    }
-  }
+  const enrollment = admit(world, participant, group, isFull ? 'waitlist' : 'active');
   const message = isFull ? 'Grupa jest pełna. Dodaliśmy tę osobę do listy oczekujących.' : 'Uczestnik został zapisany.';
   return { message, enrollment };
 }
 
-type ImpactAction = 'cancel' | 'credit' | 'keep';
-
-/** What the end of an enrollment means for a charge: only what was not paid yet is taken back. */
-function impactOf({ id, name, amount, paid_amount: paid = 0 }: StoredInvoice) {
-  const action: ImpactAction = !paid ? 'cancel' : paid < amount ? 'credit' : 'keep';
-  return { invoice_id: id, name, amount, paid, action, reversal: amount - paid };
+/** Cancels an active enrollment or settles an ended one, and gives what is to be said. */
+function cancel(world: World, enrollment: Enrollment, sent: Sent<Cancellation>): string {
+  const reason = textField(sent.reason, 'reason', 0, 500);
+  const isActive = enrollment.status === 'active';
+  const { items, isBlocked, received } = billingImpact(world, enrollment);
+  const retains = sent.billing === 'retain';
+  if (!isActive && retains) refuse(409, 'ENROLLMENT_ENDED', 'Ten zapis jest już zakończony.');
+  if (!isActive && !items.length) refuse(409, 'ENROLLMENT_ENDED', 'Ten zapis jest już zakończony i rozliczony.');
+  if (!retains) {
+    if (isBlocked) refuse(409, 'PAYMENT_IN_PROGRESS', paymentUnderWay);
+    reverseCharges(world, enrollment);
+    holdPayment(world, enrollment, received);
+  }
+  if (!isActive) return 'Należność została rozliczona.';
+  endEnrollment(world, enrollment, reason);
+  return 'Zapis został anulowany.';
 }
 
-/** The charges that still matter: whatever is open, and what was raised for the present month. */
-function openCharges(world: World, { id }: Enrollment): StoredInvoice[] {
-  const recent = iso(Date.now() - days(31));
-  return world.data.invoices.filter(
-    ({ enrollment_id, status, created_at = '' }) =>
-      enrollment_id === id && status !== 'cancelled' && (status !== 'paid' || created_at > recent),
-  );
-}
-
-function cancelPreview(world: World, enrollment: Enrollment) {
-  const items = openCharges(world, enrollment).map(impactOf);
-  const kept = items.reduce((sum, { paid }) => sum + paid, 0);
-  const has = (action: ImpactAction) => items.some((item) => item.action === action);
-  return {
-    billing: {
-      action: !items.length ? 'none' : !kept ? 'cancelled' : has('cancel') || has('credit') ? 'credited' : 'review',
-      items,
-      review_required: kept > 0,
-      kept,
-    },
-    can_retain: items.some(({ reversal }) => reversal > 0),
-  };
-}
-
-/** Takes back what was not paid and leaves the decision about received money to the reception. */
-function settleCharges(world: World, enrollment: Enrollment): void {
-  const { kept } = cancelPreview(world, enrollment).billing;
-  for (const invoice of openCharges(world, enrollment)) {
-    const { action, paid } = impactOf(invoice);
-    if (action === 'cancel') change(invoice, { status: 'cancelled' });
-    if (action === 'credit') change(invoice, { amount: paid, status: 'paid' });
-  }
-  if (!kept) return;
-  const { name } = find(world.data.participants, enrollment.participant_id);
-  world.data.tasks.push({
-    id: randomUUID(),
-    version: 1,
-    name: `Zdecyduj o wpłacie: ${name}`,
-    description: 'Zapis został anulowany. Wpłata czeka na zwrot albo zaliczenie.',
-    due: addDays(warsawDay(), 3),
-    status: 'todo',
-    priority: 'high',
-  });
-}
-
-function bookMakeup(call: Call, sent: Record<string, unknown>) {
-  const world = call.get('world');
-  const { credits, occurrences, groups, attendance } = world.data;
-  const credit = find(credits, sent.credit_id);
-  participantOf(call, credit.participant_id);
-  if (credit.status !== 'available' || Date.parse(credit.expires) < Date.now()) {
-    refuse(409, 'CREDIT_UNAVAILABLE', 'Ten kredyt na odrobienie został już wykorzystany lub wygasł.');
-  }
-  const occurrence = find(occurrences, sent.occurrence_id);
-  const source = find(occurrences, credit.source_occurrence_id);
-  const [group, missed] = [occurrence, source].map(({ group_id }) => find(groups, group_id)) as [Group, Group];
-  if (occurrence.status !== 'scheduled' || Date.parse(occurrence.start) <= Date.now()) {
-    refuse(409, 'CLASS_UNAVAILABLE', 'Te zajęcia już się rozpoczęły lub zostały odwołane.');
-  }
-  if (group.category !== missed.category || group.level !== missed.level) {
-    refuse(409, 'MAKEUP_LEVEL', 'Zajęcia można odrobić tylko w grupie tej samej kategorii i poziomu.');
-  }
-  const enrolled = members(world, group.id);
-  if (enrolled.includes(credit.participant_id) || findMark(world, occurrence.id, credit.participant_id)) {
-    refuse(409, 'ALREADY_ENROLLED', 'Ta osoba jest już na liście tych zajęć.');
-  }
-  const guests = attendance.filter(
-    (mark) => mark.occurrence_id === occurrence.id && !enrolled.includes(mark.participant_id),
-  );
-  if (enrolled.length + guests.length >= group.capacity) {
-    refuse(409, 'GROUP_FULL', 'Na tych zajęciach nie ma już wolnego miejsca.');
-  }
-  change(credit, { status: 'used' });
-  // The mark puts the guest on the list of that one class.
-  attendance.push({
-    id: randomUUID(),
-    version: 1,
-    occurrence_id: occurrence.id,
-    participant_id: credit.participant_id,
-    status: 'makeup',
-    note: '',
-  });
-  return { message: 'Termin odrabiania został zarezerwowany.' };
+/** The enrollment that the path names, for the staff. */
+function managed(call: Call): Enrollment {
+  allow(call, ...staffRoles);
+  return find(call.get('world').data.enrollments, call.req.param('id'));
 }
 
 function bookEvent(call: Call, sent: Record<string, unknown>) {
@@ -182,34 +83,20 @@ export function enrollmentPaths(api: Hono<Env>) {
     return call.json(enrol(call, await body(call)));
   });
 
-  api.get('/enrollments/:id/cancel-preview', (call) => {
-    allow(call, ...staffRoles);
+  api.get('/enrollments/:id/cancel-preview', (call) => call.json(cancelPreview(call.get('world'), managed(call))));
+
+  api.post('/enrollments/:id/cancel', async (call) =>
+    call.json({ message: cancel(call.get('world'), managed(call), await body(call)) }),
+  );
+
+  api.get('/enrollments/:id/transfer-preview', (call) => {
     const world = call.get('world');
-    return call.json(cancelPreview(world, find(world.data.enrollments, call.req.param('id'))));
+    return call.json(transferPreview(world, managed(call), find(world.data.groups, call.req.query('group_id'))));
   });
 
-  api.post('/enrollments/:id/cancel', async (call) => {
-    allow(call, ...staffRoles);
-    const { reason, billing = 'reverse' } = await body(call);
-    const cancel_reason = textField(reason ?? '', 'reason', 0, 500);
-    const world = call.get('world');
-    const enrollment = find(world.data.enrollments, call.req.param('id'));
-    const isActive = enrollment.status === 'active';
-    if (!isActive && !openCharges(world, enrollment).length) {
-      refuse(409, 'ENROLLMENT_ENDED', 'Ten zapis jest już zakończony i rozliczony.');
-    }
-    if (billing !== 'retain') settleCharges(world, enrollment);
-    if (isActive) {
-      change(enrollment, { status: 'cancelled', cancelled_at: iso(Date.now()), cancel_reason } as Partial<Enrollment>);
-      enrollmentCancelled.tell(world, enrollment);
-    }
-    return call.json({ message: isActive ? 'Zapis został anulowany.' : 'Należność została rozliczona.' });
-  });
-
-  api.post('/makeups', async (call) => {
-    allow(call, ...staffRoles, 'parent');
-    return call.json(bookMakeup(call, await body(call)));
-  });
+  api.post('/enrollments/:id/transfer', async (call) =>
+    call.json({ message: transfer(call.get('world'), managed(call), await body(call)) }),
+  );
 
   api.post('/event-bookings', async (call) => {
     allow(call, ...staffRoles, 'instructor', 'parent');

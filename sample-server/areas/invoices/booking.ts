@@ -6,6 +6,8 @@ import { notify } from '../notifications/notify';
 
 export type MoneyEntry = Omit<NonNullable<StoredInvoice['entries']>[number], 'created_at'>;
 
+type Effect = (invoice: StoredInvoice, amount: number, mayOverpay: boolean) => Partial<StoredInvoice>;
+
 /** The status follows from what has been paid; a cancelled charge stays cancelled. */
 function statusOf({ status, amount, paid_amount = 0 }: StoredInvoice): StoredInvoice['status'] {
   if (status === 'cancelled') return status;
@@ -13,11 +15,11 @@ function statusOf({ status, amount, paid_amount = 0 }: StoredInvoice): StoredInv
 }
 
 /** What a record of money changes on the invoice; it refuses what cannot be. */
-const effects: Record<MoneyEntry['kind'], (invoice: StoredInvoice, amount: number) => Partial<StoredInvoice>> = {
-  settle(invoice, amount) {
+const effects: Record<MoneyEntry['kind'], Effect> = {
+  settle(invoice, amount, mayOverpay) {
     const { status, paid_amount = 0 } = invoice;
     if (status === 'paid' || status === 'cancelled') refuse(409, 'INVOICE_CLOSED', 'Ta należność jest już zamknięta.');
-    if (paid_amount + amount > invoice.amount) {
+    if (paid_amount + amount > invoice.amount && !mayOverpay) {
       refuse(422, 'AMOUNT_TOO_HIGH', 'Wpłata jest wyższa niż kwota, która pozostała do zapłaty.');
     }
     return { paid_amount: paid_amount + amount };
@@ -39,16 +41,16 @@ const messages: Record<MoneyEntry['kind'], string> = {
 };
 
 /** The one way in which money on a charge changes. Tells the family, and gives what it was told. */
-export function book(world: World, invoice: StoredInvoice, entry: MoneyEntry): string {
+export function book(world: World, invoice: StoredInvoice, entry: MoneyEntry, { mayOverpay = false } = {}): string {
   const created_at = iso(Date.now());
-  const changed = { ...invoice, ...effects[entry.kind](invoice, entry.amount) };
+  const changed = { ...invoice, ...effects[entry.kind](invoice, entry.amount, mayOverpay) };
   const status = statusOf(changed);
   change(invoice, {
     ...changed,
     status,
     paid_at: status === 'paid' ? (invoice.paid_at ?? created_at) : null,
     updated_at: created_at,
-    entries: [...(invoice.entries ?? []), { ...entry, created_at }],
+    entries: [...(invoice.entries ?? []), { ...entry, amount_before: invoice.amount, created_at }],
   });
   notify(world, guardians(world, [invoice.participant_id]), {
     title: messages[entry.kind],
@@ -57,4 +59,14 @@ export function book(world: World, invoice: StoredInvoice, entry: MoneyEntry): s
     path: '/panel/platnosci',
   });
   return messages[entry.kind];
+}
+
+export function leftToPay({ status, amount, paid_amount = 0 }: StoredInvoice): number {
+  return status === 'cancelled' ? 0 : Math.max(0, amount - paid_amount);
+}
+
+export function checkInvoiceVersion({ version }: StoredInvoice, expected: unknown): void {
+  if (expected !== version) {
+    refuse(409, 'VERSION_CONFLICT', 'Ta należność zmieniła się w międzyczasie. Odśwież dane i spróbuj ponownie.');
+  }
 }

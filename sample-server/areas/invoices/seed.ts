@@ -6,6 +6,7 @@ import { type Chance, seedId } from '../../seed/random';
 import type { StoredInvoice, World } from '../../world';
 import { archiveOf } from '../archive/state';
 import { chargeDescription, chargeName } from './charges';
+import { payeeOf } from './state';
 
 const months = 'styczeń luty marzec kwiecień maj czerwiec lipiec sierpień wrzesień październik listopad grudzień'.split(
   ' ',
@@ -32,7 +33,7 @@ function fateOf(age: number, index: number): Fate {
 const paymentDelay = (index: number, chance: Chance) =>
   (index % 9 === 8 ? 10 + (index % 7) : index % 8) + chance.between(0, 1);
 
-function pay(invoice: StoredInvoice, amount: number, at: string, chance: Chance): void {
+export function pay(invoice: StoredInvoice, amount: number, at: string, chance: Chance): void {
   const isWhole = amount === invoice.amount;
   const method = chance.hits(0.8) ? 'bank_transfer' : 'cash';
   Object.assign(invoice, {
@@ -47,12 +48,17 @@ function pay(invoice: StoredInvoice, amount: number, at: string, chance: Chance)
 
 /**
  * A charge for every place on the first of each month, for more than a year. The shared data hold this month's, the
- * last one's and whatever is still open.
+ * last one's, whatever is still open, and the whole history of the sample parent.
  */
 export function seedInvoices(world: World, { now, today, chance }: Seeding): void {
   const { data } = world;
   const names = new Map([...data.groups, ...data.participants].map(({ id, name }) => [id, name]));
   const family = accountOf(world, 'parent').participant_ids;
+  // The account is of no bank.
+  Object.assign(payeeOf(world), {
+    address: 'ul. Latawcowa 12, 90-001 Łódź',
+    bank_account: '00 9999 0000 0000 0000 1234 5678',
+  });
   let number = 0;
   for (let age = 13; age >= 0; age--) {
     const day = monthStart(today, -age);
@@ -89,7 +95,8 @@ export function seedInvoices(world: World, { now, today, chance }: Seeding): voi
       } else if (fate !== 'unpaid' && paidAt < iso(now)) {
         pay(invoice, fate === 'paid' ? amount : Math.round(amount / 200) * 100, paidAt, chance);
       }
-      (age > 1 && invoice.status === 'paid' ? archiveOf(world) : data).invoices.push(invoice);
+      const isArchived = age > 1 && invoice.status === 'paid' && !family.includes(participant_id);
+      (isArchived ? archiveOf(world) : data).invoices.push(invoice);
     }
   }
 }

@@ -37,6 +37,7 @@ export const catalogue: [
     'Repeat',
     'Propozycje na kolejny okres i sygnały frekwencji.',
     ['admin', 'instructor', 'parent'],
+    ['/engagement'],
   ],
   [
     'pickup',
@@ -44,6 +45,7 @@ export const catalogue: [
     'ShieldCheck',
     'Opiekunowie, osoby upoważnione i kody odbioru.',
     ['admin', 'reception', 'instructor', 'parent'],
+    ['/family-safety'],
   ],
   [
     'camps',

@@ -1,4 +1,3 @@
-import type { WorkItem } from '../../../src/core/records';
 import type { Seeding } from '../../area';
 import { addDays } from '../../clock';
 import { seedRows } from '../../seed/random';
@@ -6,51 +5,6 @@ import type { World } from '../../world';
 
 export function seedResources(world: World, { today }: Seeding): void {
   const { data } = world;
-  const task = (name: string, due: number, status: string, priority: WorkItem['priority'], description = '') => ({
-    name,
-    due: addDays(today, due),
-    status,
-    priority,
-    description,
-  });
-  data.tasks = seedRows('task', [
-    task('Zamówić nowe maty do hali na Bałutach', 3, 'todo', 'high', 'Trzy sztuki, 5 cm. Stare mają rozcięte rogi.'),
-    task('Zadzwonić do rodziców z listy oczekujących', 1, 'progress', 'normal'),
-    task('Umowa z basenem na drugie półrocze', -2, 'todo', 'high', 'Czekamy na aneks z nowymi godzinami.'),
-    task('Zdjęcia z pokazu tańca na stronę', 9, 'todo', 'low'),
-    task('Przegląd apteczek', -6, 'done', 'normal'),
-  ]);
-  const lead = (name: string, status: string, message: string, index: number) => ({
-    name,
-    status,
-    message,
-    email: `kontakt${index}@przyklad.test`,
-    phone: `+48 600 100 0${10 + index}`,
-  });
-  data.leads = seedRows('lead', [
-    lead('Edyta Mączyńska', 'new', 'Pyta o ceramikę dla siedmiolatki, najlepiej we wtorki.', 1),
-    lead('Szkoła Podstawowa nr 214', 'offer', 'Robotyka dla dwóch klas, od lutego.', 2),
-    lead('Zbigniew Łoś', 'contact', 'Syn chodził na judo w innym klubie, chce dołączyć w połowie półrocza.', 3),
-    lead('Przedszkole „Słoneczna Łąka”', 'won', 'Rytmika raz w tygodniu.', 4),
-    lead('Mirosława Kępińska', 'closed', 'Przeprowadzka do Gdańska.', 5),
-  ]);
-  data.support = seedRows('ticket', [
-    {
-      name: 'Nie widzę zajęć sobotnich w kalendarzu',
-      description: 'W telefonie są, na komputerze nie.',
-      priority: 'normal' as const,
-    },
-  ]);
-  data.workflows = seedRows('workflow', [
-    {
-      name: 'Powitanie nowej osoby',
-      event: 'participant.enrolled',
-      action: 'create_task',
-      message: 'Zadzwoń po pierwszych zajęciach i zapytaj, jak było.',
-      enabled: true,
-    },
-    { name: 'Nagła nieobecność', event: 'absence.reported', action: 'notify_admin', message: '', enabled: false },
-  ]);
   data.programs = seedRows('program', [
     {
       name: 'Akrobatyka od zera',

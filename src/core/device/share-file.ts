@@ -1,13 +1,14 @@
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { Share } from '@capacitor/share';
 import { translate } from '../../ui/translation';
+import { toBase64 } from '../base64';
 import { newClientId } from '../hooks/request-key';
 
 /** Puts the file into the app's cache and opens the system's share sheet with it; ends with the sheet. */
 export async function shareFile(file: Blob, name: string): Promise<void> {
   const { uri } = await Filesystem.writeFile({
     path: `exports/${newClientId()}-${name}`,
-    data: await toBase64(file),
+    data: await toBase64(file, translate('Nie udało się zapisać dokumentu')),
     directory: Directory.Cache,
     recursive: true,
   });
@@ -21,13 +22,4 @@ export async function shareFile(file: Blob, name: string): Promise<void> {
     // Closing the sheet without choosing an app is reported as a failure, but nothing went wrong.
     if (!/cancel/i.test(String((error as Error)?.message))) throw error;
   }
-}
-
-function toBase64(file: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');
-    reader.onerror = () => reject(new Error(translate('Nie udało się zapisać dokumentu')));
-    reader.readAsDataURL(file);
-  });
 }

@@ -8,6 +8,8 @@ export {
   useExpiry,
   useInView,
   useMedia,
+  useOutsidePress,
+  usePageReturn,
   usePageVisible,
   useReducedMotion,
   useVisibleInterval,

@@ -17,6 +17,16 @@ export function usePageVisible(): boolean {
   return visible;
 }
 
+/** Calls the latest callback when the person comes back to the page: from another app or tab, or the in-app browser. */
+export function usePageReturn(callback: () => void): void {
+  const latest = useLatest(callback);
+  useEffect(() => {
+    const notice = () => isPageVisible() && latest.current();
+    document.addEventListener('visibilitychange', notice);
+    return () => document.removeEventListener('visibilitychange', notice);
+  }, []);
+}
+
 /** Calls the latest callback every so many milliseconds while the page is visible; null rests. */
 export function useVisibleInterval(callback: () => void, period: number | null): void {
   const latest = useLatest(callback);
@@ -84,4 +94,17 @@ export function useInView(ref: RefObject<Element | null>, { once = true, thresho
     return () => observer.disconnect();
   }, [ref, once, threshold]);
   return inView;
+}
+
+/** Calls back when something outside the element is pressed, for a menu that is open over the page. */
+export function useOutsidePress(ref: RefObject<Element | null>, onPress: () => void, active: boolean): void {
+  const latest = useLatest(onPress);
+  useEffect(() => {
+    if (!active) return;
+    const listener = ({ target }: PointerEvent) => {
+      if (!ref.current?.contains(target as Node)) latest.current();
+    };
+    document.addEventListener('pointerdown', listener);
+    return () => document.removeEventListener('pointerdown', listener);
+  }, [ref, active]);
 }

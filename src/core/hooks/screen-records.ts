@@ -30,6 +30,8 @@ export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
   error: string;
   /** The thrown value behind `error`, with its `code` and `status`. */
   failure: unknown;
+  /** The thrown value of the last load alone, for a screen that tells it apart from a refused write. */
+  loadFailure: unknown;
   /** What the last successful write said. */
   notice: string;
   /** The name of the write under way, until the screen shows its result; or "". */
@@ -45,6 +47,8 @@ export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
   refresh(notice?: string): Promise<void>;
   /** Takes the error of the last write away. */
   clearError(): void;
+  /** Takes its notice away as well. */
+  clearOutcome(): void;
 }
 
 /** The records of a screen with a path of its own, and the one way in which the screen changes them. Null rests. */
@@ -102,12 +106,17 @@ export function useScreenRecords<Data>(
     ...loaded,
     error: failure === undefined ? '' : errorText(failure),
     failure,
+    loadFailure: loadError,
     notice: translateServerMessage(notice),
     busy: action.busy || (settling ? 'refresh' : ''),
     write: (send, { name, ...rest } = {}) => action.run(() => save(send, rest), { name }),
     save,
     refresh,
     clearError: action.clear,
+    clearOutcome() {
+      action.clear();
+      setNotice('');
+    },
   };
 }
 

@@ -2,17 +2,18 @@ import type { Appointments } from './appointment';
 import type { AbsenceReport, AttendanceMark } from './attendance';
 import type { Category } from './category';
 import type { Enrollment, MakeupCredit } from './enrollment';
+import type { DevelopmentGoal } from './goal';
 import type { Group, Program } from './group';
 import type { Invoice } from './invoice';
 import type { LessonPlan } from './lesson';
 import type { ClassOccurrence } from './occurrence';
 import type { DocumentAcceptance, OrganizationDocument } from './organization-document';
-import type { DevelopmentGoal, EventOffer, SiteSettings, StoreProduct, SimpleWorkflow } from './other';
-import type { WorkItem } from './work-item';
+import type { EventOffer, SimpleWorkflow, SiteSettings, StoreProduct } from './other';
 import type { Participant } from './participant';
 import type { Branch, Room } from './place';
 import type { StaffProfile } from './staff-profile';
 import type { StaffAvailability } from './staffing';
+import type { WorkItem } from './work-item';
 
 /** The panel's shared data set: what the signed-in person's role may see. A missing member counts as empty. */
 export interface BootstrapData {

@@ -22,17 +22,20 @@ interface Categorized {
   category_id?: string | null;
 }
 
+/** The form in which names of categories are compared. */
+export const foldCategoryName = (name: unknown): string => searchFold(name).trim();
+
 /** The category of a group or program: by id, else by its folded name. */
 export function categoryOfOffer(categories: readonly Category[], row: Categorized): Category | undefined {
-  const name = searchFold(row.category).trim();
+  const name = foldCategoryName(row.category);
   return (
     categories.find((category) => row.category_id && category.id === row.category_id) ??
-    (name ? categories.find((category) => searchFold(category.name).trim() === name) : undefined)
+    (name ? categories.find((category) => foldCategoryName(category.name) === name) : undefined)
   );
 }
 
 /** The category with those above it, from the root down. */
-function categoryChain(categories: readonly Category[], category: Category | undefined): Category[] {
+export function categoryChain(categories: readonly Category[], category: Category | undefined): Category[] {
   const chain: Category[] = [];
   let next = category;
   // A circle in the tree would have no root.
@@ -45,7 +48,7 @@ function categoryChain(categories: readonly Category[], category: Category | und
 }
 
 /** Everything under which a group can be found: its own words and those of every category above it. */
-export function groupSearchText(
+export function offerSearchText(
   categories: readonly Category[],
   group: Categorized & { name?: string; description?: string; aliases?: string[] },
 ): string {
@@ -58,4 +61,24 @@ export function groupSearchText(
   ]
     .filter(Boolean)
     .join(' ');
+}
+
+/** Whether an offer lies in a category or below it. The filter is an id, a slug or a name; "" lets all pass. */
+export function offerMatchesCategory(categories: readonly Category[], offer: Categorized, filter: string): boolean {
+  if (!filter) return true;
+  const wanted = foldCategoryName(filter);
+  return (
+    foldCategoryName(offer.category) === wanted ||
+    categoryChain(categories, categoryOfOffer(categories, offer)).some(
+      ({ id, slug, name }) => id === filter || slug === filter || foldCategoryName(name) === wanted,
+    )
+  );
+}
+
+/** The address name proposed for a category: "Język angielski" gives "jezyk-angielski". */
+export function categorySlug(name: string): string {
+  return foldCategoryName(name)
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '')
+    .slice(0, 80);
 }

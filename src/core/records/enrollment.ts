@@ -1,11 +1,17 @@
 import type { ServerRecord } from './record';
 
+type EnrollmentStatus = 'active' | 'waitlist' | 'cancelled' | 'transferred' | 'completed';
+
 /** A participant's place in a group. Only "active" takes a seat. */
 export interface Enrollment extends ServerRecord {
   participant_id: string;
   group_id: string;
-  status: 'active' | 'waitlist' | 'cancelled' | 'transferred' | 'completed';
-  transferred_to?: string | null;
+  status: EnrollmentStatus;
+  /** The group that a transfer led to. */
+  transferred_to?: { id?: string; name?: string | null } | null;
+  /** When it was cancelled or transferred away. */
+  cancelled_at?: string | null;
+  cancel_reason?: string | null;
   price?: number;
   created_at?: string;
 }
@@ -17,6 +23,9 @@ export interface MakeupCredit extends ServerRecord {
   status: 'available' | 'used' | 'expired';
   /** An instant. */
   expires: string;
+  /** Of the missed class's group: the credit is good only for a group with the same two. */
+  category?: string | null;
+  level?: string | null;
 }
 
 /** How many active enrollments each group, or each participant, has. */

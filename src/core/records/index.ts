@@ -2,11 +2,20 @@ export type * from './appointment';
 export type * from './attendance';
 export { attendanceStatusLabels } from './attendance';
 export type * from './bootstrap';
-export { type Category, categoryOfOffer, groupSearchText } from './category';
+export {
+  type Category,
+  categoryChain,
+  categoryOfOffer,
+  categorySlug,
+  foldCategoryName,
+  offerMatchesCategory,
+  offerSearchText,
+} from './category';
 export type * from './closure';
 export { attendanceProgress, type DataIndex, dataIndex } from './data-index';
 export type * from './enrollment';
 export { countActive } from './enrollment';
+export type * from './goal';
 export type * from './group';
 export { offersOnline } from './group';
 export type * from './invoice';

@@ -1,15 +1,6 @@
 import type { PhotoKey } from './group';
 import type { ServerRecord } from './record';
 
-export interface DevelopmentGoal extends ServerRecord {
-  name: string;
-  participant_id: string;
-  description?: string;
-  /** 0 to 100. */
-  level: number;
-  approved: boolean;
-}
-
 /** A camp, a workshop or another event that participants can be booked onto. */
 export interface EventOffer extends ServerRecord {
   name: string;

@@ -132,7 +132,7 @@ export default [
         'The body sets off for the gate with the ball, with no pause between the touch and the first step.',
       ],
     ],
-    diagram: [futsalSharedDiagram, rectZone(60, 20, 18, 12), rectZone(60, 68, 18, 12)],
+    diagram: [futsalSharedDiagram, rectZone(60, 20, 18, 12, 'yellow'), rectZone(60, 68, 18, 12, 'yellow')],
   }),
 
   drill('technique', 'klepka-i-ruch', {
@@ -191,7 +191,7 @@ export default [
         'If the ball lifts, have the player plant the standing foot closer and lean over it.',
       ],
     ],
-    diagram: [futsalSharedDiagram, rectZone(77, 30, 10, 12), rectZone(77, 60, 10, 12)],
+    diagram: [futsalSharedDiagram, rectZone(77, 30, 10, 12, 'yellow'), rectZone(77, 60, 10, 12, 'yellow')],
   }),
 
   drill('tactics', 'trojkat-wsparcia', {
@@ -273,7 +273,7 @@ export default [
         'Praise the backward pass that lets a team move its attack to the unguarded goal.',
       ],
     ],
-    diagram: [futsalSharedDiagram, rectZone(10, 15, 10, 15), rectZone(80, 70, 10, 15)],
+    diagram: [futsalSharedDiagram, rectZone(10, 15, 10, 15, 'yellow'), rectZone(80, 70, 10, 15, 'yellow')],
   }),
 
   drill('game', 'piec-podan', {
@@ -331,7 +331,7 @@ export default [
         'The neutral player follows play along the strip so as never to be hidden behind a defender.',
       ],
     ],
-    diagram: [futsalSharedDiagram, rectZone(10, 10, 80, 15)],
+    diagram: [futsalSharedDiagram, rectZone(10, 10, 80, 15, 'yellow')],
   }),
 
   drill('cooldown', 'spokojny-koniec', {
@@ -356,7 +356,7 @@ export default [
     ],
     coaching: [
       [
-        'Słuchaj sali: uderzeń piłki ma być prawie nie słychać, a rozmowa ma iść bez zadyszki.',
+        'Słuchaj sali: piłka ma się toczyć niemal bezgłośnie, a rozmowa iść bez zadyszki.',
         'Listen to the hall: the touches should be barely audible and the talk free of puffing.',
       ],
     ],

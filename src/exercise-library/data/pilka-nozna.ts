@@ -2045,7 +2045,7 @@ export default [
       playersAt('A', [40, 50], [66, 22], [60, 74]),
       playersAt('B', [50, 58], [68, 46], [70, 64]),
       itemAt('ball', 43, 45),
-      playersAt('neutral', [28, 96], [34, 96], [40, 96]),
+      playersAt('neutral', [28, 99], [34, 99], [40, 99]),
       pointArrow('pass', [45, 43], [63, 25]),
       pointArrow('run', [63, 77], [80, 76], [94, 60]),
       pointArrow('shot', [69, 25], [98, 48]),

@@ -8,4 +8,4 @@ export {
   classStatusChips,
   StatusChipRow,
 } from './classes';
-export { InlineEnrollmentCancel } from './InlineEnrollmentCancel';
+export { InlineEnrollmentCancel, ParticipantProfileButton } from './profile';

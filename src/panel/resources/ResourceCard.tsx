@@ -1,7 +1,7 @@
 import type { EventOffer, Group } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { entryOf } from '../../core/tables';
-import { Avatar, categoryPhotoKeys, Icon, memo, photoSources, RecordCard, RecordHead } from '../../ui';
+import { Avatar, categoryPhotoKeys, Icon, memo, RecordCard, RecordCover, RecordHead } from '../../ui';
 import { useLanguage } from '../../ui/translation';
 import { type CardList, editPencil } from './card-list';
 import { resourceKinds } from './kinds';
@@ -40,7 +40,5 @@ function cardSubtitle(kind: ResourceKind, { category, role, email, description }
 }
 
 function CardPhoto({ row }: { row: Partial<Group & EventOffer> }) {
-  const key = row.image || entryOf(categoryPhotoKeys, row.category) || 'camp';
-  const sources = photoSources(key, '(max-width: 720px) 100vw, 400px');
-  return <img class="res-photo" {...sources} alt="" loading="lazy" decoding="async" />;
+  return <RecordCover photo={row.image || entryOf(categoryPhotoKeys, row.category) || 'camp'} />;
 }

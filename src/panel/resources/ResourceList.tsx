@@ -54,8 +54,8 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
   );
   const today = warsawToday(useNow());
   const list = useMemo(
-    () => ({ data, editable, today, places, edit, open: setDialog }),
-    [data, editable, today, places, edit],
+    () => ({ data, editable, today, places, edit, act, open: setDialog }),
+    [data, editable, today, places, edit, act],
   );
 
   // A write may end after its dialog was closed and another one opened; that one stays.

@@ -1,5 +1,5 @@
 import type { BootstrapData, EventOffer, Group, Invoice, OrganizationDocument } from '../../core/records';
-import type { Edit, ResourceKind } from '../../core/screen-props';
+import type { Act, Edit, ResourceKind } from '../../core/screen-props';
 import { translate } from '../../ui/translation';
 import type { InvoiceRecordKind } from './api';
 
@@ -18,6 +18,7 @@ export interface CardList {
   /** How many active enrollments each group and each participant has. */
   places: { byGroup: ReadonlyMap<string, number>; byParticipant: ReadonlyMap<string, number> };
   edit: Edit;
+  act: Act;
   open: (dialog: CardDialog) => void;
 }
 

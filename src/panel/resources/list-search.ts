@@ -1,4 +1,4 @@
-import { type Category, type Group, groupSearchText, type ServerRecord } from '../../core/records';
+import { type Category, type Group, offerSearchText, type ServerRecord } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { searchFold } from '../../core/search';
 
@@ -27,7 +27,7 @@ export function searchableRows(
 ): SearchableRow[] {
   return rows.map((row) => {
     const words = [row.name, row.description, row.category, row.email, ...(row.aliases ?? [])];
-    if (kind === 'groups') words.push(groupSearchText(categories, row as Group));
+    if (kind === 'groups') words.push(offerSearchText(categories, row as Group));
     return { row, text: searchFold(words.filter(Boolean).join(' ')) };
   });
 }

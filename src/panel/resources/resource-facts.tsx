@@ -6,6 +6,7 @@ import type { ResourceKind } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
 import { Icon, type IconName, LinkButton, Pill, ProgressBar, RecordFact, RecordFacts, RecordFoot } from '../../ui';
 import { plural, translate } from '../../ui/translation';
+import { ParticipantProfileButton } from '../families';
 import type { CardList } from './card-list';
 import type { ResourceRow } from './list-search';
 
@@ -32,15 +33,20 @@ export function resourceFacts(kind: ResourceKind) {
 
 function ParticipantFacts({ row, list }: FactsProps<'participants'>) {
   return (
-    <div class="res-details">
-      <RecordFacts look="line">
-        <RecordFact icon="Cake">{formatDate(row.birth_date)}</RecordFact>
-        <RecordFact>
-          {plural(list.places.byParticipant.get(row.id) ?? 0, 'aktywna grupa', 'aktywne grupy', 'aktywnych grup')}
-        </RecordFact>
-      </RecordFacts>
-      {row.notes && <p class="sub res-text">{row.notes}</p>}
-    </div>
+    <>
+      <div class="res-details">
+        <RecordFacts look="line">
+          <RecordFact icon="Cake">{formatDate(row.birth_date)}</RecordFact>
+          <RecordFact>
+            {plural(list.places.byParticipant.get(row.id) ?? 0, 'aktywna grupa', 'aktywne grupy', 'aktywnych grup')}
+          </RecordFact>
+        </RecordFacts>
+        {row.notes && <p class="sub res-text">{row.notes}</p>}
+      </div>
+      <RecordFoot>
+        <ParticipantProfileButton participant={row} data={list.data} act={list.act} />
+      </RecordFoot>
+    </>
   );
 }
 

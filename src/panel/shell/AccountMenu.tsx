@@ -1,5 +1,6 @@
-import { useEffect, useId, useRef, useState } from 'preact/hooks';
+import { useId, useRef, useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
+import { useOutsidePress } from '../../core/hooks';
 import type { SessionUser, UserRole } from '../../core/session';
 import { entryOf } from '../../core/tables';
 import { Avatar, Icon, type IconName, LanguagePicker, useEscape } from '../../ui';
@@ -29,14 +30,7 @@ export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: (
     button.current?.focus();
   }, open);
 
-  useEffect(() => {
-    if (!open) return;
-    const onPress = (event: PointerEvent) => {
-      if (!box.current?.contains(event.target as Node)) close();
-    };
-    document.addEventListener('pointerdown', onPress);
-    return () => document.removeEventListener('pointerdown', onPress);
-  }, [open]);
+  useOutsidePress(box, close, open);
 
   return (
     <div class="account-box" ref={box}>

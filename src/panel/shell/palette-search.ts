@@ -1,4 +1,4 @@
-import { type BootstrapData, groupSearchText } from '../../core/records';
+import { type BootstrapData, offerSearchText } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { searchFold } from '../../core/search';
 import { sectionResourceKind } from '../resources';
@@ -26,7 +26,7 @@ export function paletteEntries(data: BootstrapData, paths: readonly string[]): E
     const rows: { id: string; name: string; aliases?: string[] }[] = data[kind] ?? [];
     for (const row of rows) {
       const words =
-        kind === 'groups' ? groupSearchText(data.categories ?? [], row) : [row.name, ...(row.aliases ?? [])].join(' ');
+        kind === 'groups' ? offerSearchText(data.categories ?? [], row) : [row.name, ...(row.aliases ?? [])].join(' ');
       entries.push({ target, kind, id: row.id, name: row.name, search: searchFold(words) });
     }
   }

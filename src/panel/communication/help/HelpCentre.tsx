@@ -5,6 +5,7 @@ import type { Reload } from '../../../core/screen-props';
 import { isStaff, type SessionUser, type UserRole } from '../../../core/session';
 import { Button, type IconName, ScreenHeader, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { WorkspaceBoard } from '../../insight';
 import { type HelpTab, tabAddress, tabOfAddress } from './address';
 import type { HelpPreviewAudience } from './api';
 import { HelpArticle } from './articles/HelpArticle';
@@ -37,7 +38,7 @@ function tabsFor(role: UserRole): { key: HelpTab; label: string; icon: IconName 
 }
 
 /** Instructions, the organization's answers to families, and support requests. The address chooses among them. */
-export function HelpCentre({ user }: Props) {
+export function HelpCentre({ user, data, onDone }: Props) {
   const [, navigate] = useLocation();
   const query = new URLSearchParams(useSearch());
   const slug = query.get('artykul');
@@ -110,6 +111,7 @@ export function HelpCentre({ user }: Props) {
             />
           ))}
         {tab === 'faq' && <FaqTab user={user} onReport={report} />}
+        {tab === 'tickets' && <WorkspaceBoard kind="support" user={user} data={data} onDone={onDone} />}
       </div>
     </div>
   );

@@ -118,7 +118,10 @@ export function loadConsentHistory(participantId: string): Promise<ConsentHistor
   return apiRequest(apiPath`/family-safety/media-consents/${participantId}`);
 }
 
-export function saveConsents(participantId: string, decision: ConsentChoices & Versioned): Promise<{ changed?: boolean }> {
+export function saveConsents(
+  participantId: string,
+  decision: ConsentChoices & Versioned,
+): Promise<{ changed?: boolean }> {
   return apiRequest(apiPath`/family-safety/media-consents/${participantId}`, decision, 'PUT');
 }
 

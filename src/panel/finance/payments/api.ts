@@ -4,14 +4,7 @@ import type { Invoice, TransferDetails } from '../../../core/records';
 export type PaymentProviderKey = 'p24' | 'stripe';
 
 export type PaymentAttemptState =
-  | 'initiating'
-  | 'requesting'
-  | 'pending'
-  | 'unknown'
-  | 'settled'
-  | 'manual_review'
-  | 'expired'
-  | 'failed';
+  'initiating' | 'requesting' | 'pending' | 'unknown' | 'settled' | 'manual_review' | 'expired' | 'failed';
 
 /** One try to pay a charge through an operator. Only the server moves it on. */
 export interface PaymentAttempt {

@@ -4,8 +4,6 @@ import type { IconName } from '../../../ui';
 import { text } from '../../../ui/translation';
 import type { Labels } from '../labels';
 
-
-
 /** A new item begins in the first stage of its kind. */
 export const workStages: Record<WorkItemKind, Labels> = {
   leads: {

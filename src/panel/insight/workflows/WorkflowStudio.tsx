@@ -1,15 +1,7 @@
 import { useState } from 'preact/hooks';
 import { useScreenRecords } from '../../../core/hooks';
 import { formatNumber } from '../../../core/numbers';
-import {
-  Button,
-  LinkButton,
-  PanelEmptyState,
-  photoSources,
-  RecordGrid,
-  ScreenIntro,
-  ScreenOutcome,
-} from '../../../ui';
+import { Button, LinkButton, PanelEmptyState, photoSources, RecordGrid, ScreenIntro, ScreenOutcome } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { loadStudio, pauseWorkflow, type StoredWorkflow, type WorkflowRule } from './api';
 import { WorkflowEditor } from './editor/WorkflowEditor';
@@ -40,7 +32,9 @@ export function WorkflowStudio() {
   const close = () => setDialog((current) => (current === dialog ? undefined : current));
   const pause = (rule: StoredWorkflow, paused: boolean) =>
     studio.write(() => pauseWorkflow(rule, paused), {
-      notice: text(paused ? 'Proces wstrzymany. Historia i opublikowana wersja są zachowane.' : 'Proces został wznowiony.'),
+      notice: text(
+        paused ? 'Proces wstrzymany. Historia i opublikowana wersja są zachowane.' : 'Proces został wznowiony.',
+      ),
     });
 
   return (
@@ -58,7 +52,11 @@ export function WorkflowStudio() {
           </Button>
         }
         aside={
-          <img class="intro-aside" {...photoSources('robotics', '176px')} alt={translate('Praca nad projektem w pracowni')} />
+          <img
+            class="intro-aside"
+            {...photoSources('robotics', '176px')}
+            alt={translate('Praca nad projektem w pracowni')}
+          />
         }
         facts={[
           { icon: 'Layers', value: count(items), label: translate('zapisanych procesów') },
@@ -83,7 +81,7 @@ export function WorkflowStudio() {
         action={<LinkButton onClick={() => studio.reload()}>{translate('Odśwież')}</LinkButton>}
       />
 
-        <WorkflowTemplates events={data?.events} onOpen={edit} />
+      <WorkflowTemplates events={data?.events} onOpen={edit} />
       {data && items.length === 0 && (
         <PanelEmptyState
           icon="Workflow"

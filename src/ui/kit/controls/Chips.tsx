@@ -1,35 +1,59 @@
 import type { ComponentChildren } from 'preact';
 import { translate } from '../../translation';
+import { classNames } from '../class-names';
 import { StoredIcon } from '../icons/Icon';
+import type { Tone } from '../records/Pill';
+
+interface Chip<Id> {
+  id: Id;
+  title: string;
+  /** Read out in place of the title and the count. */
+  name?: string;
+  icon?: string | null;
+  /** Colours the icon. */
+  tone?: Tone;
+  /** Stands before the title: a small `Avatar`. */
+  lead?: ComponentChildren;
+  count?: number;
+}
 
 interface ChipsProps<Id extends string> {
   /** The accessible name of the whole row. */
   label: string;
-  /** `lead` stands before the title: a small `Avatar`. */
-  options: readonly { id: Id; title: string; icon?: string | null; lead?: ComponentChildren; count?: number }[];
+  options: readonly Chip<Id>[];
   value: Id;
   onValue: (id: Id) => void;
+  /** Ends the row: a chip that is no option. */
+  children?: ComponentChildren;
 }
 
 /** One of a few, as a row of chips that scrolls sideways on a phone. */
-export function ChipGroup<Id extends string>({ label, options, value, onValue }: ChipsProps<Id>) {
+export function ChipGroup<Id extends string>({ label, options, value, onValue, children }: ChipsProps<Id>) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
     <div class="chip-row" role="group" aria-label={label}>
-      {options.map(({ id, title, icon, lead, count }) => (
-        <button key={id} type="button" class="chip" aria-pressed={id === value} onClick={() => onValue(id)}>
+      {options.map(({ id, title, name, icon, tone, lead, count }) => (
+        <button
+          key={id}
+          type="button"
+          class={classNames('chip', tone && `has-tone ${tone}`)}
+          aria-label={name}
+          aria-pressed={id === value}
+          onClick={() => onValue(id)}
+        >
           {icon && <StoredIcon name={icon} size={16} />}
           {lead}
           {title}
           {count !== undefined && <small class="num">{count}</small>}
         </button>
       ))}
+      {children}
     </div>
   );
 }
 
 /** Narrows a list to one option. "Wszystkie", or the chosen chip pressed again, gives "". */
-export function FilterChips({ label, options, value, onValue }: ChipsProps<string>) {
+export function FilterChips({ label, options, value, onValue }: Omit<ChipsProps<string>, 'children'>) {
   return (
     <ChipGroup
       label={label}

@@ -93,7 +93,7 @@ function returnFocus(dialog: HTMLElement): () => void {
     if (!last?.matches(':disabled')) last = undefined;
   };
   const observer = new MutationObserver(() => {
-    if (last && document.activeElement === document.body && dialog.contains(last)) last.focus();
+    if (last && document.activeElement === document.body && dialog.contains(last)) last.focus({ preventScroll: true });
   });
   dialog.addEventListener('focusin', remember);
   dialog.addEventListener('focusout', forget);

@@ -3,6 +3,7 @@ import { useId, useState } from 'preact/hooks';
 import { searchFold } from '../../../core/search';
 import { translate } from '../../translation';
 import { classNames } from '../class-names';
+import { Icon, type IconName } from '../icons/Icon';
 import { ErrorNote } from '../states/ErrorNote';
 import { CheckField, SearchField } from './Field';
 
@@ -46,7 +47,7 @@ function Group({
 }
 
 interface ChoiceGroupProps<Value extends string> extends GroupProps {
-  options: readonly Choice<Value>[];
+  options: readonly (Choice<Value> & { icon?: IconName })[];
   value: Value | undefined;
   onValue: (value: Value) => void;
   required?: boolean;
@@ -61,10 +62,20 @@ export function ChoiceGroup<Value extends string>(props: ChoiceGroupProps<Value>
   return (
     <Group {...group}>
       <div class={boxed ? 'choice-boxes' : undefined}>
-        {options.map((option) => (
+        {options.map(({ icon, label, ...option }) => (
           <CheckField
             key={option.value}
             {...option}
+            label={
+              icon ? (
+                <b class="choice-name">
+                  <Icon name={icon} size={16} />
+                  {label}
+                </b>
+              ) : (
+                label
+              )
+            }
             type="radio"
             name={name}
             required={required}

@@ -241,7 +241,7 @@ export function SearchField({ label, onValue, clearable, className, ...rest }: S
     onValue('');
   };
   return (
-    <label class={classNames('search-field', clearable && 'is-clearable', className)}>
+    <label class={classNames('search-field', clearable && rest.value && 'is-clearable', className)}>
       <Icon name="Search" size={17} />
       <span id={labelId} class="sr-only">
         {label}

@@ -12,6 +12,8 @@ interface IntroFact {
 
 interface ScreenIntroProps {
   eyebrow?: string;
+  /** Stands before the eyebrow. */
+  icon?: IconName;
   /** Of two halves the second is the strong one. */
   title: string | [string, string];
   text?: string;
@@ -25,13 +27,18 @@ interface ScreenIntroProps {
 }
 
 /** The compact band of a screen that has a slogan. */
-export function ScreenIntro({ eyebrow, title, text, action, aside, facts, wordy, dark }: ScreenIntroProps) {
+export function ScreenIntro({ eyebrow, icon, title, text, action, aside, facts, wordy, dark }: ScreenIntroProps) {
   const [first, second] = typeof title === 'string' ? [title] : title;
   return (
     <section class={classNames('card intro', dark && 'is-dark')}>
       <div class="intro-text">
         <div>
-          {eyebrow && <p class="eyebrow">{eyebrow}</p>}
+          {eyebrow && (
+            <p class="eyebrow">
+              {icon && <Icon name={icon} size={14} />}
+              {eyebrow}
+            </p>
+          )}
           <h2>
             {first} {second && <em>{second}</em>}
           </h2>

@@ -16,6 +16,8 @@ export interface Column<Row> {
   numeric?: boolean;
   /** The one key figure: bold, and beside the name on a phone. */
   main?: boolean;
+  /** Holds buttons: its name is only read out, and a row without any has no dash. */
+  actions?: boolean;
   /** Makes the column sortable. */
   sortBy?: (row: Row) => SortValue;
   /** Its cell in the last line; the first column's is that line's name. */
@@ -98,7 +100,7 @@ interface CellsProps<Row> {
 
 function Cells<Row>({ columns, content, blank }: CellsProps<Row>) {
   return columns.map((column, place) => {
-    const { key, label, numeric, main } = column;
+    const { key, label, numeric, main, actions } = column;
     const value = content(column);
     const isBlank = !value && value !== 0;
     return place === 0 ? (
@@ -106,8 +108,12 @@ function Cells<Row>({ columns, content, blank }: CellsProps<Row>) {
         {isBlank ? blank : value}
       </th>
     ) : (
-      <td key={key} class={classNames(numeric && 'n', main && 'is-key', isBlank && 'is-blank')} data-label={label}>
-        {isBlank ? blank : <div>{value}</div>}
+      <td
+        key={key}
+        class={classNames((numeric || actions) && 'n', main && 'is-key', isBlank && 'is-blank')}
+        data-label={actions ? '' : label}
+      >
+        {isBlank ? !actions && blank : <div>{value}</div>}
       </td>
     );
   });
@@ -119,7 +125,7 @@ interface Sorting {
 }
 
 function ColumnHead<Row>({ column, sort, onSort }: Sorting & { column: Column<Row> }) {
-  const { key, label, numeric = false, sortBy, width } = column;
+  const { key, label, numeric = false, sortBy, width, actions } = column;
   const own = sort?.key === key ? sort : undefined;
   return (
     <th
@@ -133,6 +139,8 @@ function ColumnHead<Row>({ column, sort, onSort }: Sorting & { column: Column<Ro
           {label}
           {own && <Icon name={own.descending ? 'ArrowDown' : 'ArrowUp'} size={14} />}
         </button>
+      ) : actions ? (
+        <span class="sr-only">{label}</span>
       ) : (
         label
       )}

@@ -42,16 +42,19 @@ interface RowProps {
   end?: ComponentChildren;
   /** Buttons; they drop below the words where it is narrow. */
   actions?: ComponentChildren;
+  /** Further lines below the detail. */
+  children?: ComponentChildren;
 }
 
 /** A plain line of `<ul class="rows">` in a card, a drawer or a dialog. */
-export function Row({ lead, title, detail, end, actions }: RowProps) {
+export function Row({ lead, title, detail, end, actions, children }: RowProps) {
   return (
     <li class="row is-tall">
       {lead}
       <div class="grow">
         <b>{title}</b>
         {detail && <small>{detail}</small>}
+        {children}
       </div>
       {end && <div class="end">{end}</div>}
       {actions && <div class="row-actions">{actions}</div>}

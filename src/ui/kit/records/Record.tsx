@@ -2,6 +2,7 @@ import { type ComponentChildren, toChildArray } from 'preact';
 import { classNames } from '../class-names';
 import { IconButton } from '../controls/Button';
 import { Icon, type IconName } from '../icons/Icon';
+import { photoSources } from '../pictures/photos';
 
 /** Cards, up to three in a line. Their parts stand level across it. */
 export function RecordGrid({ children }: { children: ComponentChildren }) {
@@ -51,6 +52,26 @@ export function RecordRow({ state, className, edit, children }: RecordProps) {
 /** One record in a `RecordGrid`. */
 export function RecordCard({ className, ...record }: RecordProps) {
   return <RecordRow {...record} className={classNames('card', className)} />;
+}
+
+interface RecordCoverProps {
+  /** The key of a stock photograph. */
+  photo: string;
+  /** Its width on the screen. */
+  size?: string;
+  alt?: string;
+  /** Pills and small controls along its upper edge; the class `push` sends one to the right. */
+  children?: ComponentChildren;
+}
+
+/** The photograph across the top of a `RecordCard`, before its head. */
+export function RecordCover({ photo, size = '(max-width: 720px) 100vw, 400px', alt = '', children }: RecordCoverProps) {
+  return (
+    <div class="record-cover">
+      <img {...photoSources(photo, size)} alt={alt} loading="lazy" decoding="async" />
+      {children}
+    </div>
+  );
 }
 
 interface RecordHeadProps {

@@ -24,7 +24,7 @@ interface NoticeProps {
 
 export function Notice({ tone = 'blue', icon, live, calm, children, action }: NoticeProps) {
   return (
-    <div class={calm ? `notice is-calm ${tone}` : `notice ${tone}`} role={live}>
+    <div class={calm ? `notice is-calm ${tone}` : `notice ${tone}`} role={live ?? (calm ? 'note' : undefined)}>
       <Icon name={icon ?? icons[tone] ?? 'Info'} size={18} />
       <div>{children}</div>
       {action}

@@ -8,6 +8,8 @@ interface Props {
   busy: boolean;
   /** Stands beside an error. */
   action?: ComponentChildren;
+  /** Follows the notice: the way to what was written. */
+  noticeLink?: ComponentChildren;
 }
 
 const newsTime = 6000;
@@ -16,16 +18,10 @@ const newsTime = 6000;
  * What became of the last write or load. It follows the page while it is news, since the pressed button may stand far
  * below, and then rests at the top of the screen.
  */
-export function ScreenOutcome({ error, notice, busy, action }: Props) {
+export function ScreenOutcome({ error, notice, busy, action, noticeLink }: Props) {
   const line = useRef<HTMLDivElement>(null);
   useKeptFocus(line, busy);
-  const [isNews, setNews] = useState(false);
-  useEffect(() => {
-    if (!notice) return;
-    setNews(true);
-    const timer = setTimeout(() => setNews(false), newsTime);
-    return () => clearTimeout(timer);
-  }, [notice, busy]);
+  const isNews = useIsNews(notice, busy);
 
   return (
     <div ref={line} class={error || isNews ? 'outcome is-news' : 'outcome'} tabIndex={-1}>
@@ -37,10 +33,23 @@ export function ScreenOutcome({ error, notice, busy, action }: Props) {
       {notice && (
         <Notice tone="green" icon="Check" live="status">
           {notice}
+          {noticeLink && <> {noticeLink}</>}
         </Notice>
       )}
     </div>
   );
+}
+
+/** True for some seconds after a notice has come, or a write has begun or ended under it. */
+export function useIsNews(notice: unknown, busy: boolean): boolean {
+  const [isNews, setNews] = useState(false);
+  useEffect(() => {
+    if (!notice) return;
+    setNews(true);
+    const timer = setTimeout(() => setNews(false), newsTime);
+    return () => clearTimeout(timer);
+  }, [notice, busy]);
+  return isNews;
 }
 
 /** A button gives its focus up while it is disabled, and may be gone afterwards: then the outcome takes it. */

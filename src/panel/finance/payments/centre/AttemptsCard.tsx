@@ -26,7 +26,7 @@ export function AttemptsCard({ attempts, data: { invoices }, busy, action, onChe
   const numbers = useMemo(() => new Map(invoices?.map(({ id, name }) => [id, name])), [invoices]);
   const { shown, hidden, showMore } = useShowMore(attempts ?? [], atFirst);
   return (
-    <Card title={translate('Status płatności online')} className="bc-list" action={action} loading={!attempts}>
+    <Card title={translate('Status płatności online')} action={action} loading={!attempts}>
       {shown.length === 0 ? (
         <EmptyState
           icon="CreditCard"

@@ -92,12 +92,7 @@ export function BillingCenter({ data, user, onDone }: Props) {
           )}
         </Notice>
       )}
-      <ScreenOutcome
-        error={dialogError || records.error}
-        notice={records.notice}
-        busy={!!busy}
-        action={reloadLink}
-      />
+      <ScreenOutcome error={dialogError || records.error} notice={records.notice} busy={!!busy} action={reloadLink} />
       <Figures>
         <StatTile
           icon="Clock3"
@@ -119,7 +114,7 @@ export function BillingCenter({ data, user, onDone }: Props) {
         />
       </Figures>
       {(records.data || loading) && (
-        <>
+        <div class="side-by-side bc-lists">
           <AttemptsCard
             attempts={attempts}
             data={data}
@@ -135,7 +130,7 @@ export function BillingCenter({ data, user, onDone }: Props) {
             onCheck={(document) => check(document.id, () => reconcileDocument(document))}
             onPrepare={prepare}
           />
-        </>
+        </div>
       )}
       {prepared && (
         <FiscalInvoiceDialog

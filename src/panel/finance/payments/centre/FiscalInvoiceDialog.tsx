@@ -4,14 +4,7 @@ import { usePreview } from '../../../../core/hooks';
 import type { Invoice } from '../../../../core/records';
 import { Button, DialogFoot, FieldGrid, Modal, SelectField, TextField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import {
-  type FiscalBuyer,
-  type FiscalOrder,
-  type FiscalPreview,
-  type FiscalTerms,
-  previewFiscalInvoice,
-  type VatRate,
-} from '../api';
+import { type FiscalBuyer, type FiscalOrder, type FiscalTerms, previewFiscalInvoice, type VatRate } from '../api';
 import { FiscalPreviewSummary } from './FiscalPreviewSummary';
 
 interface Props {
@@ -39,11 +32,6 @@ const vatRates = (): { value: VatRate | ''; label: string }[] => [
 ];
 
 const nobody: FiscalBuyer = { name: '', tax_no: '', street: '', post_code: '', city: '', country: 'PL' };
-
-function issueLabel({ synthetic, configured }: FiscalPreview): string {
-  if (synthetic) return translate('Przykład · wystawianie faktur wyłączone');
-  return translate(configured ? 'Zatwierdzam dane i zlecam wystawienie' : 'Połącz Fakturownię, aby wystawić fakturę');
-}
 
 /** Issues exactly the invoice whose preview stands on the screen. */
 export function FiscalInvoiceDialog({ invoice, held, onIssue, onClose }: Props) {
@@ -93,23 +81,12 @@ export function FiscalInvoiceDialog({ invoice, held, onIssue, onClose }: Props) 
               onValue={setTax}
             />
           </FieldGrid>
-          {preview && <FiscalPreviewSummary preview={preview} />}
+          {preview && <FiscalPreviewSummary preview={preview} issuing={issuing} disabled={waiting} onIssue={apply} />}
         </div>
         <DialogFoot error={message}>
           <Button secondary icon="Files" busy={busy === 'prepare'} disabled={waiting}>
             {translate('Sprawdź podgląd')}
           </Button>
-          {preview && (
-            <Button
-              type="button"
-              icon="ReceiptText"
-              busy={issuing}
-              disabled={waiting || preview.synthetic || preview.existing || !preview.configured}
-              onClick={apply}
-            >
-              {issueLabel(preview)}
-            </Button>
-          )}
         </DialogFoot>
       </form>
     </Modal>

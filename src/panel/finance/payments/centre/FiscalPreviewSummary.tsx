@@ -1,13 +1,30 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { formatMoney } from '../../../../core/money';
+import { Button } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { FiscalPreview } from '../api';
 
-export function FiscalPreviewSummary({ preview }: { preview: FiscalPreview }) {
+interface Props {
+  preview: FiscalPreview;
+  issuing: boolean;
+  disabled: boolean;
+  onIssue: () => void;
+}
+
+function issueLabel({ synthetic, configured }: FiscalPreview): string {
+  if (synthetic) return translate('Przykład · wystawianie faktur wyłączone');
+  return translate(configured ? 'Zatwierdzam dane i zlecam wystawienie' : 'Połącz Fakturownię, aby wystawić fakturę');
+}
+
+/** Its button is not in the dialog's foot, where an impatient second press for the preview would land on it. */
+export function FiscalPreviewSummary({ preview, issuing, disabled, onIssue }: Props) {
   const { amount, tax, buyer, payload, configured, account, department_id } = preview;
   const summary = useRef<HTMLDivElement>(null);
   // On a phone it arrives below the fold, and must be seen before it is confirmed.
-  useEffect(() => summary.current?.focus(), []);
+  useEffect(() => {
+    summary.current?.focus({ preventScroll: true });
+    summary.current?.scrollIntoView({ block: 'end' });
+  }, []);
   return (
     <div ref={summary} class="bc-preview" tabIndex={-1}>
       <p class="eyebrow">{translate('PODSUMOWANIE DO ZATWIERDZENIA')}</p>
@@ -29,6 +46,15 @@ export function FiscalPreviewSummary({ preview }: { preview: FiscalPreview }) {
           'Dokument jest wystawiany przez API Fakturowni. Obsługa KSeF zależy od ustawień i statusu konta dostawcy; ten podgląd nie potwierdza wysyłki do KSeF.',
         )}
       </p>
+      <Button
+        type="button"
+        icon="ReceiptText"
+        busy={issuing}
+        disabled={disabled || preview.synthetic || preview.existing || !configured}
+        onClick={onIssue}
+      >
+        {issueLabel(preview)}
+      </Button>
     </div>
   );
 }

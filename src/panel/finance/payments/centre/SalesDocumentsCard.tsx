@@ -1,4 +1,5 @@
 import { useMemo } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { type BootstrapData, dataIndex, type Invoice } from '../../../../core/records';
 import {
@@ -48,7 +49,6 @@ export function SalesDocumentsCard({ documents, data, ...actions }: Props) {
       subtitle={translate(
         'Wybierz należność, nabywcę i właściwą stawkę VAT. Przed wystawieniem zobaczysz podsumowanie. Stawkę i zasady podatkowe zatwierdza Twoja firma.',
       )}
-      className="bc-list"
       loading={!documents}
     >
       {shown.length === 0 && <QuietLine icon="ReceiptText">{translate('Brak należności')}</QuietLine>}
@@ -57,9 +57,7 @@ export function SalesDocumentsCard({ documents, data, ...actions }: Props) {
           <Row
             key={invoice.id}
             title={invoice.name}
-            detail={[participants.get(invoice.participant_id)?.name, formatMoney(invoice.amount)]
-              .filter(Boolean)
-              .join(' · ')}
+            detail={joinFacts(participants.get(invoice.participant_id)?.name, formatMoney(invoice.amount))}
             actions={<DocumentState invoice={invoice} document={documentOf.get(invoice.id)} {...actions} />}
           />
         ))}

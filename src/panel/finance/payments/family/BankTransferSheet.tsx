@@ -20,7 +20,7 @@ export function BankTransferSheet({ invoice, person, onClose }: StatementProps &
       <div class="modal-body">
         <div class="pp-summary">
           <PersonName invoice={invoice} person={person} size={28} />
-          <b>{statementTitle(invoice)}</b>
+          <b>{statementTitle(invoice, person)}</b>
           <small class="sub">{statementNumber(invoice)}</small>
         </div>
         {loading ? (

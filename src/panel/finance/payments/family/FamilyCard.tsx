@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { Avatar, ageLabel, Card, Icon } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -50,7 +51,7 @@ function FamilyMemberPaymentRow({ summary, selected, onToggle }: RowProps) {
       <Avatar name={participant.name} id={participant.id} ring={selected} />
       <span class="grow">
         <b>{participant.name}</b>
-        <small>{[ageLabel(participant.birth_date), attends].filter(Boolean).join(' · ')}</small>
+        <small>{joinFacts(ageLabel(participant.birth_date), attends)}</small>
       </span>
       <span class="end">
         {open > 0 ? (

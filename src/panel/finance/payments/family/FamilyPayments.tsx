@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
-import { isPageVisible, useAction, useLoad, useStableCall } from '../../../../core/hooks';
+import { useRef, useState } from 'preact/hooks';
+import { useAction, useLoad, usePageReturn } from '../../../../core/hooks';
 import { type BootstrapData, dataIndex, type Invoice } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
 import { useNow, warsawToday } from '../../../../core/time';
@@ -46,7 +46,7 @@ export function FamilyPayments({ data, refresh }: Props) {
   const refreshing = useAction();
   useKeptFocus(panel, !!refreshing.busy);
   const refreshPage = () => refreshing.run(() => refresh().then(() => recheck()));
-  useReturn(() => {
+  usePageReturn(() => {
     if (!hasBegunToPay.current) return;
     void refresh();
     void recheck();
@@ -94,7 +94,13 @@ export function FamilyPayments({ data, refresh }: Props) {
           <MessageSafetyCheck />
         </div>
       </header>
-      <SegmentedTabs look="page" label={translate('Widok płatności')} items={tabs.items} value={tab} onChange={setTab} />
+      <SegmentedTabs
+        look="page"
+        label={translate('Widok płatności')}
+        items={tabs.items}
+        value={tab}
+        onChange={setTab}
+      />
       <div
         ref={panel}
         class="screen"
@@ -137,14 +143,4 @@ export function FamilyPayments({ data, refresh }: Props) {
       )}
     </div>
   );
-}
-
-/** Calls back when the person comes back to the page: from the bank's app, or from the in-app browser. */
-function useReturn(callback: () => void): void {
-  const call = useStableCall(callback);
-  useEffect(() => {
-    const notice = () => isPageVisible() && call();
-    document.addEventListener('visibilitychange', notice);
-    return () => document.removeEventListener('visibilitychange', notice);
-  }, [call]);
 }

@@ -20,7 +20,11 @@ export function HistoryTab(props: TabProps & { participants: readonly Participan
           onValue={onToggle}
           options={[
             { id: '', title: translate('Wszyscy') },
-            ...participants.map(({ id, name }) => ({ id, title: name, lead: <Avatar name={name} id={id} size={28} /> })),
+            ...participants.map(({ id, name }) => ({
+              id,
+              title: name,
+              lead: <Avatar name={name} id={id} size={28} />,
+            })),
           ]}
         />
       )}

@@ -42,7 +42,7 @@ export function NextPaymentHero(props: Props) {
           <p class="footnote">{translate('Wpłacono {0} z {1}', formatMoney(paid), formatMoney(invoice.amount))}</p>
         )}
       </div>
-      <h2>{statementTitle(invoice)}</h2>
+      <h2>{statementTitle(invoice, person)}</h2>
       <ul class="pp-facts">
         <li>
           <Icon name="CalendarDays" size={18} />

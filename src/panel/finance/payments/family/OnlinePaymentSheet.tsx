@@ -21,7 +21,7 @@ export function OnlinePaymentSheet({ invoice, person, provider, today, onClose }
       <div class="modal-body">
         <div class="pp-summary">
           <PersonName invoice={invoice} person={person} size={28} />
-          <b>{statementTitle(invoice)}</b>
+          <b>{statementTitle(invoice, person)}</b>
           <p>
             <span class="amount pp-amount">{formatMoney(left)}</span>
             {left > 0 && <DueChip invoice={invoice} today={today} />}

@@ -9,14 +9,13 @@ import { dueDateText, statementTitle } from './statement-texts';
 
 export function OutstandingPaymentRow({ invoice, person, today, availability, onPayOnline, onTransfer }: PayableProps) {
   const offer = onlineOffer(availability);
-  const title = statementTitle(invoice);
   const left = formatMoney(amountLeft(invoice));
   return (
     <RecordRow state={isOverdue(invoice, today) ? 'overdue' : undefined}>
       <RecordHead
         lead={<Avatar name={person} id={invoice.participant_id} size={40} />}
-        title={title}
-        detail={`${person} · ${translate('Termin: {0}', dueDateText(invoice, today))}`}
+        title={statementTitle(invoice, person)}
+        detail={[person, translate('Termin: {0}', dueDateText(invoice, today))]}
       />
       <RecordKey
         value={left}
@@ -29,7 +28,7 @@ export function OutstandingPaymentRow({ invoice, person, today, availability, on
             type="button"
             lead
             icon={offer.icon}
-            aria-label={`${translate(offer.label)} · ${title} · ${left}`}
+            aria-label={`${translate(offer.label)} · ${statementTitle(invoice)} · ${left}`}
             onClick={onPayOnline}
           >
             {translate(offer.label)}

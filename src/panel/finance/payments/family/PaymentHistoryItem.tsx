@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { type Invoice, paidAmount } from '../../../../core/records';
 import {
@@ -39,11 +40,11 @@ interface Props extends StatementProps {
 export function PaymentHistoryItem({ invoice, person, fiscal, compact }: Props) {
   const { label, tone, icon, mark, value, note } = outcomeOf(invoice);
   return (
-    <RecordRow state={invoice.status === 'cancelled' ? 'void' : undefined}>
+    <RecordRow className="pp-past" state={invoice.status === 'cancelled' ? 'void' : undefined}>
       <RecordHead
         lead={<Icon name={icon} className={`pp-outcome ${tone}`} />}
-        title={statementTitle(invoice)}
-        detail={[[person, monthText(invoice)].filter(Boolean).join(' · '), statementNumber(invoice)]}
+        title={statementTitle(invoice, person)}
+        detail={[joinFacts(person, monthText(invoice)), statementNumber(invoice)]}
       />
       <RecordKey
         value={value}

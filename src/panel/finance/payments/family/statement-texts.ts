@@ -3,7 +3,11 @@ import { daysBetween, formatDayKey } from '../../../../core/time';
 import type { Tone } from '../../../../ui';
 import { polishForm, text, translate } from '../../../../ui/translation';
 
-export const statementTitle = ({ description, name }: Invoice) => description || name || '';
+/** Without the name of the `person`, which stands beside it and with which a description often begins. */
+export function statementTitle({ description, name }: Invoice, person?: string): string {
+  const lead = `${person} · `;
+  return (description?.startsWith(lead) ? description.slice(lead.length) : description) || name || '';
+}
 
 export const statementNumber = ({ name }: Invoice) => translate('Zestawienie nr {0}', name);
 

@@ -4,7 +4,7 @@ import { checkoutHosts } from '../../../../core/settings';
 import { translate } from '../../../../ui/translation';
 
 /** The address as it was parsed, when it is a payment operator's own; else null. */
-export function checkoutAddress(address: string | null | undefined): string | null {
+function checkoutAddress(address: string | null | undefined): string | null {
   try {
     const { protocol, hostname, username, password, href } = new URL(address ?? '');
     return protocol === 'https:' && checkoutHosts.includes(hostname) && !username && !password ? href : null;

@@ -18,7 +18,9 @@ export function WorkItemFacts({ kind, item, members, user }: Props) {
     <>
       {about && <p class="work-text">{about}</p>}
       <FactList>
-        <Detail label={translate('Osoba odpowiedzialna')}>{memberName(members, item) ?? otherAssignee(item, user)}</Detail>
+        <Detail label={translate('Osoba odpowiedzialna')}>
+          {memberName(members, item) ?? otherAssignee(item, user)}
+        </Detail>
         {kind === 'leads' && (
           <>
             <Detail label={translate('E-mail / telefon')}>
@@ -46,9 +48,7 @@ export function WorkItemFacts({ kind, item, members, user }: Props) {
           <p class="work-text">{item.resolution}</p>
         </Notice>
       )}
-      {item.closure_reason && (
-        <Notice tone="muted">{translate('Powód zamknięcia: {0}', item.closure_reason)}</Notice>
-      )}
+      {item.closure_reason && <Notice tone="muted">{translate('Powód zamknięcia: {0}', item.closure_reason)}</Notice>}
       {item.status === 'won' && (
         <Notice tone="green">
           {translate(

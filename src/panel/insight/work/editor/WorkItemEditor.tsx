@@ -88,7 +88,12 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
         )}
         {isLead ? (
           <>
-            <SelectField span="half" label={translate('Źródło')} options={optionsOf(leadSources)} {...field('source')} />
+            <SelectField
+              span="half"
+              label={translate('Źródło')}
+              options={optionsOf(leadSources)}
+              {...field('source')}
+            />
             <TextField
               span="half"
               type="datetime-local"
@@ -97,7 +102,12 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
             />
           </>
         ) : (
-          <SelectField span="half" label={translate('Priorytet')} options={optionsOf(priorities)} {...field('priority')} />
+          <SelectField
+            span="half"
+            label={translate('Priorytet')}
+            options={optionsOf(priorities)}
+            {...field('priority')}
+          />
         )}
         {kind === 'support' && (
           <SelectField

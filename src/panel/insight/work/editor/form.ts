@@ -43,10 +43,24 @@ export function fieldsOf(kind: WorkItemKind, form: WorkItemForm, item?: WorkItem
   const common = { name, status, assignee_id };
   switch (kind) {
     case 'leads':
-      return { ...common, email, phone, message, source, follow_up: deviceDateTimeToUtc(form.follow_up), closure_reason };
+      return {
+        ...common,
+        email,
+        phone,
+        message,
+        source,
+        follow_up: deviceDateTimeToUtc(form.follow_up),
+        closure_reason,
+      };
     case 'support':
       return { ...common, description, priority, category: form.category, resolution: form.resolution };
     case 'tasks':
-      return { ...common, description, priority, due: form.due, checklist: checklistOf(form.steps, item?.checklist ?? []) };
+      return {
+        ...common,
+        description,
+        priority,
+        due: form.due,
+        checklist: checklistOf(form.steps, item?.checklist ?? []),
+      };
   }
 }

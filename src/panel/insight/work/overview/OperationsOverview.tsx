@@ -24,7 +24,7 @@ import '../work.css';
 
 const boards = [
   { count: 'leads', kind: 'leads', label: text('Aktywne kontakty'), path: '/panel/crm' },
-  { count: 'tickets', kind: 'support', label: text('Otwarte zgłoszenia'), path: '/panel/pomoc?widok=zgloszenia' },
+  { count: 'tickets', kind: 'support', label: text('Otwarte zgłoszenia'), path: '/panel/pomoc' },
   { count: 'tasks', kind: 'tasks', label: text('Zadania w toku'), path: '/panel/zadania' },
 ] as const;
 
@@ -39,7 +39,7 @@ export function OperationsOverview() {
     });
 
   return (
-    <div class="screen">
+    <div class="screen work-overview">
       <ScreenIntro
         eyebrow={translate('TWÓJ DZIEŃ. DOBRZE ZORGANIZOWANY.')}
         title={translate('Najpierw to, co potrzebuje Ciebie.')}

@@ -3,7 +3,14 @@ import { errorText } from '../../../../core/api';
 import { type ScreenRecords, usePreview } from '../../../../core/hooks';
 import { Button, DialogFoot, Modal, Notice, TextAreaField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import { checkWorkflow, publishWorkflow, type Studio, saveWorkflow, type WorkflowCheck, type WorkflowRule } from '../api';
+import {
+  checkWorkflow,
+  publishWorkflow,
+  type Studio,
+  saveWorkflow,
+  type WorkflowCheck,
+  type WorkflowRule,
+} from '../api';
 import { domainEvents, workflowConditionFields } from '../vocabulary';
 import { DefinitionFields } from './DefinitionFields';
 import { ruleOf, type WorkflowDraft } from './draft';
@@ -25,7 +32,7 @@ export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Prop
   const check = usePreview(JSON.stringify([draft, sample]), {
     prepare: () => checkWorkflow(ruleOf(draft), JSON.parse(sample)),
     apply: (checked: WorkflowCheck) =>
-      studio.write(() => publishWorkflow(draft, checked), {
+      studio.write(() => publishWorkflow(ruleOf(draft), checked), {
         name: 'publish',
         notice: text('Opublikowano sprawdzoną wersję procesu.'),
         onSaved: onClose,
@@ -87,7 +94,9 @@ export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Prop
               }
             >
               <b>{translate(preview.matched ? 'Warunki spełnione' : 'Warunki niespełnione')}</b>
-              <p>{translate('{0} zaplanowanych działań. Niczego nie wysłano ani nie zapisano.', preview.actions.length)}</p>
+              <p>
+                {translate('{0} zaplanowanych działań. Niczego nie wysłano ani nie zapisano.', preview.actions.length)}
+              </p>
             </Notice>
           ) : (
             saved === draft &&

@@ -8,7 +8,8 @@ export type ActionDraft = Omit<WorkflowAction, 'due_days'> & { due_days: number 
  */
 export type WorkflowDraft = Omit<WorkflowRule, 'actions'> & { actions: ActionDraft[] };
 
-export const comparesSizes = ({ operator }: WorkflowCondition) => operator === 'greater_than' || operator === 'less_than';
+export const comparesSizes = ({ operator }: WorkflowCondition) =>
+  operator === 'greater_than' || operator === 'less_than';
 
 export function withOperator({ value, ...condition }: WorkflowCondition, operator: string): WorkflowCondition {
   if (operator === 'exists') return { ...condition, operator };

@@ -1,0 +1,94 @@
+import { createHash } from 'node:crypto';
+import type { Enrollment, Group } from '../../../src/core/records';
+import type { EnrollmentTransferPreview, Transfer } from '../../../src/panel/families/profile/api';
+import { change, invalid, refuse, type Sent } from '../../http';
+import { find, textField } from '../../records';
+import type { World } from '../../world';
+import { freeSeats } from '../seat-offers/paths';
+import { seatOffersOf } from '../seat-offers/state';
+import { billingImpact, holdPayment, paymentUnderWay, reverseCharges } from './billing';
+import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, queueOf, wrongAge } from './places';
+
+const hasOffer = (world: World, participantId: string, { id }: Group) =>
+  seatOffersOf(world).some((o) => o.group_id === id && o.participant_id === participantId && o.status === 'offered');
+
+function seatsFor(world: World, participantId: string, group: Group) {
+  const queue = queueOf(world, group.id).map(({ participant_id }) => participant_id);
+  const position = queue.indexOf(participantId);
+  // Whoever has an offer has a seat held already, and takes none of the free ones.
+  const ahead = (position < 0 ? queue : queue.slice(0, position)).filter((id) => !hasOffer(world, id, group));
+  return {
+    free: Math.max(0, freeSeats(world, group.id)),
+    capacity: group.capacity,
+    waitlist: queue.length,
+    on_waitlist: position >= 0,
+    queue_ahead: ahead.length,
+  };
+}
+
+function obstacle(world: World, { participant_id, status }: Enrollment, group: Group): string | undefined {
+  if (status !== 'active') return 'Ten zapis jest już zakończony.';
+  if (placeOf(world, participant_id, group.id, 'active')) return alreadyEnrolled;
+  if (hasOffer(world, participant_id, group))
+    return 'Ta osoba ma już ofertę miejsca w tej grupie. Najpierw odpowiedz na ofertę.';
+  return isOfAge(find(world.data.participants, participant_id), group) ? undefined : wrongAge;
+}
+
+export function transferPreview(world: World, enrollment: Enrollment, group: Group): EnrollmentTransferPreview {
+  const seats = seatsFor(world, enrollment.participant_id, group);
+  const moves = seats.free > seats.queue_ahead;
+  const { items, isBlocked, received } = billingImpact(world, enrollment);
+  const message = obstacle(world, enrollment, group) ?? (moves && isBlocked ? paymentUnderWay : undefined);
+  const carried = Math.min(received, group.price);
+  const billing = {
+    cancellation: { items },
+    carried,
+    new_invoice_amount: group.price - carried,
+    overpayment: received - carried,
+  };
+  const picture = {
+    outcome: moves ? ('transfer' as const) : ('waitlist' as const),
+    blocked: message ? { message } : undefined,
+    seats,
+    billing: moves && !message ? billing : {},
+    to: { id: group.id, name: group.name, price: group.price },
+  };
+  const preview_hash = createHash('sha256')
+    .update(JSON.stringify([enrollment.id, picture]))
+    .digest('hex');
+  return { preview_hash, ...picture };
+}
+
+/** Applies a transfer only while its preview still holds, and gives what is to be said. */
+export function transfer(world: World, enrollment: Enrollment, sent: Sent<Transfer>): string {
+  if (sent.confirm !== true) invalid('confirm', 'Potwierdź przeniesienie.');
+  const reason = textField(sent.reason, 'reason', 0, 500);
+  const group = find(world.data.groups, sent.group_id);
+  const { preview_hash, outcome, blocked, seats, billing } = transferPreview(world, enrollment, group);
+  if (outcome === 'waitlist' && !blocked && !sent.waitlist) {
+    refuse(409, 'GROUP_FULL', 'W tej grupie nie ma już wolnych miejsc.');
+  }
+  if (sent.preview_hash !== preview_hash) {
+    refuse(409, 'PREVIEW_STALE', 'Miejsca lub należności zmieniły się. Sprawdź nowy podgląd i potwierdź ponownie.');
+  }
+  if (blocked) refuse(409, 'TRANSFER_BLOCKED', blocked.message);
+
+  const participant = find(world.data.participants, enrollment.participant_id);
+  if (outcome === 'waitlist') {
+    if (!seats?.on_waitlist) admit(world, participant, group, 'waitlist');
+    return 'Uczestnik zostaje w obecnej grupie i czeka na miejsce w nowej.';
+  }
+
+  reverseCharges(world, enrollment);
+  holdPayment(world, enrollment, billing?.overpayment ?? 0);
+  const queued = placeOf(world, participant.id, group.id, 'waitlist');
+  if (queued) change(queued, { status: 'cancelled' });
+  const { id } = admit(world, participant, group, 'active');
+  const invoice = world.data.invoices.find(({ enrollment_id }) => enrollment_id === id);
+  if (invoice && billing?.carried) {
+    const amount = invoice.amount - billing.carried;
+    change(invoice, { amount, carried_amount: billing.carried, status: amount ? 'unpaid' : 'paid' });
+  }
+  endEnrollment(world, enrollment, reason, group);
+  return 'Uczestnik został przeniesiony do nowej grupy.';
+}

@@ -1,0 +1,35 @@
+import type { ClassOccurrence, Group, Participant } from '../../../src/core/records';
+import { warsawDay } from '../../clock';
+import { allow, type Call } from '../../http';
+import { guardians, isStaff, participantOf } from '../../people';
+import type { World } from '../../world';
+import { notify } from '../notifications/notify';
+
+/** For what only a guardian may do, not the office in the guardian's place. */
+export function ownChild(call: Call, id: unknown): Participant {
+  allow(call, 'parent');
+  return participantOf(call, id);
+}
+
+/** The office looks after every class and group, an instructor after the own ones. */
+export const looksAfter = (call: Call, { instructor_id }: ClassOccurrence | Group) =>
+  isStaff(call) || instructor_id === call.get('user').id;
+
+export function tellGuardians(world: World, participantId: string, title: string, body: string): void {
+  notify(world, guardians(world, [participantId]), {
+    title,
+    body,
+    category: 'system',
+    path: '/panel/bezpieczenstwo-rodziny',
+  });
+}
+
+/** These participants, in the order in which one looks for a child in a list. */
+export function byName(world: World, ids: readonly string[]): Participant[] {
+  return world.data.participants
+    .filter(({ id }) => ids.includes(id))
+    .sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+}
+
+export const isAdult = ({ birth_date }: Participant) =>
+  !!birth_date && birth_date.replace(/^\d{4}/, (year) => String(Number(year) + 18)) <= warsawDay();

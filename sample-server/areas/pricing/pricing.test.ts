@@ -1,0 +1,171 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import type { BillingCharge, BillingPreview } from '../../../src/panel/finance/pricing/billing/api';
+import { monthStart, warsawDay, warsawInstant } from '../../clock';
+import { sampleWorld } from '../../seed';
+import { smallClub } from '../../small-club';
+import { allInvoices } from '../archive/state';
+import { sumOf } from './issue';
+import { workOut } from './run';
+
+afterEach(() => vi.useRealTimers());
+
+async function pricingClub() {
+  const club = await smallClub();
+  const { owner } = club;
+  const monthly = {
+    name: 'Abonament',
+    group_id: 'dance',
+    kind: 'monthly',
+    amount: 15_500,
+    due_day: 20,
+    installments: 1,
+  };
+  const preview = async (month = '2026-03'): Promise<BillingPreview> =>
+    (await owner(`/tariffs/billing/preview?month=${month}`)).answer;
+  return {
+    ...club,
+    preview,
+    tariff: async (values = {}) => (await owner('/tariffs', { ...monthly, prorate: true, ...values })).answer,
+    discount: async (values: object) => (await owner('/discounts', { name: 'Rabat', ...values })).answer,
+    commit: async (seen?: BillingPreview, request_key: string = crypto.randomUUID()) => {
+      const { month, tariff_ids, preview_hash } = seen ?? (await preview());
+      return (await owner('/tariffs/billing/commit', { month, tariff_ids, preview_hash, request_key })).answer;
+    },
+  };
+}
+
+const amounts = (rows: BillingCharge[] | null | undefined) =>
+  rows?.map((row) => `${row.participant_name} ${row.amount}`);
+
+test('each kind of tariff is charged by its own measure', async () => {
+  const { world, addClass, tariff, preview } = await pricingClub();
+  Object.assign(world.data.enrollments[1]!, { created_at: warsawInstant('2026-03-09', '00:30') });
+  addClass('before', '2026-03-02', '16:00');
+  addClass('after', '2026-03-16', '16:00');
+  addClass('cancelled', '2026-03-23', '16:00', { status: 'cancelled' });
+  await tariff();
+  await tariff({ kind: 'per_occurrence', amount: 3000 });
+  await tariff({ kind: 'pass', amount: 8000, entries: 4, applies_to: 'selected', participant_ids: ['ewa'] });
+  await tariff({ kind: 'season', amount: 40_000, starts: '2026-04-01', ends: '2026-06-30' });
+  await tariff({ kind: 'per_occurrence', group_id: 'chess' });
+
+  const march = await preview();
+  expect(amounts(march.rows)).toEqual(['ala 6000', 'ala 15500', 'ewa 8000', 'ewa 3000', 'ewa 11500']);
+  expect([...march.skipped!, ...march.outside!].map(({ reason }) => reason)).toEqual(['no_classes', 'outside_period']);
+  const february = await preview('2026-02');
+  expect(february.rows).toMatchObject([{ participant_name: 'ala', due: '2026-03-17' }]);
+  expect(february.skipped).toContainEqual(expect.objectContaining({ participant_name: 'ewa', reason: 'joined_after' }));
+});
+
+test('discounts come in their order, never below zero, and a voided charge gives its code back', async () => {
+  const { world, owner, tariff, discount, preview, commit } = await pricingClub();
+  await tariff({ amount: 20_000 });
+  await tariff({ group_id: 'chess', amount: 10_000 });
+  await discount({ kind: 'rule', value_kind: 'amount', value: 1000, participant_ids: ['olek'] });
+  await discount({ kind: 'rule', value_kind: 'percent', value: 50, participant_ids: ['olek'] });
+  await discount({ kind: 'rule', value_kind: 'amount', value: 99_000, participant_ids: ['ewa'] });
+  await discount({ kind: 'sibling', second_percent: 10 });
+  await discount({ kind: 'coupon', value_kind: 'percent', value: 20, code: 'WIOSNA' });
+  const { answer: given } = await owner('/discounts/coupons/redeem', { code: 'WIOSNA', participant_id: 'olek' });
+
+  expect(amounts((await preview()).rows)).toEqual(['ala 20000', 'ewa 0', 'olek 2800']);
+  expect(await commit()).toEqual({ charges: 2, invoices: 2, total: 22_800, replayed: false });
+  expect((await owner(`/discounts/redemptions/${given.id}/cancel`, {})).answer.code).toBe('CODE_USED');
+
+  const [ala, , olek] = (await preview()).issued!;
+  Object.assign(world.data.invoices[0]!, { paid_amount: 100, status: 'partial' });
+  const reason = { reason: 'Pomyłka' };
+  expect((await owner(`/tariffs/charges/${ala!.charge_id}/void`, reason)).answer.code).toBe('CHARGE_PAID');
+  await owner(`/tariffs/charges/${olek!.charge_id}/void`, reason);
+  expect(world.data.invoices[1]!.status).toBe('cancelled');
+  expect(amounts((await preview()).rows)).toEqual(['olek 2800']);
+});
+
+test('only the preview that was seen is issued, and no period twice', async () => {
+  const { world, owner, reception, tariff, preview, commit } = await pricingClub();
+  const season = await tariff({ kind: 'season', starts: '2026-03-01', ends: '2026-06-30', installments: 3 });
+  const old = await preview();
+  await owner(`/tariffs/${season.id}`, { ...season, amount: 10_000, expected_version: 1 }, 'PATCH');
+  expect((await commit(old)).code).toBe('PREVIEW_CHANGED');
+
+  const seen = await preview();
+  expect((await reception('/tariffs/billing/commit', { ...seen, request_key: 'a' })).status).toBe(403);
+  expect(await commit(seen, 'a')).toMatchObject({ replayed: false, invoices: 6 });
+  expect(await commit(seen, 'a')).toMatchObject({ replayed: true, total: 20_000 });
+  expect((await commit(seen, 'b')).code).toBe('PREVIEW_CHANGED');
+  expect(world.data.invoices.map(({ amount }) => amount)).toEqual([3334, 3333, 3333, 3334, 3333, 3333]);
+  expect((await preview('2026-04')).rows).toEqual([]);
+
+  const moved = { ...season, starts: '2026-03-02' };
+  expect((await owner(`/tariffs/${season.id}`, { ...moved, expected_version: 1 }, 'PATCH')).status).toBe(409);
+  const { answer } = await owner(`/tariffs/${season.id}`, { ...moved, expected_version: 2 }, 'PATCH');
+  expect(answer.message).toMatch(/^Taryfa ma już wystawione/);
+});
+
+test('discounts and codes keep their limits', async () => {
+  const { owner, tariff, discount } = await pricingClub();
+  const [own, other] = [await tariff(), await tariff()];
+  const coupon = { kind: 'coupon', value: 10, code: 'RAZ', max_uses: 2, tariff_ids: [own.id] };
+  const stored = await discount(coupon);
+  await discount({ ...coupon, code: 'STARY', valid_to: '2026-03-09' });
+  await discount({ kind: 'sibling', second_percent: 10 });
+  const redeem = async (participant_id: string, values = {}) =>
+    (await owner('/discounts/coupons/redeem', { code: 'RAZ', participant_id, ...values })).answer;
+  const asRule = { ...stored, kind: 'rule', expected_version: 1 };
+
+  const answers = [
+    await discount(coupon),
+    await discount({ kind: 'sibling', second_percent: 5 }),
+    (await owner(`/discounts/${stored.id}`, asRule, 'PATCH')).answer,
+    await redeem('ala', { code: 'STARY' }),
+    await redeem('ala', { tariff_id: other.id }),
+    await redeem('ala'),
+    await redeem('ala'),
+    await redeem('ewa'),
+    await redeem('olek'),
+  ];
+  expect(answers.map(({ message, status }) => message ?? status)).toEqual([
+    'Taki kod rabatowy już istnieje w organizacji',
+    'Organizacja ma już aktywny rabat rodzeństwa. Zmień istniejącą regułę.',
+    'Rodzaju rabatu nie można zmienić. Utwórz nowy rabat.',
+    'Kod rabatowy stracił ważność',
+    'Kod nie obejmuje wybranej taryfy',
+    'pending',
+    'Uczestnik wykorzystał już limit tego kodu',
+    'pending',
+    'Limit użyć tego kodu został wyczerpany',
+  ]);
+});
+
+test('instalments replace a charge once and leave the balance as it was', async () => {
+  const { world, owner, tariff, preview, commit } = await pricingClub();
+  await tariff({ group_id: 'chess' });
+  await commit();
+  const split = { invoice_id: world.data.invoices[0]!.id, count: 3, first_due: '2026-03-31', interval_months: 1 };
+  expect((await owner('/installments', { ...split, expected_version: 1 })).status).toBe(201);
+  expect((await owner('/installments', { ...split, expected_version: 1 })).status).toBe(409);
+  expect(world.data.invoices.map(({ status, due, amount }) => `${status} ${due} ${amount}`)).toEqual([
+    'cancelled 2026-03-20 15500',
+    'unpaid 2026-03-31 5168',
+    'unpaid 2026-04-30 5166',
+    'unpaid 2026-05-31 5166',
+  ]);
+  expect((await owner('/installments')).answer.candidates).toEqual([]);
+  expect(await preview()).toMatchObject({ rows: [], issued: [{ invoice_status: 'unpaid', installments: 3 }] });
+});
+
+test.each(['2026-10-01', '2027-01-15', '2027-07-31'])('on %s no run repeats a standing charge of the sample', (day) => {
+  const now = Date.parse(warsawInstant(day, '09:00'));
+  const world = sampleWorld(now);
+  for (const age of [0, 1, 2, 3]) {
+    const first = monthStart(day, -age);
+    const standing = allInvoices(world).filter(({ created_at }) => created_at === warsawInstant(first, '00:00'));
+    const { lines, issued } = workOut(world, first.slice(0, 7), [], warsawDay(now));
+    const monthly = ({ kind }: BillingCharge) => kind === 'monthly';
+    const charged = new Set(standing.map(({ enrollment_id }) => enrollment_id));
+    expect(lines.filter((line) => monthly(line) && charged.has(line.enrollment_id))).toEqual([]);
+    if (age < 3)
+      expect(sumOf(issued.filter(monthly), ({ amount }) => amount)).toBe(sumOf(standing, ({ amount }) => amount));
+    if (age === 0) expect(lines.length).toBeGreaterThan(5);
+  }
+});

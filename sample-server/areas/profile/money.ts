@@ -1,0 +1,84 @@
+import type { LedgerEntry, ProfileMoney } from '../../../src/panel/families/profile/history';
+import { warsawDay } from '../../clock';
+import type { StoredInvoice, World } from '../../world';
+import { allInvoices } from '../archive/state';
+import { heldPaymentsOf } from '../enrollments/state';
+import { leftToPay } from '../invoices/booking';
+
+const total = <T>(rows: readonly T[], amountOf: (row: T) => number) =>
+  rows.reduce((sum, row) => sum + amountOf(row), 0);
+const sumOf = (rows: readonly { amount: number }[]) => total(rows, ({ amount }) => amount);
+
+/** A charge's movements in the order in which they happened. They add up to what it leaves owed or overpaid. */
+function movementsOf(invoice: StoredInvoice): LedgerEntry[] {
+  const { id, name, status, amount, paid_amount = 0, credited_amount = 0, entries = [], created_at = '' } = invoice;
+  const lastChange = invoice.updated_at ?? created_at;
+  let charged = entries.find(({ kind }) => kind === 'correct')?.amount_before ?? amount + credited_amount;
+  const movements: Omit<LedgerEntry, 'id'>[] = [{ kind: 'charge', amount: -charged, created_at }];
+  let paid = 0;
+  for (const { kind, amount, reference, created_at } of entries) {
+    if (kind === 'correct') {
+      movements.push({ kind: 'correction', amount: charged - amount, created_at });
+      charged = amount;
+    } else {
+      const signed = kind === 'settle' ? amount : -amount;
+      movements.push({ kind: kind === 'settle' ? 'payment' : 'refund', amount: signed, created_at, reference });
+      paid += signed;
+    }
+  }
+  // Seeds may mark a charge as paid without a record of the payment.
+  movements.push({ kind: 'payment', amount: paid_amount - paid, created_at: invoice.paid_at ?? lastChange });
+  const stands = status === 'cancelled' ? 0 : amount;
+  movements.push({ kind: 'cancellation', amount: charged - stands, created_at: lastChange });
+  return movements
+    .filter(({ amount }) => amount !== 0)
+    .map((movement, index) => ({ ...movement, id: `${id}:${index}`, invoice_name: name }));
+}
+
+/** What waits for a decision, less what has been refunded since. */
+function heldTotal(world: World, participantId: string, ledger: LedgerEntry[]): number {
+  const held = heldPaymentsOf(world).filter(({ participant_id }) => participant_id === participantId);
+  const [first] = held;
+  if (!first) return 0;
+  const refunds = ledger.filter(({ kind, created_at }) => kind === 'refund' && created_at >= first.since);
+  return Math.max(0, sumOf(held) + sumOf(refunds));
+}
+
+function newestFirst<Row extends { created_at?: string }>(rows: Row[]): Row[] {
+  return rows.toSorted((a, b) => (a.created_at ?? '').localeCompare(b.created_at ?? '')).reverse();
+}
+
+export function moneyOf(world: World, participantId: string, forStaff: boolean): ProfileMoney {
+  const { enrollments, groups } = world.data;
+  const invoices = allInvoices(world).filter(({ participant_id }) => participant_id === participantId);
+  const ledger = newestFirst(invoices.flatMap(movementsOf));
+  const today = warsawDay();
+  const isOverdue = (invoice: StoredInvoice) => leftToPay(invoice) > 0 && !!invoice.due && invoice.due < today;
+  const groupOf = ({ enrollment_id }: StoredInvoice) => {
+    const place = enrollments.find(({ id }) => id === enrollment_id);
+    return groups.find(({ id }) => id === place?.group_id);
+  };
+  return {
+    balance: sumOf(ledger),
+    outstanding: total(invoices, leftToPay),
+    overdue: total(invoices.filter(isOverdue), leftToPay),
+    paid_total: total(invoices, ({ paid_amount = 0 }) => paid_amount),
+    held_total: heldTotal(world, participantId, ledger),
+    invoices: newestFirst(invoices).map((invoice) => {
+      const {
+        id,
+        name,
+        description,
+        due,
+        amount,
+        paid_amount: paid,
+        status,
+        carried_amount,
+        credited_amount,
+      } = invoice;
+      const derived = { group_name: groupOf(invoice)?.name, overdue: isOverdue(invoice) };
+      return { id, name, description, due, amount, paid, status, carried_amount, credited_amount, ...derived };
+    }),
+    ledger: forStaff ? ledger : ledger.map(({ reference, ...entry }) => entry),
+  };
+}

@@ -1,0 +1,23 @@
+/** The import of participants. */
+const texts = {
+  'Plik CSV': 'CSV file',
+  'Nie udało się odczytać pliku.': 'The file could not be read.',
+  'Podgląd ({0} wierszy)': 'Preview (rows: {0})',
+  'Poprawne: {0}': 'Valid: {0}',
+  'Błędy: {0}': 'Errors: {0}',
+  'Wiersz {0}: {1}': 'Row {0}: {1}',
+  'Pomiń niepoprawne wiersze': 'Skip invalid rows',
+  'Istniejący uczestnicy o tym samym imieniu i dacie urodzenia zostaną pominięci. Ponowienie tego samego pliku nie tworzy duplikatów.':
+    'Existing participants with the same name and date of birth will be skipped. Repeating the same file creates no duplicates.',
+  'Potwierdź import': 'Confirm import',
+  'Import cofnięty. Historia pozostaje zachowana.': 'Import undone. The history is kept.',
+  'Utworzono uczestników: {0}': 'Participants created: {0}',
+  'Przenieś uczestników do swojej organizacji': 'Bring participants into your organization',
+  'CSV do 1000 wierszy. Wymagane kolumny: name, birth_date (RRRR-MM-DD). Opcjonalnie: email, phone, notes. Import korzysta wyłącznie z legalnie pozyskanego eksportu.':
+    'CSV of up to 1000 rows. Required columns: name, birth_date (YYYY-MM-DD). Optional: email, phone, notes. The import uses only a lawfully obtained export.',
+  'Treść do importu': 'Content to import',
+  'Sprawdź przed importem': 'Check before importing',
+  'Cofnij ostatni import': 'Undo last import',
+};
+
+export default texts;

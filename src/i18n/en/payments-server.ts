@@ -1,0 +1,13 @@
+/** What the server says of online payments and fiscal invoices. */
+const texts = {
+  'Ten operator płatności nie jest jeszcze włączony.': 'This payment provider is not enabled yet.',
+  'Płatność tej należności została już rozpoczęta.': 'A payment of this amount due has already been started.',
+  'Operator odrzucił płatność. Spróbuj ponownie.': 'The payment provider rejected the payment. Try again.',
+  'Wybierz stawkę VAT.': 'Choose a VAT rate.',
+  'Organizacja przykładowa nie wystawia faktur.': 'A sample organization does not issue invoices.',
+  'Najpierw połącz konto Fakturowni.': 'Connect a Fakturownia account first.',
+  'Ta należność ma już swoją fakturę.': 'This amount due already has its invoice.',
+  'Dane faktury zmieniły się. Sprawdź podgląd ponownie.': 'The invoice details have changed. Check the preview again.',
+};
+
+export default texts;

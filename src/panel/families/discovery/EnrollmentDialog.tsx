@@ -1,0 +1,45 @@
+import { useState } from 'preact/hooks';
+import { formatMoney } from '../../../core/money';
+import type { Group, Participant } from '../../../core/records';
+import { CheckField, FormDialog, Notice, ParticipantField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { EnrollmentRequest } from './api';
+
+interface Props {
+  group: Group;
+  isFull: boolean;
+  participants: readonly Participant[];
+  error: string;
+  busy: boolean;
+  onSend: (request: EnrollmentRequest) => unknown;
+  onClose: () => void;
+}
+
+export function EnrollmentDialog({ group, isFull, participants, error, busy, onSend, onClose }: Props) {
+  const [participant, setParticipant] = useState((participants.length === 1 && participants[0]?.id) || '');
+  const [waitlist, setWaitlist] = useState(isFull);
+  return (
+    <FormDialog
+      narrow
+      title={translate('Zapis na {0}', group.name)}
+      submitLabel={translate('Potwierdź zapis')}
+      busy={busy}
+      error={error}
+      onSubmit={() => onSend({ participant_id: participant, group_id: group.id, waitlist })}
+      onClose={onClose}
+    >
+      <ParticipantField participants={participants} value={participant} onValue={setParticipant} />
+      <CheckField
+        label={translate('Jeśli zabraknie miejsc, dołącz do listy oczekujących')}
+        checked={waitlist}
+        onValue={setWaitlist}
+      />
+      <Notice>
+        {translate(
+          'Opłata za zapis: {0}. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.',
+          formatMoney(group.price),
+        )}
+      </Notice>
+    </FormDialog>
+  );
+}

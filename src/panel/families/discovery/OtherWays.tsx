@@ -1,0 +1,29 @@
+import { Link } from 'wouter-preact';
+import { Icon } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+
+const ways = [
+  { path: '/panel/rezerwacje', label: text('Terminy indywidualne'), icon: 'CalendarCheck', tone: 'blue' },
+  { path: '/panel/karnety', label: text('Karnety'), icon: 'CreditCard', tone: 'gold' },
+] as const;
+
+export function OtherWays() {
+  return (
+    <nav class="block" aria-label={translate('Inne sposoby zapisu')}>
+      <div class="block-head">
+        <h2>{translate('Inne sposoby zapisu')}</h2>
+      </div>
+      <div class="side-by-side">
+        {ways.map(({ path, label, icon, tone }) => (
+          <div key={path} class="card rows">
+            <Link class={`row fd-way ${tone}`} href={path}>
+              <Icon name={icon} />
+              <b class="grow">{translate(label)}</b>
+              <Icon name="ChevronRight" size={18} />
+            </Link>
+          </div>
+        ))}
+      </div>
+    </nav>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'preact/hooks';
+import { fieldErrors } from '../../../../core/api';
+import { useAction, useRequestKey } from '../../../../core/hooks';
+import { warsawToday } from '../../../../core/time';
+import { FieldGrid, FormDialog, NoOptionsHint, SelectField, TextAreaField, TextField } from '../../../../ui';
+import { translate, translateServerMessage } from '../../../../ui/translation';
+import { refusalText } from '../EngagementDialog';
+import type { CampaignGroup, NewCampaign } from './api';
+
+interface Props {
+  groups: readonly CampaignGroup[];
+  onSave: (campaign: NewCampaign) => Promise<unknown>;
+  onClose: () => void;
+}
+
+export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
+  const action = useAction();
+  const requestKey = useRequestKey();
+  const [form, setForm] = useState({
+    name: '',
+    source_group_id: '',
+    target_group_id: '',
+    deadline: '',
+    price_note: '',
+    message: '',
+  });
+  const refused = fieldErrors(action.error);
+  const isSameGroup = !!form.source_group_id && form.source_group_id === form.target_group_id;
+
+  const field = (name: keyof typeof form) => ({
+    value: form[name],
+    error: translateServerMessage(refused[name] ?? ''),
+    onValue: (value: string) => setForm((old) => ({ ...old, [name]: value })),
+  });
+  const groupChoice = (label: (group: CampaignGroup) => string) => ({
+    required: true,
+    hint: groups.length === 0 && <NoOptionsHint type="groups" />,
+    options: [
+      { value: '', label: translate('Wybierz grupę') },
+      ...groups.map((group) => ({ value: group.id, label: label(group) })),
+    ],
+  });
+
+  return (
+    <FormDialog
+      title={translate('Nowa kampania odnowień')}
+      submitLabel={translate(action.busy ? 'Zapisywanie…' : 'Utwórz kampanię')}
+      submitDisabled={isSameGroup}
+      cancelLabel={translate('Anuluj')}
+      busy={!!action.busy}
+      error={refusalText(action.error)}
+      onSubmit={() => action.run(() => onSave({ ...form, request_key: requestKey.current() }))}
+      onClose={onClose}
+    >
+      <FieldGrid>
+        <TextField
+          label={translate('Nazwa kampanii')}
+          placeholder={translate('np. Odnowienie — semestr wiosenny')}
+          required
+          minLength={3}
+          maxLength={120}
+          {...field('name')}
+        />
+        <SelectField
+          span="half"
+          label={translate('Grupa źródłowa (obecni uczestnicy)')}
+          {...groupChoice(({ name }) => name)}
+          {...field('source_group_id')}
+        />
+        <SelectField
+          span="half"
+          label={translate('Grupa docelowa (kolejny okres)')}
+          {...groupChoice(({ name, capacity }) => translate('{0} · {1} miejsc', name, capacity))}
+          {...field('target_group_id')}
+          {...(isSameGroup && { error: translate('Grupa docelowa musi być inna niż źródłowa.') })}
+        />
+        <TextField
+          span="half"
+          type="date"
+          label={translate('Termin odpowiedzi')}
+          required
+          min={warsawToday()}
+          {...field('deadline')}
+        />
+        <TextField
+          label={translate('Informacja o cenie (opcjonalnie)')}
+          placeholder={translate('np. Cena bez zmian — 249 zł miesięcznie')}
+          maxLength={300}
+          {...field('price_note')}
+        />
+        <TextAreaField
+          label={translate('Wiadomość do opiekunów (opcjonalnie)')}
+          maxLength={1000}
+          {...field('message')}
+        />
+      </FieldGrid>
+      <p class="footnote">
+        {translate(
+          'Każdy aktywny uczestnik grupy źródłowej dostanie jedną ofertę. Opiekun sam decyduje, czy ją przyjąć.',
+        )}
+      </p>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from 'preact/hooks';
+import { useScreenRecords } from '../../../../core/hooks';
+import type { Reload } from '../../../../core/screen-props';
+import { Button, Icon, PanelEmptyState, StatusPill } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { EngagementFeedback, EngagementView } from '../EngagementView';
+import { createCampaign, loadCampaigns, type NewCampaign, type RenewalCampaign } from './api';
+import { NewRenewalCampaignDialog } from './NewRenewalCampaignDialog';
+import { RenewalCampaignDetail } from './RenewalCampaignDetail';
+import { campaignState, campaignStates, createdText, passageText, progressText } from './words';
+
+/** The staff's campaigns, and beside them the chosen one. */
+export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
+  const records = useScreenRecords(loadCampaigns, { key: 'campaigns', onDone });
+  const [chosenId, setChosenId] = useState<string>();
+  const [isCreating, setCreating] = useState(false);
+  const campaigns = records.data?.campaigns ?? [];
+  const shownId = chosenId ?? campaigns[0]?.id;
+
+  const startCreating = () => {
+    records.clearOutcome();
+    setCreating(true);
+  };
+  const create = (campaign: NewCampaign) =>
+    records.save(() => createCampaign(campaign), {
+      notice: createdText,
+      onSaved: (answer) => {
+        setCreating(false);
+        setChosenId(answer.campaign?.id);
+      },
+    });
+  const onChanged = () => {
+    // A changed campaign may lose the first place in the list; it stays in view all the same.
+    setChosenId((chosen) => chosen ?? shownId);
+    return records.refresh();
+  };
+  const newButton = (secondary: boolean) => (
+    <Button type="button" secondary={secondary} icon="Plus" onClick={startCreating}>
+      {translate('Nowa kampania')}
+    </Button>
+  );
+
+  return (
+    <div class="screen">
+      <EngagementFeedback records={records} />
+      <EngagementView records={records}>
+        {() => (
+          <div class="eng-renewals">
+            <div class="block">
+              <div class="eng-toolbar">
+                <p class="footnote">
+                  {translate(
+                    'Automatyczne oferty kontynuacji dla uczestników, z terminem odpowiedzi i zachowaniem miejsca.',
+                  )}
+                </p>
+                {newButton(false)}
+              </div>
+              {campaigns.length > 0 ? (
+                <CampaignChoice campaigns={campaigns} shownId={shownId} onChoose={setChosenId} />
+              ) : (
+                <PanelEmptyState
+                  icon="Repeat"
+                  title={translate('Brak kampanii odnowień')}
+                  text={translate('Utwórz kampanię, aby zaproponować rodzinom kontynuację zajęć w kolejnym okresie.')}
+                  action={newButton(true)}
+                />
+              )}
+            </div>
+            {shownId ? (
+              <RenewalCampaignDetail key={shownId} id={shownId} onChanged={onChanged} />
+            ) : (
+              <div class="eng-placeholder" aria-hidden="true">
+                <Icon name="Repeat" size={40} />
+              </div>
+            )}
+          </div>
+        )}
+      </EngagementView>
+      {isCreating && (
+        <NewRenewalCampaignDialog
+          groups={records.data?.groups ?? []}
+          onSave={create}
+          onClose={() => setCreating(false)}
+        />
+      )}
+    </div>
+  );
+}
+
+interface CampaignChoiceProps {
+  campaigns: readonly RenewalCampaign[];
+  shownId: string | undefined;
+  onChoose: (id: string) => void;
+}
+
+function CampaignChoice({ campaigns, shownId, onChoose }: CampaignChoiceProps) {
+  return (
+    <ul class="card rows eng-campaigns" aria-label={translate('Kampanie odnowień')}>
+      {campaigns.map((campaign) => (
+        <li key={campaign.id}>
+          <button
+            type="button"
+            class="row"
+            aria-pressed={campaign.id === shownId}
+            onClick={() => onChoose(campaign.id)}
+          >
+            <b>{campaign.name}</b>
+            <span>{passageText(campaign)}</span>
+            <small>{progressText(campaign)}</small>
+            <StatusPill states={campaignStates} status={campaignState(campaign)} />
+          </button>
+        </li>
+      ))}
+    </ul>
+  );
+}

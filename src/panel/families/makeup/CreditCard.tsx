@@ -1,0 +1,80 @@
+import { useRef, useState } from 'preact/hooks';
+import { useAction } from '../../../core/hooks';
+import { type BootstrapData, dataIndex, type MakeupCredit } from '../../../core/records';
+import type { Act } from '../../../core/screen-props';
+import { formatDate, formatTime } from '../../../core/time';
+import {
+  Button,
+  Icon,
+  RecordCard,
+  RecordFact,
+  RecordFacts,
+  RecordHead,
+  SelectField,
+  StatusPill,
+  useKeptFocus,
+} from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { bookMakeup } from './api';
+import { creditState, creditStates, offeredOccurrences } from './credit';
+
+interface Props {
+  credit: MakeupCredit;
+  data: BootstrapData;
+  now: number;
+  act: Act;
+}
+
+export function CreditCard({ credit, data, now, act }: Props) {
+  const [chosen, setChosen] = useState('');
+  // `act` tells a refusal in the toast.
+  const { run, busy } = useAction();
+  const pill = useRef<HTMLSpanElement>(null);
+  useKeptFocus(pill, !!busy);
+
+  const state = creditState(credit, now);
+  const offered = state === 'available' ? offeredOccurrences(data, credit, now) : [];
+  const occurrence_id = offered.some(({ id }) => id === chosen) ? chosen : '';
+  const book = (event: Event) => {
+    event.preventDefault();
+    void run(() => bookMakeup(act, { credit_id: credit.id, occurrence_id }));
+  };
+
+  return (
+    <RecordCard state={state === 'available' ? undefined : 'ended'}>
+      <RecordHead
+        lead={<Icon name="CalendarCheck" size={24} />}
+        title={dataIndex(data).participants.get(credit.participant_id)?.name}
+        detail={[credit.category, credit.level].filter(Boolean).join(' · ')}
+      />
+      <RecordFacts look="line">
+        <RecordFact icon="Hourglass">{translate('Ważny do {0}', formatDate(credit.expires))}</RecordFact>
+        <li>
+          <span ref={pill} tabIndex={-1}>
+            <StatusPill states={creditStates} status={state} />
+          </span>
+        </li>
+      </RecordFacts>
+      {state === 'available' && (
+        <form class="block" onSubmit={book}>
+          <SelectField
+            label={translate('Termin odrabiania')}
+            required
+            value={occurrence_id}
+            onValue={setChosen}
+            options={[
+              { value: '', label: translate('Wybierz termin') },
+              ...offered.map(({ id, name, start }) => ({
+                value: id,
+                label: `${name} · ${formatDate(start)} · ${formatTime(start)}`,
+              })),
+            ]}
+          />
+          <Button lead busy={!!busy}>
+            {translate('Zarezerwuj termin')}
+          </Button>
+        </form>
+      )}
+    </RecordCard>
+  );
+}

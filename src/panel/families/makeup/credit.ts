@@ -1,0 +1,30 @@
+import type { BootstrapData, ClassOccurrence, MakeupCredit } from '../../../core/records';
+import type { StatusLook } from '../../../ui';
+import { text } from '../../../ui/translation';
+
+export const creditStates = {
+  available: { label: text('Do wykorzystania'), tone: 'green' },
+  used: { label: text('Wykorzystany'), tone: 'gold' },
+  expired: { label: text('Kredyt wygasł'), tone: 'muted' },
+} satisfies Record<MakeupCredit['status'], StatusLook>;
+
+/** The server may not have noticed yet that a credit ran out. A status unknown here counts as used. */
+export function creditState({ status, expires }: MakeupCredit, now: number): MakeupCredit['status'] {
+  if (status === 'available') return Date.parse(expires) < now ? 'expired' : 'available';
+  return status === 'expired' ? 'expired' : 'used';
+}
+
+/** The coming classes of other groups of the same category and level. The server decides about each booking. */
+export function offeredOccurrences(data: BootstrapData, credit: MakeupCredit, now: number): ClassOccurrence[] {
+  const groups = new Set(
+    (data.groups ?? [])
+      .filter(({ category, level }) => category === credit.category && (level ?? '') === (credit.level ?? ''))
+      .map(({ id }) => id),
+  );
+  for (const { participant_id, group_id, status } of data.enrollments ?? []) {
+    if (participant_id === credit.participant_id && status === 'active') groups.delete(group_id);
+  }
+  return (data.occurrences ?? []).filter(
+    ({ id, group_id, start }) => groups.has(group_id) && id !== credit.source_occurrence_id && Date.parse(start) > now,
+  );
+}

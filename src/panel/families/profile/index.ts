@@ -1,0 +1,2 @@
+export { InlineEnrollmentCancel } from './operations/InlineEnrollmentCancel';
+export { ParticipantProfileButton } from './ParticipantProfileButton';

@@ -1,0 +1,71 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useAction, useLoad } from '../../../../core/hooks';
+import type { Enrollment } from '../../../../core/records';
+import type { Act } from '../../../../core/screen-props';
+import { LinkButton, takeFocus } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { cancelEnrollment, loadCancelPreview } from '../api';
+import { BillingImpactList } from './BillingImpactList';
+import { cancelOutcome, mayCancel } from './cancellation';
+import { OperationActions } from './OperationActions';
+
+interface Props {
+  enrollment: Pick<Enrollment, 'id'>;
+  act: Act;
+  onDone?: () => void;
+}
+
+/** Cancels an enrollment on the spot, once the person has seen what happens to its charges. */
+export function InlineEnrollmentCancel(props: Props) {
+  const [open, setOpen] = useState(false);
+  const link = useRef<HTMLButtonElement>(null);
+  const returning = useRef(false);
+  useLayoutEffect(() => {
+    if (!open && returning.current) link.current?.focus();
+    returning.current = open;
+  }, [open]);
+
+  if (open) return <CancelForm {...props} onClose={() => setOpen(false)} />;
+  return (
+    <LinkButton ref={link} danger onClick={() => setOpen(true)}>
+      {translate('Anuluj zapis')}
+    </LinkButton>
+  );
+}
+
+function CancelForm({ enrollment, act, onDone, onClose }: Props & { onClose: () => void }) {
+  const { data: preview, loading, error } = useLoad(() => loadCancelPreview(enrollment.id), { key: enrollment.id });
+  const action = useAction();
+
+  const confirm = async () => {
+    const cancelled = await action.run(() => cancelEnrollment(act, enrollment.id, {}));
+    if (!cancelled) return;
+    onClose();
+    onDone?.();
+  };
+
+  const billing = preview?.billing;
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
+    <div
+      ref={takeFocus}
+      class="pp-cancel"
+      role="group"
+      tabIndex={-1}
+      aria-label={translate('Potwierdź anulowanie zapisu')}
+    >
+      {loading && <p role="status">{translate('Przygotowujemy podgląd rozliczenia')}</p>}
+      {billing && <p>{cancelOutcome(billing)}</p>}
+      <BillingImpactList items={billing?.items} />
+      <OperationActions
+        danger
+        label={translate('Anuluj zapis')}
+        ready={!!billing && mayCancel(billing, 'reverse')}
+        busy={!!action.busy}
+        error={action.error ?? error}
+        onConfirm={confirm}
+        onBack={onClose}
+      />
+    </div>
+  );
+}

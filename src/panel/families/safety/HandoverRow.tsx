@@ -1,0 +1,38 @@
+import type { ComponentChildren } from 'preact';
+import { Icon, Pill, Row } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { HandoverRecord } from './records';
+import { dotted, formatSafetyStamp, handoverMethodLabel } from './words';
+
+interface Props {
+  record: HandoverRecord;
+  title: string;
+  /** A last line. */
+  remark?: string;
+  actions?: ComponentChildren;
+}
+
+/** A registered handover, as families and the office read it. */
+export function HandoverRow({ record, title, remark, actions }: Props) {
+  const { occurrence_name, created_at, method, recorded_by_name, note, voided } = record;
+  return (
+    <Row
+      lead={<Icon name="DoorOpen" className="fs-door" />}
+      title={title}
+      detail={
+        <>
+          {dotted(
+            occurrence_name,
+            formatSafetyStamp(created_at),
+            handoverMethodLabel(method),
+            translate('zapisał(a) {0}', recorded_by_name),
+          )}
+          {note && <span class="fs-remark">{note}</span>}
+          {remark && <span class="fs-remark">{remark}</span>}
+        </>
+      }
+      end={voided && <Pill tone="pink">{translate('Unieważniony')}</Pill>}
+      actions={actions}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import type { ComponentChildren } from 'preact';
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useLoad } from '../../../core/hooks';
+import { Button, Card, ErrorNote, TimelineEntry } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { loadSafetyHistory } from './api';
+import { describeSafetyEvent, dotted, formatSafetyStamp, safetyEventLabel } from './words';
+
+interface Props {
+  participantId: string;
+  /** Keeps only the events of these. */
+  domains?: readonly string[];
+  /** Another one loads the history again. */
+  refreshKey: string | number;
+}
+
+export function SafetyHistory({ participantId, domains, refreshKey }: Props) {
+  const { data, error } = useLoad(() => loadSafetyHistory(participantId), { key: `${participantId} ${refreshKey}` });
+  if (error) return <ErrorNote>{errorText(error)}</ErrorNote>;
+  const entries = data?.items
+    .filter(({ domain }) => !domains || domains.includes(domain))
+    .map((event) => ({ ...event, label: safetyEventLabel(event.event), description: describeSafetyEvent(event) }));
+  return <HistoryList entries={entries} empty={translate('Brak zapisanych zdarzeń.')} />;
+}
+
+interface ListProps {
+  /** Undefined while they are loading. */
+  entries?: { id: string; label: string; description: string; created_at: string; actor_name?: string | null }[];
+  empty: string;
+}
+
+export function HistoryList({ entries, empty }: ListProps) {
+  if (!entries) {
+    return (
+      <p class="footnote" role="status">
+        {translate('Wczytywanie historii…')}
+      </p>
+    );
+  }
+  if (entries.length === 0) return <p class="footnote">{empty}</p>;
+  return (
+    <ol class="timeline fs-history">
+      {entries.map(({ id, label, description, created_at, actor_name }) => (
+        <TimelineEntry key={id} icon="History" time={dotted(formatSafetyStamp(created_at), actor_name)}>
+          {label}
+          {description && <small class="sub">{description}</small>}
+        </TimelineEntry>
+      ))}
+    </ol>
+  );
+}
+
+interface FoldProps {
+  title: string;
+  showLabel: string;
+  hideLabel: string;
+  /** Drawn, and so loaded, only while the card is open. */
+  children: ComponentChildren;
+}
+
+export function HistoryFold({ title, showLabel, hideLabel, children }: FoldProps) {
+  const [open, setOpen] = useState(false);
+  return (
+    <div class="block">
+      <div>
+        <Button type="button" secondary icon="History" aria-expanded={open} onClick={() => setOpen(!open)}>
+          {open ? hideLabel : showLabel}
+        </Button>
+      </div>
+      {open && (
+        <Card title={title} padded>
+          {children}
+        </Card>
+      )}
+    </div>
+  );
+}

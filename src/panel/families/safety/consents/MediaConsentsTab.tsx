@@ -1,0 +1,104 @@
+import { useState } from 'preact/hooks';
+import { useLoad } from '../../../../core/hooks';
+import { Button, CheckField, ErrorNote, Icon, Notice, SaveBar } from '../../../../ui';
+import { text, translate } from '../../../../ui/translation';
+import { loadConsentHistory, saveConsents } from '../api';
+import { SafetyStatusLine } from '../pieces';
+import type { ConsentChoices, FamilySafetyChild, MediaConsent } from '../records';
+import { HistoryFold, HistoryList } from '../SafetyHistory';
+import { type Refresh, useSafetyAction } from '../safety-action';
+import { consentKinds, describeConsentChange, formatSafetyStamp } from '../words';
+import { allowsPictures, choicesOf, withChoice } from './choices';
+
+/** What may be photographed, filmed and published of a child. Nothing, until somebody says so. */
+export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild; refresh: Refresh }) {
+  const action = useSafetyAction();
+  const { consent } = child;
+  const { busy } = action;
+  /** Counts only as long as the version that it was made from is the saved one. */
+  const [draft, setDraft] = useState<{ version: number; choices: ConsentChoices }>();
+  const saved = choicesOf(consent);
+  const choices = draft && draft.version === consent.version ? draft.choices : saved;
+  const isDirty = consentKinds.some(({ key }) => choices[key] !== saved[key]);
+
+  const edit = (next: ConsentChoices) => {
+    // "Zgody zapisane" must not stand above a choice that is not.
+    action.clear();
+    setDraft({ version: consent.version, choices: next });
+  };
+  const save = () =>
+    action.act(async () => {
+      const { changed } = await saveConsents(child.id, { ...choices, expected_version: consent.version });
+      await refresh();
+      return changed === false
+        ? text('Zgody nie zostały zmienione.')
+        : text('Zgody zapisane. Zmiana obowiązuje od razu.');
+    });
+
+  return (
+    <>
+      <Notice calm icon="ShieldCheck">
+        {translate(child.adult ? 'Zgody uczestnika dorosłego.' : 'Zgody opiekuna.')}{' '}
+        {translate(
+          'Domyślnie żadna zgoda nie jest udzielona. Wycofanie zgody działa natychmiast, a każda zmiana jest zapisywana w historii.',
+        )}
+      </Notice>
+      <SafetyStatusLine action={action} />
+
+      <div class="block">
+        <fieldset class="choice-boxes fs-consents" aria-label={translate('Zgody na wizerunek')}>
+          {consentKinds.map(({ key, icon, label, description }) => (
+            <CheckField
+              key={key}
+              label={
+                <b>
+                  <Icon name={icon} size={18} />
+                  {translate(label)}
+                </b>
+              }
+              note={translate(description)}
+              checked={choices[key]}
+              disabled={busy || (key === 'name_with_photo' && !allowsPictures(choices))}
+              onValue={(granted) => edit(withChoice(choices, key, granted))}
+            />
+          ))}
+        </fieldset>
+        <SaveBar state={lastChange(consent)} dirty={isDirty}>
+          {isDirty && (
+            <Button type="button" secondary disabled={busy} onClick={() => edit(saved)}>
+              {translate('Cofnij zmiany')}
+            </Button>
+          )}
+          <Button type="button" busy={busy} disabled={consent.recorded && !isDirty} onClick={save}>
+            {translate(busy ? 'Zapisywanie…' : consent.recorded ? 'Zapisz zgody' : 'Zapisz decyzję')}
+          </Button>
+        </SaveBar>
+      </div>
+
+      <HistoryFold
+        title={translate('Historia zgód')}
+        showLabel={translate('Pokaż historię zgód')}
+        hideLabel={translate('Ukryj historię zgód')}
+      >
+        <ConsentVersions participantId={child.id} version={consent.version} />
+      </HistoryFold>
+    </>
+  );
+}
+
+function lastChange({ recorded, updated_at, updated_by_name, version }: MediaConsent): string {
+  if (!recorded) return translate('Brak zapisanej decyzji. Do czasu zapisania traktujemy to jako brak zgody.');
+  const author = updated_by_name ? ` · ${updated_by_name}` : '';
+  return translate('Ostatnia zmiana: {0}{1} · wersja {2}', formatSafetyStamp(updated_at), author, version);
+}
+
+function ConsentVersions({ participantId, version }: { participantId: string; version: number }) {
+  const { data, error } = useLoad(() => loadConsentHistory(participantId), { key: `${version}`, onChange: 'keep' });
+  if (error) return <ErrorNote>{translate('Nie udało się wczytać historii.')}</ErrorNote>;
+  const entries = data?.history.map((entry) => ({
+    ...entry,
+    label: translate('Wersja {0}', entry.version),
+    description: describeConsentChange(entry) || translate('Zapisano decyzję bez zgód.'),
+  }));
+  return <HistoryList entries={entries} empty={translate('Brak zapisanych zmian.')} />;
+}

@@ -1,0 +1,104 @@
+import { useState } from 'preact/hooks';
+import { useScreenRecords } from '../../../../core/hooks';
+import { formatDate, formatTime } from '../../../../core/time';
+import { Button, ErrorState, Notice, PanelEmptyState, Pill, Row, ScreenOutcome, Skeleton } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { loadRoster } from '../api';
+import { Initial } from '../pieces';
+import type { HandoverRoster, RosterEntry } from '../records';
+import type { Refresh } from '../safety-action';
+import { dotted } from '../words';
+import { HandoverDialog } from './HandoverDialog';
+
+/** The children of one class, each collected or still waiting. */
+export function Roster({ occurrenceId, refresh }: { occurrenceId: string; refresh: Refresh }) {
+  const records = useScreenRecords(() => loadRoster(occurrenceId), {
+    key: occurrenceId,
+    onError: 'clear',
+    onDone: refresh,
+  });
+  // Holds its own class: the next child's dialog may be open when the list's reload fails.
+  const [dialog, setDialog] = useState<{ entry: RosterEntry; occurrence: HandoverRoster['occurrence'] }>();
+  const { data: roster, loading } = records;
+  const complete = (confirmation: string) => {
+    setDialog(undefined);
+    void records.refresh(confirmation);
+  };
+
+  return (
+    <>
+      <ScreenOutcome error="" notice={records.notice} busy={!!records.busy} />
+      {loading && (
+        <div class="card">
+          <Skeleton shape="rows" label={translate('Wczytywanie listy uczestników')} />
+        </div>
+      )}
+      {!loading && !roster && <ErrorState compact text={records.error} onRetry={records.reload} />}
+      {roster && <Children roster={roster} onOpen={(entry) => setDialog({ entry, occurrence: roster.occurrence })} />}
+      {dialog && <HandoverDialog {...dialog} onDone={complete} onClose={() => setDialog(undefined)} />}
+    </>
+  );
+}
+
+function Children({ roster, onOpen }: { roster: HandoverRoster; onOpen: (entry: RosterEntry) => void }) {
+  const { can_record, window: hours, items } = roster;
+  return (
+    <>
+      {!can_record && (
+        <Notice tone="amber" icon="Lock">
+          {translate(
+            'Odbiór można zarejestrować od {0} do {1} ({2}). Te zajęcia są poza oknem.',
+            formatTime(hours.from),
+            formatTime(hours.until),
+            formatDate(hours.until),
+          )}
+        </Notice>
+      )}
+      {items.length === 0 ? (
+        <PanelEmptyState
+          icon="Users"
+          title={translate('Brak uczestników')}
+          text={translate('Na tych zajęciach nie ma aktywnych zapisów.')}
+        />
+      ) : (
+        <ul class="card rows fs-people">
+          {items.map((entry) => (
+            <ChildRow key={entry.participant_id} entry={entry} disabled={!can_record} onOpen={() => onOpen(entry)} />
+          ))}
+        </ul>
+      )}
+    </>
+  );
+}
+
+function ChildRow({ entry, disabled, onOpen }: { entry: RosterEntry; disabled: boolean; onOpen: () => void }) {
+  const { participant_id, name, persons } = entry;
+  return (
+    <Row
+      lead={<Initial id={participant_id} name={name} />}
+      title={name}
+      detail={dotted(
+        persons.length > 0
+          ? translate('Osób upoważnionych: {0}', persons.length)
+          : translate('Brak osób upoważnionych'),
+        entry.code_active && translate('kod aktywny'),
+      )}
+      end={
+        entry.handed_over ? (
+          <Pill tone="green">{translate('Odebrany o {0}', formatTime(entry.handed_over_at))}</Pill>
+        ) : (
+          <Button
+            type="button"
+            lead
+            icon="UserCheck"
+            aria-label={translate('Zarejestruj odbiór: {0}', name)}
+            disabled={disabled}
+            onClick={onOpen}
+          >
+            {translate('Zarejestruj odbiór')}
+          </Button>
+        )
+      }
+    />
+  );
+}

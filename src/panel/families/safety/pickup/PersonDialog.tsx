@@ -1,0 +1,77 @@
+import { useState } from 'preact/hooks';
+import { FieldGrid, FormDialog, TextAreaField, TextField } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import type { PersonDetails } from '../api';
+import type { PickupPerson } from '../records';
+
+interface Props {
+  childName: string;
+  /** Left out for a new one. */
+  person?: PickupPerson;
+  busy: boolean;
+  error: string;
+  onSave: (details: PersonDetails) => void;
+  onClose: () => void;
+}
+
+export function PersonDialog({ childName, person, busy, error, onSave, onClose }: Props) {
+  const [details, setDetails] = useState<PersonDetails>({
+    name: person?.name ?? '',
+    relation: person?.relation ?? '',
+    phone: person?.phone ?? '',
+    note: person?.note ?? '',
+  });
+  const field = (name: keyof PersonDetails) => ({
+    value: details[name],
+    onValue: (value: string) => setDetails((old) => ({ ...old, [name]: value })),
+  });
+
+  return (
+    <FormDialog
+      narrow
+      title={translate(person ? 'Edycja osoby upoważnionej' : 'Nowa osoba upoważniona')}
+      subject={<b>{childName}</b>}
+      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz')}
+      busy={busy}
+      error={error}
+      onSubmit={() => onSave(details)}
+      onClose={onClose}
+    >
+      <FieldGrid>
+        <TextField
+          label={translate('Imię i nazwisko')}
+          required
+          minLength={2}
+          maxLength={120}
+          autoComplete="off"
+          {...field('name')}
+        />
+        <TextField
+          span="half"
+          label={translate('Relacja')}
+          required
+          minLength={2}
+          maxLength={60}
+          placeholder={translate('np. babcia')}
+          {...field('relation')}
+        />
+        <TextField
+          span="half"
+          label={translate('Telefon')}
+          type="tel"
+          required
+          maxLength={30}
+          autoComplete="off"
+          {...field('phone')}
+        />
+        <TextAreaField
+          label={translate('Notatka dla prowadzącego (opcjonalnie)')}
+          rows={2}
+          maxLength={300}
+          placeholder={translate('np. odbiera w piątki. Notatka jest widoczna dla prowadzącego.')}
+          {...field('note')}
+        />
+      </FieldGrid>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,154 @@
+import { useState } from 'preact/hooks';
+import { newClientId } from '../../../../core/hooks';
+import { Block, Button, Notice, PanelEmptyState, RecordGrid } from '../../../../ui';
+import { text, translate } from '../../../../ui/translation';
+import {
+  addPickupPerson,
+  changePickupPerson,
+  type IssuedCode,
+  issuePickupCode,
+  type PersonDetails,
+  revokePickupCode,
+} from '../api';
+import { HandoverRow } from '../HandoverRow';
+import { SafetyStatusLine } from '../pieces';
+import type { FamilySafetyChild, HandoverRecord, PickupCode, PickupPerson } from '../records';
+import { type Refresh, useSafetyAction, useSafetyDialog } from '../safety-action';
+import { withBrackets } from '../words';
+import { CodeBox } from './CodeBox';
+import { PersonCard } from './PersonCard';
+import { PersonDialog } from './PersonDialog';
+
+/** Who may collect a child, their one-time codes, and who did. */
+export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refresh: Refresh }) {
+  const action = useSafetyAction();
+  const dialog = useSafetyDialog<{ person?: PickupPerson }>(action);
+  /** The only place on this device where a code's digits are. */
+  const [held, setHeld] = useState<IssuedCode & { person_id: string }>();
+  const { persons, codes, active, limit } = child.pickup;
+  const { busy } = action;
+  const isFull = active >= limit;
+
+  const submitPickupPerson = (details: PersonDetails) =>
+    action.act(async () => {
+      const person = dialog.shown?.person;
+      await (person ? changePickupPerson(person, details) : addPickupPerson(child.id, details));
+      dialog.close();
+      await refresh();
+      return person ? text('Dane osoby zostały zapisane.') : text('Dodano osobę upoważnioną do odbioru.');
+    });
+  const toggle = (person: PickupPerson) =>
+    action.act(async () => {
+      await changePickupPerson(person, { active: !person.active });
+      if (held?.person_id === person.id) setHeld(undefined);
+      await refresh();
+      return person.active
+        ? text('Upoważnienie wycofane. Aktywne kody tej osoby zostały unieważnione.')
+        : text('Upoważnienie przywrócone.');
+    });
+  const issue = ({ id }: PickupPerson) =>
+    action.act(async () => {
+      setHeld({ ...(await issuePickupCode(id, newClientId())), person_id: id });
+      await refresh();
+      return text('Kod wygenerowany. Pokaż go wyłącznie osobie, która odbierze dziecko.');
+    });
+  const revoke = ({ id }: PickupCode) =>
+    action.act(async () => {
+      await revokePickupCode(id);
+      if (held?.id === id) setHeld(undefined);
+      await refresh();
+      return text('Kod został unieważniony.');
+    });
+
+  return (
+    <>
+      <Notice calm>
+        {translate(
+          'Wskaż osoby, którym wolno odebrać dziecko (maks. {0}). Prowadzący może zweryfikować odbiór na liście lub jednorazowym kodem. Rejestr odbiorów widzą opiekunowie i administracja — nie rozstrzyga on sporów o opiekę.',
+          limit,
+        )}
+      </Notice>
+      <SafetyStatusLine action={action} errorElsewhere={!!dialog.shown} />
+      {held && <CodeBox key={held.id} issued={held} onHide={() => setHeld(undefined)} />}
+
+      <Block
+        title={translate('Osoby upoważnione')}
+        note={translate('{0} z {1} aktywnych', active, limit)}
+        action={
+          <Button
+            type="button"
+            icon="Plus"
+            title={isFull ? translate('Osiągnięto limit osób — wycofaj upoważnienie, aby dodać nową') : undefined}
+            disabled={busy || isFull}
+            onClick={() => dialog.open({})}
+          >
+            {translate('Dodaj osobę')}
+          </Button>
+        }
+      >
+        {persons.length === 0 ? (
+          <PanelEmptyState
+            compact
+            icon="UserPlus"
+            title={translate('Nie wskazano osób do odbioru')}
+            text={translate('Dodaj babcię, dziadka lub inną zaufaną osobę, aby prowadzący mogli zweryfikować odbiór.')}
+          />
+        ) : (
+          <RecordGrid>
+            {persons.map((person) => (
+              <PersonCard
+                key={person.id}
+                person={person}
+                code={codes.find(({ person_id, status }) => person_id === person.id && status === 'active')}
+                busy={busy}
+                isFull={isFull}
+                onIssue={() => issue(person)}
+                onRevoke={revoke}
+                onEdit={() => dialog.open({ person })}
+                onToggle={() => toggle(person)}
+              />
+            ))}
+          </RecordGrid>
+        )}
+      </Block>
+
+      <RecentHandovers handovers={child.handovers} />
+
+      {dialog.shown && (
+        <PersonDialog
+          childName={child.name}
+          person={dialog.shown.person}
+          busy={busy}
+          error={action.error}
+          onSave={submitPickupPerson}
+          onClose={dialog.close}
+        />
+      )}
+    </>
+  );
+}
+
+function RecentHandovers({ handovers }: { handovers: HandoverRecord[] }) {
+  return (
+    <Block title={translate('Ostatnie odbiory')} note={translate('Wpisy rejestruje prowadzący lub recepcja.')}>
+      {handovers.length === 0 ? (
+        <PanelEmptyState
+          compact
+          icon="DoorOpen"
+          title={translate('Brak zarejestrowanych odbiorów')}
+          text={translate('Gdy prowadzący zarejestruje odbiór dziecka, wpis pojawi się tutaj.')}
+        />
+      ) : (
+        <ul class="card rows">
+          {handovers.map((record) => (
+            <HandoverRow
+              key={record.id}
+              record={record}
+              title={withBrackets(record.person_name, record.person_relation)}
+            />
+          ))}
+        </ul>
+      )}
+    </Block>
+  );
+}

@@ -1,0 +1,123 @@
+import { useState } from 'preact/hooks';
+import { Block, ChipGroup, PanelEmptyState } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { GroupConsentBoard } from './consents/GroupConsentBoard';
+import { MediaConsentsTab } from './consents/MediaConsentsTab';
+import { GuardianRequestReview } from './guardians/GuardianRequestReview';
+import { GuardiansTab } from './guardians/GuardiansTab';
+import { isOpenRequest } from './guardians/request';
+import { HandoverDesk } from './handovers/HandoverDesk';
+import { HandoverRegister } from './handovers/HandoverRegister';
+import { PickupTab } from './pickup/PickupTab';
+import { Initial, SafetyTabs } from './pieces';
+import type { FamilySafetyOverview } from './records';
+import type { Refresh } from './safety-action';
+
+interface Props {
+  overview: FamilySafetyOverview;
+  refresh: Refresh;
+}
+
+const familyTabs = { guardians: GuardiansTab, pickup: PickupTab, consent: MediaConsentsTab };
+
+export function ParentSafetyView({ overview, refresh }: Props) {
+  const children = overview.children ?? [];
+  const [chosen, choose] = useState(children[0]?.id);
+  const [tab, setTab] = useState<keyof typeof familyTabs>('guardians');
+  const child = children.find(({ id }) => id === chosen) ?? children[0];
+  if (!child) {
+    return (
+      <PanelEmptyState
+        icon="Users"
+        title={translate('Brak przypisanych dzieci')}
+        text={translate(
+          'Gdy organizator przypisze Cię jako opiekuna uczestnika, zobaczysz tu opiekunów, osoby upoważnione do odbioru i zgody na wizerunek.',
+        )}
+      />
+    );
+  }
+  const Tab = familyTabs[tab];
+  return (
+    <>
+      {children.length > 1 && (
+        <ChipGroup
+          label={translate('Wybierz uczestnika')}
+          options={children.map(({ id, name }) => ({
+            id,
+            title: name,
+            lead: <Initial id={id} name={name} size={24} />,
+          }))}
+          value={child.id}
+          onValue={choose}
+        />
+      )}
+      <SafetyTabs
+        label={translate('Bezpieczeństwo: {0}', child.name)}
+        value={tab}
+        onChange={setTab}
+        tabs={[
+          { key: 'guardians', label: translate('Opiekunowie'), icon: 'Users' },
+          { key: 'pickup', label: translate('Odbiór dziecka'), icon: 'DoorOpen' },
+          { key: 'consent', label: translate('Zgody na wizerunek'), icon: 'Camera' },
+        ]}
+      >
+        {/* Neither a shown code nor an unsaved choice may pass to another child. */}
+        <Tab key={child.id} child={child} refresh={refresh} />
+      </SafetyTabs>
+    </>
+  );
+}
+
+export function AdminSafetyView({ overview, refresh }: Props) {
+  const [tab, setTab] = useState<'requests' | 'handovers' | 'consents'>('requests');
+  const [voidings, setVoidings] = useState(0);
+  const open = overview.requests?.filter(isOpenRequest).length;
+  const refreshWithDesk = () => {
+    setVoidings((count) => count + 1);
+    return refresh();
+  };
+  return (
+    <SafetyTabs
+      label={translate('Opiekunowie, odbiory i zgody')}
+      value={tab}
+      onChange={setTab}
+      tabs={[
+        { key: 'requests', label: translate('Wnioski o opiekunów') + (open ? ` (${open})` : ''), icon: 'ShieldCheck' },
+        { key: 'handovers', label: translate('Rejestr odbiorów'), icon: 'DoorOpen' },
+        { key: 'consents', label: translate('Zgody w grupach'), icon: 'Camera' },
+      ]}
+    >
+      {tab === 'requests' && <GuardianRequestReview overview={overview} refresh={refresh} />}
+      {tab === 'handovers' && (
+        <>
+          <Block
+            title={translate('Rejestracja odbioru')}
+            note={translate('Wybierz zajęcia i potwierdź, kto odebrał dziecko.')}
+          >
+            <HandoverDesk occurrences={overview.occurrences ?? []} revision={voidings} refresh={refresh} />
+          </Block>
+          <HandoverRegister handovers={overview.handovers ?? []} refresh={refreshWithDesk} />
+        </>
+      )}
+      {tab === 'consents' && <GroupConsentBoard groups={overview.groups ?? []} />}
+    </SafetyTabs>
+  );
+}
+
+export function StaffSafetyView({ overview, refresh }: Props) {
+  const [tab, setTab] = useState<'desk' | 'consents'>('desk');
+  return (
+    <SafetyTabs
+      label={translate('Odbiory i zgody')}
+      value={tab}
+      onChange={setTab}
+      tabs={[
+        { key: 'desk', label: translate('Przekazanie dzieci'), icon: 'DoorOpen' },
+        { key: 'consents', label: translate('Zgody na wizerunek'), icon: 'Camera' },
+      ]}
+    >
+      {tab === 'desk' && <HandoverDesk occurrences={overview.occurrences ?? []} refresh={refresh} />}
+      {tab === 'consents' && <GroupConsentBoard groups={overview.groups ?? []} />}
+    </SafetyTabs>
+  );
+}

@@ -1,0 +1,112 @@
+import { useState } from 'preact/hooks';
+import type { Reload } from '../../../../core/screen-props';
+import { warsawToday } from '../../../../core/time';
+import { Button, LoadingState, PanelEmptyState, ScreenOutcome } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { PaymentsLink, PricingErrorAlert, RetryButton } from '../notices';
+import type { TariffChoice } from '../records';
+import { usePricingResource } from '../resource';
+import { loadTariffs } from '../tariffs/api';
+import { useTabWrites } from '../writes';
+import { type BillingResult, type IssuedCharge, loadBillingHistory } from './api';
+import { BatchHistory } from './BatchHistory';
+import { CommitBillingDialog } from './CommitBillingDialog';
+import { issueNotice } from './charge';
+import { type ChargeList, PreviewBlock } from './PreviewBlock';
+import { type PreparedRun, useRunPreview } from './preview';
+import { type RunChoice, RunToolbar } from './RunToolbar';
+import { VoidChargeDialog } from './VoidChargeDialog';
+
+interface Props {
+  canEdit: boolean;
+  onDone: Reload;
+}
+
+export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () => void }) {
+  const { data, waiting, error, retry } = usePricingResource(loadTariffs);
+  const tariffs = (data?.items ?? []).filter(({ active }) => active);
+
+  if (waiting) return <LoadingState rows={4} label={translate('Wczytywanie')} />;
+  if (error) return <PricingErrorAlert text={error} onRetry={retry} />;
+  if (tariffs.length > 0) return <BillingRun {...props} tariffs={tariffs} />;
+  return (
+    <PanelEmptyState
+      icon="ReceiptText"
+      title={translate('Brak aktywnych taryf')}
+      text={translate(
+        'Należności wystawiane są na podstawie taryf grup. Dodaj lub wznów taryfę, aby przygotować rozliczenie miesiąca.',
+      )}
+      action={
+        props.canEdit && (
+          <Button type="button" icon="Tag" onClick={onTariffs}>
+            {translate('Przejdź do taryf')}
+          </Button>
+        )
+      }
+    />
+  );
+}
+
+function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly TariffChoice[] }) {
+  const [choice, setChoice] = useState<RunChoice>(() => ({ month: warsawToday().slice(0, 7), tariffIds: [] }));
+  const [list, setList] = useState<ChargeList>('new');
+  const [issuing, setIssuing] = useState<PreparedRun>();
+  const [issued, setIssued] = useState<BillingResult>();
+  const { run, loading, error, refresh } = useRunPreview(choice.month, choice.tariffIds);
+  const history = usePricingResource(loadBillingHistory);
+  const voiding = useTabWrites<IssuedCharge>(() => {
+    setIssued(undefined);
+    return Promise.all([refresh(), onDone()]);
+  });
+
+  const choose = (next: RunChoice) => {
+    setChoice(next);
+    setIssued(undefined);
+  };
+  const afterIssue = (result: BillingResult) => {
+    setIssuing(undefined);
+    setIssued(result);
+    voiding.clear();
+    void Promise.all([refresh(), history.refresh(), onDone()]);
+  };
+  const afterStale = (message: string) => {
+    setIssuing(undefined);
+    void refresh(message);
+  };
+
+  return (
+    <>
+      <RunToolbar choice={choice} tariffs={tariffs} loading={loading} onChoice={choose} onRefresh={() => refresh()} />
+      <ScreenOutcome
+        notice={issued ? issueNotice(issued) : voiding.notice}
+        noticeLink={issued && <PaymentsLink />}
+        error={[voiding.error, error].filter(Boolean).join(' ')}
+        action={error && <RetryButton onRetry={refresh} />}
+        busy={loading}
+      />
+      {run ? (
+        <PreviewBlock
+          preview={run.preview}
+          loading={loading}
+          canEdit={canEdit}
+          list={list}
+          onList={setList}
+          onIssue={() => setIssuing(run)}
+          onVoid={voiding.open}
+        />
+      ) : (
+        loading && <LoadingState rows={5} label={translate('Wczytywanie')} />
+      )}
+      <BatchHistory history={history} />
+      {issuing && (
+        <CommitBillingDialog
+          {...issuing}
+          onClose={() => setIssuing(undefined)}
+          onDone={afterIssue}
+          onStale={afterStale}
+        />
+      )}
+      {voiding.dialog && <VoidChargeDialog charge={voiding.dialog.subject} {...voiding.dialog.outlets} />}
+    </>
+  );
+}

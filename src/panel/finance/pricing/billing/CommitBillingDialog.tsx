@@ -1,0 +1,64 @@
+import { errorCode, errorText } from '../../../../core/api';
+import { useAction } from '../../../../core/hooks';
+import { formatMoney } from '../../../../core/money';
+import { ConfirmDialog, Detail, LinkButton, Notice, SumList } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { formatMonthLabel, formatReduction, pricingErrorText } from '../wording';
+import { type BillingResult, commitBilling } from './api';
+import type { PreparedRun } from './preview';
+
+interface Props extends PreparedRun {
+  onClose: () => void;
+  onDone: (result: BillingResult) => void;
+  /** Nothing was issued, because the preview no longer holds. */
+  onStale: (message: string) => void;
+}
+
+export function CommitBillingDialog({ preview, requestKey, onClose, onDone, onStale }: Props) {
+  const { run, busy, error } = useAction();
+  const { new_count = 0, invoices = 0, discounts, amount } = preview.totals ?? {};
+  const fallback = translate('Nie udało się wystawić należności.');
+
+  const issue = async () => {
+    try {
+      onDone(await commitBilling(preview, requestKey));
+    } catch (failure) {
+      if (errorCode(failure) !== 'PREVIEW_CHANGED') throw failure;
+      onStale(errorText(failure, fallback));
+    }
+  };
+
+  return (
+    <ConfirmDialog
+      title={translate('Wystaw należności · {0}', formatMonthLabel(preview.month))}
+      cancelLabel={translate('Wróć do podglądu')}
+      confirmLabel={busy ? translate('Wystawianie…') : translate('Wystaw {0} należności', new_count)}
+      busy={!!busy}
+      error={error !== undefined && pricingErrorText(error, fallback)}
+      onConfirm={() => run(issue)}
+      onClose={onClose}
+    >
+      <SumList>
+        <Detail label={translate('Należności')}>{new_count}</Detail>
+        <Detail label={translate('Dokumenty do zapłaty')}>{invoices}</Detail>
+        <Detail label={translate('Rabaty')}>
+          <span class="is-gain">{formatReduction(discounts)}</span>
+        </Detail>
+        <Detail total label={translate('Łącznie do zapłaty')}>
+          {formatMoney(amount)}
+        </Detail>
+      </SumList>
+      <p class="footnote">
+        {translate(
+          'Należności trafią do zakładki Płatności z terminami z podglądu. Ponowne wystawienie za ten sam okres pominie osoby, które mają już naliczenie.',
+        )}
+      </p>
+      <Notice icon="BellRing">
+        {translate(
+          'Opiekunowie otrzymają powiadomienie o każdej nowej należności zgodnie z ustawieniami przypomnień o płatnościach.',
+        )}{' '}
+        {!busy && <LinkButton href="/panel/powiadomienia">{translate('Ustawienia powiadomień')}</LinkButton>}
+      </Notice>
+    </ConfirmDialog>
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
+import { formatMoney } from '../../../../core/money';
+import { TextAreaField } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { PricingDialog } from '../PricingDialog';
+import type { DialogOutlets } from '../writes';
+import { type IssuedCharge, voidCharge } from './api';
+
+const shortestReason = 5;
+
+export function VoidChargeDialog({ charge, ...outlets }: DialogOutlets & { charge: IssuedCharge }) {
+  const [typed, setTyped] = useState('');
+  const reason = typed.trim();
+  return (
+    <PricingDialog
+      {...outlets}
+      narrow
+      danger
+      title={translate('Anuluj naliczenie')}
+      subject={joinFacts(charge.participant_name, charge.tariff_name, formatMoney(charge.amount))}
+      submitLabel={translate('Anuluj naliczenie')}
+      check={() => (reason.length < shortestReason ? translate('Opisz powód anulowania (co najmniej 5 znaków).') : '')}
+      save={() => voidCharge(charge, reason)}
+      notice={translate('Anulowano naliczenie. Możesz przygotować je ponownie w podglądzie.')}
+      fallback={translate('Nie udało się anulować naliczenia.')}
+    >
+      <p>
+        {translate(
+          'Nieopłacona należność (lub wszystkie jej raty) zostanie anulowana z wpisem w historii rozliczeń. Wykorzystany kod rabatowy wróci do uczestnika.',
+        )}
+      </p>
+      <TextAreaField label={translate('Powód anulowania')} maxLength={500} value={typed} onValue={setTyped} />
+    </PricingDialog>
+  );
+}

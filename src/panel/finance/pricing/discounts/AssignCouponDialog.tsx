@@ -1,0 +1,85 @@
+import { joinFacts } from '../../../../core/facts';
+import { ErrorNote, Field, SearchField, SelectField } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { namedOptions, useForm, useMatches } from '../form';
+import { PricingDialog } from '../PricingDialog';
+import type { Named, TariffChoice } from '../records';
+import type { DialogOutlets } from '../writes';
+import { assignCoupon, type Discount } from './api';
+import type { People } from './people';
+
+interface Props extends DialogOutlets {
+  /** The active ones. */
+  coupons: readonly Discount[];
+  tariffs: readonly TariffChoice[];
+  people: People;
+}
+
+const mostWithoutSearch = 12;
+const mostPeople = 300;
+const nameOf = ({ name }: Named) => name;
+
+export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Props) {
+  const { form, change, field } = useForm(() => ({ code: coupons[0]?.code ?? '', query: '', person: '', tariff: '' }));
+  const coupon = coupons.find(({ code }) => code === form.code);
+  const covered = coupon?.tariff_ids?.length ? tariffs.filter(({ id }) => coupon.tariff_ids?.includes(id)) : tariffs;
+  const matches = useMatches(people.all, nameOf, form.query).slice(0, mostPeople);
+  // Nobody gets a code whose name is not on screen.
+  const participant_id = matches.some(({ id }) => id === form.person) ? form.person : '';
+
+  return (
+    <PricingDialog
+      {...outlets}
+      narrow
+      title={translate('Przypisz kod uczestnikowi')}
+      submitLabel={translate('Przypisz kod')}
+      check={() => (coupon && participant_id ? '' : translate('Wybierz kod i uczestnika.'))}
+      save={() => assignCoupon({ code: form.code, participant_id, tariff_id: form.tariff || null })}
+      notice={translate('Przypisano kod. Rabat zostanie naliczony przy najbliższym wystawieniu należności.')}
+      fallback={translate('Nie udało się przypisać kodu.')}
+    >
+      <SelectField
+        label={translate('Kod rabatowy')}
+        options={coupons.map(({ code = '', name }) => ({ value: code, label: joinFacts(code, name) }))}
+        value={form.code}
+        onValue={(code) => change({ code, tariff: '' })}
+      />
+      <Field label={translate('Uczestnik')}>
+        {(control) => (
+          <>
+            <ErrorNote>{people.error}</ErrorNote>
+            {people.all.length > mostWithoutSearch && (
+              <SearchField label={translate('Szukaj osoby')} maxLength={80} {...field('query')} />
+            )}
+            <select
+              {...control}
+              class="select"
+              value={participant_id}
+              onChange={(event) => change({ person: event.currentTarget.value })}
+            >
+              <option value="">{translate('Wybierz uczestnika')}</option>
+              {matches.map(({ id, name }) => (
+                <option key={id} value={id}>
+                  {name}
+                </option>
+              ))}
+            </select>
+            {form.query.trim() && matches.length === 0 && (
+              <p class="field-hint" role="status">
+                {translate('Brak pasujących uczestników')}
+              </p>
+            )}
+          </>
+        )}
+      </Field>
+      <SelectField
+        label={translate('Dla taryfy (opcjonalnie)')}
+        hint={translate('Bez wyboru kod obejmie pierwszą pasującą należność uczestnika.')}
+        options={namedOptions(covered)}
+        {...field('tariff')}
+      >
+        <option value="">{translate('Dowolna taryfa')}</option>
+      </SelectField>
+    </PricingDialog>
+  );
+}

@@ -1,0 +1,43 @@
+import { joinFacts } from '../../../../core/facts';
+import { translate } from '../../../../ui/translation';
+import { formatReduction, formatShortDay } from '../wording';
+import type { CouponRedemption, Discount } from './api';
+
+/** At most one is active; while none is, the first stands for all. */
+export function siblingDiscount(discounts: readonly Discount[]): Discount | undefined {
+  const siblings = discounts.filter(({ kind }) => kind === 'sibling');
+  return siblings.find(({ active }) => active) ?? siblings[0];
+}
+
+const mostSettled = 20;
+
+/** All that wait for a run, then the first of the others. */
+export function listedRedemptions(redemptions: readonly CouponRedemption[]): CouponRedemption[] {
+  const settled = redemptions.filter(({ status }) => status !== 'pending');
+  return [...redemptions.filter(({ status }) => status === 'pending'), ...settled.slice(0, mostSettled)];
+}
+
+export function valueText({ value_kind, value }: Discount): string {
+  return value_kind === 'amount' ? formatReduction(value) : `−${value ?? 0}%`;
+}
+
+export function scopeText({ kind, tariff_ids, participant_ids, valid_from, valid_to }: Discount): string {
+  return joinFacts(
+    tariff_ids?.length ? translate('Taryfy: {0}', tariff_ids.length) : translate('Wszystkie taryfy'),
+    kind === 'rule' &&
+      (participant_ids?.length
+        ? translate('Uczestnicy: {0}', participant_ids.length)
+        : translate('Wszyscy uczestnicy')),
+    valid_from || valid_to
+      ? translate('Ważny: {0} – {1}', formatShortDay(valid_from), formatShortDay(valid_to))
+      : translate('Bez limitu czasu'),
+  );
+}
+
+export function usageText({ usage, max_uses, per_participant }: Discount): string {
+  return joinFacts(
+    translate('Wykorzystane: {0} · oczekuje: {1}', usage?.used ?? 0, usage?.pending ?? 0),
+    max_uses ? translate('limit: {0}', max_uses) : translate('bez limitu'),
+    translate('na osobę: {0}', per_participant ?? 1),
+  );
+}

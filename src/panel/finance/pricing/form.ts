@@ -1,0 +1,30 @@
+import { useMemo, useState } from 'preact/hooks';
+import { searchFold } from '../../../core/search';
+import type { Named } from './records';
+
+/** What an editor holds as it was typed. `field(name)` ties a control to one of its values. */
+export function useForm<Form extends object>(initial: () => Form) {
+  const [form, setForm] = useState(initial);
+  const change = (values: Partial<Form>) => setForm((old) => ({ ...old, ...values }));
+  const field = <Name extends keyof Form>(name: Name) => ({
+    value: form[name],
+    onValue: (value: Form[Name]) => setForm((old) => ({ ...old, [name]: value })),
+  });
+  return { form, change, field };
+}
+
+/** The whole numbers of a range as the options of a list. */
+export function numberOptions(from: number, to: number, label: (number: number) => string = String) {
+  return Array.from({ length: to - from + 1 }, (_, step) => ({ value: `${from + step}`, label: label(from + step) }));
+}
+
+export function namedOptions(records: readonly Named[]) {
+  return records.map(({ id, name }) => ({ value: id, label: name ?? '' }));
+}
+
+/** The rows whose text holds the query, without regard to diacritics. The texts are folded once, not for each letter. */
+export function useMatches<Row>(rows: readonly Row[], textOf: (row: Row) => unknown, query: string): Row[] {
+  const folded = useMemo(() => rows.map((row) => searchFold(textOf(row))), [rows, textOf]);
+  const wanted = searchFold(query.trim());
+  return rows.filter((_, place) => folded[place]?.includes(wanted));
+}

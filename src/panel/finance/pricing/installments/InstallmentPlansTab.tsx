@@ -1,0 +1,55 @@
+import type { Reload } from '../../../../core/screen-props';
+import { Block, Button, LoadingState, LongList, PanelEmptyState, ScreenOutcome } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { PaymentsLink, PricingErrorAlert } from '../notices';
+import { usePricingResource } from '../resource';
+import { useTabWrites } from '../writes';
+import { type InstallmentCandidate, loadInstallments } from './api';
+import { PlanCard } from './PlanCard';
+import { SplitIntoInstallmentsDialog } from './SplitIntoInstallmentsDialog';
+
+export function InstallmentPlansTab({ canEdit, onDone }: { canEdit: boolean; onDone: Reload }) {
+  const { data, waiting, error, retry, refresh } = usePricingResource(loadInstallments);
+  // The dialog keeps the charges that it opened with, so that the version it sends is the one on screen.
+  const writes = useTabWrites<InstallmentCandidate[]>(() => Promise.all([refresh(), onDone()]));
+  const plans = data?.plans ?? [];
+  const candidates = data?.candidates ?? [];
+  const editing = canEdit && data?.can_edit !== false;
+
+  return (
+    <>
+      <ScreenOutcome notice={writes.notice} error={writes.error} busy={!!writes.busy} noticeLink={<PaymentsLink />} />
+      <Block
+        title={translate('Plany ratalne')}
+        action={
+          editing && (
+            <Button type="button" icon="Layers" disabled={!candidates.length} onClick={() => writes.open(candidates)}>
+              {translate('Rozłóż należność na raty')}
+            </Button>
+          )
+        }
+        note={translate(
+          'Nieopłacona należność zostaje zastąpiona ratami z własnymi terminami. Suma rat jest zawsze równa kwocie należności, a saldo uczestnika się nie zmienia.',
+        )}
+      >
+        <PricingErrorAlert text={error} onRetry={retry} />
+        {waiting && <LoadingState label={translate('Wczytywanie')} />}
+        {!waiting && !error && plans.length === 0 && (
+          <PanelEmptyState
+            icon="Layers"
+            title={translate('Brak planów ratalnych')}
+            text={translate(
+              candidates.length
+                ? 'Rozłóż wybraną nieopłaconą należność na raty albo ustaw raty w taryfie sezonowej.'
+                : 'Na raty rozłożysz nieopłaconą należność bez wpłat. Raty możesz też ustawić w taryfie sezonowej.',
+            )}
+          />
+        )}
+        <div class="tf-plans">
+          <LongList rows={plans} draw={(plan) => <PlanCard key={plan.id} plan={plan} />} />
+        </div>
+      </Block>
+      {writes.dialog && <SplitIntoInstallmentsDialog candidates={writes.dialog.subject} {...writes.dialog.outlets} />}
+    </>
+  );
+}

@@ -1,0 +1,194 @@
+import { joinFacts } from '../../../../core/facts';
+import { formatMoney } from '../../../../core/money';
+import { entryOf } from '../../../../core/tables';
+import {
+  CheckField,
+  ChoiceGroup,
+  FieldGrid,
+  LinkButton,
+  Notice,
+  NumberField,
+  SelectField,
+  TextAreaField,
+  TextField,
+} from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { MoneyInput, ParticipantMultiPicker } from '../fields';
+import { namedOptions, numberOptions, useForm } from '../form';
+import { PricingDialog } from '../PricingDialog';
+import type { Named } from '../records';
+import type { DialogOutlets } from '../writes';
+import { saveTariff, type Tariff, type TariffGroup, type TariffKind } from './api';
+import { canProrate, tariffKinds } from './kinds';
+import { tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
+
+interface Props extends DialogOutlets {
+  /** None for a new tariff. */
+  initial: Tariff | undefined;
+  groups: readonly TariffGroup[];
+  passes: readonly Named[];
+}
+
+export function TariffEditor({ initial, groups, passes, ...outlets }: Props) {
+  const { form, change, field } = useForm(() => tariffForm(groups, initial));
+  const group = groups.find(({ id }) => id === form.group_id);
+  const members = group?.participants ?? [];
+  const isSeason = form.kind === 'season';
+  const isPass = form.kind === 'pass';
+
+  return (
+    <PricingDialog
+      {...outlets}
+      title={translate(initial ? 'Edytuj taryfę' : 'Nowa taryfa')}
+      submitLabel={translate(initial ? 'Zapisz zmiany' : 'Dodaj taryfę')}
+      check={() => tariffRefusal(form)}
+      save={() => saveTariff(tariffTerms(form), initial)}
+      notice={translate(
+        initial
+          ? 'Zapisano zmiany taryfy. Obowiązują przy kolejnym wystawieniu należności.'
+          : 'Dodano taryfę. Możesz wystawić należności w zakładce Wystaw należności.',
+      )}
+      fallback={translate('Nie udało się zapisać taryfy.')}
+    >
+      <FieldGrid>
+        <TextField
+          label={translate('Nazwa taryfy')}
+          hint={translate('Widoczna w opisie należności, np. Abonament październik–czerwiec.')}
+          required
+          minLength={2}
+          maxLength={120}
+          autoComplete="off"
+          {...field('name')}
+        />
+        <SelectField
+          label={translate('Grupa zajęć')}
+          options={namedOptions(groups)}
+          value={form.group_id}
+          onValue={(group_id) => change({ group_id, participant_ids: [] })}
+        >
+          {!group && <option value={form.group_id}>{translate('Grupa jest niedostępna')}</option>}
+        </SelectField>
+      </FieldGrid>
+      {!!group?.price && <DoubleChargeWarning price={group.price} />}
+      <ChoiceGroup
+        boxed
+        className="tf-kinds"
+        label={translate('Rodzaj opłaty')}
+        options={Object.entries(tariffKinds).map(([kind, { name, hint, icon }]) => ({
+          value: kind as TariffKind,
+          label: translate(name),
+          note: translate(hint),
+          icon,
+        }))}
+        {...field('kind')}
+      />
+      <FieldGrid>
+        <MoneyInput label={translate(entryOf(tariffKinds, form.kind)?.amountLabel ?? 'Kwota')} {...field('amount')} />
+        {isPass && (
+          <NumberField span="half" label={translate('Liczba wejść')} required min={1} max={200} {...field('entries')} />
+        )}
+        <SelectField
+          span="half"
+          label={translate('Termin płatności')}
+          hint={translate('Dzień miesiąca rozliczenia. Gdy minął, termin wynosi 7 dni od wystawienia.')}
+          options={numberOptions(1, 28, (day) => translate('{0}. dzień miesiąca', day))}
+          {...field('due_day')}
+        />
+        {isSeason && (
+          <SelectField
+            span="half"
+            label={translate('Liczba rat')}
+            hint={translate('Raty co miesiąc od terminu płatności.')}
+            options={numberOptions(1, 12, (n) => (n === 1 ? translate('Jednorazowo') : translate('{0} rat', n)))}
+            {...field('installments')}
+          />
+        )}
+        {isPass && passes.length > 0 && (
+          <SelectField
+            span="half"
+            label={translate('Powiązany karnet z oferty (opcjonalnie)')}
+            options={namedOptions(passes)}
+            {...field('pass_product_id')}
+          >
+            <option value="">{translate('Bez powiązania')}</option>
+          </SelectField>
+        )}
+      </FieldGrid>
+      <FieldGrid>
+        <TextField
+          span="half"
+          type="date"
+          label={translate(isSeason ? 'Początek sezonu' : 'Obowiązuje od (opcjonalnie)')}
+          required={isSeason}
+          {...field('starts')}
+        />
+        <TextField
+          span="half"
+          type="date"
+          label={translate(isSeason ? 'Koniec sezonu' : 'Obowiązuje do (opcjonalnie)')}
+          required={isSeason}
+          min={form.starts}
+          {...field('ends')}
+        />
+      </FieldGrid>
+      {canProrate(form.kind) && (
+        <CheckField
+          label={translate('Naliczaj proporcjonalnie')}
+          note={translate('Kwota × dni od zapisu do końca okresu / liczba dni okresu, zaokrąglona do grosza.')}
+          checked={form.prorate}
+          onValue={(prorate) => change({ prorate })}
+        />
+      )}
+      <ChoiceGroup
+        label={translate('Kogo obejmuje taryfa')}
+        options={[
+          {
+            value: 'all',
+            label: joinFacts(
+              translate('Wszystkich zapisanych do grupy'),
+              group && translate('teraz: {0}', members.length),
+            ),
+          },
+          { value: 'selected', label: translate('Wybranych uczestników') },
+        ]}
+        {...field('applies_to')}
+      />
+      {form.applies_to === 'selected' && group && (
+        <ParticipantMultiPicker
+          key={group.id}
+          label={translate('Uczestnicy grupy')}
+          people={members}
+          {...field('participant_ids')}
+        />
+      )}
+      <TextAreaField
+        label={translate('Notatka wewnętrzna (opcjonalnie)')}
+        rows={2}
+        maxLength={500}
+        {...field('description')}
+      />
+      {initial && (
+        <CheckField
+          label={translate('Taryfa aktywna')}
+          note={translate(
+            'Wstrzymana taryfa nie jest uwzględniana przy wystawianiu należności. Wystawione należności pozostają bez zmian.',
+          )}
+          checked={form.active}
+          onValue={(active) => change({ active })}
+        />
+      )}
+    </PricingDialog>
+  );
+}
+
+function DoubleChargeWarning({ price }: { price: number }) {
+  return (
+    <Notice calm tone="amber">
+      {translate(
+        'Grupa ma cenę zapisu {0}, naliczaną jednorazowo przy zapisie. Jeśli opłaty pobierasz z taryfy, ustaw w grupie cenę 0 zł, aby uniknąć podwójnego naliczenia.',
+        formatMoney(price),
+      )}{' '}
+      <LinkButton href="/panel/grupy">{translate('Przejdź do grup')}</LinkButton>
+    </Notice>
+  );
+}

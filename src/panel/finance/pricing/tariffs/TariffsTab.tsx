@@ -1,0 +1,103 @@
+import { Block, Button, LongList, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { PricingErrorAlert } from '../notices';
+import { usePricingResource } from '../resource';
+import { useTabWrites } from '../writes';
+import { loadTariffs, type Tariff, toggleTariffActive } from './api';
+import { TariffCard } from './TariffCard';
+import { TariffEditor } from './TariffEditor';
+
+export function TariffsTab({ canEdit }: { canEdit: boolean }) {
+  const { data, waiting, error, retry, refresh } = usePricingResource(loadTariffs);
+  const writes = useTabWrites<Tariff | undefined>(refresh);
+  const tariffs = data?.items ?? [];
+  const groups = data?.groups ?? [];
+  const editing = canEdit && data?.can_edit !== false;
+  const canAdd = editing && groups.length > 0;
+
+  const add = () => writes.open(undefined);
+  const toggle = (tariff: Tariff) =>
+    writes.change(tariff.id, () => toggleTariffActive(tariff), {
+      notice: translate(
+        tariff.active
+          ? 'Taryfa wstrzymana. Nie będzie uwzględniana przy wystawianiu należności.'
+          : 'Taryfa ponownie aktywna.',
+      ),
+      fallback: translate('Nie udało się zmienić taryfy.'),
+    });
+
+  return (
+    <>
+      <ScreenOutcome notice={writes.notice} error={writes.error} busy={!!writes.busy} />
+      <Block
+        title={translate('Taryfy grup')}
+        action={
+          canAdd && (
+            <Button type="button" icon="Plus" onClick={add}>
+              {translate('Nowa taryfa')}
+            </Button>
+          )
+        }
+        note={translate(
+          'Taryfa określa, ile i jak często płacą uczestnicy grupy. Na jej podstawie wystawisz należności za wybrany miesiąc.',
+        )}
+      >
+        <PricingErrorAlert text={error} onRetry={retry} />
+        {waiting && <Skeleton shape="cards" label={translate('Wczytywanie')} />}
+        {!waiting && !error && tariffs.length === 0 && (
+          <NoTariffs hasGroups={groups.length > 0} onAdd={canAdd ? add : undefined} />
+        )}
+        <RecordGrid>
+          <LongList
+            rows={tariffs}
+            draw={(tariff) => (
+              <TariffCard
+                key={tariff.id}
+                tariff={tariff}
+                editing={editing}
+                busy={writes.busy}
+                onEdit={() => writes.open(tariff)}
+                onToggle={() => toggle(tariff)}
+              />
+            )}
+          />
+        </RecordGrid>
+      </Block>
+      {writes.dialog && (
+        <TariffEditor
+          initial={writes.dialog.subject}
+          groups={groups}
+          passes={data?.pass_products ?? []}
+          {...writes.dialog.outlets}
+        />
+      )}
+    </>
+  );
+}
+
+function NoTariffs({ hasGroups, onAdd }: { hasGroups: boolean; onAdd?: () => void }) {
+  return (
+    <PanelEmptyState
+      icon="Tag"
+      title={translate('Nie masz jeszcze taryf')}
+      text={translate(
+        hasGroups
+          ? 'Dodaj taryfę dla grupy, aby co miesiąc wystawiać należności jednym kliknięciem.'
+          : 'Najpierw utwórz grupę zajęć, a potem dodaj dla niej taryfę.',
+      )}
+      action={
+        hasGroups ? (
+          onAdd && (
+            <Button type="button" secondary icon="Plus" onClick={onAdd}>
+              {translate('Dodaj pierwszą taryfę')}
+            </Button>
+          )
+        ) : (
+          <Button secondary href="/panel/grupy">
+            {translate('Przejdź do grup')}
+          </Button>
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const results = (page: Page) => page.getByRole('article').filter({ hasText: 'opłata za zapis' });
+
+test.use({ viewport: screens.phone });
+test.beforeEach(({ signIn }) => signIn('parent'));
+
+test('a parent narrows the offer, saves a group and joins its waiting list', async ({ page }) => {
+  await page.goto('/panel/odkrywaj');
+  await expect(page.getByRole('heading', { name: 'Polecane zajęcia' })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('searchbox', { name: 'Szukaj zajęć' }).fill('zolwiki');
+  await expect(page.getByRole('heading', { name: 'Polecane zajęcia' })).toBeHidden();
+  await page.getByRole('button', { name: 'Zapisz zajęcia: Pływanie, żółwiki' }).click();
+  await expect(page.getByRole('button', { name: 'Usuń z zapisanych: Pływanie, żółwiki' })).toBeFocused();
+  await page.getByRole('button', { name: 'Wyczyść wyszukiwanie' }).click();
+
+  await page.getByRole('button', { name: 'Filtry' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('switch', { name: 'Zapisane (3)' }).check();
+  await dialog.getByRole('button', { name: /^Zuzanna/ }).click();
+  await dialog.getByRole('button', { name: 'Czwartek' }).click();
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: 'Pokaż wyniki (1)' }).click();
+  await expect(page.getByRole('button', { name: 'Filtry, aktywne: 3' })).toBeVisible();
+
+  await expect(results(page)).toHaveText([/Robotyka, konstruktorzy.*Lista oczekujących/]);
+  await results(page).getByRole('button', { name: 'Szczegóły' }).click();
+  await dialog.getByRole('button', { name: 'Przejdź do zapisu' }).click();
+  const waitlist = dialog.getByLabel('Jeśli zabraknie miejsc');
+  await expect(waitlist).toBeChecked();
+  await waitlist.uncheck();
+  await dialog.getByLabel('Uczestnik').selectOption('Zuzanna Wójcicka');
+  await dialog.getByRole('button', { name: 'Potwierdź zapis' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('W tej grupie nie ma już wolnych miejsc.');
+  await waitlist.check();
+  await dialog.getByRole('button', { name: 'Potwierdź zapis' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByText('Dodaliśmy tę osobę do listy oczekujących')).toBeVisible();
+});
+
+test('until seats are known the list works, but its sign-up waits', async ({ page }) => {
+  await page.route('**/api/v1/discovery', (route) => route.fulfill({ status: 503, json: { message: 'Przerwa.' } }));
+  await page.goto('/panel/odkrywaj');
+  await expect(page.getByRole('alert')).toContainText('Przerwa.');
+  const first = results(page).first();
+  await expect(first).toContainText('Sprawdzanie miejsc…');
+  await expect(first.getByRole('button', { name: 'Zapisz się' })).toBeDisabled();
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(first.getByRole('button', { name: 'Zapisz się' })).toBeEnabled();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('a credit is used for a class of another group, and a refusal keeps the choice', async ({ page }) => {
+  const { occurrences } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const { id } = occurrences.findLast(
+    ({ name, status }: Record<string, string>) => name === 'Akrobatyka, starsi' && status === 'scheduled',
+  );
+  await page.goto('/panel/odrabianie');
+  const cards = page.getByRole('article');
+  const card = cards.filter({ has: page.locator(`option[value="${id}"]`) }).first();
+  await card.getByLabel('Termin odrabiania').selectOption(id);
+  await expectAccessible(page);
+  const used = await cards.filter({ hasText: 'Wykorzystany' }).count();
+
+  await page.request.post('/api/v1/sample/arrange', {
+    data: { path: '/makeups', method: 'POST', status: 409, message: 'Brak miejsca.' },
+  });
+  await card.getByRole('button', { name: 'Zarezerwuj termin' }).click();
+  await expect(page.getByText('Brak miejsca.')).toBeVisible();
+  await card.getByRole('button', { name: 'Zarezerwuj termin' }).click();
+  await expect(cards.filter({ hasText: 'Wykorzystany' })).toHaveCount(used + 1);
+});

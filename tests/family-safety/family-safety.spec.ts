@@ -1,0 +1,212 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const section = '/panel/bezpieczenstwo-rodziny';
+const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const status = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
+
+async function openTab(page: Page, tab: string) {
+  await page.goto(section);
+  await page.getByRole('tab', { name: tab }).click();
+}
+
+/** The sample parent's son is in the class that is running now. */
+async function openDoorForIgnacy(page: Page) {
+  const classes = page.getByRole('combobox', { name: 'Zajęcia' });
+  const running = classes.getByRole('option', { name: 'Akrobatyka, młodsi' }).first();
+  await classes.selectOption(await running.getAttribute('value'));
+  await button(page, 'Zarejestruj odbiór: Ignacy Wójcicki').click();
+  return page.getByRole('dialog', { name: 'Odbiór: Ignacy Wójcicki' });
+}
+
+test("a pickup code goes from the parent's phone to the door", async ({ page, context, signIn, secondPerson }) => {
+  await signIn('parent');
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.setViewportSize(screens.phone);
+  await openTab(page, 'Odbiór dziecka');
+  await button(page, 'Ignacy Wójcicki').click();
+  await button(page, 'Wygeneruj kod odbioru dla Krystyna Wójcicka').click();
+  const box = page.getByRole('region', { name: 'Kod odbioru' });
+  const digits = box.getByText(/^\d{3} \d{3}$/);
+  await expect(digits).toBeInViewport();
+  const shown = await digits.innerText();
+  const code = shown.replace(' ', '');
+  await button(page, 'Kopiuj kod').click();
+  await expect(button(page, 'Skopiowano')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code);
+  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toContain(code);
+  await expect(status(page, 'Kod wygenerowany')).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, 'Róża Wójcicka').click();
+  await button(page, 'Ignacy Wójcicki').click();
+  await expect(page.getByText('Aktywny kod do')).toBeVisible();
+  await expect(box).toBeHidden();
+
+  const door = await secondPerson('instructor');
+  await door.setViewportSize(screens.phone);
+  await door.goto(section);
+  const dialog = await openDoorForIgnacy(door);
+  const submit = dialog.getByRole('button', { name: 'Zarejestruj odbiór' });
+  const field = dialog.getByLabel('Kod odbioru (6 cyfr)');
+  await dialog.getByText('Kod od opiekuna').click();
+  await expect(field).toBeFocused();
+  await door.keyboard.type(`${(Number(code[0]) + 1) % 10}${code.slice(1, 5)}x`);
+  await expect(field).toHaveValue(/^\d{5}$/);
+  await expect(submit).toBeDisabled();
+  await door.keyboard.type('0');
+  await submit.click();
+  await expect(dialog.getByRole('alert')).toContainText('Kod jest nieprawidłowy');
+  await expectAccessible(door);
+  await field.fill(shown);
+  await submit.click();
+  await expect(status(door, 'Zarejestrowano odbiór: Ignacy Wójcicki · Krystyna Wójcicka (babcia).')).toBeVisible();
+  await expect(door.getByRole('listitem').filter({ hasText: 'Ignacy Wójcicki' })).toContainText('Odebrany o');
+
+  await openTab(page, 'Odbiór dziecka');
+  await button(page, 'Ignacy Wójcicki').click();
+  await expect(page.getByRole('listitem').filter({ hasText: 'zapisał(a)' }).first()).toContainText('Kod jednorazowy');
+  await expect(page.getByText('Aktywny kod do')).toBeHidden();
+});
+
+test('a shown code outlasts the end of another, but not the withdrawal of its person', async ({ page, signIn }) => {
+  await signIn('parent');
+  await openTab(page, 'Odbiór dziecka');
+  const box = page.getByRole('region', { name: 'Kod odbioru' });
+  await button(page, 'Wygeneruj kod odbioru dla Magdalena').click();
+  await button(page, 'Wygeneruj kod odbioru dla Krystyna').click();
+  await button(page, 'Unieważnij kod dla Magdalena').click();
+  await expect(status(page, 'Kod został unieważniony.')).toBeVisible();
+  await expect(box).toContainText('Krystyna Wójcicka');
+  await button(page, 'Wycofaj upoważnienie: Krystyna').click();
+  await expect(button(page, 'Przywróć upoważnienie: Krystyna')).toBeEnabled();
+  await expect(box).toBeHidden();
+});
+
+test('a handover whose answer was lost is made once, and voiding frees the child', async ({ page, signIn }) => {
+  await signIn('reception');
+  await openTab(page, 'Rejestr odbiorów');
+  const dialog = await openDoorForIgnacy(page);
+  const submit = dialog.getByRole('button', { name: 'Zarejestruj odbiór' });
+  await page.route(
+    '**/family-safety/handovers',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await submit.click();
+  await expect(dialog.getByRole('alert')).toContainText('Brak połączenia');
+  await submit.click();
+  await expect(dialog).toBeHidden();
+
+  await page.getByLabel('Szukaj uczestnika lub osoby').fill('IGNACY WÓJ');
+  const entry = page.getByRole('listitem').filter({ hasText: '→' }).first();
+  await expect(entry).toContainText(/Osoba z listy · zapisał\(a\) Żaneta/);
+  await entry.getByRole('button').click();
+  await page.getByLabel('Powód').fill('Pomyłka');
+  await page.getByRole('dialog').getByRole('button', { name: 'Unieważnij wpis' }).click();
+  await expect(entry).toContainText('Unieważniono: Pomyłka');
+  await expect(button(page, 'Zarejestruj odbiór: Ignacy Wójcicki')).toBeEnabled();
+  await expectAccessible(page);
+
+  await page.getByLabel('Szukaj uczestnika lub osoby').fill('ignacy woj');
+  await expect(page.getByText('Żaden wpis nie pasuje do wyszukiwania.')).toBeVisible();
+});
+
+test('a key that the server knows from another handover is replaced', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto(section);
+  const dialog = await openDoorForIgnacy(page);
+  const keys: string[] = [];
+  await page.route('**/family-safety/handovers', (route) => {
+    keys.push(route.request().postDataJSON().request_key);
+    if (keys.length > 1) return route.continue();
+    return route.fulfill({ status: 409, json: { code: 'IDEMPOTENCY_MISMATCH', message: 'Klucz jest zajęty.' } });
+  });
+  await dialog.getByRole('button', { name: 'Zarejestruj odbiór' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Klucz jest zajęty.');
+  await dialog.getByRole('button', { name: 'Zarejestruj odbiór' }).click();
+  await expect(dialog).toBeHidden();
+  expect(new Set(keys).size).toBe(2);
+});
+
+test('the reception approves a verified request and leaves a dispute alone', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto(section);
+  const note = page.getByLabel('Notatka z weryfikacji');
+  const verified = page.getByLabel('Zweryfikowałem(-am)');
+  await button(page, 'Spór').click();
+  await note.fill('Okazano dokument');
+  await verified.check();
+  await expect(page.getByText('To sprawa sporna')).toBeVisible();
+  await expect(button(page, 'Zatwierdź')).toBeDisabled();
+  await expect(button(page, 'Odrzuć')).toBeDisabled();
+  await expectAccessible(page);
+
+  await button(page, 'Dodanie opiekuna · Róża Wójcicka').click();
+  await expect(note).toHaveValue('');
+  await note.fill('Okazano dokument');
+  await expect(button(page, 'Odrzuć')).toBeEnabled();
+  await expect(button(page, 'Zatwierdź')).toBeDisabled();
+  await verified.check();
+  await button(page, 'Zatwierdź').click();
+  await expect(status(page, 'Wniosek zatwierdzony.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Wnioski o opiekunów (2)' })).toBeVisible();
+  await expect(page.getByRole('region', { name: 'Szczegóły wniosku' })).toContainText('Dodano opiekuna');
+});
+
+test('a guardian resigns beside another, but never as the last one', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto(section);
+  await button(page, 'Zrezygnuj z roli opiekuna').click();
+  await button(page, 'Potwierdzam rezygnację').click();
+  await expect(status(page, 'Rezygnacja przyjęta.')).toBeVisible();
+  await expect(button(page, 'Zuzanna Wójcicka')).toBeHidden();
+
+  await button(page, 'Róża Wójcicka').click();
+  await expect(button(page, 'Zrezygnuj z roli opiekuna')).toBeDisabled();
+  await button(page, 'Zgłoś spór').click();
+  await button(page, 'Oznacz jako sporny').click();
+  await expect(page.getByRole('article')).toContainText('Sprawa sporna');
+  await expect(button(page, 'Zgłoś spór')).toBeHidden();
+  await button(page, 'Anuluj wniosek').click();
+  await expect(page.getByRole('article')).toContainText('Anulowany');
+  await expectAccessible(page);
+});
+
+test('consents survive a refusal and a failed reload; the name goes with the last picture', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  await openTab(page, 'Zgody na wizerunek');
+  await button(page, 'Róża Wójcicka').click();
+  const video = page.getByRole('checkbox', { name: /^Nagrania wideo/ });
+  const name = page.getByRole('checkbox', { name: /^Imię i nazwisko/ });
+  await expect(button(page, 'Zapisz decyzję')).toBeEnabled();
+  await video.check();
+  await name.check();
+  await video.uncheck();
+  await expect(name).not.toBeChecked();
+  await expect(name).toBeDisabled();
+
+  await video.check();
+  const refusal = { status: 409, json: { code: 'VERSION_CONFLICT', message: 'Wpis się zmienił.' } };
+  await page.route('**/media-consents/*', (route) => route.fulfill(refusal), { times: 1 });
+  await button(page, 'Zapisz decyzję').click();
+  await expect(page.getByRole('alert')).toHaveText('Wpis się zmienił.');
+  await expect(video).toBeChecked();
+
+  await arrange(page, { path: '/family-safety/overview', method: 'GET', status: 503, message: 'Przerwa.' });
+  await button(page, 'Zapisz decyzję').click();
+  await expect(status(page, 'Zgody zapisane.')).toBeVisible();
+  await button(page, 'Odśwież dane').click();
+  await expect(button(page, 'Zapisz zgody')).toBeDisabled();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await button(page, 'Pokaż historię zgód').click();
+  await expect(page.getByRole('region', { name: 'Historia zgód' })).toContainText('Udzielono: Nagrania wideo');
+  await expectAccessible(page);
+});

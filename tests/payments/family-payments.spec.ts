@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+const nextCheckout = (page: Page, outcome: string) =>
+  page.request.post('/api/v1/sample/checkout', { data: { outcome } });
+const nearest = (page: Page) => page.getByRole('region', { name: 'Najbliższa płatność' });
+
+/** Opens the online payment of the nearest charge, and notes the reference of every checkout. */
+async function beginToPay(page: Page) {
+  const references: string[] = [];
+  page.on('request', (request) => {
+    if (!request.url().endsWith('/checkout')) return;
+    references.push(request.postDataJSON().reference);
+  });
+  await page.goto('/panel/platnosci');
+  const number = await nearest(page)
+    .getByText(/^Zestawienie nr/)
+    .innerText();
+  await nearest(page).getByRole('button', { name: 'Zapłać z BLIK' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Płatność online' });
+  return { references, number, sheet, pay: sheet.getByRole('button', { name: 'Zapłać przez Przelewy24' }) };
+}
+
+test.beforeEach(({ signIn }) => signIn('parent'));
+
+test('a parent pays on the phone, and finds the charge in the history', async ({ page }) => {
+  await page.setViewportSize(screens.phone);
+  const { number, sheet, pay } = await beginToPay(page);
+  await expect(sheet.getByRole('button', { name: 'Zapłać przez Stripe · oczekuje na konfigurację' })).toBeDisabled();
+  await expectAccessible(page);
+  await pay.click();
+  await expect(async () => {
+    await sheet.getByRole('button', { name: 'Odśwież status' }).click();
+    await expect(sheet.getByText('Przelewy24 · Rozliczona')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(pay).toBeDisabled();
+
+  // Coming back from the bank's app, the open sheet learns that the charge is paid.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(pay).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(nearest(page)).not.toContainText(number);
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Cała historia' }).click();
+  const paid = page.getByRole('article').filter({ hasText: number });
+  await expect(paid).toContainText('Opłacone');
+  const download = page.waitForEvent('download');
+  await paid.getByRole('button', { name: /^Pobierz potwierdzenie wpłat/ }).click();
+  expect((await download).suggestedFilename()).toMatch(/^Potwierdzenie-NAL.+\.pdf$/);
+  await expectAccessible(page);
+});
+
+test('an online payment whose answer is lost is begun once, and can be finished', async ({ page, secondPerson }) => {
+  await page.route('https://sandbox.przelewy24.pl/**', (route) => route.fulfill({ body: 'Operator' }));
+  const { references, number, sheet, pay } = await beginToPay(page);
+  await expect(pay).toBeEnabled();
+  await nextCheckout(page, 'pending');
+  await arrange(page, { path: '/invoices/*', method: 'POST', lose: true });
+  await arrange(page, { path: '/invoices/*', method: 'GET', status: 503 });
+  await pay.click();
+  await expect(sheet.getByRole('alert')).toContainText('Brak połączenia z serwerem');
+
+  // Nothing could be read either, so the parent presses again.
+  await arrange(page, { path: '/invoices/*', method: 'POST', lose: true });
+  await pay.click();
+  await expect(sheet.getByText('Przelewy24 · Rozpoczęta u operatora')).toHaveCount(1);
+  await expect(pay).toBeDisabled();
+  expect(references).toEqual([references[0], references[0]]);
+
+  await page.keyboard.press('Escape');
+  await nearest(page).getByRole('button', { name: 'Dokończ lub sprawdź płatność' }).click();
+  await sheet.getByRole('button', { name: 'Dokończ rozpoczętą płatność' }).click();
+  await page.waitForURL('https://sandbox.przelewy24.pl/**');
+  await page.goto('/panel/platnosci?payment=returned');
+  await expect(nearest(page)).toContainText(number);
+
+  const desk = await secondPerson('reception');
+  await desk.goto('/panel/rozliczenia');
+  const attempts = desk.getByRole('region', { name: 'Status płatności online' }).getByRole('listitem');
+  const attempt = attempts.filter({ hasText: number.replace('Zestawienie nr ', '') });
+  await attempt.getByRole('button', { name: 'Sprawdź u operatora' }).click();
+  await expect(attempt).toContainText('Rozliczona');
+  await page.getByRole('button', { name: 'Odśwież płatności' }).click();
+  await expect(nearest(page)).not.toContainText(number);
+});
+
+test("after the operator's refusal a new reference leads to its page", async ({ page }) => {
+  await page.route('https://sandbox.przelewy24.pl/**', (route) => route.fulfill({ body: 'Operator' }));
+  const { references, sheet, pay } = await beginToPay(page);
+  await nextCheckout(page, 'rejected');
+  await pay.click();
+  await expect(sheet.getByRole('alert')).toContainText('Operator odrzucił płatność');
+  await nextCheckout(page, 'pending');
+  await pay.click();
+  await page.waitForURL('https://sandbox.przelewy24.pl/**');
+  expect(new Set(references).size).toBe(2);
+});
+
+test('the details of a transfer are copied, and only a real zero reads as paid', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.goto('/panel/platnosci');
+  const sheet = page.getByRole('dialog', { name: 'Dane do przelewu' });
+  const transfer = page.getByRole('button', { name: 'Wolę zwykły przelew' });
+  await transfer.click();
+  await sheet.getByRole('button', { name: 'Kopiuj: Numer rachunku' }).click();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toMatch(/^\d{26}$/);
+  await expectAccessible(page);
+
+  for (const amount_due of [null, 0]) {
+    await page.keyboard.press('Escape');
+    await page.route('**/transfer', (route) => route.fulfill({ json: { title: 'NAL/1', amount_due } }));
+    await transfer.click();
+    await expect(sheet).toContainText('Organizator nie podał jeszcze numeru rachunku');
+    await expect(sheet.getByText('Ta należność jest już opłacona')).toHaveCount(amount_due === 0 ? 1 : 0);
+  }
+});
+
+test('a failed check is tried again; a person narrows the page; the address chooses a tab', async ({ page }) => {
+  await arrange(page, { path: '/invoices/*', method: 'GET', status: 503 });
+  await page.goto('/panel/platnosci');
+  await expect(nearest(page).getByRole('alert')).toContainText('Nie udało się sprawdzić płatności online');
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(nearest(page).getByRole('button', { name: 'Zapłać z BLIK' })).toBeEnabled();
+
+  await page
+    .getByRole('region', { name: 'Twoje dzieci' })
+    .getByRole('button', { name: /^Ignacy/ })
+    .click();
+  await expect(page.getByText('Pokazujesz płatności: Ignacy Wójcicki')).toBeVisible();
+  await expect(page.getByRole('article').filter({ hasText: 'Zuzanna' })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Pokaż wszystkie' }).click();
+  await expect(page.getByText(/^Pokazujesz płatności/)).toBeHidden();
+
+  await page.goto('/panel/platnosci?tab=karnety');
+  await expect(page.getByRole('heading', { name: 'Moje karnety' })).toBeVisible();
+  await page.getByRole('tabpanel').getByRole('link', { name: 'Płatności' }).first().click();
+  await expect(nearest(page)).toBeVisible();
+  await page.route('**/org-modules', (route) => route.fulfill({ json: { enabled: [] } }));
+  await page.goto('/panel/platnosci?tab=karnety');
+  await expect(nearest(page)).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Karnety' })).toBeHidden();
+});

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange, press } from './steps';
+
+async function openRun(page: Page, tariff: string) {
+  await page.goto('/panel/cennik?zakladka=wystaw');
+  await page.getByText('Wszystkie aktywne taryfy').click();
+  await page.getByRole('checkbox', { name: tariff }).check();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+}
+
+async function issue(page: Page) {
+  await press(page, 'Wystaw należności');
+  await press(page, /^Wystaw \d+ należności$/);
+}
+
+test('a lost answer and a second press issue once; a voided charge can be issued again', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('owner');
+  await openRun(page, 'Otwarta pracownia');
+  await arrange(page, { path: '/tariffs/billing/commit', lose: true });
+  await issue(page);
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Brak połączenia');
+  await expectAccessible(page);
+  await press(page, 'Wróć do podglądu');
+  await issue(page);
+  const notice = page.getByRole('tabpanel').getByRole('status');
+  await expect(notice).toContainText('To wystawienie zostało już zapisane: 3 należności');
+  await expect(page.getByText('Wszystko wystawione')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Już wystawione 3' }).click();
+  await page
+    .getByRole('button', { name: /^Anuluj naliczenie: / })
+    .first()
+    .click();
+  await page.getByLabel('Powód anulowania').fill('  błąd ');
+  await press(page, 'Anuluj naliczenie');
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('co najmniej 5 znaków');
+  await page.getByLabel('Powód anulowania').fill('Rezygnacja');
+  await press(page, 'Anuluj naliczenie');
+  await expect(notice).toHaveText('Anulowano naliczenie. Możesz przygotować je ponownie w podglądzie.');
+  await expect(page.getByRole('tab', { name: 'Do wystawienia 1' })).toBeVisible();
+  await expectAccessible(page);
+
+  await issue(page);
+  await expect(notice).toContainText('Wystawiono 1 należności (1 dokumentów)');
+  await notice.getByRole('link', { name: 'Przejdź do płatności' }).click();
+  await page.getByRole('searchbox', { name: 'Szukaj w sekcji' }).fill('Otwarta pracownia');
+  await expect(page.getByRole('article').filter({ hasText: 'Otwarta pracownia' })).toHaveCount(4);
+});
+
+test('a preview that a colleague has outdated is not issued', async ({ page, signIn, secondPerson }) => {
+  await signIn('owner');
+  await page.goto('/panel/cennik?zakladka=wystaw');
+  const table = page.getByRole('table', { name: 'Należności do wystawienia' });
+  await expect(table).toContainText('Liga międzyszkolna');
+  await expectAccessible(page);
+
+  const colleague = await secondPerson('manager');
+  await openRun(colleague, 'Liga międzyszkolna');
+  await issue(colleague);
+  await expect(colleague.getByText('Wszystko wystawione')).toBeVisible();
+
+  await table.getByRole('row').last().scrollIntoViewIfNeeded();
+  await issue(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(table).not.toContainText('Liga międzyszkolna');
+  await expect(page.getByRole('alert')).toContainText('Dane zmieniły się od przygotowania podglądu.');
+  await expect(page.getByRole('alert')).toBeInViewport();
+  await press(page, 'Odśwież podgląd');
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('an empty month keeps the last preview, a failed one leaves nothing to issue', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/cennik?zakladka=wystaw');
+  const issueButton = page.getByRole('button', { name: 'Wystaw należności' });
+  const month = page.getByLabel('Miesiąc rozliczenia');
+  await expect(issueButton).toBeEnabled();
+  await month.fill('');
+  await expect(page.getByRole('button', { name: 'Odśwież podgląd' })).toBeDisabled();
+  await expect(issueButton).toBeEnabled();
+
+  await arrange(page, { path: '/tariffs/billing/preview', status: 503 });
+  await month.fill('2020-01');
+  await expect(page.getByRole('alert')).toContainText('Serwer jest chwilowo niedostępny.');
+  await expect(issueButton).toBeHidden();
+  await press(page, 'Spróbuj ponownie');
+  await expect(page.getByText('Brak uczestników objętych taryfami w tym okresie.')).toBeVisible();
+});

@@ -1,0 +1,151 @@
+import { expect, expectAccessible, test } from '../support/app';
+import { arrange, holdWrites, press } from './steps';
+
+test('a tariff is checked, added and paused; a conflict keeps what was typed', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/panel/cennik?zakladka=inna');
+  await press(page, 'Nowa taryfa');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Kwota miesięczna').fill('45,');
+  await press(page, 'Dodaj taryfę');
+  await expect(dialog.getByRole('alert')).toHaveText([
+    'Wpisz kwotę, np. 149,00',
+    'Podaj kwotę taryfy większą od zera.',
+  ]);
+  await expectAccessible(page);
+  await dialog.getByLabel('Kwota miesięczna').fill('45,5 zł');
+  await press(page, 'Dodaj taryfę');
+  await expect(dialog.getByRole('alert')).toHaveText('Sprawdź pola formularza: name');
+  await dialog.getByLabel('Nazwa taryfy').fill('Szafka');
+  await press(page, 'Dodaj taryfę');
+
+  const card = page.getByRole('article').filter({ hasText: 'Szafka' });
+  await expect(card).toContainText('45,50 zł');
+  await card.getByRole('button', { name: 'Wstrzymaj' }).click();
+  await expect(card).toContainText('Wstrzymana');
+  await expectAccessible(page);
+
+  await card.getByRole('button', { name: 'Edytuj' }).click();
+  await dialog.getByLabel('Nazwa taryfy').fill('Szafka z kluczem');
+  const message = 'Taryfa została zmieniona. Odśwież dane.';
+  await arrange(page, { path: '/tariffs/*', method: 'PATCH', status: 409, code: 'VERSION_CONFLICT', message });
+  await press(page, 'Zapisz zmiany');
+  await expect(dialog.getByRole('alert')).toHaveText(message);
+  await expect(dialog.getByLabel('Nazwa taryfy')).toHaveValue('Szafka z kluczem');
+});
+
+for (const [ending, name, role, said] of [
+  ['succeeds', 'Szafka', 'status', 'Dodano taryfę.'],
+  ['fails', '', 'alert', 'Sprawdź pola formularza: name'],
+] as const) {
+  test(`a save that ${ending} after its dialog was closed tells the tab and leaves the next dialog`, async ({
+    page,
+    signIn,
+  }) => {
+    await signIn('owner');
+    await page.goto('/panel/cennik');
+    const release = await holdWrites(page, '/tariffs');
+    await press(page, 'Nowa taryfa');
+    await page.getByLabel('Nazwa taryfy').fill(name);
+    await page.getByLabel('Kwota miesięczna').fill('20');
+    await press(page, 'Dodaj taryfę');
+    await expect(page.getByRole('button', { name: 'Zapisywanie…' })).toBeDisabled();
+    await press(page, 'Zamknij');
+    await press(page, 'Nowa taryfa');
+    await page.getByLabel('Nazwa taryfy').fill('Następna');
+
+    release();
+    await expect(page.locator(`.tf-panel .notice[role=${role}]`)).toContainText(said);
+    await expect(page.getByLabel('Nazwa taryfy')).toHaveValue('Następna');
+    await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0);
+  });
+}
+
+test('a code is made, given to somebody who is on screen, and taken back', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/cennik?zakladka=rabaty');
+  await press(page, 'Nowy kod');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Nazwa').fill('Na zimę');
+  await dialog.getByLabel('Kod', { exact: true }).fill('zima-5');
+  await dialog.getByLabel('Glina i wypał').check();
+  await press(page, 'Dodaj');
+  const code = page.getByRole('article').filter({ hasText: 'ZIMA-5' });
+  await expect(code).toContainText('−10%');
+
+  await press(page, 'Przypisz kod');
+  await dialog.getByLabel('Kod rabatowy').selectOption('ZIMA-5');
+  await expect(dialog.getByLabel('Dla taryfy').getByRole('option')).toHaveText(['Dowolna taryfa', 'Glina i wypał']);
+  await dialog.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
+  await dialog.getByRole('searchbox').fill('ignacy');
+  const assign = dialog.getByRole('button', { name: 'Przypisz kod' });
+  await assign.click();
+  await expect(dialog.getByRole('alert')).toHaveText('Wybierz kod i uczestnika.');
+  await expectAccessible(page);
+  await dialog.getByRole('searchbox').fill('roza woj');
+  await assign.click();
+  await expect(code).toContainText('oczekuje: 1');
+
+  const given = page.getByRole('listitem').filter({ hasText: 'ZIMA-5' });
+  await given.getByRole('button', { name: 'Cofnij przypisanie' }).click();
+  await expect(given).toContainText('Cofnięty');
+  await expectAccessible(page);
+});
+
+test('participants that cannot be loaded are not taken for none', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const shared = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...shared, participants: [] } });
+  });
+  await arrange(page, { path: '/resources/participants', status: 503 });
+  await page.goto('/panel/cennik?zakladka=rabaty');
+  await press(page, 'Nowy rabat');
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Serwer jest chwilowo niedostępny.');
+  await expect(page.getByRole('dialog')).toContainText('Brak uczestników do wyboru.');
+});
+
+test('a charge is split only by the schedule on screen', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/cennik?zakladka=raty');
+  await press(page, 'Rozłóż należność na raty');
+  const dialog = page.getByRole('dialog');
+  const submit = dialog.getByRole('button', { name: 'Rozłóż na raty' });
+  await expect(dialog.getByRole('table')).toContainText('równa kwocie należności');
+  await expectAccessible(page);
+
+  const asked = new Promise<() => Promise<void>>((caught) => {
+    void page.route('**/installments/preview?*count=4*', (route) => caught(() => route.continue()));
+  });
+  await dialog.getByLabel('Liczba rat').selectOption('4');
+  const answer = await asked;
+  await expect(dialog.getByRole('table')).toContainText('3/3');
+  await expect(submit).toBeDisabled();
+  await answer();
+  await expect(dialog.getByRole('table')).toContainText('4/4');
+  await submit.click();
+  await expect(page.getByRole('status').filter({ hasText: 'Należność rozłożono na 4 rat.' })).toBeVisible();
+  await expect(page.getByRole('article').first()).toContainText('4/4');
+  await expectAccessible(page);
+});
+
+test('the reception reads every tab and changes nothing', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/cennik?zakladka=raty');
+  await expect(page.getByRole('note')).toContainText('Masz podgląd cennika i opłat.');
+  const panel = page.getByRole('tabpanel');
+  for (const [tab, address] of [
+    ['Taryfy', /cennik$/],
+    ['Rabaty i kody', /zakladka=rabaty$/],
+    ['Raty', /zakladka=raty$/],
+  ] as const) {
+    await page.getByRole('tab', { name: tab, exact: true }).click();
+    await expect(page).toHaveURL(address);
+    await expect(panel.getByRole('article').first()).toBeVisible();
+    await expect(panel.getByRole('button')).toHaveCount(0);
+  }
+  await page.getByRole('tab', { name: 'Wystaw należności' }).click();
+  await page.getByRole('tab', { name: 'Już wystawione' }).click();
+  await expect(panel).toContainText('Wystawia administrator lub kierownik.');
+  await expect(panel.getByRole('button')).toHaveText(['Odśwież podgląd']);
+});

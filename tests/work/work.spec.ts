@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+
+const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+const openId = (page: Page) => new URL(page.url()).searchParams.get('item');
+
+test('a task is made, ticked and finished; a repeat after a lost answer counts once', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/zadania');
+  const dialog = page.getByRole('dialog');
+  await page.getByRole('button', { name: 'Nowe zadanie' }).click();
+  await dialog.getByLabel('Temat').fill('Kupić piłki');
+  await dialog.getByLabel(/^Lista kroków/).fill('Policzyć stare\n\nZamówić');
+  await dialog.getByRole('button', { name: 'Zapisz szczegóły' }).click();
+  await dialog.getByLabel('Policzyć stare').click();
+  await expect(dialog.getByText('Wersja 2')).toBeVisible();
+  await expect(dialog.getByLabel('Policzyć stare')).toBeChecked();
+  await expectAccessible(page);
+
+  const path = `/work/tasks/${openId(page)}`;
+  const loseAnswer = (path: string, method: string) => arrange(page, { path, method, lose: true });
+  await loseAnswer(`${path}/replies`, 'POST');
+  await dialog.getByLabel('Dodaj notatkę').fill('Rozmiar 4');
+  await dialog.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
+  await dialog.getByRole('button', { name: 'Odśwież szczegóły' }).click();
+  await expect(dialog.getByText('Wersja 3')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
+  await expect(dialog.getByLabel('Dodaj notatkę')).toHaveValue('');
+  await expect(dialog.getByRole('listitem').filter({ hasText: 'Rozmiar 4' })).toHaveCount(1);
+
+  // Another change to the same path must not be taken for a repeat of the lost one.
+  await expect(dialog.getByLabel('Zamówić')).toBeEnabled();
+  await loseAnswer(path, 'PATCH');
+  await dialog.getByLabel('Zamówić').click();
+  await dialog.getByRole('button', { name: 'Odśwież szczegóły' }).click();
+  await expect(dialog.getByText('Wersja 4')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(dialog.getByText('Aktualizacja: Do zrobienia → Gotowe')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(page).toHaveURL('/panel/zadania');
+  await page.getByRole('button', { name: /^Gotowe/ }).click();
+  await expect(page.getByRole('article')).toContainText(['Kupić piłki', 'Przegląd apteczek']);
+});
+
+test('a parent raises a ticket and opens it again after the office has closed it', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('parent');
+  await page.goto('/panel/pomoc?widok=zgloszenia');
+  const dialog = page.getByRole('dialog');
+  await page.getByRole('button', { name: 'Nowe zgłoszenie' }).click();
+  await dialog.getByLabel('Temat').fill('Zgubiona bluza');
+  await arrange(page, { path: '/work/support', method: 'POST', status: 503, message: 'Spróbuj za chwilę.' });
+  await dialog.getByRole('button', { name: 'Zapisz szczegóły' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Spróbuj za chwilę.');
+  await dialog.getByRole('button', { name: 'Zapisz szczegóły' }).click();
+  await expect(dialog.getByText('Utworzono sprawę.')).toBeVisible();
+
+  const office = await secondPerson('reception');
+  await office.goto(page.url());
+  await office.getByLabel('Dodaj odpowiedź').fill('Pewnie w szatni');
+  await office.getByLabel(/^Notatka wewnętrzna/).check();
+  await office.getByRole('button', { name: 'Zapisz notatkę wewnętrzną' }).click();
+  await office.getByRole('button', { name: 'Edytuj szczegóły' }).click();
+  await office.getByRole('dialog').getByLabel('Etap').selectOption('Rozwiązane');
+  await office.getByLabel('Rozwiązanie widoczne dla zgłaszającego').fill('Czeka w recepcji.');
+  await office.getByRole('button', { name: 'Zapisz szczegóły' }).click();
+  await expect(office.getByText('Wersja 3')).toBeVisible();
+
+  await page.reload();
+  await dialog.getByLabel('Co wymaga ponownego otwarcia?').fill('To nie ta bluza.');
+  await expect(dialog).not.toContainText('Pewnie w szatni');
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: 'Otwórz ponownie' }).click();
+  await expect(dialog.getByLabel('Dodaj odpowiedź')).toBeVisible();
+});
+
+test('an alert becomes one task, which leads back to its contact, who is enrolled', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/operacje');
+  const makeTask = page.getByRole('article').filter({ hasText: 'Zbigniew Łoś' }).getByRole('button');
+  await makeTask.click();
+  await expect(page.getByText(/^Zadanie jest na Twojej liście/)).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('link', { name: 'Zadania w toku' }).click();
+  await page.getByLabel('Moje przypisania').check();
+  await page.getByRole('button', { name: 'Odpowiedz: Zbigniew Łoś' }).click();
+  await page.getByRole('link', { name: 'Przejdź do powiązanej sprawy' }).click();
+
+  const lead = page.getByRole('dialog', { name: 'Zbigniew Łoś', exact: true });
+  await lead.getByRole('button', { name: 'Zapisz na zajęcia' }).click();
+  await lead.getByLabel('Uczestnik').selectOption('Ignacy Wójcicki');
+  await lead.getByLabel('Grupa').selectOption('Szachy od podstaw');
+  await expectAccessible(page);
+  await lead.getByRole('button', { name: 'Potwierdź zapis i należność' }).click();
+  await expect(lead.getByText(/^Kontakt powiązano z aktywnym zapisem/)).toBeVisible();
+  await expect(lead.getByRole('button', { name: 'Edytuj szczegóły' })).toBeHidden();
+});
+
+test('what comes from the address or the server stays where it belongs', async ({ page, signIn }) => {
+  await signIn('owner');
+  const asked = page.waitForRequest('**/api/v1/work/tasks/*');
+  await page.goto('/panel/zadania?item=../overview');
+  expect((await asked).url()).toContain('/work/tasks/..%2Foverview');
+  await expect(page.getByRole('dialog', { name: 'Szczegóły sprawy' }).getByRole('alert')).toContainText(
+    'Nie znaleziono',
+  );
+
+  const alerts = [{ key: 'a', kind: 'leads', reason: 'Czeka', name: 'Obcy', path: '//obcy.test/panel' }];
+  await page.route('**/work/overview', (route) => route.fulfill({ json: { counts: {}, alerts, method: '', at: '' } }));
+  await page.goto('/panel/operacje');
+  await expect(page.getByRole('article')).toContainText('Obcy');
+  await expect(page.getByRole('article').getByRole('link')).toHaveCount(0);
+});

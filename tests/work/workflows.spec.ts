@@ -1,0 +1,56 @@
+import { expect, expectAccessible, test } from '../support/app';
+
+test('a process is published only as it was saved and checked', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/automatyzacje');
+  const dialog = page.getByRole('dialog');
+  const button = (name: string) => dialog.getByRole('button', { name, exact: true });
+  const check = button('Sprawdź na przykładzie');
+  const publish = button('Zatwierdź i opublikuj');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await page.getByRole('button', { name: /^Odwołanie zajęć/ }).click();
+  await expect(dialog.getByLabel('Rodzaj')).toHaveValue('request_decision');
+  await button('Dodaj warunek').click();
+  await dialog.getByLabel('Wartość').fill('cancelled');
+  await check.click();
+  await expect(dialog.getByText('Warunki niespełnione')).toBeVisible();
+  await expect(button('Najpierw zapisz szkic')).toBeDisabled();
+  await expectAccessible(page);
+
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/workflow-studio', (route) => held.then(() => route.continue()), { times: 1 });
+  await button('Zapisz szkic').click();
+  await expect(dialog.getByLabel('Wartość')).toBeDisabled();
+  answer();
+  await expect(dialog.getByText(/^Szkic zapisany/)).toBeVisible();
+
+  await check.click();
+  await expect(publish).toBeVisible();
+  await dialog.getByText('Dane przykładu do sprawdzenia').click();
+  await dialog.getByLabel('Dane przykładu JSON').fill('{"status":');
+  await expect(publish).toBeHidden();
+  await check.click();
+  await expect(dialog.getByRole('alert')).toContainText('JSON');
+
+  await dialog.getByLabel('Dane przykładu JSON').fill('{"status":"cancelled"}');
+  await dialog.getByLabel('Uruchamiaj po publikacji').check();
+  await check.click();
+  await publish.click();
+  await expect(dialog.getByRole('alert')).toContainText('różni się od zapisanej');
+  await button('Zapisz szkic').click();
+  await check.click();
+  await expect(dialog.getByText('Warunki spełnione')).toBeVisible();
+  await publish.click();
+  await expect(dialog).toBeHidden();
+
+  const card = page.getByRole('article').filter({ hasText: 'Odwołanie zajęć' });
+  await expect(card).toContainText('Opublikowana v2');
+  await card.getByRole('button', { name: 'Wstrzymaj proces' }).click();
+  await expect(card).toContainText('Wstrzymany');
+  await expectAccessible(page);
+  await card.getByRole('button', { name: 'Historia' }).click();
+  await expect(dialog.getByRole('listitem')).toContainText('Odwołanie zajęć → Poproś obsługę o decyzję');
+});

@@ -108,6 +108,7 @@ export function addFamilies(world: World, count: number, today: string, chance: 
     // Every fourth family has come within the year.
     const since = family % 4 === 3 ? evenly(joiningDays, (family + 1) / 4) : longAgo();
     const siblings: number[] = [];
+    const given: string[] = [];
     for (let child = 0; child < size; child++) {
       const own = family ? undefined : ownChildren[child];
       // The emptiest group gets the next child, whose age follows from it.
@@ -118,7 +119,8 @@ export function addFamilies(world: World, count: number, today: string, chance: 
       const age = own?.age ?? chance.of(possible.length ? possible : agesOf(offer));
       siblings.push(age);
       const girl = chance.hits(0.52);
-      const firstName = chance.of(girl ? firstNames.girls : firstNames.boys);
+      const firstName = chance.of((girl ? firstNames.girls : firstNames.boys).filter((name) => !given.includes(name)));
+      given.push(firstName);
       const participant: Participant = {
         id: seedId('participant', participants.length),
         version: 1,

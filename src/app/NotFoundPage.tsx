@@ -1,5 +1,5 @@
-import { Link, useLocation } from 'wouter-preact';
-import { Icon, Logo } from '../ui';
+import { useLocation } from 'wouter-preact';
+import { Button, Icon, Logo } from '../ui';
 import { translate } from '../ui/translation';
 import { isMarketingPath } from './routes';
 
@@ -14,13 +14,13 @@ export function NotFoundPage() {
       <h1>{translate('Ta strona jest poza planem.')}</h1>
       <p>{translate('Adres mógł się zmienić. Wróć do swojej przestrzeni lub odkryj nowe zajęcia.')}</p>
       <div class="plain-page-actions">
-        <Link class="button" href="/">
+        <Button href="/">
           {translate('Strona główna')}
           <Icon name="ArrowRight" size={18} />
-        </Link>
-        <Link class="button secondary" href="/panel">
+        </Button>
+        <Button secondary href="/panel">
           {translate('Mój panel')}
-        </Link>
+        </Button>
       </div>
     </main>
   );
@@ -34,10 +34,10 @@ function WelcomePage() {
       <h1>{translate('Wszystkie pasje. Jedno miejsce.')}</h1>
       <p>{translate('Strona publiczna jest w przygotowaniu. Swoją przestrzeń otworzysz już teraz.')}</p>
       <div class="plain-page-actions">
-        <Link class="button" href="/logowanie">
+        <Button href="/logowanie">
           {translate('Zaloguj się')}
           <Icon name="ArrowRight" size={18} />
-        </Link>
+        </Button>
       </div>
     </main>
   );

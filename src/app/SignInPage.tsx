@@ -10,6 +10,7 @@ import {
   Field,
   Icon,
   LanguagePicker,
+  LinkButton,
   Logo,
   PasswordField,
   photoSources,
@@ -74,10 +75,10 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
       <section class="sign-entry">
         <div class="sign-top">
           {!isNative && (
-            <Link class="small-link" href="/">
+            <LinkButton href="/">
               <Icon name="ArrowLeft" size={16} />
               {translate('Strona główna')}
-            </Link>
+            </LinkButton>
           )}
           <LanguagePicker compact />
         </div>
@@ -250,9 +251,9 @@ function SecondFactorField({ kind, onSwitch }: SecondFactorProps) {
       {(control) => (
         <>
           <input {...control} {...rules} class="input" name={kind} required ref={takeFocus} />
-          <button class="small-link" type="button" onClick={() => onSwitch(isCode ? 'recovery' : 'otp')}>
+          <LinkButton onClick={() => onSwitch(isCode ? 'recovery' : 'otp')}>
             {translate(isCode ? 'Użyj kodu odzyskiwania' : 'Mam dostęp do aplikacji 2FA')}
-          </button>
+          </LinkButton>
         </>
       )}
     </Field>

@@ -19,6 +19,7 @@ export { LanguagePicker } from './kit/controls/LanguagePicker';
 export { SegmentedTabs } from './kit/controls/SegmentedTabs';
 export { TabList, TabPanel } from './kit/controls/TabList';
 export { ConfirmDialog } from './kit/dialogs/ConfirmDialog';
+export { DialogBoundary } from './kit/dialogs/DialogBoundary';
 export { DialogForm, FormDialog } from './kit/dialogs/FormDialog';
 export { useFaceFocus } from './kit/dialogs/face-focus';
 export { takeFocus } from './kit/dialogs/focus';

@@ -141,3 +141,20 @@ test('the title names the section and follows the choice of language', async ({ 
   await page.getByLabel('Język aplikacji').first().selectOption('en');
   await expect(page).toHaveTitle('Branches — Orvano');
 });
+
+test('a dialog of the frame that cannot be drawn says so and leaves the frame working', async ({ page, signIn }) => {
+  await signIn('owner');
+  // The boundary reports the throw as uncaught; this one is expected.
+  await page.addInitScript(() => window.addEventListener('error', (event) => event.preventDefault()));
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const data = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...data, programs: [null] } });
+  });
+  await page.goto('/panel/placowki');
+  await expect(page.getByRole('button', { name: 'Dodaj placówkę' })).toBeVisible();
+  await page.keyboard.press('Control+k');
+  await expect(page.getByRole('dialog', { name: 'Coś poszło nie tak' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
+  await expect(page.getByRole('dialog').getByLabel('Nazwa placówki')).toBeVisible();
+});

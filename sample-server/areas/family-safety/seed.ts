@@ -2,7 +2,7 @@ import type { ClassOccurrence, Participant } from '../../../src/core/records';
 import type { MediaConsentKind } from '../../../src/panel/families/safety/records';
 import type { Seeding } from '../../area';
 import { days, minutes, warsawInstant } from '../../clock';
-import { guardians, members } from '../../people';
+import { members } from '../../people';
 import { find } from '../../records';
 import { accountOf, emailOf, makeAccount, signInName } from '../../seed/accounts';
 import { motherOf, surname } from '../../seed/names';
@@ -89,14 +89,23 @@ function otherFamilies(world: World, children: Participant[], { chance }: Seedin
 
 /** What waits for the office: a dispute and somebody without an account. One more was rejected. */
 function requests(world: World, children: Participant[], ago: Ago) {
-  const isOnlyChild = (child: Participant) => !children.some((other) => other !== child && other.phone === child.phone);
-  const families = children
-    .slice(20, 90)
-    .filter((child) => !isAdult(child) && isOnlyChild(child) && guardians(world, [child.id]).length === 0)
-    .slice(0, 3)
-    .map((child) => ({ child, mother: parentAccount(world, motherOf(child), [child.id]) }));
-  const [disputed, invited, rejected] = families;
-  if (!disputed || !invited || !rejected) throw new Error('The sample has too few families');
+  const minors = children.filter((child) => !isAdult(child));
+  const family = (place: number) => {
+    const child = minors[place] as Participant;
+    const siblings = children.filter(({ email, phone }) => email === child.email && phone === child.phone);
+    const known = world.accounts.find(({ participant_ids }) => participant_ids.includes(child.id));
+    return {
+      child,
+      mother:
+        known ??
+        parentAccount(
+          world,
+          motherOf(child),
+          siblings.map(({ id }) => id),
+        ),
+    };
+  };
+  const [disputed, invited, rejected] = [family(20), family(25), family(30)];
 
   const fathersName = disputed.child.name.replace(/^\S+/, 'Robert').replace(/(s|c|dz)ka(?=-|$)/g, '$1ki');
   const father = parentAccount(world, fathersName, [disputed.child.id]);

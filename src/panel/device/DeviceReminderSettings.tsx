@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'preact/hooks';
-import { Link } from 'wouter-preact';
 import { apiRequest, errorText } from '../../core/api';
 import {
   getReminderLeadTime,
@@ -13,7 +12,7 @@ import { useAction, useLoad } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 import { isNative, type SessionUser } from '../../core/session';
 import { formatDate } from '../../core/time';
-import { ErrorNote, Icon, Notice, SelectField } from '../../ui';
+import { ErrorNote, Icon, LinkButton, Notice, SelectField } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import './device.css';
 
@@ -113,10 +112,10 @@ function Planned({ permission, items }: Awaited<ReturnType<typeof listScheduledR
           ))}
         </ul>
       )}
-      <Link href="/panel/kalendarz" class="small-link">
+      <LinkButton href="/panel/kalendarz">
         {translate('Przejdź do kalendarza')}
         <Icon name="ArrowRight" size={16} className="go" />
-      </Link>
+      </LinkButton>
     </>
   );
 }

@@ -4,7 +4,7 @@ import { openNotification } from '../../core/device';
 import { type PushNotificationEvent, useWindowEvent } from '../../core/events';
 import { useLatest } from '../../core/hooks';
 import { entryOf } from '../../core/tables';
-import { Icon, type IconName, Layer, LinkButton } from '../../ui';
+import { Icon, IconButton, type IconName, Layer, LinkButton } from '../../ui';
 import { translate } from '../../ui/translation';
 import './device.css';
 
@@ -74,9 +74,7 @@ function PushToast({ push, onClose }: { push: PushNotificationEvent; onClose: ()
           </LinkButton>
         )}
       </div>
-      <button type="button" class="icon-button" aria-label={translate('Zamknij powiadomienie')} onClick={onClose}>
-        <Icon name="X" size={18} />
-      </button>
+      <IconButton icon="X" label={translate('Zamknij powiadomienie')} onClick={onClose} />
     </div>
   );
 }

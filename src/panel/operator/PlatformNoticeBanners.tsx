@@ -3,7 +3,7 @@ import { useLoad } from '../../core/hooks';
 import type { Items } from '../../core/records';
 import { visitStorage } from '../../core/storage';
 import { formatDate, formatTime } from '../../core/time';
-import { Icon, Notice, type Tone } from '../../ui';
+import { IconButton, Notice, type Tone } from '../../ui';
 import { translate } from '../../ui/translation';
 
 interface PlatformNotice {
@@ -50,14 +50,7 @@ export function PlatformNoticeBanners() {
           live={severity === 'critical' ? 'alert' : 'status'}
           action={
             severity !== 'critical' && (
-              <button
-                class="icon-button"
-                type="button"
-                aria-label={`${translate('Ukryj komunikat: ')}${title}`}
-                onClick={() => hide(id)}
-              >
-                <Icon name="X" size={16} />
-              </button>
+              <IconButton icon="X" label={`${translate('Ukryj komunikat: ')}${title}`} onClick={() => hide(id)} />
             )
           }
         >

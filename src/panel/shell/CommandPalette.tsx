@@ -8,17 +8,12 @@ import { findInPalette, type PaletteResult, paletteEntries } from './palette-sea
 
 interface Props {
   data: BootstrapData;
-  open: boolean;
   onClose: () => void;
   /** The sections that the person may open. */
   paths: readonly string[];
 }
 
-export function CommandPalette({ open, ...props }: Props) {
-  return open ? <OpenPalette {...props} /> : null;
-}
-
-function OpenPalette({ data, onClose, paths }: Omit<Props, 'open'>) {
+export function CommandPalette({ data, onClose, paths }: Props) {
   const [query, setQuery] = useState('');
   const [, navigate] = useLocation();
   const entries = useMemo(() => paletteEntries(data, paths), [data, paths.join()]);

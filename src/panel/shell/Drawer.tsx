@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import type { SessionUser } from '../../core/session';
 import { isStaff } from '../../core/session';
-import { Icon, Logo, memo } from '../../ui';
+import { Icon, IconButton, Logo, memo } from '../../ui';
 import { text, translate, useLanguage } from '../../ui/translation';
 import { groupNavItems, type NavItem } from './navigation';
 import { type BadgeCounts, SectionBadge } from './SectionBadge';
@@ -42,9 +42,7 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: P
       <aside class={open ? 'sidebar open' : 'sidebar'} id="panel-drawer">
         <div class="sidebar-head">
           <Logo light />
-          <button class="icon-button" type="button" aria-label={translate('Zamknij menu')} onClick={onClose}>
-            <Icon name="X" />
-          </button>
+          <IconButton icon="X" label={translate('Zamknij menu')} onClick={onClose} />
         </div>
         <Link class="org" href="/panel/konto" onClick={onClose}>
           <Icon name="Building2" size={18} />

@@ -6,7 +6,18 @@ import type { Edit, ResourceKind } from '../../core/screen-props';
 import type { Shell } from '../../core/sections';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
-import { ErrorState, Icon, LinkButton, lazyCard, Modal, Notice, Skeleton, Toast, useEscape } from '../../ui';
+import {
+  DialogBoundary,
+  ErrorState,
+  Icon,
+  LinkButton,
+  lazyCard,
+  Modal,
+  Notice,
+  Skeleton,
+  Toast,
+  useEscape,
+} from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink, NotificationCentre } from '../communication';
 import { PlatformNoticeBanners } from '../operator';
@@ -46,6 +57,8 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
 
   const closeDrawer = useCallback(() => setDrawerOpen(false), []);
   const toggleDrawer = () => setDrawerOpen(!drawerOpen);
+  const closePalette = () => setPaletteOpen(false);
+  const closeEditor = () => setEditor(undefined);
   const edit: Edit = useCallback((kind, row) => setEditor({ kind, row }), []);
 
   // The browser's back button leads away below an open window, which would stay over the other section.
@@ -148,14 +161,15 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
         onDrawer={toggleDrawer}
         onNavigate={closeDrawer}
       />
-      <CommandPalette
-        data={data}
-        open={paletteOpen}
-        onClose={() => setPaletteOpen(false)}
-        paths={visible.map(({ key }) => key)}
-      />
+      {paletteOpen && (
+        <DialogBoundary onClose={closePalette}>
+          <CommandPalette data={data} onClose={closePalette} paths={visible.map(({ key }) => key)} />
+        </DialogBoundary>
+      )}
       {editor && (
-        <ResourceEditor editor={editor} data={data} user={user} onClose={() => setEditor(undefined)} onSave={save} />
+        <DialogBoundary onClose={closeEditor}>
+          <ResourceEditor editor={editor} data={data} user={user} onClose={closeEditor} onSave={save} />
+        </DialogBoundary>
       )}
       {notificationsOpen && (
         <Modal title={translate('Centrum powiadomień')} focusForm={false} onClose={() => setNotificationsOpen(false)}>

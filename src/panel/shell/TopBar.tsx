@@ -1,6 +1,6 @@
 import { Link } from 'wouter-preact';
 import type { SessionUser } from '../../core/session';
-import { Icon, LanguagePicker } from '../../ui';
+import { Icon, IconButton, LanguagePicker } from '../../ui';
 import { translate } from '../../ui/translation';
 import { AccountMenu } from './AccountMenu';
 import { NotificationCount } from './SectionBadge';
@@ -19,16 +19,14 @@ export function TopBar(props: Props) {
   const { user, drawerOpen, unreadNotifications, onDrawer, onSearch, onNotifications, onLogout } = props;
   return (
     <header class="topbar">
-      <button
-        class="icon-button menu-button"
-        type="button"
-        aria-label={translate('Nawigacja')}
+      <IconButton
+        icon="Menu"
+        className="menu-button"
+        label={translate('Nawigacja')}
         aria-controls="panel-drawer"
         aria-expanded={drawerOpen}
         onClick={onDrawer}
-      >
-        <Icon name="Menu" />
-      </button>
+      />
       <p class="motto">
         {translate('Więcej niż zajęcia.')} <b>{translate('Lepsze jutro.')}</b>
       </p>

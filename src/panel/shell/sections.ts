@@ -17,7 +17,6 @@ const screens = Object.values(lists)
 /** The sections whose main screen is still being built. */
 const inPreparation: readonly string[] = [
   '',
-  'ai',
   'biblioteka',
   'branze',
   'cwiczenia',

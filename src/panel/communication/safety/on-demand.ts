@@ -3,3 +3,4 @@ import { lazyCard } from '../../../ui';
 /** For other areas, which must not wait for this code. */
 export const SafetyCasesDialog = lazyCard(() => import('./cases/SafetyCasesDialog').then((m) => m.SafetyCasesDialog));
 export const MessageSafetyCheck = lazyCard(() => import('./scam/MessageSafetyCheck').then((m) => m.MessageSafetyCheck));
+export const ReportContentButton = lazyCard(() => import('./ReportContentButton').then((m) => m.ReportContentButton));

@@ -43,7 +43,6 @@ function TemplateChoice({ templates: { user, list, template, choose }, onChoose 
   );
   return (
     <SelectField
-      wide
       label={translate('Szablon wiadomości')}
       hint={template?.read_only ? translate('Gotowy szablon — do użycia od razu, bez importu') : libraryLink}
       value={template?.id ?? ''}
@@ -76,7 +75,6 @@ function OccurrenceChoice({ templates: { data, candidates, chosen, choose } }: P
   const { groups } = dataIndex(data);
   return (
     <SelectField
-      wide
       label={translate('Zajęcia, których dotyczy wiadomość')}
       value={chosen.occurrence?.id ?? (picking ? '' : occurrences[0]?.id)}
       onValue={(occurrence) => choose({ occurrence })}
@@ -99,7 +97,6 @@ function RoomChoice({ templates: { data, candidates, chosen, choose } }: Props) 
   const { branches } = dataIndex(data);
   return (
     <SelectField
-      wide
       label={translate('Nowa sala lub miejsce')}
       value={chosen.room?.id ?? ''}
       onValue={(room) => choose({ room })}
@@ -132,7 +129,6 @@ function InvoiceChoice({ templates: { data, candidates, chosen, choose } }: Prop
   if (!options.length) return null;
   return (
     <SelectField
-      wide
       label={translate('Rachunek, którego dotyczy wiadomość')}
       value={chosen.invoice?.id ?? ''}
       onValue={(invoice) => choose({ invoice })}

@@ -26,7 +26,7 @@ export function StepsField({ steps, onValue }: Props) {
     onValue(steps.map((step) => (step.id === id ? { ...step, ...values } : step)));
 
   return (
-    <fieldset ref={frame} class="field wide choices goal-step-fields">
+    <fieldset ref={frame} class="field choices goal-step-fields">
       <legend class="field-label">{translate('Kroki do celu')}</legend>
       <p class="field-hint">{translate('Dodaj do 20 etapów. Ukończone kroki wyliczą postęp automatycznie.')}</p>
       {steps.length > 0 && (

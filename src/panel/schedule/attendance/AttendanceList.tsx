@@ -1,6 +1,5 @@
-import { Link } from 'wouter-preact';
 import { isStaff } from '../../../core/session';
-import { EmptyState, Notice, Skeleton } from '../../../ui';
+import { Button, EmptyState, Notice, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClassAttendance } from './ClassAttendance';
 import { ClassPicker } from './ClassPicker';
@@ -79,9 +78,9 @@ function NoClasses({ isInstructor }: { isInstructor: boolean }) {
           : 'Zaplanuj zajęcia w kalendarzu, aby prowadzić listę obecności.',
       )}
       action={
-        <Link class="button secondary" href="/panel/kalendarz">
+        <Button secondary href="/panel/kalendarz">
           {translate('Otwórz kalendarz')}
-        </Link>
+        </Button>
       }
     />
   );

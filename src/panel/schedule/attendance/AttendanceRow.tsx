@@ -1,4 +1,4 @@
-import { Avatar, ageLabel, Icon, memo } from '../../../ui';
+import { Avatar, ageLabel, Icon, IconButton, memo } from '../../../ui';
 import { translate, useLanguage } from '../../../ui/translation';
 import type { AttendanceRowState } from './rows';
 import { attendanceStatuses, attendanceStatusInfo, attendanceStatusLabel } from './statuses';
@@ -73,15 +73,12 @@ export const AttendanceRow = memo(({ index, row, busy, wide, onCycle, onSet, onM
           </button>
         )}
       </div>
-      <button
-        type="button"
-        class="icon-button"
+      <IconButton
+        icon="MoreVertical"
         aria-haspopup="dialog"
-        aria-label={translate('Więcej opcji: {0}', p.name)}
+        label={translate('Więcej opcji: {0}', p.name)}
         onClick={() => onMenu(row)}
-      >
-        <Icon name="MoreVertical" />
-      </button>
+      />
     </li>
   );
 });

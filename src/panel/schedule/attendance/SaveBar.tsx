@@ -1,4 +1,4 @@
-import { Button, Icon, LinkButton } from '../../../ui';
+import { Button, Icon, IconButton, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { AttendanceListState } from './use-attendance-list';
 
@@ -54,9 +54,7 @@ function Feedback({ list: { feedback, closeFeedback, reload } }: { list: Attenda
       <span>
         {feedback.text()} {feedback.conflict && <LinkButton onClick={reload}>{translate('Odśwież dane')}</LinkButton>}
       </span>
-      <button type="button" class="icon-button" aria-label={translate('Zamknij komunikat')} onClick={closeFeedback}>
-        <Icon name="X" size={18} />
-      </button>
+      <IconButton icon="X" label={translate('Zamknij komunikat')} onClick={closeFeedback} />
     </p>
   );
   return (

@@ -1,6 +1,6 @@
 import type { BootstrapData } from '../../../core/records';
 import { formatDayKey } from '../../../core/time';
-import { Button, Icon } from '../../../ui';
+import { Button, IconButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type CalendarView, ViewSwitch } from '../ViewSwitch';
 import { type CalendarFilters, stepDay } from './days';
@@ -28,25 +28,21 @@ export function CalendarHead({ data, day, onDay, today, view, onView, filters, o
         <p>{translate('Strefa czasowa: Polska (Warszawa)')}</p>
       </div>
       <div class="cal-move">
-        <button
-          type="button"
-          class="icon-button lined"
-          aria-label={translate('Poprzedni okres')}
+        <IconButton
+          icon="ChevronLeft"
+          lined
+          label={translate('Poprzedni okres')}
           onClick={() => onDay(stepDay(view, day, -1))}
-        >
-          <Icon name="ChevronLeft" />
-        </button>
+        />
         <Button type="button" secondary onClick={() => onDay(today)}>
           {translate('Dzisiaj')}
         </Button>
-        <button
-          type="button"
-          class="icon-button lined"
-          aria-label={translate('Następny okres')}
+        <IconButton
+          icon="ChevronRight"
+          lined
+          label={translate('Następny okres')}
           onClick={() => onDay(stepDay(view, day, 1))}
-        >
-          <Icon name="ChevronRight" />
-        </button>
+        />
       </div>
       {onView && <ViewSwitch view={view} onView={onView} />}
       {onFilters && (

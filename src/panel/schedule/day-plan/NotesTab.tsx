@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { Link } from 'wouter-preact';
 import { dataIndex } from '../../../core/records';
 import { formatDate, formatTime, warsawDayKey } from '../../../core/time';
-import { EmptyState, Icon, type IconName, LinkButton } from '../../../ui';
+import { Button, EmptyState, Icon, type IconName, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { planSummary } from '../lesson-plans';
 import { classNotes } from './class-notes';
@@ -20,9 +19,9 @@ export function NotesTab({ data, plan, now, can, onOpen }: DayPlanProps) {
         text={translate('Tematy zajęć, konspekty i notatki z obecności pojawią się tutaj, gdy zostaną dodane.')}
         action={
           can.materials && (
-            <Link class="button secondary" href="/panel/materialy">
+            <Button secondary href="/panel/materialy">
               {translate('Przejdź do konspektów')}
-            </Link>
+            </Button>
           )
         }
       />

@@ -1,5 +1,4 @@
-import { Link } from 'wouter-preact';
-import { EmptyState, LinkButton } from '../../../ui';
+import { Button, EmptyState, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { dayLabel, groupByDay } from './day-plan';
 import type { DayPlanProps } from './day-plan-props';
@@ -14,9 +13,9 @@ export function UpcomingTab({ data, plan, now, can, onOpen }: DayPlanProps) {
         text={translate('Nowe terminy pojawią się, gdy organizator je zaplanuje.')}
         action={
           can.schedule && (
-            <Link class="button secondary" href="/panel/kalendarz">
+            <Button secondary href="/panel/kalendarz">
               {translate('Otwórz kalendarz')}
-            </Link>
+            </Button>
           )
         }
       />

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'preact/hooks';
-import { Link } from 'wouter-preact';
 import { errorText } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
 import { type FamilyClass, firstName } from '../../../core/records';
@@ -7,6 +6,7 @@ import { deviceStorage } from '../../../core/storage';
 import { warsawToday } from '../../../core/time';
 import {
   Avatar,
+  Button,
   EmptyState,
   ExportDownloadButton,
   Icon,
@@ -119,11 +119,7 @@ export function FamilyCalendar() {
             icon="CalendarDays"
             title={translate('Kalendarz rodziny jest jeszcze pusty')}
             text={translate('Gdy zapiszesz dziecko na zajęcia, terminy pojawią się tutaj automatycznie.')}
-            action={
-              <Link class="button" href="/panel/odkrywaj">
-                {translate('Odkrywaj')}
-              </Link>
-            }
+            action={<Button href="/panel/odkrywaj">{translate('Odkrywaj')}</Button>}
           />
         )}
       </TabPanel>

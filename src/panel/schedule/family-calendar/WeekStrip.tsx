@@ -1,7 +1,7 @@
 import { useRef } from 'preact/hooks';
 import type { FamilyClass } from '../../../core/records';
 import { addDays, formatDayKey, longDay, weekdays, weekOf } from '../../../core/time';
-import { Icon } from '../../../ui';
+import { Button, IconButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { classCountText } from '../../families';
 import { classesOnDay, classKey, classLook } from './family-classes';
@@ -29,25 +29,21 @@ export function WeekStrip({ items, day, today, onDay }: Props) {
           </h2>
           <p>{formatDayKey(day, { month: 'long', year: 'numeric' })}</p>
         </div>
-        <button
-          type="button"
-          class="icon-button lined"
-          aria-label={translate('Poprzedni tydzień')}
+        <IconButton
+          icon="ChevronLeft"
+          lined
+          label={translate('Poprzedni tydzień')}
           onClick={() => onDay(addDays(day, -7))}
-        >
-          <Icon name="ChevronLeft" />
-        </button>
-        <button type="button" class="button secondary" aria-pressed={day === today} onClick={() => onDay(today)}>
+        />
+        <Button type="button" secondary aria-pressed={day === today} onClick={() => onDay(today)}>
           {translate('Dzisiaj')}
-        </button>
-        <button
-          type="button"
-          class="icon-button lined"
-          aria-label={translate('Następny tydzień')}
+        </Button>
+        <IconButton
+          icon="ChevronRight"
+          lined
+          label={translate('Następny tydzień')}
           onClick={() => onDay(addDays(day, 7))}
-        >
-          <Icon name="ChevronRight" />
-        </button>
+        />
       </header>
       {/* biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again */}
       <div class="fc-days" role="group" aria-label={translate('Dni tygodnia')} {...swipe}>

@@ -1,5 +1,5 @@
 import { addDays } from '../../../core/time';
-import { Button, Icon } from '../../../ui';
+import { Button, IconButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type PlannerView, periodTitle, relativePeriodLabel } from './period';
 
@@ -23,14 +23,12 @@ export function PlannerHead({ view, dates, anchor, today, onAnchor }: Props) {
         </p>
       </div>
       <div class="wp-move">
-        <button
-          type="button"
-          class="icon-button lined"
-          aria-label={translate(view === 'day' ? 'Poprzedni dzień' : 'Poprzedni tydzień')}
+        <IconButton
+          icon="ChevronLeft"
+          lined
+          label={translate(view === 'day' ? 'Poprzedni dzień' : 'Poprzedni tydzień')}
           onClick={() => onAnchor(addDays(anchor, -step))}
-        >
-          <Icon name="ChevronLeft" />
-        </button>
+        />
         <Button
           type="button"
           secondary
@@ -39,14 +37,12 @@ export function PlannerHead({ view, dates, anchor, today, onAnchor }: Props) {
         >
           {translate('Dzisiaj')}
         </Button>
-        <button
-          type="button"
-          class="icon-button lined"
-          aria-label={translate(view === 'day' ? 'Następny dzień' : 'Następny tydzień')}
+        <IconButton
+          icon="ChevronRight"
+          lined
+          label={translate(view === 'day' ? 'Następny dzień' : 'Następny tydzień')}
           onClick={() => onAnchor(addDays(anchor, step))}
-        >
-          <Icon name="ChevronRight" />
-        </button>
+        />
       </div>
     </header>
   );

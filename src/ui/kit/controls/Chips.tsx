@@ -14,6 +14,8 @@ interface Chip<Id> {
   tone?: Tone;
   /** Stands before the title: a small `Avatar`. */
   lead?: ComponentChildren;
+  /** In a lighter voice behind the title. */
+  note?: string;
   count?: number;
 }
 
@@ -32,7 +34,7 @@ export function ChipGroup<Id extends string>({ label, options, value, onValue, c
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
     <div class="chip-row" role="group" aria-label={label}>
-      {options.map(({ id, title, name, icon, tone, lead, count }) => (
+      {options.map(({ id, title, name, icon, tone, lead, note, count }) => (
         <button
           key={id}
           type="button"
@@ -44,6 +46,7 @@ export function ChipGroup<Id extends string>({ label, options, value, onValue, c
           {icon && <StoredIcon name={icon} size={16} />}
           {lead}
           {title}
+          {note && <small>{note}</small>}
           {count !== undefined && <small class="num">{count}</small>}
         </button>
       ))}

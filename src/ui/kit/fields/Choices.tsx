@@ -35,7 +35,7 @@ function Group({
   children,
 }: GroupProps & { children: ComponentChildren }) {
   return (
-    <fieldset class={classNames('field wide choices', className)} disabled={disabled}>
+    <fieldset class={classNames('field choices', className)} disabled={disabled}>
       <legend class="field-label">
         {label}
         {note && <small> {note}</small>}

@@ -14,8 +14,6 @@ interface FieldFrame {
   hint?: ComponentChildren;
   /** Takes the hint's place. */
   error?: string | null;
-  /** Spans both columns of `.fields`. */
-  wide?: boolean;
   /** Its share of a `FieldGrid`'s line where there is room. */
   span?: 'half' | 'third';
   /** Pairs with its neighbour on a phone too. */
@@ -24,8 +22,8 @@ interface FieldFrame {
 
 /** Parts the props of the frame from those of the control inside it. */
 function splitFrame<Props extends FieldFrame & { id?: string }>(props: Props) {
-  const { label, note, hint, error, wide, span, short, id, ...control } = props;
-  return [{ label, note, hint, error, wide, span, short, id }, control] as const;
+  const { label, note, hint, error, span, short, id, ...control } = props;
+  return [{ label, note, hint, error, span, short, id }, control] as const;
 }
 
 /** What ties a control to its label and to the line below it. Spread it onto the control. */
@@ -41,7 +39,7 @@ interface FieldProps extends FieldFrame {
 }
 
 /** A label, any control and the line below it: `<Field label="…">{(control) => <input {...control} />}</Field>`. */
-export function Field({ label, note, hint, error, wide, span, short, id, children }: FieldProps) {
+export function Field({ label, note, hint, error, span, short, id, children }: FieldProps) {
   const ownId = useId();
   const controlId = id ?? ownId;
   const lineId = `${controlId}-line`;
@@ -49,7 +47,7 @@ export function Field({ label, note, hint, error, wide, span, short, id, childre
   if (error) control['aria-invalid'] = true;
   if (error || hint) control['aria-describedby'] = lineId;
   return (
-    <div class={classNames('field', wide && 'wide', span && `is-${span}`, short && 'is-short')}>
+    <div class={classNames('field', span && `is-${span}`, short && 'is-short')}>
       <label class="field-label" for={controlId}>
         {label}
         {note && <small> {note}</small>}
@@ -111,7 +109,6 @@ interface TextAreaFieldProps extends Omit<TextAreaProps, 'value' | 'maxLength'>,
 /** With `maxLength` it counts the characters under the field. */
 export function TextAreaField({
   hint,
-  wide = true,
   value,
   onValue,
   maxLength,
@@ -134,7 +131,6 @@ export function TextAreaField({
           (hint ?? counter)
         )
       }
-      wide={wide}
     >
       {(control) => (
         <textarea

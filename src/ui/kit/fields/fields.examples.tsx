@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import {
   CheckField,
   Field,
+  FieldGrid,
   NoOptionsHint,
   PasswordField,
   SearchField,
@@ -18,7 +19,7 @@ export function Fields() {
   const [module, setModule] = useState(true);
   return (
     <Piece title="Pola" text="Etykieta nad polem, podpowiedź lub błąd pod nim. Obrys pola ma kontrast 3:1.">
-      <div class="fields">
+      <FieldGrid>
         <TextField label="Nazwa grupy" placeholder="np. Balet 6–8 lat" hint="Widoczna dla rodzin." />
         <TextField label="E-mail" type="email" value="anna@" error="Podaj pełny adres e-mail." />
         <TextField label="Numer należności" value="2026/10/0148" disabled hint="Nadawany automatycznie." />
@@ -49,10 +50,10 @@ export function Fields() {
           onValue={setReason}
           maxLength={500}
         />
-        <Field label="Klucz dostępu" wide>
+        <Field label="Klucz dostępu">
           {(control) => <SecretField {...control} rows={3} value={'-----BEGIN KEY-----\nMIIBOgIBAAJBAKj34G'} />}
         </Field>
-      </div>
+      </FieldGrid>
       <div class="kit-checks">
         <CheckField
           label="Powiadom rodziny i prowadzących"

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import type { BootstrapData, WorkItem } from '../../../../core/records';
-import { Button, NoOptionsHint, ParticipantField, SelectField } from '../../../../ui';
+import { Button, FieldGrid, NoOptionsHint, ParticipantField, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { conversion } from '../api';
 import type { Changes } from './changes';
@@ -37,7 +37,7 @@ export function LeadConversion({ lead, data, changes: { busy, send }, open, onOp
               'Wybierz istniejącego uczestnika. Powstanie aktywny zapis oraz należność zgodna z ceną grupy. Najpierw upewnij się, że rodzina zaakceptowała ofertę.',
             )}
           </p>
-          <div class="fields">
+          <FieldGrid>
             <ParticipantField participants={data.participants ?? []} value={participant_id} onValue={setParticipant} />
             <SelectField
               label={translate('Grupa')}
@@ -50,7 +50,7 @@ export function LeadConversion({ lead, data, changes: { busy, send }, open, onOp
               ]}
               hint={groups.length === 0 && <NoOptionsHint type="groups" />}
             />
-          </div>
+          </FieldGrid>
           <div class="modal-actions">
             <Button busy={busy === 'convert'} disabled={!!busy}>
               {translate('Potwierdź zapis i należność')}

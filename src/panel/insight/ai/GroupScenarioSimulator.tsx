@@ -1,0 +1,77 @@
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
+import { formatMoney } from '../../../core/money';
+import { Button, Card, Detail, ErrorNote, FieldGrid, NumberField, SumList } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { type Assumptions, type Scenario, simulateGroup } from './api';
+import './ai.css';
+
+const fields = [
+  ['participants', text('Liczba uczestników')],
+  ['price', text('Opłata (grosze)')],
+  ['hours', text('Godziny zajęć')],
+  ['staff_cost', text('Koszt prowadzącego / h (grosze)')],
+  ['room_cost', text('Koszt sali / h (grosze)')],
+] as const;
+
+export function GroupScenarioSimulator() {
+  const action = useAction();
+  const [form, setForm] = useState({
+    participants: '12',
+    price: '14900',
+    hours: '8',
+    staff_cost: '10000',
+    room_cost: '5000',
+  });
+  const [result, setResult] = useState<Scenario>();
+
+  const calculate = (event: Event) => {
+    event.preventDefault();
+    const assumptions = Object.fromEntries(fields.map(([name]) => [name, Number(form[name])])) as Assumptions;
+    action.run(() => simulateGroup(assumptions).then(setResult));
+  };
+
+  return (
+    <Card
+      padded
+      className="form-card"
+      icon="Calculator"
+      title={translate('Co, jeśli… uruchomimy nową grupę?')}
+      subtitle={translate('Symulator operacyjny na podanych założeniach, bez użycia modelu AI.')}
+    >
+      <form class="ai-form" onSubmit={calculate}>
+        <FieldGrid>
+          {fields.map(([name, label]) => (
+            <NumberField
+              key={name}
+              required
+              span="third"
+              min={0}
+              label={translate(label)}
+              value={form[name]}
+              onValue={(value) => setForm((old) => ({ ...old, [name]: value }))}
+            />
+          ))}
+        </FieldGrid>
+        <div class="ai-actions">
+          <Button secondary busy={!!action.busy}>
+            {translate('Oblicz wariant')}
+          </Button>
+        </div>
+      </form>
+      <ErrorNote>{action.error ? errorText(action.error) : ''}</ErrorNote>
+      <div class="ai-scenario" aria-live="polite">
+        {result && (
+          <SumList>
+            <Detail label={translate('Przychód')}>{formatMoney(result.revenue)}</Detail>
+            <Detail label={translate('Koszt')}>{formatMoney(result.cost)}</Detail>
+            <Detail total label={translate('Marża przed innymi kosztami')}>
+              {formatMoney(result.margin)}
+            </Detail>
+          </SumList>
+        )}
+      </div>
+    </Card>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ComponentChildren } from 'preact';
+import { Block, Pill, ProgressBar, RecordCard, RecordFact, RecordFacts, RecordHead, RecordKey } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import type { AiBudget } from '../api';
+import { readinessText } from '../providers';
+import { budgetState, budgetUse } from './costs';
+import { isReady } from './provider-choice';
+
+interface Props {
+  budget: AiBudget;
+  admin: boolean;
+  /** Follows the providers' cards. */
+  children: ComponentChildren;
+}
+
+export function CostControl({ budget: { month, providers }, admin, children }: Props) {
+  return (
+    <Block
+      title={translate('Kontrola kosztów')}
+      note={translate(
+        'Kwoty według stawek PLN potwierdzonych przez administratora. Niepewne próby nadal zajmują limit.',
+      )}
+    >
+      <div class="side-by-side">
+        {providers?.map((entry) => (
+          <RecordCard key={entry.provider}>
+            <RecordHead
+              title={entry.provider === 'openai' ? 'OpenAI' : 'Claude'}
+              detail={admin && entry.reason !== 'ready' && readinessText(entry.reason)}
+              pill={
+                <Pill tone={isReady(entry) ? 'green' : entry.configured ? 'gold' : 'purple'}>{budgetState(entry)}</Pill>
+              }
+            />
+            <RecordKey value={budgetUse(entry)} />
+            <ProgressBar value={entry.used_micro} max={entry.limit_micro ?? 0} />
+            <RecordFacts>
+              <RecordFact>{entry.requests + translate(' zapytań · ') + month}</RecordFact>
+            </RecordFacts>
+          </RecordCard>
+        ))}
+      </div>
+      {children}
+    </Block>
+  );
+}

@@ -1,0 +1,2 @@
+export { grantAiConsent, withdrawConsent } from './legal/api';
+export { LegalHtml } from './legal/LegalHtml';

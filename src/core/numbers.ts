@@ -20,8 +20,17 @@ export function formatPercent(value: Figure): string {
   return number === noFigure ? number : `${number}%`;
 }
 
+function formatZloty(grosze: Figure, options: Intl.NumberFormatOptions): string {
+  const zloty = typeof grosze === 'number' ? Number(moneyInput(grosze)) : grosze;
+  return format(zloty, { style: 'currency', currency: 'PLN', minimumFractionDigits: 0, ...options });
+}
+
 /** Grosze rounded to whole złoty: 4826000 gives "48 260 zł". */
 export function formatWholeMoney(grosze: Figure): string {
-  const zloty = typeof grosze === 'number' ? Number(moneyInput(grosze)) : grosze;
-  return format(zloty, { style: 'currency', currency: 'PLN', maximumFractionDigits: 0 });
+  return formatZloty(grosze, { maximumFractionDigits: 0 });
+}
+
+/** For an axis: 4826000 gives "48,3 tys. zł". */
+export function formatCompactMoney(grosze: Figure): string {
+  return formatZloty(grosze, { notation: 'compact', maximumFractionDigits: 1 });
 }

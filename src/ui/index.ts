@@ -48,7 +48,7 @@ export { Icon, type IconName, StoredIcon } from './kit/icons/Icon';
 export { loadIcons } from './kit/icons/icon-registry';
 export { followKeyboard } from './kit/keyboard';
 export { Block } from './kit/layout/Block';
-export { Card, CardFoot, QuietLine } from './kit/layout/Card';
+export { Card, CardFoot, type CardProps, QuietLine } from './kit/layout/Card';
 export { Filter, FilterBar, FilterSelect } from './kit/layout/FilterBar';
 export { FilterMenu } from './kit/layout/FilterMenu';
 export { PageAction, PageHead } from './kit/layout/PageHead';

@@ -5,33 +5,24 @@ import { addDays, days, iso, monthStart, warsawDay, warsawInstant, weekday } fro
 import { allow, type Call, type Env } from '../../http';
 import { members, wasHeld } from '../../people';
 import type { World } from '../../world';
-import { allClasses, allInvoices, allMarks } from '../archive/state';
+import { compared, countsAsThere, moneyRights, percent, revenueOf, sum, talliesByClass } from '../archive/figures';
+import { allClasses, allInvoices } from '../archive/state';
 import { daysBetween } from '../calendar/rules';
 import { staffingRequestsOf } from '../staffing/state';
-
-const counted = ['present', 'late', 'makeup'];
-
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
 /** Look-ups that the figures share. */
 class Figures {
   readonly now = Date.now();
   readonly today = warsawDay();
   private readonly everyClass: ClassOccurrence[];
-  /** How many were marked and how many were there, by class. */
-  private readonly tallies = new Map<string, { marked: number; there: number }>();
+  private readonly tallies: ReturnType<typeof talliesByClass>;
   private readonly byId: Map<string, { name: string; branch_id?: string }>;
   private readonly instructors: Map<string | null | undefined, string>;
 
   constructor(readonly world: World) {
     const { rooms, branches, groups, participants, staff } = world.data;
     this.everyClass = allClasses(world);
-    for (const { occurrence_id, status } of allMarks(world)) {
-      const tally = this.tallies.get(occurrence_id) ?? { marked: 0, there: 0 };
-      tally.marked++;
-      if (counted.includes(status)) tally.there++;
-      this.tallies.set(occurrence_id, tally);
-    }
+    this.tallies = talliesByClass(world);
     this.byId = new Map([...rooms, ...branches, ...groups, ...participants].map((row) => [row.id, row]));
     this.instructors = new Map(staff.map(({ user_id, name }) => [user_id, name]));
   }
@@ -71,22 +62,14 @@ class Figures {
   attendanceRate(from: string, to: string): number | null {
     const tallies = this.classes(from, to).flatMap(({ id }) => this.tallies.get(id) ?? []);
     const marked = sum(tallies.map(({ marked }) => marked));
-    return marked ? Math.round((sum(tallies.map(({ there }) => there)) / marked) * 1000) / 10 : null;
+    return percent(sum(tallies.map(({ there }) => there)), marked);
   }
 
   /** Money received less money returned. */
   revenue(from: string, to: string): number {
-    const entries = allInvoices(this.world).flatMap(({ entries = [] }) => entries);
-    const inTime = entries.filter(({ created_at }) => created_at >= from && created_at < to);
-    return sum(inTime.map(({ kind, amount }) => (kind === 'settle' ? amount : kind === 'correct' ? 0 : -amount)));
+    return revenueOf(allInvoices(this.world), from, to);
   }
 }
-
-const compared = (value: number | null, previous: number | null) => {
-  const delta = value === null || previous === null ? null : Math.round((value - previous) * 10) / 10;
-  const trend = !delta ? 'flat' : delta > 0 ? 'up' : 'down';
-  return { value, previous, delta, trend, change_pct: delta !== null && previous ? (delta / previous) * 100 : null };
-};
 
 function overdue(figures: Figures) {
   const { world, today } = figures;
@@ -186,19 +169,12 @@ function agenda(figures: Figures) {
       return {
         ...figures.classRow(occurrence),
         enrolled,
-        attended: marks.filter((mark) => counted.includes(mark.status)).length,
+        attended: marks.filter((mark) => countsAsThere(mark.status)).length,
         state,
         path: `/panel/obecnosci?occurrence=${encodeURIComponent(id)}`,
       };
     });
   return { total: rows.length, rows: rows.slice(0, 30) };
-}
-
-/** Whose policy closes the finances sees neither payments nor revenue; the reception sees payments alone. */
-function moneyRights(call: Call): { payments: boolean; revenue: boolean } {
-  const { role, access_policy } = call.get('user');
-  const payments = !access_policy?.deny_read.includes('finance');
-  return { payments, revenue: payments && role !== 'reception' };
 }
 
 function trends(call: Call) {

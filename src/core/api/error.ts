@@ -68,3 +68,9 @@ export function fieldErrors(error: unknown): Record<string, string> {
   }
   return found;
 }
+
+/** Whether a failed write may have been carried out all the same. */
+export function isAnswerLost(error: unknown): boolean {
+  const status = errorStatus(error);
+  return status === 0 || status >= 500 || errorCode(error) === 'INVALID_RESPONSE';
+}

@@ -4,6 +4,7 @@ export {
   errorStatus,
   errorText,
   fieldErrors,
+  isAnswerLost,
   isConflict,
   isRetryable,
   offlineError,

@@ -712,7 +712,7 @@ export default [
         'Turn: swim in from the flags, touch, tuck the knees and pivot onto your side. Breathe, bring your arm over your head and push off in a streamline. Have 4 tries.',
       ],
       [
-        'Trener mierzy dwa nawroty, od chorągiewek do chorągiewek (5 m + 5 m). W drugim spróbuj być szybszy.',
+        'Trener mierzy dwa nawroty, od chorągiewek do chorągiewek (5 m + 5 m). W drugim spróbuj poprawić czas.',
         'The coach times two turns from flags to flags (5 m + 5 m). Try to make the second one quicker.',
       ],
     ],
@@ -1050,7 +1050,10 @@ export default [
     equipment: [gear.stopwatch, gear.whistle, ['deska do ostatniej sztafety', 'kickboard for the last relay']],
     diagram: [numberedPlayersAt('A', [3, 46], [97, 38], [3, 38], [97, 46]), textAt(50, lane5, '4 × 25 m')],
     frames: [
-      { caption: ['Numer 1 rusza na gwizdek', 'Number 1 goes on the whistle'], elements: [makeLaneOut(lane3)] },
+      {
+        caption: ['Numer 1 rusza na gwizdek', 'Number 1 goes on the whistle'],
+        elements: [numberedPlayersAt('A', [3, 46], [97, 38], [3, 38], [92, 38]), makeLaneOut(lane3)],
+      },
       {
         caption: [
           'Pierwsza zmiana: numer 2 rusza po dotknięciu ściany',
@@ -1365,8 +1368,8 @@ export default [
     ],
     safety: [
       [
-        'Sprinty płyną pod nadzorem trenera tylko ci, którzy pokonują 25 m bez pomocy. Pozostali ćwiczą na krótszym odcinku z gruntem.',
-        'Only those who can swim 25 m unaided sprint the length, under the coach’s supervision. The others use a shorter stretch within their depth.',
+        'Ćwiczymy pod nadzorem trenera. Całą długość płyną tylko ci, którzy pokonują 25 m bez pomocy. Pozostali ćwiczą na krótszym odcinku z gruntem.',
+        'Work under the coach’s supervision. Only those who can swim 25 m unaided sprint the full length. The others use a shorter stretch within their depth.',
       ],
       [
         'Skurcz stopy lub ból krzyża kończy powtórzenie. Płetwy zdejmujemy przed wyjściem z wody.',
@@ -1477,7 +1480,7 @@ export default [
       'A shallow-water match with no contact and no walking with the ball. Goals come from passing and finding space.',
     ],
     setup: [
-      'Wyznacz pole długości około 12 m, z wodą najwyżej do piersi. Na obu końcach połóż obręcz lub pływającą bramkę. Drużyny po 3–6 osób, w różnych czepkach, grają bez bramkarzy.',
+      'Wyznacz pole długości około 12 m, z wodą najwyżej do piersi. Na obu końcach połóż obręcz lub pływającą bramkę. Drużyny po 3–6 osób, w czepkach różnych kolorów, grają bez bramkarzy.',
       'Mark out an area about 12 m long and no more than chest deep. Float a hoop or goal at each end. Teams of 3–6 in different caps play without goalkeepers.',
     ],
     steps: [
@@ -1542,7 +1545,8 @@ export default [
     ],
     diagram: [
       rectZone(1, 14, 50, 72),
-      itemsAt('hoop', [5, 50], [47, 50]),
+      itemAt('hoop', 5, 50, { color: 'yellow' }),
+      itemAt('hoop', 47, 50, { color: 'yellow' }),
       itemAt('ball', 14, 45),
       numberedPlayersAt('A', [11, 42], [33, 24], [20, 76]),
       numberedPlayersAt('B', [21, 50], [36, 48], [31, 70]),

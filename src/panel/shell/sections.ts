@@ -30,7 +30,6 @@ const inPreparation: readonly string[] = [
   'ochrona-danych',
   'partner-api',
   'pomoc',
-  'raporty',
   'sklep',
   'strona',
   'turnieje',

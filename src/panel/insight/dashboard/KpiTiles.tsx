@@ -1,13 +1,13 @@
 import type { ComponentChildren } from 'preact';
 import { type Figure, formatNumber, formatPercent, formatWholeMoney } from '../../../core/numbers';
 import type { UserRole } from '../../../core/session';
-import { formatDate } from '../../../core/time';
 import { Figures, type IconName, StatTile, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { monthLabel, weekLabel } from '../trends/series';
 import { KpiTrendChip } from '../trends/TrendChip';
 import { TrendSparkline, type TrendSparklineProps } from '../trends/TrendSparkline';
 import type { KpiFigure, KpiUnit } from '../trends/trend-words';
-import type { DashboardData, DashboardMonth, DashboardWeek } from './dashboard-data';
+import type { DashboardData, DashboardWeek } from './dashboard-data';
 
 /** Whether the second tile tells the revenue; else it tells how many people wait for a place. */
 function showsRevenue(data: DashboardData | undefined, role: UserRole): boolean {
@@ -128,15 +128,6 @@ function KpiCard({ path, value, change, comparison, chart, ...name }: TileProps)
     />
   );
 }
-
-const weekLabel = ({ start, partial }: DashboardWeek) =>
-  translate(
-    partial ? 'Tydzień od {0} (w toku)' : 'Tydzień od {0}',
-    formatDate(start, { day: 'numeric', month: 'short' }),
-  );
-
-const monthLabel = ({ start, partial }: DashboardMonth) =>
-  formatDate(start, { month: 'long', year: 'numeric' }) + (partial ? ` ${translate('(w toku)')}` : '');
 
 interface SeriesProps<Row> extends Pick<TrendSparklineProps, 'format' | 'span'> {
   rows: readonly Row[];

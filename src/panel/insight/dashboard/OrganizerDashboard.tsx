@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import { useLoad } from '../../../core/hooks';
 import { type BootstrapData, firstName } from '../../../core/records';
 import type { Edit } from '../../../core/screen-props';
@@ -6,6 +6,7 @@ import type { SessionUser } from '../../../core/session';
 import { formatDate, longDay } from '../../../core/time';
 import { Button, LinkButton, Notice, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { useReloadWith } from '../reload-with';
 import { loadTrends } from './api';
 import { BranchesCard } from './BranchesCard';
 import type { DashboardStats } from './dashboard-data';
@@ -28,7 +29,8 @@ interface Props {
 
 /** The home of the organizer's office: how the organization is doing, what is owed, which classes lack somebody. */
 export function OrganizerDashboard({ data, stats, user, edit }: Props) {
-  const trends = useTrends(stats);
+  const trends = useLoad(loadTrends, { key: 'trends' });
+  useReloadWith(stats, trends.reload);
   const failed = trends.error !== undefined;
   const fallback = useMemo(
     () => (failed && !trends.data ? dashboardFallback(data, stats, user) : undefined),
@@ -83,17 +85,4 @@ export function OrganizerDashboard({ data, stats, user, edit }: Props) {
       </div>
     </>
   );
-}
-
-/** The server's figures, asked for again whenever the frame has loaded its own anew. */
-function useTrends(stats: DashboardStats) {
-  const trends = useLoad(loadTrends, { key: 'trends' });
-  const { reload } = trends;
-  const asked = useRef(stats);
-  useEffect(() => {
-    if (asked.current === stats) return;
-    asked.current = stats;
-    void reload();
-  }, [stats, reload]);
-  return trends;
 }

@@ -1,11 +1,12 @@
 import type { Figure } from '../../../core/numbers';
+import { linePaths, type Point } from './series';
 
 /** The drawing's own units; it is stretched to the place that it has. */
 export const box = { width: 112, height: 36, margin: 4 };
 
 interface Sparkline {
   /** One place per value; a missing value has none. */
-  points: ({ x: number; y: number } | null)[];
+  points: (Point | null)[];
   /** Path data of what is settled. */
   line: string;
   /** Path data of the way to an unfinished last value. */
@@ -15,8 +16,6 @@ interface Sparkline {
   lowest: number;
   highest: number;
 }
-
-const at = ({ x, y }: { x: number; y: number }) => `${x.toFixed(1)} ${y.toFixed(1)}`;
 
 /** The geometry of a small line chart; null for fewer than two values. `partial`: the last value is still growing. */
 export function sparkline(values: readonly Figure[], partial: boolean): Sparkline | null {
@@ -39,18 +38,7 @@ export function sparkline(values: readonly Figure[], partial: boolean): Sparklin
       : null,
   );
 
-  const settled = partial ? points.slice(0, -1) : points;
-  const line = settled.map((point, index) => (point ? `${settled[index - 1] ? 'L' : 'M'}${at(point)}` : '')).join('');
-  const [from, to] = points.slice(-2);
-  return {
-    points,
-    line,
-    unfinished: partial && from && to ? `M${at(from)}L${at(to)}` : '',
-    first,
-    last,
-    lowest,
-    highest,
-  };
+  return { points, ...linePaths(points, partial), first, last, lowest, highest };
 }
 
 /** The value under the pointer, which stands at this share of the drawing's width. */

@@ -212,6 +212,7 @@ export {
   StickyNote,
   Sun,
   Swords,
+  Table2,
   Tag,
   Target,
   Tent,

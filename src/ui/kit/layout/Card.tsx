@@ -6,9 +6,9 @@ import { Icon, type IconName } from '../icons/Icon';
 import type { Tone } from '../records/Pill';
 import { Skeleton } from '../states/Skeleton';
 
-interface CardProps {
+export interface CardProps {
   title: string;
-  subtitle?: string;
+  subtitle?: ComponentChildren;
   icon?: IconName;
   tone?: Tone;
   /** How many there are, at the right of the title: a number is drawn large, words small. */
@@ -16,6 +16,8 @@ interface CardProps {
   action?: ComponentChildren;
   /** The way to all of them, in the foot. */
   link?: { label: string; path: string };
+  /** A foot of another kind than `link`. */
+  foot?: ComponentChildren;
   /** A skeleton stands in place of the content. */
   loading?: boolean;
   /** For text, a `FactList` or a `SumList`. Rows, a table and a `QuietLine` reach the edges. */
@@ -26,7 +28,7 @@ interface CardProps {
 
 /** One subject under its title. */
 export function Card(props: CardProps) {
-  const { title, subtitle, icon, tone, count, action, link, loading, padded, className, children } = props;
+  const { title, subtitle, icon, tone, count, action, link, foot, loading, padded, className, children } = props;
   const titleId = useId();
   return (
     <section class={classNames('card titled-card', className)} aria-labelledby={titleId}>
@@ -43,6 +45,7 @@ export function Card(props: CardProps) {
       </div>
       <div class={padded && !loading ? 'card-body' : 'card-rows'}>{loading ? <Skeleton shape="rows" /> : children}</div>
       {link && <CardFoot {...link} />}
+      {foot}
     </section>
   );
 }

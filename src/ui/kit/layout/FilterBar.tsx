@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
+import { Icon, type IconName } from '../icons/Icon';
 
 interface FilterBarProps {
   title?: string;
@@ -23,17 +24,20 @@ interface FilterProps {
   label: string;
   /** Only read out, where the control's own words say what it is. */
   labelHidden?: boolean;
+  /** Inside a select whose label is hidden. */
+  icon?: IconName;
   children: (id: string) => ComponentChildren;
 }
 
 /** A label at the left of a bare control, such as `<input id={id} class="input" type="month">`. */
-export function Filter({ label, labelHidden, children }: FilterProps) {
+export function Filter({ label, labelHidden, icon, children }: FilterProps) {
   const id = useId();
   return (
     <div class="filter">
       <label for={id} class={labelHidden ? 'sr-only' : undefined}>
         {label}
       </label>
+      {icon && <Icon name={icon} size={18} />}
       {children(id)}
     </div>
   );
@@ -47,9 +51,9 @@ interface FilterSelectProps<Value extends string> extends Omit<FilterProps, 'chi
 }
 
 export function FilterSelect<Value extends string>(props: FilterSelectProps<Value>) {
-  const { label, labelHidden, value, options, onValue, disabled } = props;
+  const { label, labelHidden, icon, value, options, onValue, disabled } = props;
   return (
-    <Filter label={label} labelHidden={labelHidden}>
+    <Filter label={label} labelHidden={labelHidden} icon={icon}>
       {(id) => (
         <select
           id={id}

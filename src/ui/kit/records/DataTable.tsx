@@ -22,6 +22,8 @@ export interface Column<Row> {
   sortBy?: (row: Row) => SortValue;
   /** Its cell in the last line; the first column's is that line's name. */
   total?: ComponentChildren;
+  /** Its cell in a quiet line above the total, for what no row holds. */
+  aside?: ComponentChildren;
   width?: string;
 }
 
@@ -32,7 +34,7 @@ interface DataTableProps<Row> {
   columns: readonly Column<Row>[];
   rows: readonly Row[];
   rowKey: (row: Row) => string;
-  /** Without it the rows begin in their own order. */
+  /** Holds while the reader has chosen none of the present columns. Without it the rows begin in their own order. */
   initialSort?: Sort;
   /** For a screen that follows the order, as an export does with `sortRows`. */
   onSort?: (sort: Sort | undefined) => void;
@@ -47,7 +49,9 @@ interface DataTableProps<Row> {
 /** Stands in a `.card`. Below 720 px each row is a card; a long table is drawn in portions. */
 export function DataTable<Row>(props: DataTableProps<Row>) {
   const { caption, columns, rows, rowKey, initialSort, onSort, isEnded, dense, choice = '' } = props;
-  const [sort, setSort] = useState(initialSort);
+  const [chosen, setSort] = useState<Sort>();
+  const sort = columns.some(({ key }) => key === chosen?.key) ? chosen : initialSort;
+  const footLines = (['aside', 'total'] as const).filter((line) => columns.some((one) => one[line] !== undefined));
   const sortBy = columns.find(({ key }) => key === sort?.key)?.sortBy;
   const descending = !!sort?.descending;
   const sorted = useMemo(() => (sortBy ? sortRows(rows, sortBy, descending) : rows), [rows, sortBy, descending]);
@@ -61,7 +65,7 @@ export function DataTable<Row>(props: DataTableProps<Row>) {
     <>
       <SortSelect columns={columns} sort={sort} unsorted={!initialSort} onSort={choose} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: a wide table is scrolled with the arrow keys */}
-      <section class="table-scroll inset-focus" aria-label={caption} tabIndex={0}>
+      <figure class="table-scroll inset-focus" aria-label={caption} tabIndex={0}>
         <table class={classNames('table data-table', dense && 'is-numeric')}>
           <caption class="sr-only">{caption}</caption>
           <thead>
@@ -78,15 +82,17 @@ export function DataTable<Row>(props: DataTableProps<Row>) {
               </tr>
             ))}
           </tbody>
-          {columns.some(({ total }) => total !== undefined) && (
+          {footLines.length > 0 && (
             <tfoot>
-              <tr>
-                <Cells columns={columns} content={({ total }) => total} blank="" />
-              </tr>
+              {footLines.map((line) => (
+                <tr key={line} class={line === 'aside' ? 'is-aside' : undefined}>
+                  <Cells columns={columns} content={(column) => column[line]} blank="" />
+                </tr>
+              ))}
             </tfoot>
           )}
         </table>
-      </section>
+      </figure>
       {end && <div ref={end} />}
     </>
   );
@@ -137,7 +143,7 @@ function ColumnHead<Row>({ column, sort, onSort }: Sorting & { column: Column<Ro
       {sortBy ? (
         <button type="button" class="sort" onClick={() => onSort({ key, descending: own ? !own.descending : numeric })}>
           {label}
-          {own && <Icon name={own.descending ? 'ArrowDown' : 'ArrowUp'} size={14} />}
+          {own && <Icon name={own.descending ? 'ChevronDown' : 'ChevronUp'} size={14} />}
         </button>
       ) : actions ? (
         <span class="sr-only">{label}</span>

@@ -1,4 +1,4 @@
-import { errorCode, errorStatus, errorText } from '../../../../core/api';
+import { errorText, isAnswerLost } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { translate, translateServerMessage } from '../../../../ui/translation';
@@ -12,12 +12,6 @@ export interface SettlementResult {
   /** Null while nobody can tell. */
   settled: number | null;
   failures: { label: string; message: string }[];
-}
-
-/** Whether a failed write may have been carried out all the same. */
-export function isAnswerLost(error: unknown): boolean {
-  const status = errorStatus(error);
-  return status === 0 || status >= 500 || errorCode(error) === 'INVALID_RESPONSE';
 }
 
 /** After a lost answer only the transfers as they stand now (`current`, where they could be loaded) tell the result. */

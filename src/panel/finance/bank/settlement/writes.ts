@@ -1,10 +1,11 @@
 import { useState } from 'preact/hooks';
+import { isAnswerLost } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { text } from '../../../../ui/translation';
 import { type BankTransaction, confirmBankTransactions, ignoreBankTransaction, restoreBankTransaction } from '../api';
 import { type Assessment, settlementItems } from '../decisions';
-import { isAnswerLost, type Settlement } from './result';
+import type { Settlement } from './result';
 
 interface Options {
   /** Loads the open import and the list of imports again. */

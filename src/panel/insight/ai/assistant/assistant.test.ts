@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { bumpSessionGeneration } from '../../../../core/session';
 import { inSameSession } from '../same-session';
 import { describeAiAllowance } from './allowance';
@@ -29,6 +29,7 @@ test.each<[AiAllowance | null, string]>([
 });
 
 test('neither an answer nor a failure of an ended session arrives', async () => {
+  vi.stubGlobal('window', new EventTarget());
   const outcomes = [inSameSession(async () => 'answer'), inSameSession(() => Promise.reject(new Error('late')))];
   bumpSessionGeneration();
   expect(await Promise.all(outcomes)).toEqual([undefined, undefined]);

@@ -1,5 +1,15 @@
 import type { ComponentChildren } from 'preact';
-import { Block, Pill, ProgressBar, RecordCard, RecordFact, RecordFacts, RecordHead, RecordKey } from '../../../../ui';
+import {
+  Block,
+  Pill,
+  ProgressBar,
+  RecordCard,
+  RecordFact,
+  RecordFacts,
+  RecordGrid,
+  RecordHead,
+  RecordKey,
+} from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { AiBudget } from '../api';
 import { readinessText } from '../providers';
@@ -21,12 +31,11 @@ export function CostControl({ budget: { month, providers }, admin, children }: P
         'Kwoty według stawek PLN potwierdzonych przez administratora. Niepewne próby nadal zajmują limit.',
       )}
     >
-      <div class="side-by-side">
+      <RecordGrid>
         {providers?.map((entry) => (
           <RecordCard key={entry.provider}>
             <RecordHead
               title={entry.provider === 'openai' ? 'OpenAI' : 'Claude'}
-              detail={admin && entry.reason !== 'ready' && readinessText(entry.reason)}
               pill={
                 <Pill tone={isReady(entry) ? 'green' : entry.configured ? 'gold' : 'purple'}>{budgetState(entry)}</Pill>
               }
@@ -35,10 +44,11 @@ export function CostControl({ budget: { month, providers }, admin, children }: P
             <ProgressBar value={entry.used_micro} max={entry.limit_micro ?? 0} />
             <RecordFacts>
               <RecordFact>{entry.requests + translate(' zapytań · ') + month}</RecordFact>
+              <RecordFact>{admin && entry.reason !== 'ready' && readinessText(entry.reason)}</RecordFact>
             </RecordFacts>
           </RecordCard>
         ))}
-      </div>
+      </RecordGrid>
       {children}
     </Block>
   );

@@ -21,7 +21,7 @@ export function RequestHistory({ requests, onResolve }: Props) {
       {requests.length === 0 ? (
         <QuietLine icon="Inbox">{translate('Nie było jeszcze zapytań do dostawców w chmurze.')}</QuietLine>
       ) : (
-        <ul class="rows ai-requests">
+        <ul class="rows">
           {(whole ? requests : requests.slice(0, firstRows)).map((request) => (
             <RequestRow key={request.id} request={request} onResolve={() => onResolve(request)} />
           ))}

@@ -15,11 +15,7 @@ interface Props {
 
 export function Workshop({ draft, ...editing }: Props) {
   return (
-    <Card
-      padded
-      title={translate('Twój warsztat')}
-      action={draft && <Pill tone="gold">{translate('Projekt do sprawdzenia')}</Pill>}
-    >
+    <Card padded title={translate('Twój warsztat')}>
       {draft ? (
         <DraftEditor draft={draft} {...editing} />
       ) : (
@@ -37,6 +33,9 @@ function DraftEditor({ draft, admin, busy, onDraft, onCopy, onPropose }: Props &
   const proposal = contentProposal(draft, admin);
   return (
     <>
+      <p>
+        <Pill tone="gold">{translate('Projekt do sprawdzenia')}</Pill>
+      </p>
       <TextField
         label={translate('Tytuł projektu')}
         maxLength={200}

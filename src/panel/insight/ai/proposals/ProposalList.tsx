@@ -60,11 +60,10 @@ function ProposalCard({ proposal, busy, onDecide }: Deciding & { proposal: AiPro
   });
   return (
     <RecordCard>
-      <RecordHead
-        lead={<Icon name={kind === 'tasks' ? 'ListTodo' : 'NotebookPen'} />}
-        title={data?.name}
-        pill={<Pill tone={status === 'approved' ? 'green' : 'gold'}>{label ? translate(label) : status}</Pill>}
-      />
+      <RecordHead lead={<Icon name={kind === 'tasks' ? 'ListTodo' : 'NotebookPen'} />} title={data?.name} />
+      <p>
+        <Pill tone={status === 'approved' ? 'green' : 'gold'}>{label ? translate(label) : status}</Pill>
+      </p>
       <p class="ai-text">{data?.description || data?.body}</p>
       <RecordFacts>
         <RecordFact icon="Clock3">{translate('Utworzono ') + formatDate(created_at)}</RecordFact>

@@ -1,0 +1,182 @@
+/** The AI studio: insights, content, cloud requests, proposals and the simulator. */
+const texts = {
+  'Wybierz grupę w panelu konspektów.': 'Select a group in the lesson plans section.',
+  'TWOJE MOŻLIWOŚCI. TWOJE DECYZJE.': 'YOUR POSSIBILITIES. YOUR DECISIONS.',
+  'Liczba uczestników': 'Number of participants',
+  'Godziny zajęć': 'Class hours',
+  'Koszt prowadzącego / h (grosze)': 'Instructor cost / h (grosz)',
+  'Koszt sali / h (grosze)': 'Room cost / h (grosz)',
+  'Co, jeśli… uruchomimy nową grupę?': 'What if… we start a new group?',
+  'Symulator operacyjny na podanych założeniach, bez użycia modelu AI.':
+    'An operational simulator based on your assumptions, without an AI model.',
+  'Oblicz wariant': 'Calculate scenario',
+  Przychód: 'Revenue',
+  Koszt: 'Cost',
+  'Marża przed innymi kosztami': 'Margin before other costs',
+  'Od pomysłu do dobrych zajęć.': 'From an idea to a good class.',
+  'Sprawdź swoje dane, przygotuj konspekt i zapisz propozycję. Każde działanie zatwierdzasz samodzielnie.':
+    'Check your data, prepare a lesson plan and save a suggestion. You approve every action yourself.',
+  'Analiza lokalna dostępna': 'Local analysis available',
+  'Nadchodzące zajęcia': 'Upcoming classes',
+  'Centrum dnia · ': 'Day center · ',
+  ' spraw po terminie': ' overdue cases',
+  'Przygotuj zadanie z sugestii': 'Prepare a task from this suggestion',
+  'Plan kadry: ': 'Staff schedule: ',
+  ' aktywnych próśb. Sprawdź propozycje i zgody prowadzących.':
+    " active requests. Check the proposals and the instructors' consents.",
+  'Profil firmy · ': 'Company profile · ',
+  pole: 'field',
+  pól: 'fields',
+  ' do uzupełnienia': ' to complete',
+  'Profil firmy jest kompletny': 'The company profile is complete',
+  'Sprawdź rozliczenia': 'Check billing',
+  'Kontrola kosztów': 'Cost control',
+  'Kwoty według stawek PLN potwierdzonych przez administratora. Niepewne próby nadal zajmują limit.':
+    'Amounts follow the PLN rates confirmed by an administrator. Uncertain attempts still count toward the limit.',
+  ' zapytań · ': ' requests · ',
+  'Dostawca AI': 'AI provider',
+  'Lokalne zestawienia i szablony korzystają z reguł oraz danych dostępnych dla Twojej roli. Ten tryb nie uruchamia modelu językowego i nie wymaga klucza API.':
+    'Local summaries and templates use rules and the data available to your role. This mode runs no language model and needs no API key.',
+  'Przejdź do ustawień': 'Go to settings',
+  'Wpisuj wyłącznie treści ogólne, bez danych dzieci i informacji wrażliwych. Chmura wymaga zgody organizacji, potwierdzonych stawek i wolnego limitu.':
+    "Enter only general content, without children's data or sensitive information. The cloud requires the organization's consent, confirmed rates and room in the limit.",
+  'Co chcesz przygotować?': 'What would you like to prepare?',
+  'Np. pomysły na zajęcia z robotyki dla grupy początkującej…':
+    "E.g. ideas for a robotics class for a beginners' group…",
+  'Przygotuj odpowiedź': 'Prepare a reply',
+  'Przygotuj nowe zapytanie (poprzednia próba może zostać rozliczona)':
+    'Prepare a new request (the previous attempt may be charged)',
+  'Przygotuj nowe zapytanie': 'Prepare a new request',
+  'Projekt odpowiedzi · sprawdź treść przed użyciem': 'Draft reply · check the content before use',
+  'Przygotuj konspekt z odpowiedzi': 'Prepare a lesson plan from the reply',
+  'Historia zapytań w chmurze': 'Cloud request history',
+  'Nie było jeszcze zapytań do dostawców w chmurze.': 'There have been no requests to cloud providers yet.',
+  'Pokaż mniej': 'Show less',
+  'Pokaż wszystkie ({0})': 'Show all ({0})',
+  Rozlicz: 'Settle',
+  'Rozlicz niepewne zapytanie': 'Settle an uncertain request',
+  'Zwolnij rezerwację': 'Release reservation',
+  'Uznaj jako koszt': 'Accept as cost',
+  'Dostawca nie potwierdził wyniku tego zapytania, więc rezerwacja nadal zajmuje limit. Sprawdź zużycie w panelu dostawcy z dnia {0}, a następnie wybierz decyzję. Zapisujemy ją w dzienniku zdarzeń.':
+    'The provider did not confirm the outcome of this request, so its reservation still counts toward the limit. Check the usage for {0} in the provider dashboard, then decide. We record the decision in the audit log.',
+  'Rezerwacja: {0} zł': 'Reservation: PLN {0}',
+  'Odrzucone · bez kosztu': 'Rejected · no cost',
+  'Bez treści · koszt naliczony': 'No content · cost charged',
+  'Rezerwacja zwolniona': 'Reservation released',
+  'Koszt uznany': 'Cost accepted',
+  ' · tokeny: {0} / {1}': ' · tokens: {0} / {1}',
+  ' zł · Twoje zapytania': ' PLN · Your requests',
+  'Gotowy do pracy': 'Ready to use',
+  'Wyłączony przez operatora platformy': 'Disabled by the platform operator',
+  Skonfigurowany: 'Configured',
+  Lokalnie: 'Local',
+  Automatycznie: 'Automatic',
+  'Mirelo: generowanie odpowiedzi wymaga odbioru kontraktu przez właściciela platformy. Panel nie uruchamia prywatnych usług ani modeli. Tryb lokalny działa bez konfiguracji.':
+    "Mirelo: generating replies requires the platform owner's acceptance of the contract. The workspace starts no private services or models. Local mode works without configuration.",
+  'Operator platformy nie włączył jeszcze asystenta w chmurze dla Twojej organizacji. Tryb lokalny działa bez konfiguracji.':
+    'The platform operator has not yet enabled the cloud assistant for your organization. Local mode works without configuration.',
+  'Do skonfigurowania: dostawca AI w chmurze nie ma jeszcze klucza, modelu, zgody organizacji lub limitu kosztów. Tryb lokalny działa bez konfiguracji.':
+    'To be configured: the cloud AI provider has no key, model, organization consent or cost limit yet. Local mode works without configuration.',
+  'Asystent w chmurze nie jest jeszcze włączony w Twojej organizacji. Tryb lokalny działa bez konfiguracji.':
+    'The cloud assistant is not yet enabled in your organization. Local mode works without configuration.',
+  'Do skonfigurowania w ustawieniach: {0} Tryb lokalny działa bez konfiguracji.':
+    'To be configured in settings: {0} Local mode works without configuration.',
+  'Zaznacz i skopiuj tekst z pola projektu.': 'Select and copy the text from the draft field.',
+  'Projekt zapisany w propozycjach. Utworzenie konspektu lub zadania wymaga osobnego zatwierdzenia.':
+    'Draft saved in suggestions. Creating a lesson plan or a task requires a separate approval.',
+  'Skrót został zapisany.': 'The shortcut has been saved.',
+  'PRACOWNIA TREŚCI': 'CONTENT STUDIO',
+  'Pomysł potrzebuje': 'An idea needs',
+  'dobrego początku.': 'a good start.',
+  'Wybierz format, dopasuj go do grupy i dodaj własny głos.':
+    'Choose a format, fit it to the group and add your own voice.',
+  'Nauka gry na gitarze — zdjęcie ilustracyjne': 'Learning to play the guitar — illustrative photo',
+  Format: 'Format',
+  'Treść skopiowana.': 'Content copied.',
+  'Wybierz format': 'Choose a format',
+  'Grupa do projektu': 'Group for the draft',
+  'Wybierz swoją grupę': 'Select your group',
+  'Temat lub cel': 'Topic or objective',
+  'Np. budujemy robota, który omija przeszkody': 'E.g. we build a robot that avoids obstacles',
+  'Styl wypowiedzi': 'Tone of voice',
+  'Ciepły i bezpośredni': 'Warm and direct',
+  Formalny: 'Formal',
+  'Czas zajęć (min)': 'Session length (min)',
+  'Przygotuj projekt': 'Prepare a draft',
+  'Ten tryb wykorzystuje szablony i dane Twojej grupy. Działa bez modelu językowego i połączenia z dostawcą AI.':
+    "This mode uses templates and your group's data. It works without a language model or a connection to an AI provider.",
+  'WŁASNE SKRÓTY': 'YOUR OWN SHORTCUTS',
+  'Wracaj do sprawdzonych pomysłów.': 'Come back to ideas that work.',
+  'Skróty są prywatne dla Twojego konta w tej organizacji. Zapamiętują format, styl, czas i własne wskazówki.':
+    'Shortcuts are private to your account in this organization. They remember the format, style, length and your own hints.',
+  'Nowy skrót': 'New shortcut',
+  'Edytuj własny skrót': 'Edit your shortcut',
+  'Nowy własny skrót': 'New shortcut of your own',
+  'Zapisz skrót': 'Save shortcut',
+  'Nazwa skrótu': 'Shortcut name',
+  'Alias skrótu': 'Shortcut alias',
+  'Od 3 do 32 znaków: litery a–z, cyfry i łączniki, na początku litera.':
+    'From 3 to 32 characters: letters a–z, digits and hyphens, starting with a letter.',
+  Styl: 'Style',
+  Ciepły: 'Warm',
+  'Czas (min)': 'Duration (min)',
+  'Własne wskazówki': 'Your own hints',
+  'Aktywny w mojej pracowni': 'Active in my studio',
+  'Twój warsztat': 'Your workshop',
+  'Projekt do sprawdzenia': 'Draft to review',
+  'Tu zaczyna się Twoja wersja.': 'Your version starts here.',
+  'Gotowy szkic pojawi się obok formularza. Zmienisz każde zdanie przed użyciem.':
+    'The draft will appear beside the form. You can change every sentence before using it.',
+  'Tytuł projektu': 'Draft title',
+  'Treść projektu': 'Draft content',
+  'Kopiuj treść': 'Copy content',
+  'Zapisz do decyzji': 'Save for a decision',
+  'Wiadomości i opisy nie są automatycznie wysyłane ani publikowane. Sprawdź treść i uzupełnij konkretne informacje.':
+    'Messages and descriptions are not sent or published automatically. Check the content and add the specifics.',
+  'Konspekt zajęć': 'Lesson plan',
+  'Opis oferty': 'Offer description',
+  'Lista przygotowań': 'Preparation checklist',
+  'Sprawdź propozycję przed zapisaniem': 'Review the suggestion before saving',
+  'Zapisujesz propozycję. Utworzenie właściwego wpisu wymaga osobnego zatwierdzenia.':
+    'You are saving a suggestion. Creating the actual record requires a separate approval.',
+  'Czeka na decyzję': 'Awaiting a decision',
+  Zatwierdzona: 'Approved',
+  'Twoje propozycje': 'Your suggestions',
+  'Masz kontrolę nad każdym działaniem': 'You are in control of every action',
+  'Projekt zadania lub konspektu pojawi się tutaj do zatwierdzenia.':
+    'A draft task or lesson plan will appear here for approval.',
+  'Utworzono ': 'Created ',
+  'Zatwierdź i zapisz': 'Approve and save',
+  'Projekt konspektu': 'Lesson plan draft',
+  'Edytuj i zatwierdź przed zapisaniem': 'Edit and approve before saving',
+  'Propozycja zadania': 'Task suggestion',
+  'Przegląd treści i świadoma decyzja': 'Review the content and make an informed decision',
+  'Cel: wprowadzenie i ćwiczenie umiejętności grupy ': 'Objective: introducing and practicing the skills of the group ',
+  '1. Powitanie i omówienie celu (5 minut).': '1. Welcome and the objective (5 minutes).',
+  '2. Rozgrzewka lub zadanie wprowadzające (10 minut).': '2. Warm-up or introductory task (10 minutes).',
+  '3. Ćwiczenie główne dostosowane do poziomu grupy (30 minut).':
+    "3. Main exercise suited to the group's level (30 minutes).",
+  '4. Wspólne podsumowanie i informacja zwrotna (10 minut).': '4. Shared summary and feedback (10 minutes).',
+  '5. Zapowiedź kolejnych zajęć (5 minut).': '5. Preview of the next class (5 minutes).',
+  'Sprawdź dostępność sali, materiały oraz indywidualne potrzeby uczestników. Uzupełnij własne instrukcje bezpieczeństwa.':
+    "Check room availability, materials and the participants' individual needs. Add your own safety instructions.",
+  'Plan zajęć — ': 'Lesson plan — ',
+  'Sprawdź organizację zajęć': 'Check the organization of classes',
+  'Przejrzyj nadchodzący tydzień, dostępność kadry oraz przygotowanie sal.':
+    'Review the coming week, staff availability and room preparation.',
+  'Operator platformy nie włączył jeszcze AI w chmurze dla Twojej organizacji.':
+    'The platform operator has not yet enabled cloud AI for your organization.',
+  'Integracja jest wyłączona. Włącz ją w konfiguracji po sprawdzeniu połączenia.':
+    'The integration is disabled. Enable it in the configuration after checking the connection.',
+  'Wpisz klucz API z konta dostawcy.': 'Enter the API key from your provider account.',
+  'Wybierz model z listy dostępnej na koncie.': 'Select a model from the list available on the account.',
+  'Zaznacz zgodę organizacji na AI w chmurze.': "Tick the organization's consent to cloud AI.",
+  'Ustaw miesięczny limit kosztów w PLN.': 'Set a monthly cost limit in PLN.',
+  'Potwierdź aktualne stawki PLN (data sprawdzenia nie starsza niż 14 dni).':
+    'Confirm the current PLN rates (checked no more than 14 days ago).',
+  'Wybranego modelu nie ma na koncie dostawcy. Wybierz inny model.':
+    'The selected model is not on the provider account. Select another model.',
+  'Gotowe — asystent może korzystać z tego dostawcy.': 'Ready — the assistant can use this provider.',
+};
+
+export default texts;

@@ -1,0 +1,9 @@
+import { screen } from '../../../core/sections';
+
+export default [
+  screen({
+    section: 'raporty',
+    load: () => import('./ReportsAnalytics').then((m) => m.ReportsAnalytics),
+    props: ({ data, stats, user }) => ({ data, stats, user }),
+  }),
+];

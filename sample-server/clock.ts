@@ -54,3 +54,16 @@ export function monthStart(day: string, count = 0): string {
 export function weekday(day: string): number {
   return (new Date(`${day}T12:00:00Z`).getUTCDay() + 6) % 7;
 }
+
+/**
+ * About so many hours ago, but between 08:00 and 21:00: for what people have written. The order of events is kept, and
+ * none lies in the future.
+ */
+export function daytimeAgo(now: number, count: number): number {
+  const daytime = hours(13);
+  const morning = (day: string) => Date.parse(warsawInstant(day, '08:00'));
+  const today = warsawDay(now);
+  const sinceMorning = Math.min(Math.max(now - morning(today), 0), daytime) - (count / 24) * daytime - 1;
+  const shift = Math.floor(sinceMorning / daytime);
+  return Math.floor(morning(addDays(today, shift)) + sinceMorning - shift * daytime);
+}

@@ -9,14 +9,14 @@ export const branches: [name: string, address: string][] = [
 ];
 
 export const rooms: [name: string, branch: number, capacity: number, hourlyCost: number][] = [
-  ['Sala lustrzana', 0, 18, 6000],
-  ['Sala muzyczna', 0, 10, 4500],
-  ['Pracownia plastyczna', 0, 14, 5000],
-  ['Hala sportowa', 1, 40, 12000],
-  ['Sala judo', 1, 20, 7000],
-  ['Pracownia robotyki', 1, 14, 5500],
-  ['Basen, tory 1–2', 2, 12, 16000],
-  ['Sala językowa', 2, 12, 4000],
+  ['Sala lustrzana', 0, 18, 3500],
+  ['Sala muzyczna', 0, 10, 2500],
+  ['Pracownia plastyczna', 0, 14, 3000],
+  ['Hala sportowa', 1, 40, 6000],
+  ['Sala judo', 1, 20, 4000],
+  ['Pracownia robotyki', 1, 14, 3000],
+  ['Basen, tory 1–2', 2, 12, 13500],
+  ['Sala językowa', 2, 12, 2000],
 ];
 
 /** A category, what it belongs to, and how it looks. */

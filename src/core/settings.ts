@@ -11,7 +11,7 @@ export const mapsHost: string = import.meta.env?.VITE_MAPS_HOST || 'www.google.c
  * set by itself, because the parent of the public host may be one that strangers share.
  */
 export const trustedDomains: readonly string[] = [
-  import.meta.env?.VITE_OWN_DOMAIN || 'orvano.example',
+  import.meta.env?.VITE_OWN_DOMAIN || publicHost,
   'stripe.com',
   'przelewy24.pl',
   'blik.com',

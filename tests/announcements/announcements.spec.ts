@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { holdWrites } from '../support/hold';
 
 const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -165,5 +166,20 @@ test('a link to what is not in the feed opens the details, whose actions follow 
   await expect(page.getByRole('region', { name: 'Odbiorcy' })).toContainText('Agata Wójcicka');
   await page.keyboard.press('Escape');
   await expect(page).toHaveURL('/panel/ogloszenia');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a live change closes the details, but not over the refusal of an action under way', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ogloszenia');
+  await openSent(page, 'Zapisy na następne półrocze');
+  await arrange(page, { path: '/announcements/*', method: 'POST', status: 409, message: 'Konflikt.', times: 9 });
+  const release = await holdWrites(page, '/announcements/*/publish');
+  await button(page, 'Opublikuj teraz').click();
+  await expect(button(page, 'Edytuj')).toBeDisabled();
+  await hearOfChange(page);
+  release();
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Konflikt.');
+  await hearOfChange(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

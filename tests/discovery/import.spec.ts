@@ -44,8 +44,15 @@ test('a spreadsheet is checked, imported and undone, also after a repeat that cr
   await expect(button(page, 'Cofnij ostatni import')).toBeHidden();
   expect(await imported()).toBe(0);
 
+  // The success of the undone import does not come back when a later refusal's text is edited.
+  await page.request.post('/api/v1/sample/arrange', {
+    data: { path: '/import/commit', method: 'POST', status: 403, message: 'Nie teraz.' },
+  });
+  await button(page, 'Potwierdź import').click();
+  await expect(status).toHaveText('Nie teraz.');
   await csvField(page).fill('imie;data');
   await expect(button(page, 'Potwierdź import')).toBeHidden();
+  await expect(status).toHaveText('Nie teraz.');
   await button(page, 'Sprawdź przed importem').click();
   await expect(status).toContainText('Pierwszy wiersz musi zawierać');
 });

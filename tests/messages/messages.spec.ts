@@ -100,6 +100,22 @@ test('a refused reply keeps its text and file, and leaving during the next try d
   expect(deleted).toEqual([]);
 });
 
+test('a reply that fails after its conversation was left is not passed over in silence', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.setViewportSize(screens.phone);
+  await enter(page);
+  await row(page, 'Klucze do hali').click();
+  await field(page).fill('Będę o piątej.');
+  const id = new URL(page.url()).searchParams.get('watek');
+  await arrange(page, { path: `/message-center/${id}/reply`, status: 503, message: 'Chwila przerwy.' });
+  const release = await hold(page, '**/reply');
+  await field(page).press('Control+Enter');
+  await page.getByRole('button', { name: 'Wróć do listy rozmów' }).click();
+  await expect(field(page)).toHaveCount(0);
+  release();
+  await expect(page.getByText('Nie udało się wysłać odpowiedzi. Chwila przerwy.')).toBeInViewport();
+});
+
 test('archiving closes only the archived conversation, which can be restored', async ({ page, signIn }) => {
   await signIn('owner');
   await enter(page);

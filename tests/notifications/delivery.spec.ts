@@ -1,5 +1,5 @@
 import { expect, expectAccessible, test } from '../support/app';
-import { holdWrites } from './hold';
+import { holdWrites } from '../support/hold';
 
 test.beforeEach(async ({ page, signIn }) => {
   await signIn('admin');

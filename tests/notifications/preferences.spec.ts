@@ -1,6 +1,6 @@
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { holdWrites } from '../support/hold';
 import { test as phoneTest } from '../support/phone-app';
-import { holdWrites } from './hold';
 
 const address = '/panel/powiadomienia?tab=ustawienia';
 
@@ -53,4 +53,25 @@ phoneTest('the phone is registered for push, tried and unregistered', async ({ p
   await expect(page.getByText('Dostawca przyjął powiadomienie (1 z 1)')).toBeInViewport();
   await page.getByRole('button', { name: 'Wyrejestruj urządzenie' }).click();
   await expect(page.getByText('Włącz push w aplikacji Orvano na telefonie.')).toBeVisible();
+});
+
+phoneTest('preferences that could not be loaded after enabling push say so', async ({ page, phone }) => {
+  await phone.signIn('parent');
+  await page.goto(address);
+  const enable = page.getByRole('button', { name: 'Włącz push na tym urządzeniu' });
+  await expect(enable).toBeEnabled();
+  // Enabling reads and writes the preferences itself; only the load after that fails.
+  let written = false;
+  await page.route('**/api/v1/notifications/preferences', (route) => {
+    if (written) return route.abort();
+    written = route.request().method() === 'POST';
+    return route.fallback();
+  });
+  await enable.click();
+  const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
+  await expect(retry).toBeVisible();
+  written = false;
+  await retry.click();
+  await expect(page.getByRole('switch', { name: 'Push' })).toBeChecked();
+  await expect(retry).toBeHidden();
 });

@@ -108,4 +108,37 @@ test('a parent is warned of a scam, reports it, blocks the sender and can undo t
   await expect(dialog.getByText('Wiadomość · Zgłoszone')).toBeVisible();
   await dialog.getByRole('button', { name: 'Odblokuj' }).click();
   await expect(dialog.getByText('Brak blokad.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByLabel('Treść odpowiedzi')).toBeVisible();
+  await expect(page.getByText('Kontakt zablokowany.')).toHaveCount(0);
+});
+
+test('a hidden message leaves an open conversation, and the reply being written stays', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  const stream = page.waitForResponse('**/api/v1/events*');
+  await page.goto('/panel/wiadomosci');
+  await stream;
+  await page.getByText('Pokaz półroczny').first().click();
+  const message = page.getByRole('listitem').filter({ hasText: 'Kula do finału już wisi.' });
+  await message.getByRole('button', { name: 'Zgłoś wiadomość' }).click();
+  await page.getByLabel('Powód zgłoszenia').selectOption('Inny powód');
+  await page.getByRole('button', { name: 'Wyślij zgłoszenie' }).click();
+  await expect(page.getByText('Zgłoszenie zapisane.')).toBeFocused();
+  await page.getByLabel('Treść odpowiedzi').fill('O której próba?');
+
+  const operator = await secondPerson('platform');
+  await operator.goto('/panel');
+  await operator.getByRole('button', { name: /^Wiadomość · .* · Zgłoszone.*Inny powód/ }).click();
+  await operator.getByRole('button', { name: 'Otwórz fragment treści' }).click();
+  await expect(operator.getByText('Kula do finału')).toBeVisible();
+  await operator.getByLabel('Uzasadnienie').fill('Zdjęcie bez zgody autora.');
+  await operator.getByRole('button', { name: 'Ukryj wiadomość' }).click();
+
+  await expect(message).toHaveCount(0);
+  await expect(page.getByText('Plan pokazu.pdf', { exact: true })).toBeInViewport();
+  await expect(page.getByLabel('Treść odpowiedzi')).toHaveValue('O której próba?');
 });

@@ -1,7 +1,7 @@
 import type { ClassOccurrence } from '../../../src/core/records';
 import type { AudienceChoice } from '../../../src/panel/communication/announcements/announcement';
 import type { Seeding } from '../../area';
-import { addDays, days, hours, iso, minutes, warsawInstant } from '../../clock';
+import { addDays, days, daytimeAgo, iso, minutes, warsawInstant } from '../../clock';
 import { accountOf } from '../../seed/accounts';
 import { seedRows } from '../../seed/random';
 import type { World } from '../../world';
@@ -23,17 +23,17 @@ function seedChanges(world: World, now: number) {
 
   const changes = seedRows('timetable change', [
     {
-      created_at: iso(now - hours(2)),
+      created_at: iso(daytimeAgo(now, 2)),
       reason: cancelled?.cancel_reason ?? '',
       items: cancelled ? [changedClass(world, cancelled, 'cancelled')] : [],
     },
     {
-      created_at: iso(now - hours(6)),
+      created_at: iso(daytimeAgo(now, 6)),
       reason: 'Cyklinowanie parkietu',
       items: cameFrom(2, () => ({ room_id: rooms[3]?.id })),
     },
     {
-      created_at: iso(now - hours(27)),
+      created_at: iso(daytimeAgo(now, 27)),
       reason: 'Dłuższe lekcje w szkole',
       items: cameFrom(9, ({ start, end }) => ({ start: sooner(start), end: sooner(end) })),
     },
@@ -61,13 +61,13 @@ export function seedAnnouncements(world: World, { now, today, chance }: Seeding)
 
   /** Written so many hours ago. The sample people have yet to read what is younger than two days. */
   const post = (author: string, ago: number, values: Partial<StoredAnnouncement> & { title: string; body: string }) => {
-    const written = now - hours(ago);
+    const written = daytimeAgo(now, ago);
     const author_id = accountOf(world, author).id;
     const { status = 'published', audience = everybody } = values;
     const wasSent = status === 'published' || status === 'archived';
     const hasRead = (id: string) =>
       sampleReaders.includes(id) ? ago > 48 : chance.hits(Math.min(0.9, 0.4 + ago / 120));
-    const readAt = () => iso(written + hours(Math.min(ago, 30)) * chance.next());
+    const readAt = () => iso(daytimeAgo(now, ago - Math.min(ago, 30) * chance.next()));
     return {
       kind: values.change ? ('schedule_change' as const) : ('general' as const),
       place_name: '',
@@ -130,7 +130,7 @@ export function seedAnnouncements(world: World, { now, today, chance }: Seeding)
       title: 'Stroje na akrobatykę',
       body: 'Proszę o obcisłe koszulki i związane włosy. Kolczyki i zegarki zostają w szatni.',
       audience: toGroups(0, 1),
-      edited_at: iso(now - hours(70)),
+      edited_at: iso(daytimeAgo(now, 70)),
       content_version: 2,
     }),
     post('admin', 170, {

@@ -1,6 +1,6 @@
 import type { DeliveryReasonCode } from '../../../src/panel/communication/notifications/delivery/reasons';
 import type { Seeding } from '../../area';
-import { hours, iso, minutes } from '../../clock';
+import { daytimeAgo, hours, iso } from '../../clock';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
 import { type Delivery, deliveriesOf, ownTextsOf } from './state';
@@ -28,7 +28,7 @@ const exceptions: Outcome[] = [
 
 /** The last days of the outgoing queue, and the texts that the club has made its own. */
 export function seedDeliveries(world: World, { now, chance, isLarge }: Seeding): void {
-  let time = now;
+  let ago = 0;
   for (let place = 0; place < (isLarge ? 400 : 45); place++) {
     const [channel, category, status, attempts, last_code]: Outcome = exceptions[place / 3] ?? [
       chance.of(['email', 'email', 'push', 'push', 'sms'] as const),
@@ -43,10 +43,10 @@ export function seedDeliveries(world: World, { now, chance, isLarge }: Seeding):
       status,
       attempts,
       last_code,
-      updated_at: iso(time),
+      updated_at: iso(daytimeAgo(now, ago)),
       due_at: iso(now + hours(6)),
     });
-    time -= minutes(chance.between(5, 110));
+    ago += chance.between(5, 110) / 60;
   }
 
   ownTextsOf(world).payment_due_soon = {

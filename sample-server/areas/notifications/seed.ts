@@ -1,7 +1,7 @@
 import type { ClassOccurrence } from '../../../src/core/records';
 import type { NotificationCategory } from '../../../src/panel/communication/notifications/categories';
 import type { Seeding } from '../../area';
-import { hours, iso } from '../../clock';
+import { daytimeAgo, hours, iso } from '../../clock';
 import { accountOf } from '../../seed/accounts';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
@@ -23,6 +23,9 @@ interface Entry {
 
 /** What is older has been read. */
 const unreadFor = 32;
+
+/** Hours ago, moved out of the night. */
+const byDay = (now: number, ago: number) => (now - daytimeAgo(now, ago)) / hours(1);
 
 const when = new Intl.DateTimeFormat('pl-PL', {
   timeZone: 'Europe/Warsaw',
@@ -84,7 +87,10 @@ function aboutClasses(classes: ClassOccurrence[], now: number): Entry[] {
       if (occurrence.status !== 'cancelled')
         return entry('class_reminder', 'Jutro zajęcia', classLine(occurrence), 'kalendarz', ago);
       const body = `${classLine(occurrence)}\n${occurrence.cancel_reason ?? ''}`.trim();
-      return { ...entry('schedule', 'Odwołane zajęcia', body, 'kalendarz', ago > 0 ? ago : 26), urgent: true };
+      return {
+        ...entry('schedule', 'Odwołane zajęcia', body, 'kalendarz', ago > 0 ? ago : byDay(now, 26)),
+        urgent: true,
+      };
     })
     .filter(({ ago }) => ago > 0);
 }
@@ -129,7 +135,8 @@ export function seedNotices(world: World, { now }: Seeding): void {
   for (const [who, entries] of Object.entries(written)) {
     const user_id = accountOf(world, who).id;
     const classes = classesOf[who];
-    const all = classes ? [...entries, ...aboutClasses(classes, now), ...aboutNews(world, user_id, now)] : entries;
+    const own = entries.map((one) => ({ ...one, ago: byDay(now, one.ago) }));
+    const all = classes ? [...own, ...aboutClasses(classes, now), ...aboutNews(world, user_id, now)] : own;
     all.forEach(({ section, ago, urgent = false, ...words }, place) => {
       notices.push({
         ...words,

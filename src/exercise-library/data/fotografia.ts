@@ -1,4 +1,4 @@
-import { exerciseAuthoring, numbersAt, pointArrow } from '../notation';
+import { exerciseAuthoring, threeStages } from '../notation';
 
 const drill = exerciseAuthoring('fotografia', 'room', {
   numbers: { age: [8, 99], minutes: [5, 12], players: [2, 16], levels: 'bi', intensity: 1 },
@@ -16,12 +16,6 @@ const drill = exerciseAuthoring('fotografia', 'room', {
     ],
   ],
 });
-
-const threeStages = [
-  numbersAt([20, 50], [50, 50], [80, 50]),
-  pointArrow('move', [25, 50], [45, 50]),
-  pointArrow('move', [55, 50], [75, 50]),
-];
 
 export default [
   drill('intro', 'ramka-trzy-kadry', {
@@ -105,7 +99,7 @@ export default [
     ],
     coaching: [
       [
-        'Nie zasłaniaj sobą okna i wyłącz lampę błyskową, bo cienie znikną.',
+        'Nie zasłaniaj sobą okna i wyłącz lampę błyskową, inaczej cienie znikną.',
         'Do not block the window, and turn the flash off or the shadows will vanish.',
       ],
     ],
@@ -118,7 +112,7 @@ export default [
     steps: [
       [
         'Rozstaw stopy na szerokość bioder, chwyć ramkę lub aparat oburącz i oprzyj łokcie o żebra.',
-        'Stand with your feet apart, hold the frame or camera in both hands and tuck in your elbows.',
+        'Stand with feet hip-width apart, hold the frame or camera in both hands and tuck in your elbows.',
       ],
       [
         'Utrzymaj przedmiot na środku kadru, licząc do pięciu. Powtórz to na wyciągniętych rękach i porównaj.',
@@ -237,8 +231,8 @@ export default [
     ],
     coaching: [
       [
-        'Fakt da się pokazać palcem w kadrze. Do całej reszty dopisz słowo może.',
-        'A fact is something you can point to in the picture. Add the word perhaps to the rest.',
+        'Fakt da się pokazać palcem w kadrze. Resztę zacznij od słów: być może.',
+        'A fact is something you can point to in the picture. Start everything else with one word: perhaps.',
       ],
     ],
     diagram: threeStages,

@@ -417,11 +417,7 @@ export default [
     diagram: [
       rectZone(0, 18, 2.5, 68),
       textAt(8, 12, 'ściana', 'wall'),
-      [32, 52, 72].map((y) => [
-        playerAt(5, y),
-        rectZone(25, y - 4, 2, 8, 'yellow'),
-        pointArrow('move', [8, y], [24, y]),
-      ]),
+      [32, 52, 72].map((y) => [playerAt(5, y), rectZone(25, y - 4, 2, 8), pointArrow('move', [8, y], [24, y])]),
       coachAt(16, 90),
     ],
   }),
@@ -868,7 +864,7 @@ export default [
     ],
     equipment: [['lustro', 'a mirror'], onePerPair(['karty kontrolne', 'checklist cards'])],
     diagram: [
-      rectZone(20, 96, 60, 4, 'blue'),
+      rectZone(20, 96, 60, 4),
       textAt(50, 91, 'lustro', 'mirror'),
       [30, 64].map((x) => [
         playerAt(x, 76, 'A', 'A'),

@@ -1,4 +1,4 @@
-import { exerciseAuthoring, numbersAt, pointArrow } from '../notation';
+import { exerciseAuthoring, threeStages } from '../notation';
 
 const drill = exerciseAuthoring('gry-planszowe', 'room', {
   numbers: { age: [6, 99], minutes: [5, 12], players: [2, 24], levels: 'bi', intensity: 1 },
@@ -14,12 +14,6 @@ const drill = exerciseAuthoring('gry-planszowe', 'room', {
     ],
   ],
 });
-
-const threeStages = [
-  numbersAt([20, 50], [50, 50], [80, 50]),
-  pointArrow('move', [25, 50], [45, 50]),
-  pointArrow('move', [55, 50], [75, 50]),
-];
 
 export default [
   drill('intro', 'czytamy-cel', {
@@ -103,8 +97,8 @@ export default [
     ],
     coaching: [
       [
-        'Odkładaj kartę tam, gdzie leżała, i nazwij ją z miejscem, na przykład słońce w rogu.',
-        'Put each card back where it was and name it with its place, such as sun in the corner.',
+        'Odkładaj kartę tam, gdzie leżała, i powtórz w myślach jej miejsce: słońce jest w rogu.',
+        'Put each card back where it was and tell yourself its place: the sun is in the corner.',
       ],
     ],
     diagram: threeStages,
@@ -115,8 +109,8 @@ export default [
     summary: ['Dołóż kartę tak, by pomóc następnej osobie.', 'Place your card so that it helps the next player.'],
     steps: [
       [
-        'Narysuj rzekę szeroką na sześć kart i rozdaj wszystkim dwanaście kart, symbolami do góry.',
-        'Draw a river six cards wide and share out twelve cards among the players, face up.',
+        'Narysuj rzekę szeroką na sześć kart i rozdaj graczom sześć par kart, symbolami do góry.',
+        'Draw a river six cards wide and share out six pairs of cards among the players, face up.',
       ],
       [
         'Kolejno dokładajcie po karcie, tak by żaden symbol się nie powtórzył. Pełny most to wygrana wszystkich.',
@@ -137,7 +131,7 @@ export default [
     summary: ['Zaplanuj, na co wystarczy mały zapas żetonów.', 'Plan how to make a few tokens go a long way.'],
     steps: [
       [
-        'Weź trzy żetony zapasu. Narysuj przed metą skrót, który kosztuje dwa i omija cztery pola.',
+        'Weź trzy żetony zapasu. Przed metą narysuj skrót, który omija cztery pola i kosztuje dwa żetony.',
         'Take three spare tokens. Near the finish, draw a shortcut that costs two and skips four spaces.',
       ],
       [

@@ -139,8 +139,8 @@ export default [
       'From a forward fold to downward dog and back, with no jumps or press-ups. A few rounds paced by the breath warm the whole body.',
     ],
     setup: [
-      'Każdy staje na początku swojej maty, ze stopami na szerokość bioder. Prowadzący jest przed grupą, przy lustrze. Klocki można postawić po obu stronach stóp.',
-      'Everyone stands at the top of their mat, feet hip-width apart. The teacher is in front, by the mirror. Blocks can stand on either side of the feet.',
+      'Każdy staje na początku swojej maty, ze stopami na szerokość bioder, zwrócony do prowadzącego, który pokazuje przy lustrze. Klocki można postawić po obu stronach stóp. Strzałki oznaczają wznos ramion.',
+      'Everyone stands at the top of their mat, feet hip-width apart, looking towards the teacher, who demonstrates by the mirror. Blocks can stand on either side of the feet. The arrows show the arms rising.',
     ],
     steps: [
       [
@@ -287,7 +287,7 @@ export default [
       'A story in which the children meet five animals and turn into each of them. It warms the whole body and introduces the first poses.',
     ],
     setup: [
-      'Ułóż pięć mat w krętą ścieżkę, przy każdej obrazek zwierzęcia. Przy trzech matach dwie odwiedza się ponownie. Dzieci idą gęsiego od maty 1 do 5 i ćwiczą na macie lub obok niej, a Ty opowiadasz z miejsca, z którego widzisz wszystkich.',
+      'Ułóż pięć mat w krętą ścieżkę, przy każdej obrazek zwierzęcia. Przy trzech matach dwie odwiedza się ponownie. Dzieci idą gęsiego od maty 1 do 5 i ćwiczą na macie lub obok niej, a ty opowiadasz z miejsca, z którego widzisz wszystkich.',
       'Lay five mats in a winding path, with an animal picture by each. With three mats, visit two of them again. The children walk in single file from mat 1 to 5 and pose on or beside the mat, while you tell the story from where you can see everyone.',
     ],
     steps: [
@@ -350,7 +350,7 @@ export default [
     diagram: [
       itemsAt('mat', ...jungleMats),
       numberedPlayersAt('A', ...jungleMats),
-      pointArrow('move', ...jungleMats),
+      pointArrow('move', ...jungleMats.slice(0, -1), [83, 57]),
       playerAt(50, 87, 'coach', 'T'),
     ],
   }),
@@ -708,7 +708,7 @@ export default [
     equipment: [mats, ['karty z pozycjami', 'pose cards']],
     diagram: [
       itemsAt('card', ...rowPoints([50, 41, 59, 32, 68], [54])),
-      makeMatGrid(2, 2, 16, 24, 68, 58),
+      makeMatGrid(2, 2, 16, 24, 68, 52),
       numbersAt(...rowPoints([32, 41, 50, 59, 68], [45])),
     ],
   }),
@@ -776,8 +776,8 @@ export default [
     ],
     safety: [
       [
-        'W drzewie stopa nie naciska na kolano. Krzesło dosuń do ściany, a za wojownikiem III zostaw wolne miejsce na nogę.',
-        'In the tree the foot never presses on the knee. Push any chair against a wall, and leave room for the leg behind warrior III.',
+        'W drzewie stopa nie naciska na kolano. Nie opieraj się o lustro, tylko o pełną ścianę. Krzesło dosuń do niej, a za wojownikiem III zostaw wolne miejsce na nogę.',
+        'In the tree the foot never presses on the knee. Lean on a solid wall, never on a mirror. Push any chair against it, and leave room for the leg behind warrior III.',
       ],
     ],
     equipment: [mats, ['ściana lub krzesła', 'a wall or chairs']],
@@ -934,7 +934,7 @@ export default [
       rowPoints([10, 58], [14, 58]).map(([x, y]) => rectZone(x, y, 34, 34)),
       itemAt('box', 27, 33),
       itemAt('rope', 75, 33),
-      itemAt('chair', 75, 86),
+      itemAt('chair', 69, 89),
       itemAt('mat', 27, 78),
       numbersAt([15, 21], [63, 21], [63, 65], [15, 65]),
       pointArrow('move', [38, 33], [64, 33]),
@@ -1049,7 +1049,7 @@ export default [
     harder: [
       [
         'W nożycach unieś głowę i łopatki, a dolną nogę zatrzymuj tuż nad matą.',
-        'Curl the head and shoulder blades up in the scissors and stop the lower leg just above the mat.',
+        'Curl the head and shoulder blades up in the scissors and stop the bottom leg just above the mat.',
       ],
       [
         'Rób kółka z drugą nogą wyprostowaną na macie i rękami uniesionymi do sufitu.',
@@ -1146,7 +1146,7 @@ export default [
     ],
     setup: [
       'Połóż się na boku, plecami równo z długim brzegiem maty, z poduszką pod głową. Dolna noga ugięta, górna prosta, górna dłoń oparta przed mostkiem.',
-      'Lie on your side with your back along the long edge of the mat and a cushion under your head. The lower leg is bent, the top one straight, the top hand down in front of the chest.',
+      'Lie on your side with your back along the long edge of the mat and a cushion under your head. The bottom leg is bent, the top one straight, the top hand down in front of the chest.',
     ],
     steps: [
       [
@@ -1181,7 +1181,7 @@ export default [
       ['Załóż gumę oporową tuż nad kolanami.', 'Put a resistance band just above the knees.'],
       [
         'Wyprostuj także dolną nogę, a górną dłoń połóż na biodrze.',
-        'Straighten the lower leg too and rest the top hand on your hip.',
+        'Straighten the bottom leg too and rest the top hand on your hip.',
       ],
     ],
     mistakes: [
@@ -1308,7 +1308,7 @@ export default [
       ],
     ],
     easier: [
-      ['Posągi stoją na obu nogach, a Ty liczysz do trzech.', 'The statues stand on both feet and you count to three.'],
+      ['Posągi stoją na obu nogach, a ty liczysz do trzech.', 'The statues stand on both feet and you count to three.'],
     ],
     harder: [
       [
@@ -1437,7 +1437,7 @@ export default [
         'On the signal move towards each other, join palms for one breath and return to your mats. Now B leads.',
       ],
       [
-        'Każde z Was wybiera dwie pozycje partnera, które mu się spodobały. Połączcie te cztery w ciąg i przećwiczcie go 3 razy.',
+        'Każde z was wybiera dwie pozycje partnera, które mu się spodobały. Połączcie te cztery w ciąg i przećwiczcie go 3 razy.',
         'Each of you picks two of your partner’s poses that you liked. Link the four into a sequence and practise it 3 times.',
       ],
       [
@@ -1530,7 +1530,7 @@ export default [
     harder: [
       [
         'Wyprostuj dolną nogę i przełóż nad nią tylko górne kolano.',
-        'Straighten the lower leg and take only the top knee across it.',
+        'Straighten the bottom leg and take only the top knee across it.',
       ],
     ],
     mistakes: [
@@ -1574,7 +1574,7 @@ export default [
         'Fold: bring the knees together, sit and extend your legs, slightly bent. Put the cushion on them and rest over it for a minute.',
       ],
       [
-        'Podnieś się powoli, głowa na końcu. Wróć na 8 oddechów do tej pozycji, w której było Ci najlepiej.',
+        'Podnieś się powoli, głowa na końcu. Wróć na 8 oddechów do tej pozycji, w której było ci najlepiej.',
         'Come up slowly, head last. Return for 8 breaths to whichever pose felt best.',
       ],
     ],

@@ -56,7 +56,7 @@ export default [
       ],
       [
         'Obracaj się kolejno do każdego dziecka i wstawiaj jego imię. Rodzice śpiewają z tobą i sami pokazują gesty.',
-        'Turn to each child in order and put in their name. Parents sing with you and do the actions themselves.',
+        'Face each child in turn and put their name in the song. Parents sing with you and do the actions themselves.',
       ],
       [
         'Po każdym imieniu odczekaj trzy sekundy. Uśmiech, machnięcie czy samo spojrzenie to już odpowiedź.',
@@ -184,7 +184,7 @@ export default [
     title: ['Miś mówi dzień dobry', 'Teddy says hello'],
     summary: [
       'Nieśmiała pacynka wita się z każdym tak, jak dziecko zechce – pierwszy kontakt z misiem bywa łatwiejszy niż z obcym dorosłym.',
-      'A shy puppet greets each child in the way the child chooses – first contact with a teddy is often easier than with a strange adult.',
+      'A shy puppet greets each child in the way the child chooses – first contact with a teddy is often easier than with an unfamiliar adult.',
     ],
     setup: [
       'Dzieci siedzą w kręgu, rodzice tuż za nimi. Usiądź na brzegu kręgu (M), a torbę z pacynką połóż za plecami, tak by dało się wsunąć do niej rękę. Czas: 5–8 minut.',
@@ -196,8 +196,8 @@ export default [
         'Whisper: “Somebody’s here, but he’s a little shy”. First an ear peeps out of the bag, then a nose and at last the whole teddy.',
       ],
       [
-        'Przesuwaj się z misiem na kolanach od pary do pary. Miś zatrzymuje się o krok od dziecka i najpierw wita rodzica.',
-        'Move from pair to pair on your knees. Teddy stops a step away from the child and greets the parent first.',
+        'Przechodź z misiem od pary do pary, nie wstając z kolan. Miś zatrzymuje się o krok od dziecka i najpierw wita rodzica.',
+        'Take Teddy from pair to pair, staying on your knees. Teddy stops a step away from the child and greets the parent first.',
       ],
       [
         'Miś pyta: „Łapka czy machanie?”. Dziecko wybiera; jeśli się chowa, miś tylko kiwa głową i idzie dalej.',
@@ -245,7 +245,7 @@ export default [
       childParentRing(50, 56, 26, 5),
       playerAt(50, 28, 'coach', 'M'),
       itemAt('box', 50, 14),
-      pointArrow('move', [50, 30], [64, 44]),
+      pointArrow('move', [49, 34], [52, 49], [63, 55]),
       textAt(50, 8, 'Miś', 'Teddy'),
     ],
   }),
@@ -699,7 +699,7 @@ export default [
     ],
     setup: [
       'Do woreczka daj 2 łyżki farby żółtej lub niebieskiej, a w róg łyżeczkę tej drugiej. Wyciśnij powietrze, zamknij i przyklej cztery brzegi do podłogi. Rodzic siada za dzieckiem. Czas: 8–12 minut.',
-      'Put 2 spoonfuls of yellow or blue paint in a bag and a teaspoon of the other in one corner. Press out the air, seal and tape all four edges to the floor. The parent sits behind the child. Time: 8–12 minutes.',
+      'Put 2 tablespoons of yellow or blue paint in a bag and a teaspoon of the other in one corner. Press out the air, seal and tape all four edges to the floor. The parent sits behind the child. Time: 8–12 minutes.',
     ],
     steps: [
       [
@@ -857,7 +857,7 @@ export default [
       ],
       [
         'Dzieci ruszają pojedynczo, z rodzicem idącym obok. Na każdym polu stają i drepczą; następne startuje, gdy poprzednie minie połowę.',
-        'Children go one at a time with a parent walking alongside. They stop and tread on each patch; the next starts when the last is halfway.',
+        'Children go one at a time with a parent walking alongside. They stop and tread on each patch; the next starts when the one ahead is halfway.',
       ],
       [
         'Wracamy bokiem i idziemy jeszcze dwa razy: na palcach, a potem z dłuższym postojem na ulubionym polu.',
@@ -1148,11 +1148,11 @@ export default [
     title: ['Skarby w ogrodzie', 'Treasures in the garden'],
     summary: [
       'Dzieci zbierają z rodzicami liście, szyszki i patyki, a potem układają z nich wspólny obraz – poznają przyrodę dotykiem, węchem i wzrokiem.',
-      'Children gather leaves, cones and twigs with their parents and lay them out as one shared picture – they get to know nature by touch, smell and sight.',
+      'Children gather leaves, pine cones and twigs with their parents and lay them out as one shared picture – they get to know nature by touch, smell and sight.',
     ],
     setup: [
       'Wybierz ogrodzony teren około 15 × 10 m. Blisko czterech rogów rozsyp liście, szyszki, krótkie patyki i korę, a na środku rozłóż jasne płótno. Czas: 20–30 minut.',
-      'Choose a fenced area of about 15 × 10 m. Near its four corners scatter leaves, cones, short twigs and bark, and spread a pale cloth in the middle. Time: 20–30 minutes.',
+      'Choose a fenced area of about 15 × 10 m. Near its four corners scatter leaves, pine cones, short twigs and bark, and spread a pale cloth in the middle. Time: 20–30 minutes.',
     ],
     steps: [
       [
@@ -1204,7 +1204,7 @@ export default [
     equipment: [
       ['wiaderka', 'small buckets'],
       ['jasne płótno', 'pale cloth'],
-      ['liście, szyszki, patyki i kora', 'leaves, cones, twigs and bark'],
+      ['liście, szyszki, patyki i kora', 'leaves, pine cones, twigs and bark'],
     ],
     diagram: [
       rectZone(8, 14, 84, 70),
@@ -1226,8 +1226,8 @@ export default [
       'The whole group moves a big parachute and bounces balls on it – children strengthen their arms and feel that moving together does more than moving alone.',
     ],
     setup: [
-      'Rozłóż chustę o średnicy 3,5–4 m z dala od lamp i mebli. Wokół niej stają na przemian dzieci i klękają rodzice. Trzy lekkie piłki trzymaj pod ręką. Czas: 10–12 minut.',
-      'Spread a parachute 3.5–4 m across away from lamps and furniture. Children stand and parents kneel alternately around it. Keep three light balls to hand. Time: 10–12 minutes.',
+      'Rozłóż chustę o średnicy 3,5–4 m z dala od lamp i mebli. Dzieci stają wokół niej, a rodzice klękają między nimi. Trzy lekkie piłki trzymaj pod ręką. Czas: 10–12 minut.',
+      'Spread a parachute 3.5–4 m across away from lamps and furniture. Children stand around it and parents kneel between them. Keep three light balls to hand. Time: 10–12 minutes.',
     ],
     steps: [
       [

@@ -1,4 +1,4 @@
-import { exerciseAuthoring, numbersAt, pointArrow } from '../notation';
+import { exerciseAuthoring, threeStages } from '../notation';
 
 const drill = exerciseAuthoring('nauki-przyrodnicze', 'room', {
   numbers: { age: [6, 99], minutes: [5, 12], players: [2, 24], levels: 'bi', intensity: 1 },
@@ -17,12 +17,6 @@ const drill = exerciseAuthoring('nauki-przyrodnicze', 'room', {
   ],
 });
 
-const threeStages = [
-  numbersAt([20, 50], [50, 50], [80, 50]),
-  pointArrow('move', [25, 50], [45, 50]),
-  pointArrow('move', [55, 50], [75, 50]),
-];
-
 export default [
   drill('intro', 'pytanie-obserwatora', {
     title: ['Od patrzenia do pytania', 'From looking to asking'],
@@ -33,8 +27,8 @@ export default [
         'Put a pine cone, pebble or shell on a sheet of paper and look at it from every side.',
       ],
       [
-        'Wymień trzy widoczne cechy. O jedną zadaj pytanie, które da się sprawdzić, na przykład czy woda zmieni kolor.',
-        'Name three features you can see. Ask a testable question about one, such as whether water will change its colour.',
+        'Wymień trzy widoczne cechy. O jedną zadaj pytanie, które da się sprawdzić, na przykład czy mokry okaz zmieni kolor.',
+        'Name three features you can see. Ask a testable question about one, such as whether it changes colour when wet.',
       ],
     ],
     coaching: [
@@ -55,8 +49,8 @@ export default [
         'Spread out eight different leaves from the instructor so that none covers another.',
       ],
       [
-        'Podziel je na wąskie i szerokie, potem na gładkie i ząbkowane. Znajdź liść zarazem szeroki i ząbkowany.',
-        'Sort them into narrow and broad, then into smooth and toothed. Find a leaf that is both broad and toothed.',
+        'Podziel je na wąskie i szerokie, potem według brzegu: gładki czy ząbkowany. Znajdź liść zarazem szeroki i ząbkowany.',
+        'Sort them into narrow and broad, then by edge: smooth or toothed. Find a leaf that is both broad and toothed.',
       ],
     ],
     coaching: [
@@ -77,7 +71,7 @@ export default [
         'Get a large encased magnet, a steel paper clip, some kitchen foil and a cork from the instructor.',
       ],
       [
-        'Zaznacz na karcie, co twoim zdaniem przyciągnie. Zbliż go kolejno do każdej rzeczy i dopisz wyniki.',
+        'Zaznacz na karcie, co twoim zdaniem magnes przyciągnie. Zbliż go kolejno do każdej rzeczy i dopisz wyniki.',
         'Mark on your sheet what you think it will attract. Bring it close to each thing in turn and add the results.',
       ],
     ],
@@ -142,8 +136,8 @@ export default [
     summary: ['Zbadaj, od czego zależy wielkość cienia.', 'Investigate what decides the size of a shadow.'],
     steps: [
       [
-        'Oprzyj kartkę pionowo o pudełko, postaw przed nią klocek i połóż latarkę trzy dłonie dalej.',
-        'Prop a sheet upright against a box, stand a block a little in front of it and lay a torch three hands away.',
+        'Oprzyj kartkę pionowo o pudełko, dłoń przed nią postaw klocek, a trzy dłonie dalej połóż latarkę.',
+        'Prop a sheet upright against a box, stand a block one hand in front of it and lay a torch three hands further off.',
       ],
       [
         'Obrysuj cień klocka. Przysuń latarkę o połowę bliżej, obrysuj cień ponownie i porównaj oba kontury.',
@@ -164,7 +158,7 @@ export default [
     summary: ['Zrób podziałkę i odczytaj z niej poziom wody.', 'Make a scale and read the water level from it.'],
     steps: [
       [
-        'Na prosty, przezroczysty kubek naklej pasek taśmy i od dna zaznacz kreski co centymetr.',
+        'Na prosty kubek z przezroczystego plastiku naklej pasek taśmy i od dna zaznacz kreski co centymetr.',
         'Stick a strip of tape up a clear, straight plastic cup and mark every centimetre from the bottom.',
       ],
       [
@@ -212,7 +206,7 @@ export default [
         'Fix a card sail to a light toy car with modelling clay and mark a start line on the table.',
       ],
       [
-        'Ustaw żagiel w poprzek, potem ukośnie, potem wzdłuż. Za każdym razem machnij tekturką pięć razy i zmierz drogę.',
+        'Ustaw żagiel w poprzek, ukośnie i wzdłuż. Za każdym razem machnij tekturką pięć razy i zmierz drogę.',
         'Set the sail across the car, then at a slant, then along it. Each time, fan five times with a card and measure the run.',
       ],
     ],
@@ -231,7 +225,7 @@ export default [
     steps: [
       [
         'Na suchej kartce na tacy połóż równe kawałki folii, bawełny i ręcznika papierowego.',
-        'Lay equal pieces of foil, cotton cloth and kitchen paper on a dry sheet of paper on a tray.',
+        'Lay equal pieces of plastic film, cotton cloth and kitchen paper on a dry sheet of paper on a tray.',
       ],
       [
         'Na każdy upuść pięć kropli. Po minucie zapisz, gdzie jest woda: na wierzchu, w materiale czy pod nim.',

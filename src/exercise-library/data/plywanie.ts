@@ -412,7 +412,7 @@ export default [
     ],
     safety: [
       [
-        'Rozpływanie też odbywa się pod nadzorem trenera lub ratownika: nikt nie zaczyna, zanim nie staną oni przy torach.',
+        'Rozpływanie też odbywa się pod nadzorem trenera lub ratownika: nikt nie zaczyna, dopóki jeden z nich nie stanie przy torach.',
         'The warm-up swim needs supervision too: nobody starts until the coach or lifeguard is beside the lanes.',
       ],
       [
@@ -575,7 +575,7 @@ export default [
     mistakes: [
       ['Przednia ręka opada podczas wdechu.', 'The lead arm drops during the breath.'],
       [
-        'Dłoń wchodzi do wody za osią ciała i pływak wężykuje.',
+        'Dłoń przy wkładaniu do wody przekracza oś ciała i pływak wężykuje.',
         'The hand enters across the midline and the swimmer snakes.',
       ],
       ['Ruch kończy się przy pasie zamiast przy udzie.', 'The push ends at the waist instead of the thigh.'],
@@ -873,7 +873,7 @@ export default [
     tags: 'tor zasady wyprzedzanie kultura-plywania zwrot',
     title: ['Kilka osób na jednym torze', 'Sharing a lane'],
     summary: [
-      'Ruch prawostronny, wyprzedzanie przy ścianie i odpoczynek w rogu: zasady, dzięki którym nikt nikomu nie wpływa na głowę.',
+      'Ruch prawostronny, wyprzedzanie przy ścianie i odpoczynek w rogu: zasady, dzięki którym pływacy na siebie nie wpadają.',
       'Keep right, overtake at the wall and rest in the corner: the rules that stop swimmers running into each other.',
     ],
     setup: [
@@ -886,7 +886,7 @@ export default [
         'Leave 5 seconds apart and swim 2 lengths with the rope always by your right hand. The line on the bottom separates the two directions.',
       ],
       [
-        'Na kolejnych 2 długościach ćwiczcie nawrót: za chorągiewkami sprawdź, czy nikt nie wraca, zjedź ku środkowi i odbij się już na drugą połowę toru.',
+        'Na kolejnych 2 długościach ćwiczcie nawrót: za chorągiewkami sprawdź, czy nikt nie wraca, skieruj się ku środkowi i odbij się już na drugą połowę toru.',
         'Practise the turn on the next 2 lengths: past the flags, check that nobody is coming back, move to the middle and push off into the other half of the lane.',
       ],
       [
@@ -1396,8 +1396,8 @@ export default [
       'Four stations for the back, stomach and hips. A strong trunk keeps the body flat in the water and takes strain off the shoulders.',
     ],
     setup: [
-      'W suchym miejscu rozłóż cztery materace w rogach kwadratu, na pierwszym połóż gumy. Na stacji ćwiczą 1–4 osoby: 30 sekund pracy, 30 sekund na przejście. Zróbcie 3 okrążenia, z minutą przerwy między nimi.',
-      'In a dry area, lay four mats at the corners of a square and put the bands on the first. Each station takes 1–4 people: 30 seconds of work, 30 seconds to move on. Do 3 laps with a minute’s rest between them.',
+      'W suchym miejscu wyznacz cztery stacje w rogach prostokąta: na pierwszej połóż gumy, na pozostałych materace. Na stacji ćwiczą 1–4 osoby: 30 sekund pracy, 30 sekund na przejście. Zróbcie 3 okrążenia, z minutą przerwy między nimi.',
+      'In a dry area, set four stations at the corners of a rectangle: bands at the first and mats at the others. Each station takes 1–4 people: 30 seconds of work, 30 seconds to move on. Do 3 laps with a minute’s rest between them.',
     ],
     steps: [
       [
@@ -1561,8 +1561,8 @@ export default [
       },
       {
         caption: [
-          'Po stracie piłki drużyna B wychodzi na wolną wodę',
-          'When possession changes, team B moves into space',
+          'Gdy A straci piłkę, drużyna B wychodzi na wolną wodę',
+          'When A loses the ball, team B moves into space',
         ],
         elements: [pointArrow('move', [19, 54], [10, 66]), pointArrow('move', [33, 45], [20, 27])],
       },
@@ -1574,8 +1574,8 @@ export default [
     tags: 'zabawa oswajanie-z-woda zbieranie plytka-woda dzieci',
     title: ['Skarby na dnie', 'Treasure on the bottom'],
     summary: [
-      'Dzieci wyławiają kolorowe kółka i znoszą je do skrzyń. Zajęte szukaniem, zanurzają twarz, nawet o tym nie myśląc.',
-      'The children fish out coloured rings and carry them to the chests. Busy searching, they put their faces in without thinking about it.',
+      'Dzieci wyławiają kolorowe kółka i znoszą je do koszy. Zajęte szukaniem, zanurzają twarz, nawet o tym nie myśląc.',
+      'The children fish out coloured rings and carry them to the baskets. Busy searching, they put their faces in without thinking about it.',
     ],
     setup: [
       'Rozrzuć 15 tonących kółek w wodzie sięgającej dzieciom najwyżej do pasa, kilka z nich na schodkach. Na brzegu postaw 3 kosze. Dzieci stoją parami przy ścianie.',
@@ -1905,7 +1905,7 @@ export default [
       ],
       [
         'Odchyl głowę jak na poduszkę i pozwól stopom wypłynąć. Od razu przećwicz wstawanie: broda do piersi, kolana do brzucha, stopy na dno.',
-        'Lay your head back as if on a pillow and let your feet drift up. Practise standing straight away: chin to chest, knees to tummy, feet to the floor.',
+        'Lay your head back as if on a pillow and let your feet drift up. Straight away, practise standing up again: chin to chest, knees to tummy, feet to the floor.',
       ],
       [
         'Połóż się znowu na 5 spokojnych oddechów. Poszukaj na suficie lampy i posłuchaj, jak szumi woda. Powtórz 3 razy.',

@@ -73,7 +73,7 @@ export default [
         'Go to the board and pin up 4–6 pictures of the day’s plan in order. The children guess what each one means; point out lunch and home time clearly.',
       ],
       [
-        'Dyżurny pogodynek patrzy w niebo i ogłasza pogodę. Ustalcie razem, co trzeba dziś mieć przy sobie: czapkę, bluzę czy kurtkę od deszczu.',
+        'Dyżurny synoptyk patrzy w niebo i ogłasza pogodę. Ustalcie razem, co trzeba dziś mieć przy sobie: czapkę, bluzę czy kurtkę od deszczu.',
         'The day’s weather reporter looks at the sky and announces the weather. Decide together what to carry today: a sun hat, a jumper or a raincoat.',
       ],
       [
@@ -343,7 +343,7 @@ export default [
     ],
     harder: [
       [
-        'Zamiast haseł podawaj sytuacje, na przykład „piecze mnie kark” albo „mam sucho w ustach”.',
+        'Zamiast haseł podawaj sytuacje: „piecze mnie kark”, „mam sucho w ustach”.',
         'Replace the calls with situations, such as “my neck is burning” or “my mouth is dry”.',
       ],
     ],
@@ -353,8 +353,8 @@ export default [
     ],
     safety: [
       [
-        'Od 30°C bawimy się tylko w cieniu, bez biegania; osłabione dziecko chłodź i poj, a gdy jest splątane lub mdleje, nie poj i dzwoń pod 112.',
-        'At 30°C or more, play only in the shade and without running; cool a weak child and give water, but if they are confused or faint, give no drink and call 112.',
+        'Od 30°C bawimy się tylko w cieniu, bez biegania; osłabione, przytomne dziecko schłodź i daj mu pić, a gdy mdleje lub majaczy, dzwoń pod 112.',
+        'At 30°C or more, play only in the shade and without running; cool a child who is weak but alert and give them water, and call 112 if they faint or are confused.',
       ],
     ],
     equipment: [
@@ -412,7 +412,7 @@ export default [
         'Call a colour that most of them are far from, so that everyone gets a run.',
       ],
       [
-        'Gdy ktoś myli barwy, wołając, wskaż też ręką właściwy róg.',
+        'Jeśli ktoś myli barwy, przy każdym haśle wskazuj ręką właściwy róg.',
         'If a child confuses colours, point to the right corner as you call.',
       ],
     ],
@@ -424,8 +424,8 @@ export default [
     ],
     harder: [
       [
-        'Dodaj zagadki zamiast nazw kolorów: „cytryna”, „trawa”, „truskawka”, „niebo”.',
-        'Add riddles in place of the colour names: “lemon”, “grass”, “strawberry”, “sky”.',
+        'Zamiast nazw kolorów wołaj skojarzenia: „cytryna”, „trawa”, „truskawka”, „niebo”.',
+        'Call out things in place of the colour names: “lemon”, “grass”, “strawberry”, “sky”.',
       ],
     ],
     mistakes: [
@@ -800,10 +800,7 @@ export default [
       ],
     ],
     harder: [
-      [
-        'Dodaj próbę z zamkniętymi oczami: każdy węzeł w 20 sekund.',
-        'Add a test with eyes closed: each knot in 20 seconds.',
-      ],
+      ['Wiążcie z zamkniętymi oczami, każdy węzeł w 20 sekund.', 'Tie with your eyes closed, each knot in 20 seconds.'],
     ],
     mistakes: [
       [
@@ -859,8 +856,8 @@ export default [
         'Change who leads after every sign. If you find nothing in 40 steps, go back to the last arrow and check where it points.',
       ],
       [
-        'Od kręgu z szyszek (4) szukajcie skrzynki. Weźcie po jednej odznace, schowajcie ją z powrotem i opowiedzcie opiekunowi, jakie ślady zwierząt były po drodze.',
-        'From the ring of cones (4), search for the box. Take one badge each, hide the box again and tell the leader what traces of animals you saw on the way.',
+        'Od kręgu z szyszek (4) szukajcie skrzynki. Weźcie po jednej odznace, odłóżcie skrzynkę do kryjówki i opowiedzcie opiekunowi, jakie ślady zwierząt były po drodze.',
+        'From the ring of pine cones (4), search for the box. Take one badge each, hide the box again and tell the leader what traces of animals you saw on the way.',
       ],
     ],
     coaching: [
@@ -1095,8 +1092,8 @@ export default [
         'Stretch the rope between the trees 1 m up: go round the trunk twice and tie 2 half hitches. Tie a long side of the tarp to it with cords through the eyelets.',
       ],
       [
-        'Drugi bok odciągnijcie do ziemi w stronę, z której wieje, i przypnijcie śledziami. Napinajcie rogi po kolei, aż na skośnym dachu nie będzie fałd.',
-        'Pull the other side down to the ground towards the wind and peg it. Tighten the corners one by one until the sloping roof has no folds.',
+        'Przeciwległy bok odciągnijcie do ziemi w stronę, z której wieje, i przypnijcie śledziami. Napinajcie rogi po kolei, aż na skośnym dachu nie będzie fałd.',
+        'Pull the opposite side down to the ground towards the wind and peg it. Tighten the corners one by one until the sloping roof has no folds.',
       ],
       [
         'Sprawdź węzły, zaproś drużynę pod dach i polej go z konewki. Dajcie sobie 5 minut na poprawki, a potem odwiedźcie sąsiadów i pochwalcie jedno ich rozwiązanie.',
@@ -1252,13 +1249,13 @@ export default [
       'Crews sail round six islands of tasks and win pieces of the password to a shared chest; the tasks are so varied that every child turns out to be needed in one.',
     ],
     setup: [
-      'Wokół skrzyni, w kole o średnicy 30 m, oznacz kolorowymi pachołkami 6 stacji z kartami zadań. Utwórz 4–6 załóg; każda zaczyna na innej. Czas: 50–75 min.',
+      'Wokół skrzyni, w kole o średnicy 30 m, oznacz kolorowymi pachołkami 6 stacji z kartami zadań. Utwórz 4–6 załóg; każda zaczyna na innej stacji. Czas: 50–75 min.',
       'Round the chest, in a circle 30 m across, mark 6 stations with coloured cones and task cards. Make 4–6 crews; each starts at a different station. Time: 50–75 min.',
     ],
     steps: [
       [
         'Przeczytaj list kapitana: skrzynię otworzy hasło z 6 słów, po jednym z każdej wyspy. Na wyspie macie 6 minut, potem na sygnał płyniecie do następnej, a z szóstej do pierwszej.',
-        'Read the captain’s letter: a password of 6 words, one from each island, opens the chest. You have 6 minutes on an island, then sail on at the signal, from the sixth to the first.',
+        'Read the captain’s letter: a password of 6 words, one from each island, opens the chest. You have 6 minutes on an island, then sail to the next at the signal; island 1 follows island 6.',
       ],
       [
         'Wyspa 1: wrzućcie 15 woreczków do obręczy z 3 m. Wyspa 2: złóżcie pociętą mapę. Wyspa 3: stojąc w kole, przełóżcie obręcz przez wszystkich bez puszczania rąk.',
@@ -1356,7 +1353,7 @@ export default [
         'Anyone tagged in the other half freezes on the spot with a hand up (x). If they had the flag, it goes back to its zone. A raider may rest in the zone for 10 seconds.',
       ],
       [
-        'Zamrożonego uwalnia kolega, przybijając mu piątkę. Obaj wracają wtedy bezpiecznie na swoją połowę i dopiero stamtąd mogą znów atakować.',
+        'Zamrożonego uwalnia kolega, przybijając mu piątkę. Oboje wracają wtedy bezpiecznie na swoją połowę i dopiero stamtąd mogą znów atakować.',
         'A teammate frees a frozen player with a high five. Both then have a safe passage back to their own half, and only from there may they raid again.',
       ],
       [
@@ -1453,7 +1450,7 @@ export default [
   drill('game', 'dwa-ognie-z-piankowa-pilka', {
     numbers: { age: [8, 14], minutes: [10, 20], players: [10, 20], levels: 'bia', intensity: 4 },
     tags: 'dwa-ognie rzuty refleks gra-druzynowa',
-    title: ['Dwa ognie z piankową piłką', 'Crossfire with a foam ball'],
+    title: ['Dwa ognie z piankową piłką', 'Dodgeball with a foam ball'],
     summary: [
       'Zbici nie siadają na ławce, tylko rzucają zza pleców rywali, więc wszyscy do końca podają, celują i robią uniki, a miękka piłka odbiera strach przed trafieniem.',
       'Players who are hit throw from behind their opponents instead of sitting out, so everyone passes, aims and dodges to the end, and the soft ball takes away the fear.',
@@ -1468,8 +1465,8 @@ export default [
         'Toss for who starts. With the ball you may take 3 steps and hold it for 5 seconds; then throw at an opponent without crossing the line, or pass overhead to your own x.',
       ],
       [
-        'Zbity jest ten, kogo piłka trafi z powietrza poniżej barków i spadnie na ziemię. Złapanie piłki, trafienie po koźle i trafienie w głowę nie zbijają.',
-        'You are out if the ball hits you below the shoulders on the full and drops to the ground. A catch, a hit after a bounce and a hit on the head do not put you out.',
+        'Zbity jest ten, kogo piłka trafi z powietrza poniżej barków, po czym spadnie na ziemię. Złapanie piłki, trafienie po koźle i trafienie w głowę nie zbijają.',
+        'You are out if the ball hits you below the shoulders before bouncing and then drops to the ground. A catch, a hit after a bounce and a hit on the head do not put you out.',
       ],
       [
         'Zbity obchodzi boisko bokiem, staje za linią końcową rywali i dalej rzuca. Piłkę z ziemi bierze drużyna, na której polu lub zapleczu się zatrzymała.',
@@ -1503,7 +1500,7 @@ export default [
       ],
     ],
     mistakes: [
-      ['Zbijanie się w gromadkę, w którą łatwo trafić.', 'Huddling in a bunch that is easy to hit.'],
+      ['Stawanie w gromadce, w którą łatwo trafić.', 'Huddling in a bunch that is easy to hit.'],
       ['Oddawanie wszystkich rzutów najsilniejszemu.', 'Leaving every throw to the strongest player.'],
     ],
     safety: [
@@ -1520,10 +1517,10 @@ export default [
     diagram: [
       rectZone(10, 32, 80, 36),
       itemsAt('cone', ...rowPoints([50], [32, 50, 68])),
-      numberedPlayersAt('A', [39, 42], [38, 60], [24, 40], [22, 58]),
+      numberedPlayersAt('A', [39, 58], [38, 40], [24, 40], [22, 58]),
       numberedPlayersAt('B', [64, 40], [62, 59], [78, 42], [76, 60]),
-      itemAt('ball', 43, 42),
-      pointArrow('throw', [45, 42], [60, 55]),
+      itemAt('ball', 43, 58),
+      pointArrow('throw', [45, 58], [59, 59]),
       playerAt(95, 50, 'A', 'x'),
       playerAt(5, 50, 'B', 'x'),
     ],
@@ -1534,7 +1531,7 @@ export default [
           'Player 2 is hit and walks round behind team A’s line',
         ],
         elements: [
-          numberedPlayersAt('A', [39, 42], [38, 60], [24, 40], [22, 58]),
+          numberedPlayersAt('A', [39, 58], [38, 40], [24, 40], [22, 58]),
           numberedPlayersAt('B', [64, 40], [62, 59], [78, 42], [76, 60]),
           playerAt(95, 50, 'A', 'x'),
           playerAt(5, 50, 'B', 'x'),
@@ -1547,7 +1544,7 @@ export default [
           'Players who are out throw from the end lines when the ball reaches them',
         ],
         elements: [
-          numberedPlayersAt('A', [39, 42], [38, 60], [24, 40], [22, 58]),
+          numberedPlayersAt('A', [39, 58], [38, 40], [24, 40], [22, 58]),
           playerAt(64, 40, 'B', '1'),
           playerAt(78, 42, 'B', '3'),
           playerAt(76, 60, 'B', '4'),
@@ -1575,8 +1572,8 @@ export default [
     ],
     steps: [
       [
-        'Stańcie rzędami za wiadrami. Na sygnał pierwsza osoba nasącza gąbkę i niesie ją szybkim marszem do pojemnika swojej drużyny.',
-        'Line up behind the buckets. At the signal the first player soaks the sponge and carries it at a brisk walk to the team’s container.',
+        'Stańcie rzędami przy wiadrach. Na sygnał pierwsza osoba nasącza gąbkę i niesie ją szybkim marszem do pojemnika swojej drużyny.',
+        'Line up by the buckets. At the signal the first player soaks the sponge and carries it at a brisk walk to the team’s container.',
       ],
       [
         'Wyciśnijcie gąbkę do ostatniej kropli, wróćcie swoim torem i podajcie ją następnej osobie do ręki. Potem stańcie na końcu rzędu.',
@@ -1776,7 +1773,7 @@ export default [
     ],
     safety: [
       [
-        'Używamy latarenki na baterie, nigdy ognia; jeśli dziecko powie coś niepokojącego, nie dopytuj przy grupie, lecz zaraz potem na osobności.',
+        'Używamy latarenki na baterie, nigdy ognia; jeśli dziecko powie coś niepokojącego, nie dopytuj przy grupie, lecz porozmawiaj z nim zaraz potem na osobności.',
         'Use a battery lantern, never a flame; if a child says something worrying, do not probe in front of the group but talk privately straight afterwards.',
       ],
     ],
@@ -1789,7 +1786,7 @@ export default [
       numberedRing(50, 50, 28, 12),
       itemAt('ball', 50, 50),
       circleZone(50, 50, 8, 'yellow'),
-      pointArrow('pass', [50, 22], [64, 26]),
+      pointArrow('pass', [52, 23], [61, 25]),
       textAt(50, 91, 'Mówi ten, kto ma kamyk', 'The pebble holder speaks'),
     ],
   }),
@@ -1950,7 +1947,7 @@ export default [
     tags: 'dyplom pochwala zakonczenie-turnusu mocne-strony',
     title: ['Dyplomy mocnych stron', 'Certificates of strengths'],
     summary: [
-      'Na zakończenie turnusu każde dziecko dostaje dyplom za coś, co naprawdę pokazało, i słyszy o tym przy całej grupie – wyjeżdża z poczuciem, że je zauważono.',
+      'Na zakończenie turnusu każde dziecko dostaje dyplom za coś, co naprawdę pokazało, i słyszy o tym przy całej grupie – wraca do domu z poczuciem, że je zauważono.',
       'At the end of camp every child receives a certificate for something they really showed, and hears it in front of the group – they leave knowing they were noticed.',
     ],
     setup: [

@@ -1,4 +1,4 @@
-import { exerciseAuthoring, numbersAt, pointArrow } from '../notation';
+import { exerciseAuthoring, threeStages } from '../notation';
 
 const drill = exerciseAuthoring('programowanie', 'grid', {
   numbers: { age: [8, 99], minutes: [5, 12], players: [2, 24], levels: 'bi', intensity: 1 },
@@ -15,12 +15,6 @@ const drill = exerciseAuthoring('programowanie', 'grid', {
   ],
 });
 
-const threeStages = [
-  numbersAt([20, 50], [50, 50], [80, 50]),
-  pointArrow('move', [25, 50], [45, 50]),
-  pointArrow('move', [55, 50], [75, 50]),
-];
-
 export default [
   drill('intro', 'robot-na-siatce', {
     title: ['Robot robi, co każesz', 'A robot does as it is told'],
@@ -32,13 +26,13 @@ export default [
       ],
       [
         'Zapisz trasę poleceniami: naprzód, obrót w lewo, obrót w prawo. Partner wykonuje je dosłownie.',
-        'Write the route with the commands forward, turn left and turn right. Your partner follows them to the letter.',
+        'Write the route with these commands: forward, turn left and turn right. Your partner follows them to the letter.',
       ],
     ],
     coaching: [
       [
-        'Naprzód to jedna kratka, a obrót to ćwierć koła w miejscu, w lewo lub prawo robota.',
-        'Forward is one square; a turn is a quarter turn on the spot, to the robot’s own left or right.',
+        'Naprzód to jedna kratka, a obrót to ćwierć koła w miejscu. Patrz oczami robota.',
+        'Forward is one square; a turn is a quarter turn on the spot. Take the robot’s point of view.',
       ],
     ],
     diagram: threeStages,
@@ -75,8 +69,8 @@ export default [
         'Write this pair of commands four times: forward three squares, turn right. Your partner draws the route.',
       ],
       [
-        'Zostaw jedną parę i obrysuj ją blokiem z napisem powtórz cztery razy. Sprawdź, czy wyjdzie ten sam kwadrat.',
-        'Keep one pair and draw a block round it labelled repeat four times. Check that it gives the same square.',
+        'Zostaw jedną parę i obrysuj ją blokiem z napisem: powtórz cztery razy. Sprawdź, czy wyjdzie ten sam kwadrat.',
+        'Keep one pair and draw a block round it with the label: repeat four times. Check that it gives the same square.',
       ],
     ],
     coaching: [
@@ -115,8 +109,8 @@ export default [
     summary: ['Śledź, jak zmienna zmienia swoją wartość.', 'Follow a variable as its value changes.'],
     steps: [
       [
-        'Narysuj okienko o nazwie punkty i wpisz w nim zero. Po każdym poleceniu zmieniaj tę liczbę.',
-        'Draw a box named score and write zero in it. Update the number after every command.',
+        'Narysuj okienko o nazwie Punkty i wpisz w nim zero. Po każdym poleceniu zmieniaj tę liczbę.',
+        'Draw a box named Score and write zero in it. Update the number after every command.',
       ],
       [
         'Partner dyktuje: dodaj trzy, dodaj dwa, odejmij jeden, podwój, odejmij dwa. Sprawdź, czy masz sześć.',
@@ -181,8 +175,8 @@ export default [
     summary: ['Nazwij kilka kroków i używaj ich jak jednego.', 'Name a few steps and use them as one.'],
     steps: [
       [
-        'Zapisz na osobnej karcie polecenie schodek: naprzód, obrót w lewo, naprzód, obrót w prawo.',
-        'On a separate card, define the command stair: forward, turn left, forward, turn right.',
+        'Nazwij osobną kartę Schodek i zapisz na niej: naprzód, obrót w lewo, naprzód, obrót w prawo.',
+        'Name a separate card Stair and write on it: forward, turn left, forward, turn right.',
       ],
       [
         'Użyj tej nazwy trzy razy. Partner rozpisuje program na dwanaście zwykłych poleceń i rysuje schody.',
@@ -225,8 +219,8 @@ export default [
     summary: ['Zmieniaj dane, nie ruszając programu.', 'Change the data and leave the program alone.'],
     steps: [
       [
-        'Zapisz przepis: zapamiętaj pierwszą liczbę, czytaj kolejne i każdą większą zapamiętaj zamiast niej.',
-        'Write this procedure: remember the first number, read on, and whenever one is bigger, remember that instead.',
+        'Zapisz przepis: zapamiętaj pierwszą liczbę, a gdy trafisz na większą, zapamiętaj ją zamiast tamtej.',
+        'Write this procedure: remember the first number, and whenever you meet a bigger one, remember that instead.',
       ],
       [
         'Daj partnerowi trzy zestawy po cztery liczby. Notuj wyniki i sprawdź, czy zawsze zostaje największa.',

@@ -25,8 +25,8 @@ import {
 const drill = exerciseAuthoring('seniorzy', 'room', { fit: fitRoomDiagram });
 
 const chairSafetyNote: Text = [
-  'Krzesło musi być stabilne, bez kółek i zaparte o ścianę lub stół, tak by nie mogło odjechać.',
-  'The chair must be stable, without wheels and braced against a wall or a table so that it cannot slide away.',
+  'Krzesło musi być stabilne, bez kółek i zaparte o ścianę lub stół; gdy stoi w kręgu lub na środku sali, sprawdź, czy się nie ślizga.',
+  'The chair must be stable, without wheels and braced against a wall or a table; where it stands in a circle or in the open, check that it cannot slide.',
 ];
 
 const armlessChairs: Text = ['krzesła bez podłokietników', 'chairs without armrests'];
@@ -100,7 +100,7 @@ export default [
     safety: [
       chairSafetyNote,
       [
-        'Ruch nie może boleć; przy zawrotach głowy pomiń ćwiczenia szyi; po endoprotezie biodra nie unoś kolana ponad biodro.',
+        'Ruch nie może boleć; przy zawrotach głowy pomiń ćwiczenia szyi; z endoprotezą biodra nie unoś kolana ponad biodro.',
         'Movement must not hurt; skip the neck exercises if dizzy; after a hip replacement keep the knee below hip height.',
       ],
     ],
@@ -181,7 +181,7 @@ export default [
     familySafe: true,
     title: ['Krążenia stawów przy krześle', 'Joint circles by a chair'],
     summary: [
-      'Powolne krążenia rąk, bioder i stóp na stojąco, z dłonią na oparciu – ułatwiają ubieranie się, sięganie i chodzenie po nierównym.',
+      'Powolne krążenia rąk, bioder i stóp na stojąco, z dłonią na oparciu – ułatwiają ubieranie się, sięganie i chodzenie po nierównym terenie.',
       'Slow standing circles of the arms, hips and feet with a hand on a chair – they make dressing, reaching and walking on uneven ground easier.',
     ],
     setup: [
@@ -317,8 +317,8 @@ export default [
     familySafe: true,
     title: ['Wstawanie z krzesła', 'Getting up from a chair'],
     summary: [
-      'Nauka wstawania i powolnego siadania bez pomocy rąk – wzmacnia uda i daje samodzielność przy fotelu, łóżku i w autobusie.',
-      'Learning to stand up and sit down slowly without the hands – it strengthens the thighs and keeps you independent at the armchair, the bed and on the bus.',
+      'Nauka wstawania i powolnego siadania bez pomocy rąk – wzmacnia uda i pozwala samodzielnie podnieść się z fotela, łóżka czy siedzenia w autobusie.',
+      'Learning to stand up and sit down slowly without the hands – it strengthens the thighs and lets you get up unaided from an armchair, a bed or a seat on the bus.',
     ],
     setup: [
       'Dwa rzędy krzeseł o siedzisku na wysokości około 45 cm, przed każdym 1 m wolnej podłogi. Rzędy A i B ćwiczą na zmianę. Czas: 8–12 minut.',
@@ -365,8 +365,8 @@ export default [
     safety: [
       chairSafetyNote,
       [
-        'Gdy po wstaniu ciemnieje w oczach, usiądź; po endoprotezie biodra użyj wyższego siedziska; instruktor stoi przy najmniej pewnej osobie.',
-        'If your vision dims on standing, sit down; after a hip replacement use a higher seat; the instructor stands by the least steady person.',
+        'Gdy po wstaniu ciemnieje w oczach, usiądź; z endoprotezą biodra użyj wyższego siedziska i nie pochylaj się głęboko; instruktor stoi przy najmniej pewnej osobie.',
+        'If your vision dims on standing, sit down; after a hip replacement use a higher seat and do not lean far forwards; the instructor stands by the least steady person.',
       ],
     ],
     equipment: [
@@ -387,7 +387,7 @@ export default [
     title: ['Równowaga przy oparciu', 'Balance at the chair back'],
     summary: [
       'Trzy coraz trudniejsze ustawienia stóp z oparciem pod ręką – uczą opanować chwianie ciała i zmniejszają ryzyko upadku.',
-      'Three ever harder foot positions with a chair back to hand – they teach you to control sway and lower the risk of a fall.',
+      'Three increasingly difficult foot positions with a chair back to hand – they teach you to control sway and lower the risk of a fall.',
     ],
     setup: [
       'Każdy staje za swoim krzesłem, z dłońmi na oparciu, 2 m od sąsiada. Podłoga sucha i równa, buty płaskie i zapięte. Czas: 8–12 minut.',
@@ -460,7 +460,7 @@ export default [
     ],
     setup: [
       'Naklej prostą linię długości 5 m i przy obu końcach postaw krzesło. Idzie jedna osoba, pozostałe czekają z boku; ponad 8 osób podziel na dwie tury. Czas: 8–12 minut.',
-      'Tape a straight line 5 m long and put a chair by each end. One person walks while the rest wait to one side; split more than 8 people into two shifts. Time: 8–12 minutes.',
+      'Tape a straight line 5 m long and put a chair by each end. One person walks while the rest wait to one side; split more than 8 people into two groups. Time: 8–12 minutes.',
     ],
     steps: [
       [
@@ -770,7 +770,7 @@ export default [
       'One movement is joined by others until a short seated dance appears – it trains memory for order, a sense of rhythm and coordination.',
     ],
     setup: [
-      'Krąg krzeseł z odstępami na szerokość ramion, instruktor w środku. Każdy ruch ma krótką nazwę i trwa tyle, co wolne liczenie do 4. Czas: 10–14 minut.',
+      'Krąg krzeseł z odstępami na rozłożone ręce, instruktor w środku. Każdy ruch ma krótką nazwę i trwa tyle, co wolne liczenie do 4. Czas: 10–14 minut.',
       'A circle of chairs an arm span apart, the instructor in the middle. Each movement lasts 4 slow counts and has a short name. Time: 10–14 minutes.',
     ],
     steps: [
@@ -779,8 +779,8 @@ export default [
         'Movement 1, “knees”: pat your thighs 4 times. Movement 2, “window”: wipe a pane 4 times. Join them and repeat 3 times.',
       ],
       [
-        'Dodaj ruch 3, „pięty”: wystawiaj je na zmianę, a potem ruch 4, „wiosła”. Po każdym nowym ruchu wracaj do początku.',
-        'Add movement 3, “heels”: put them out in turn; then movement 4, “oars”. After each new movement go back to the beginning.',
+        'Dodaj ruch 3, „pięty”: wystawiaj je na zmianę, a potem ruch 4, „wiosła”: przyciągaj obie ręce do żeber. Po każdym nowym ruchu wracaj do początku.',
+        'Add movement 3, “heels”: put them out in turn; then movement 4, “oars”: pull both hands in to your ribs. After each new movement go back to the beginning.',
       ],
       [
         'Wykonaj całość 2 razy na same hasła i 2 razy bez podpowiedzi. Potem chętna osoba dokłada własny ruch.',
@@ -1005,8 +1005,8 @@ export default [
     safety: [
       chairSafetyNote,
       [
-        'Przy nadciśnieniu nie wstrzymuj oddechu i nie unoś ciężaru nad głowę; ból barku kończy serię; upuszczoną butelkę podnosi instruktor.',
-        'With high blood pressure never hold your breath or lift overhead; shoulder pain ends the set; the instructor picks up a dropped bottle.',
+        'Nie wstrzymuj oddechu, a przy nadciśnieniu nie unoś ciężaru nad głowę; ból barku kończy serię; upuszczoną butelkę podnosi instruktor.',
+        'Never hold your breath, and with high blood pressure do not lift overhead; shoulder pain ends the set; the instructor picks up a dropped bottle.',
       ],
     ],
     equipment: [gear.chairs, ['butelki z wodą 0,5 l (2 na osobę)', '0.5 l bottles of water (2 per person)']],
@@ -1037,7 +1037,7 @@ export default [
         'Rest your hands on the table and set your feet hip-width apart. Try 5 slight knee bends first.',
       ],
       [
-        'Cofnij biodra, jak do siadania, i przez 3 sekundy ugnij kolana do około 45 stopni. Pięty zostają na podłodze.',
+        'Cofnij biodra, jak do siadania, i przez 3 sekundy uginaj kolana do około 45 stopni. Pięty zostają na podłodze.',
         'Push your hips back as if to sit and take 3 seconds to bend your knees to about 45 degrees. Your heels stay down.',
       ],
       [
@@ -1080,7 +1080,7 @@ export default [
     ],
     equipment: [
       ['ciężki, stabilny stół', 'heavy, stable table'],
-      ['krzesła do asekuracji', 'safety chairs'],
+      ['krzesła do asekuracji', 'chairs to sit back on'],
     ],
     diagram: [
       rectZone(10, 18, 80, 8),
@@ -1115,8 +1115,8 @@ export default [
         'On “brisk”, walk for a minute as if late for a meeting, swinging your arms. On “easy”, stroll for a minute.',
       ],
       [
-        'Zrób 5 takich par; po trzeciej wszyscy stają i zmieniają kierunek. Gdy trzeba, usiądź i przeczekaj jedną parę.',
-        'Do 5 such pairs; after the third everyone stops and changes direction. Whenever you need to, sit out one pair.',
+        'Zrób 5 takich rund; po trzeciej wszyscy stają i zmieniają kierunek. Gdy trzeba, usiądź i przeczekaj jedną rundę.',
+        'Do 5 such rounds; after the third everyone stops and changes direction. Whenever you need to, sit out one round.',
       ],
       [
         'Zwalniaj przez 3 minuty, aż oddech wróci do normy. Dopiero wtedy się zatrzymaj i napij wody.',
@@ -1135,8 +1135,8 @@ export default [
     ],
     easier: [
       [
-        'Idź żwawo tylko 30 sekund, a spokojnie 90; wystarczą 3 pary.',
-        'Walk briskly for only 30 seconds and easily for 90; 3 pairs are enough.',
+        'Idź żwawo tylko 30 sekund, a spokojnie 90; wystarczą 3 rundy.',
+        'Walk briskly for only 30 seconds and easily for 90; 3 rounds are enough.',
       ],
     ],
     harder: [
@@ -1524,7 +1524,7 @@ export default [
     safety: [
       chairSafetyNote,
       [
-        'Przy osteoporozie nie zaokrąglaj pleców; po endoprotezie biodra pomiń pochylenie; gdy pojawi się drętwienie, wyjdź z pozycji.',
+        'Przy osteoporozie nie zaokrąglaj pleców; z endoprotezą biodra pomiń pochylenie; gdy pojawi się drętwienie, wyjdź z pozycji.',
         'With osteoporosis do not round the back; after a hip replacement skip the lean; come out of a stretch if anything goes numb.',
       ],
     ],
@@ -1587,7 +1587,7 @@ export default [
       chairSafetyNote,
       [
         'Mrowienie, niepokój lub brak tchu to znak, by wrócić do zwykłego oddechu; przy chorobach płuc i serca nie wydłużaj go na siłę.',
-        'Tingling, unease or air hunger is a sign to return to normal breathing; with lung or heart disease never force a longer breath.',
+        'Tingling, unease or breathlessness is a sign to return to normal breathing; with lung or heart disease never force a longer breath.',
       ],
     ],
     equipment: [gear.chairs, gear.quietMusic],
@@ -1733,7 +1733,7 @@ export default [
       chairRing(50, 50, 30, 10),
       itemAt('ball', 54, 50),
       playerAt(50, 50, 'coach', 'I'),
-      pointArrow('pass', [50, 22], [70, 30]),
+      pointArrow('pass', [53, 21], [65, 25]),
     ],
   }),
 ];

@@ -40,8 +40,8 @@ export default [
       'Everyone who is caught joins the chain of taggers, so nobody sits out and the whole group warms up by turning and dodging.',
     ],
     setup: [
-      'Oznacz pachołkami narożniki jednej połowy boiska. Gdy dzieci jest więcej niż 12, zdejmij siatkę i wyznacz sześcioma pachołkami całe boisko. Pierwszy berek (B) zakłada narzutkę, reszta rozbiega się po polu.',
-      'Mark the corners of one half of the court with cones. With more than 12 children, take the net down and mark out the whole court with six cones. The first tagger (B) puts on a bib and the rest spread out.',
+      'Zdejmij siatkę i oznacz pachołkami narożniki jednej połowy boiska. Gdy dzieci jest więcej niż 12, wyznacz sześcioma pachołkami całe boisko. Pierwszy berek (B) zakłada narzutkę, reszta rozbiega się po polu.',
+      'Take the net down and mark the corners of one half of the court with cones. With more than 12 children, mark out the whole court with six cones. The first tagger (B) puts on a bib and the rest spread out.',
     ],
     steps: [
       [
@@ -104,8 +104,8 @@ export default [
         'Hold hands, not wrists, and let go if anyone stumbles. No ducking under the chain’s arms or charging through it.',
       ],
       [
-        'Pachołki odsuń co najmniej 2 m od ścian, słupków i rozwieszonej siatki; z pola zabierz wszystkie piłki.',
-        'Keep the cones at least 2 m from walls, posts and a net that is up; clear every ball from the area.',
+        'Słupki wyjmij lub osłoń, pachołki odsuń co najmniej 2 m od ścian, a z pola zabierz wszystkie piłki.',
+        'Remove or pad the posts, keep the cones at least 2 m from the walls and clear every ball from the area.',
       ],
     ],
     equipment: [counted(gear.cones, ['4–6', '4–6']), ['narzutka dla berka (1)', 'bib for the tagger (1)']],
@@ -670,9 +670,9 @@ export default [
       volleyballNet,
       playerAt(8, 50),
       playerAt(93, 50, 'B'),
-      rectZone(75, 20, 12.5, 20, 'yellow'),
-      rectZone(62.5, 40, 12.5, 20, 'yellow'),
-      rectZone(75, 60, 12.5, 20, 'yellow'),
+      rectZone(75, 20, 12.5, 20, 'blue'),
+      rectZone(62.5, 40, 12.5, 20, 'blue'),
+      rectZone(75, 60, 12.5, 20, 'blue'),
       numbersAt([83, 30], [71, 50], [83, 70]),
       pointArrow('shot', [11, 47], [79, 30]),
       pointArrow('shot', [11, 50], [67, 50]),
@@ -799,8 +799,8 @@ export default [
       'Five receivers divide up the court and pass every serve to the same spot at the net.',
     ],
     setup: [
-      'Ułóż pięć znaczników w literę W: trzy około 4 m od siatki, dwa w lukach między nimi, 7 m od siatki. Rozgrywający (R) stoi przy siatce, nieco na prawo od środka, obok pachołka wyznaczającego cel. Zagrywający (B) czeka z piłkami za przeciwną linią końcową.',
-      'Lay five markers in a W: three about 4 m from the net and two in the gaps between them, 7 m from the net. The setter (R) stands at the net, a little right of centre, beside the target cone. The server (B) waits with the balls behind the opposite end line.',
+      'Ułóż pięć znaczników w literę W: trzy około 4 m od siatki, dwa w lukach między nimi, 7 m od siatki. Rozgrywający (R) stoi przy siatce, nieco na prawo od środka, a cel wskazuje pachołek postawiony obok, pod samą siatką. Zagrywający (B) czeka z piłkami za przeciwną linią końcową.',
+      'Lay five markers in a W: three about 4 m from the net and two in the gaps between them, 7 m from the net. The setter (R) stands at the net, a little right of centre, with the target cone beside them, right under the net. The server (B) waits with the balls behind the opposite end line.',
     ],
     steps: [
       [
@@ -812,8 +812,8 @@ export default [
         'B serves (1). The receiver calls “mine!” before the ball crosses the net, and the neighbours turn towards them and make room.',
       ],
       [
-        'Przyjmujący dogrywa wysoko nad pachołek (2), a R łapie piłkę nad czołem. Zespół dostaje punkt, jeśli R zrobił najwyżej jeden krok.',
-        'The receiver passes high above the cone (2) and R catches the ball over the forehead. The team scores if R needed no more than one step.',
+        'Przyjmujący dogrywa wysoko w stronę pachołka (2), a R łapie piłkę nad czołem. Zespół dostaje punkt, jeśli R zrobił najwyżej jeden krok.',
+        'The receiver passes high towards the cone (2) and R catches the ball over the forehead. The team scores if R needed no more than one step.',
       ],
       [
         'Po 8 zagrywkach wszyscy przesuwają się o jedno miejsce, a czekający wchodzą na zagrywkę. Cel każdej serii to 5 punktów.',
@@ -880,7 +880,7 @@ export default [
       playersAt('A', [33, 27], [33, 50], [33, 73], [21, 38], [21, 62]),
       playerAt(46, 63, 'A', 'R'),
       playerAt(92, 32, 'B', 'B'),
-      coneAt(46.5, 56),
+      coneAt(48, 56),
       pointArrow('shot', [89, 32], [24, 37]),
       pointArrow('pass', [24, 40], [36, 43], [44.5, 53]),
       numbersAt([72, 28], [43, 43]),
@@ -1277,9 +1277,9 @@ export default [
     equipment: [net, ['taśma do oznaczenia wysokości', 'tape for height marks']],
     diagram: [
       volleyballNet,
-      playersAt('A', ...rowPoints([46], [26, 37, 48, 59, 70])),
-      pointArrow('jump', [46, 73.5], [46, 83]),
-      pointArrow('move', [43, 48], [32, 48]),
+      playersAt('A', ...rowPoints([46], [25, 35, 45, 55, 65])),
+      pointArrow('jump', [46, 68.5], [46, 78]),
+      pointArrow('move', [43, 45], [32, 45]),
     ],
   }),
 
@@ -1388,8 +1388,8 @@ export default [
       'A circuit of push-ups, lunges, planks and medicine-ball throws strengthens a volleyball player’s shoulders, legs and trunk.',
     ],
     setup: [
-      'Rozstaw stacje w czterech rogach boiska: ławki (1), materace do wykroków (2), materace do deski (3) i piłki lekarskie (4). Na każdej ćwiczą 2–4 osoby. Praca trwa 30 sekund, odpoczynek z przejściem też 30; zróbcie 3 obwody z dwuminutowymi przerwami.',
-      'Set up stations in the four corners of the court: benches (1), mats for lunges (2), mats for planks (3) and medicine balls (4). Each takes 2–4 people. Work for 30 seconds and take 30 to rest and move on; do 3 circuits with two-minute breaks.',
+      'Zdejmij siatkę i rozstaw stacje w czterech rogach boiska: ławki (1), materace do wykroków (2), materace do deski (3) i piłki lekarskie (4). Na każdej ćwiczą 2–4 osoby. Praca trwa 30 sekund, odpoczynek z przejściem też 30; zróbcie 3 obwody z dwuminutowymi przerwami.',
+      'Take the net down and set up stations in the four corners of the court: benches (1), mats for lunges (2), mats for planks (3) and medicine balls (4). Each takes 2–4 people. Work for 30 seconds and take 30 to rest and move on; do 3 circuits with two-minute breaks.',
     ],
     steps: [
       [
@@ -1906,8 +1906,8 @@ export default [
     equipment: [net, counted(volleyballs, 4), counted(gear.bibsInTwoColours, 8)],
     diagram: [
       volleyballNet,
-      numberedPlayersAt('A', [20, 50], [34, 72], [45, 54], [41, 26]),
-      numberedPlayersAt('B', [80, 50], [66, 28], [55, 48], [66, 72]),
+      playersAt('A', [20, 50], [34, 72], [45, 54], [41, 26]),
+      playersAt('B', [80, 50], [66, 28], [55, 48], [66, 72]),
       pointArrow('pass', [23, 50], [42, 54]),
       pointArrow('pass', [45, 50], [45, 39], [42.5, 30]),
       pointArrow('shot', [44, 27], [80, 66]),
@@ -1948,7 +1948,7 @@ export default [
     ],
     coaching: [
       [
-        'Sam odmierzaj czas i mów coraz ciszej – grupa przejmie twój ton.',
+        'Odmierzaj czas za ćwiczących i mów coraz ciszej – grupa przejmie twój ton.',
         'Keep the time yourself and speak more and more softly – the group will pick up your tone.',
       ],
       [

@@ -91,7 +91,7 @@ export default [
     ],
     safety: [
       [
-        'Przed grą dosuń maty, bo w szczelinach łatwo wyłamać palec. Nie łapiemy za ubranie, a kłaniamy się z odległości dużego kroku, by nie zderzyć się głowami.',
+        'Przed grą dosuń maty, bo w szczelinach łatwo wybić palec. Nie łapiemy za ubranie, a kłaniamy się z odległości dużego kroku, by nie zderzyć się głowami.',
         'Close any gaps between mats first, as they catch toes. No grabbing clothes, and bow from a long step apart so that heads cannot clash.',
       ],
     ],
@@ -145,7 +145,7 @@ export default [
         'Hold a contest for the quietest animal, not the fastest: the movement becomes more exact at once.',
       ],
       [
-        'Gdy krab szoruje pupą po macie, ręce mają już dość. Pozwól usiąść i ruszyć po chwili.',
+        'Gdy krab szoruje pośladkami po macie, ręce mają już dość. Pozwól usiąść i ruszyć po chwili.',
         'When a crab’s bottom drags on the mat, the arms have had enough. Let the child sit and go on after a moment.',
       ],
     ],
@@ -255,10 +255,10 @@ export default [
     ],
     equipment: [['maty lub nieśliska podłoga', 'mats or a non-slip floor']],
     diagram: [
-      rowPoints([30, 70], [22, 63]).map(([x, y]) => [playerAt(x, y, 'A', 'L'), playerAt(x, y + 20, 'B', 'M')]),
-      pointArrow('move', [34, 22], [46, 22]),
-      pointArrow('move', [70, 26], [70, 35]),
-      textAt(50, 10, '2 m'),
+      rowPoints([26, 74], [24, 60]).map(([x, y]) => [playerAt(x, y, 'A', 'L'), playerAt(x, y + 17, 'B', 'M')]),
+      pointArrow('move', [30, 24], [41, 24]),
+      pointArrow('move', [74, 28], [74, 37]),
+      textAt(50, 19, '2 m'),
     ],
   }),
 
@@ -434,8 +434,8 @@ export default [
     ],
     steps: [
       [
-        'Stań na szerokość barków, słabszą nogą o krok z przodu, na miękkich kolanach. Zaciśnij pięści z kciukiem na zewnątrz i unieś je do policzków, łokcie przy żebrach.',
-        'Stand shoulder-width, weaker leg a step ahead, knees soft. Make fists with the thumbs outside and raise them to your cheeks, elbows by the ribs.',
+        'Rozstaw stopy na szerokość barków i stań słabszą nogą o krok z przodu, na miękkich kolanach. Zaciśnij pięści z kciukiem na zewnątrz i unieś je do policzków, łokcie przy żebrach.',
+        'Stand with feet shoulder-width apart, weaker leg a step ahead, knees soft. Make fists with the thumbs outside and raise them to your cheeks, elbows by the ribs.',
       ],
       [
         'Uderz 10 razy przednią ręką, powoli, po prostej. Trafiaj kostkami palca wskazującego i środkowego.',
@@ -478,7 +478,7 @@ export default [
       ['B pokazuje tarczę znienacka, tylko na sekundę.', 'B flashes the pad without warning, for just a second.'],
     ],
     mistakes: [
-      ['Cofanie pięści po zamach.', 'Drawing the fist back to wind up.'],
+      ['Cofanie pięści, żeby wziąć zamach.', 'Drawing the fist back to wind up.'],
       ['Łokieć odchodzący w bok.', 'The elbow flaring out.'],
       ['Wychylanie głowy przed przednie kolano.', 'Leaning the head out beyond the front knee.'],
     ],
@@ -505,7 +505,7 @@ export default [
     ],
     setup: [
       'K kopie, T trzyma tarczę oburącz, przyciśniętą do tułowia, i stoi w wykroku. Dzieli ich długość nogi K. Wszystkie pary kopią w tę samą stronę.',
-      'K kicks; T holds the shield tight to the body with both hands and stands with one foot back. They are one of K’s leg-lengths apart. All pairs kick in the same direction.',
+      'K kicks; T holds the shield tight to the body with both hands and stands with one foot back. The gap between them is the length of K’s leg. All pairs kick in the same direction.',
     ],
     steps: [
       [
@@ -579,8 +579,8 @@ export default [
       'Repeated entries for the hip throw o-goshi, stopped before the partner falls. They ingrain the off-balancing, the turn and the leg drive.',
     ],
     setup: [
-      'Pary o zbliżonej wadze i wzroście stają w polu ćwiczeń, 3 m od siebie. Tori (T) wchodzi do rzutu, uke (U) stoi prosto i nie stawia oporu. Opis dotyczy strony prawej.',
-      'Pairs of similar weight and height stand in the working area, 3 m apart. Tori (T) makes the entry; uke (U) stands upright and does not resist. The steps describe the right side.',
+      'Pary o zbliżonej wadze i wzroście stają w polu ćwiczeń, 3 m od sąsiedniej pary. Tori (T) wchodzi do rzutu, uke (U) stoi prosto i nie stawia oporu. Opis dotyczy strony prawej.',
+      'Pairs of similar weight and height stand in the working area, 3 m from the next pair. Tori (T) makes the entry; uke (U) stands upright and does not resist. The steps describe the right side.',
     ],
     steps: [
       [
@@ -621,7 +621,7 @@ export default [
       ],
     ],
     harder: [
-      ['Wchodź w ruchu, gdy uke robi krok w Twoją stronę.', 'Enter on the move, as uke steps towards you.'],
+      ['Wchodź w ruchu, gdy uke robi krok w twoją stronę.', 'Enter on the move, as uke steps towards you.'],
       ['Wykonuj wejścia na przemian w prawo i w lewo.', 'Alternate right-sided and left-sided entries.'],
     ],
     mistakes: [
@@ -691,7 +691,7 @@ export default [
     ],
     coaching: [
       [
-        'Odległość pokonują nogi. Kto sięga, pochylając się i unosząc tylną stopę, ruszył ze zbyt daleka.',
+        'Odległość pokonują nogi. Kto sięga, pochylając się i unosząc tylną stopę, ruszył ze zbyt dużej odległości.',
         'The legs cover the distance. Anyone who leans and lifts the back foot to reach started from too far away.',
       ],
       [
@@ -729,7 +729,7 @@ export default [
       playerAt(66, 50, 'B', '2'),
       playerAt(16, 60, 'A', '1'),
       pointArrow('move', [20, 61], [34, 64], [47, 57]),
-      textAt(33, 47, 'A'),
+      textAt(28, 47, 'A'),
       textAt(47, 47, 'B'),
       textAt(58, 47, 'C'),
     ],
@@ -799,7 +799,7 @@ export default [
       ],
     ],
     equipment: [optional(['ochraniacze dłoni i goleni', 'hand and shin guards']), mats],
-    diagram: [[36, 68].map((y) => pairAt(40, 60, y)), textAt(50, 16, '2 m')],
+    diagram: [[36, 68].map((y) => pairAt(40, 60, y)), textAt(50, 22, '2 m')],
     frames: [
       {
         caption: ['A atakuje zapowiedzianym ciosem prostym', 'A attacks with the announced straight punch'],
@@ -825,8 +825,8 @@ export default [
       'Short rounds of kumi-kata with no throws. The winner is the one who sets their grip first and can steer the partner with it.',
     ],
     setup: [
-      'Pary w judogach, dobrane wagą, stają w polu walki co najmniej 3 m od siebie. Zaczynają bez chwytu, z rękami przed sobą. Trener mierzy 30 sekund walki i 30 sekund przerwy.',
-      'Pairs in judo suits, matched by weight, stand in the contest area at least 3 m apart. They start without a grip, hands in front. The coach times 30 seconds of work and 30 of rest.',
+      'Pary w judogach, dobrane wagą, stają w polu walki, co najmniej 3 m od sąsiedniej pary. Zaczynają bez chwytu, z rękami przed sobą. Trener mierzy 30 sekund walki i 30 sekund przerwy.',
+      'Pairs in judo suits, matched by weight, stand in the contest area, at least 3 m from the next pair. They start without a grip, hands in front. The coach times 30 seconds of work and 30 of rest.',
     ],
     steps: [
       [
@@ -972,8 +972,8 @@ export default [
       gear.stopwatch,
     ],
     diagram: [
-      rectZone(5, 8, 40, 40),
-      rectZone(55, 8, 40, 40),
+      rectZone(5, 8, 40, 40, 'red'),
+      rectZone(55, 8, 40, 40, 'red'),
       textAt(50, 56, '4 × 4 m'),
       pairAt(12, 34, 32),
       pairAt(66, 88, 32),
@@ -1067,8 +1067,8 @@ export default [
       'Bout-length rounds with hard bursts and a minute’s rest. They teach keeping guard and breath together when tired.',
     ],
     setup: [
-      'Po jednej stronie stają pary: A bije, B trzyma tarczę. Po drugiej ćwiczący przy workach, po jednym na worek. Wszyscy są rozgrzani, w owijkach i rękawicach. Runda trwa 2 minuty, przerwa minutę.',
-      'Pairs stand on one side: A strikes and B holds the pad. On the other side one person works at each bag. Everyone is warmed up, wrapped and gloved. A round lasts 2 minutes, the rest one.',
+      'Po jednej stronie stają pary: A bije, B trzyma tarczę. Po drugiej ćwiczący przy workach, po jednym na worek; dla kogo go zabraknie, ten walczy z cieniem. Wszyscy są rozgrzani, w owijkach i rękawicach. Runda trwa 2 minuty (poniżej 15 lat 80 sekund, czyli dwa cykle), przerwa minutę.',
+      'Pairs stand on one side: A strikes and B holds the pad. On the other side one person works at each bag; anyone without a bag shadow boxes. Everyone is warmed up, wrapped and gloved. A round lasts 2 minutes (80 seconds, or two cycles, for under-15s) and the rest one minute.',
     ],
     steps: [
       [
@@ -1136,7 +1136,7 @@ export default [
         itemAt('target', 85, y),
         pointArrow('shot', [69, y], [81, y]),
       ]),
-      textAt(50, 14, '2 min / 1 min'),
+      textAt(50, 21, '2 min / 1 min'),
     ],
   }),
 
@@ -1192,12 +1192,12 @@ export default [
     ],
     mistakes: [
       ['Odchylanie się całym ciężarem zamiast pracy rąk.', 'Leaning back with full weight instead of using the arms.'],
-      ['Zaciskanie oddechu razem z dłońmi.', 'Clamping the breath along with the hands.'],
+      ['Wstrzymywanie oddechu przy mocnym chwycie.', 'Holding the breath when gripping hard.'],
     ],
     safety: [
       [
         'Ręcznika ani pasa nie owijamy wokół dłoni i nie puszczamy bez uprzedzenia. Pod drążkiem leży mata, a stopy wiszącego są tuż nad nią.',
-        'Never wrap the towel or belt round a hand, or let go without warning. A mat lies under the bar, with the hanger’s feet just above it.',
+        'Never wrap the towel or belt round a hand, or let go without warning. A mat lies under the bar, and the feet hang just above it.',
       ],
     ],
     equipment: [
@@ -1283,12 +1283,12 @@ export default [
     ],
     equipment: [gear.ladder, mats, gear.cones],
     diagram: [
-      itemAt('ladder', 30, 50, { rot: 90 }),
-      playerAt(13, 50, 'A', 'A'),
-      pointArrow('run', [17, 50], [56, 50]),
-      pointArrow('jump', [58, 50], [80, 50]),
-      itemAt('target', 85, 50),
-      numbersAt([30, 41], [60, 41]),
+      itemAt('ladder', 33, 62, { rot: 90, color: 'blue' }),
+      playerAt(19, 62, 'A', 'A'),
+      pointArrow('run', [23, 62], [58, 62]),
+      pointArrow('jump', [60, 62], [76, 62]),
+      itemAt('target', 80, 62),
+      numbersAt([33, 70], [61, 70]),
     ],
   }),
 

@@ -796,7 +796,7 @@ export default [
       ],
       [
         'Mapa: przy drugim słuchaniu stawiajcie kreskę za każdą ósemkę. Zaznaczcie, gdzie kończy się wstęp, a gdzie zaczyna refren.',
-        'Map: on the second listen, draw a stroke for every eight. Mark where the intro ends and where the chorus begins.',
+        'Map: on the second listen, make a tally mark for every eight. Mark where the intro ends and where the chorus begins.',
       ],
       [
         'Akcenty: znajdźcie w refrenie 2 mocne dźwięki i ustalcie, na które liczenia wypadają. Każdy dobiera do nich ostry ruch lub pozę.',
@@ -879,7 +879,10 @@ export default [
         'Fala: każda osoba rusza jedno liczenie po poprzedniej.',
         'A ripple: each dancer starts one count after the last.',
       ],
-      ['Kanon od ostatniego rzędu, którego nie widać.', 'A canon led by the back row, which cannot be seen.'],
+      [
+        'Kanon od ostatniego rzędu, bez podglądania w lustrze.',
+        'A canon led by the back row, with no peeking in the mirror.',
+      ],
     ],
     mistakes: [
       ['Doganianie rzędu, który zaczął wcześniej.', 'Catching up with the row that started earlier.'],
@@ -1223,7 +1226,7 @@ export default [
     safety: [
       [
         'Usuń z układu podnoszenia i akrobacje; wywietrz salę; duszność, ból w klatce lub zawroty głowy oznaczają natychmiastowy koniec.',
-        'Take lifts and acrobatics out of the routine; air the room; wheezing, chest pain or dizziness means stopping at once.',
+        'Take lifts and acrobatics out of the routine; air the room; struggling for breath, chest pain or dizziness means stopping at once.',
       ],
     ],
     equipment: [gear.speaker, ['woda do picia', 'drinking water']],
@@ -1361,7 +1364,7 @@ export default [
     safety: [
       [
         'Balony dmucha dorosły i od razu zbiera pęknięte, bo grożą zadławieniem; przy alergii na lateks użyj piłki plażowej; głową odbijamy po kolei.',
-        'An adult inflates the balloons and clears burst ones at once, as they can choke; use a beach ball for latex allergy; take turns at heading.',
+        'An adult inflates the balloons and clears burst ones at once, as they are a choking hazard; use a beach ball for latex allergy; take turns at heading.',
       ],
     ],
     equipment: [onePerPair(['balony', 'balloons']), gear.speaker],
@@ -1529,7 +1532,7 @@ export default [
       ],
       [
         'Struna: wyciągnij się od palców rąk po stopy i z wydechem puść wszystko. Powtórz 3 razy, poleż minutę i wstań przez bok.',
-        'Long string: stretch from fingertips to toes, then let everything go as you breathe out. Do it 3 times, lie for a minute and get up via your side.',
+        'Long string: stretch from fingertips to toes, then let everything go as you breathe out. Do it 3 times, lie for a minute and roll onto your side to get up.',
       ],
     ],
     coaching: [
@@ -1651,7 +1654,7 @@ export default [
         'Figure four: lying on your back, rest one ankle on the opposite thigh and draw that thigh towards you; 40 s each side.',
       ],
       [
-        'Pół rozkroku: w siadzie wyprostuj jedną nogę w bok, drugą ugnij i sięgnij łukiem nad prostą nogą; 40 s na stronę. Na koniec roztrzep nogi.',
+        'Pół rozkroku: w siadzie wyprostuj jedną nogę w bok, drugą ugnij i sięgnij łukiem nad prostą nogą; 40 s na stronę. Na koniec strząśnij nogi.',
         'Half straddle: sit with one leg out to the side and the other bent, and reach in an arc over the straight leg; 40 s each side. Shake your legs out to finish.',
       ],
     ],

@@ -344,7 +344,7 @@ export default [
         'Do 3 sets of 5 short “ps!” sounds, feeling the belly work. Then hum “mmm” until your lips tingle and open them into “maaa”.',
       ],
       [
-        'Poślijcie „dzień dobry” na metr, na środek sali i do najdalszej ściany; przed każdym razem nowy wdech.',
+        'Poślijcie „dzień dobry” na metr, na środek sali i do najdalszej ściany, za każdym razem na nowym wdechu.',
         'Send “good morning” a metre away, then to the middle of the room and to the furthest wall, with a fresh breath each time.',
       ],
     ],
@@ -483,7 +483,7 @@ export default [
     steps: [
       [
         'Rozgrzejcie usta: parsknijcie jak koń, 8 razy zmieńcie dzióbek w uśmiech i powiedzcie 5 razy „pa-ta-ka”.',
-        'Warm up your mouths: snort like a horse, go from pout to smile 8 times and say “pa-ta-ka” 5 times.',
+        'Warm up your mouths: blow through loose lips like a horse, go from pout to smile 8 times and say “pa-ta-ka” 5 times.',
       ],
       [
         'Podawaj słowo po słowie: „Szczupły szczur Szczepan szuka w szafie sześciu suchych szyszek”. Grupa powtarza z przesadną starannością.',
@@ -629,7 +629,7 @@ export default [
       ],
       [
         'Czwórki mają 3 minuty na próbę. Wchodźcie do obrazu pojedynczo, każdy dopełnia pozę poprzednika na innym poziomie.',
-        'The fours have 3 minutes to rehearse. Enter the picture one at a time, each completing the last pose at a different level.',
+        'The teams have 3 minutes to rehearse. Enter the picture one at a time, each completing the last pose at a different level.',
       ],
       [
         'Widzowie zamykają oczy, ty liczysz do 5, a zespół zastyga na 15 sekund. Widownia mówi, co widzi, i proponuje tytuł.',
@@ -787,7 +787,10 @@ export default [
       ],
     ],
     coaching: [
-      ['Na pamięć umiej tylko pierwsze i ostatnie zdanie.', 'Learn only your first and last sentences by heart.'],
+      [
+        'Naucz się na pamięć tylko pierwszego i ostatniego zdania.',
+        'Learn only your first and last sentences by heart.',
+      ],
       [
         'Jedno zdanie, jedna para oczu; zamiast „yyy” zrób pauzę.',
         'One sentence, one pair of eyes; pause instead of saying “er”.',
@@ -841,7 +844,7 @@ export default [
       ],
       [
         'Kolejne osoby wchodzą do środka i zmieniają kij w coś nowego. Pokaz ma trzy części: biorę, używam, odkładam.',
-        'One by one people go into the middle and turn the stick into something new. A showing has three parts: I take it, I use it, I put it down.',
+        'One by one people go into the middle and turn the stick into something new. Each turn has three parts: I take it, I use it, I put it down.',
       ],
       [
         'Zgadujcie dopiero wtedy, gdy rekwizyt wróci na podłogę. Po pełnej rundzie wyjmij z kosza inny, np. chustę lub miskę.',
@@ -904,7 +907,7 @@ export default [
     steps: [
       [
         'Każda trójka losuje miejsce, postać i przedmiot, np. „winda”, „detektyw”, „tort”. Wszystkie trzy muszą być ważne w scence.',
-        'Each three draws a place, a character and an object, such as “lift”, “detective”, “cake”. All three must matter in the scene.',
+        'Each trio draws a place, a character and an object, such as “lift”, “detective”, “cake”. All three must matter in the scene.',
       ],
       [
         'W 2 minuty ustalcie, kto czego chce, co mu przeszkadza i jak to się skończy. Potem wstańcie i próbujcie przez 6 minut.',
@@ -977,7 +980,7 @@ export default [
     ],
     setup: [
       'Trójki zajmują trzy rogi sali: mówca (M), słuchacz (S) i obserwator (O). W czwartym rogu wyznacz miejsce mówcy, z którego dasz przykład i poprowadzisz finał.',
-      'Threes take three corners of the room: speaker (M), listener (S) and observer (O). In the fourth mark a speaking spot for your own example and the finale.',
+      'Trios take three corners of the room: speaker (M), listener (S) and observer (O). In the fourth mark a speaking spot for your own example and the finale.',
     ],
     steps: [
       [
@@ -1625,7 +1628,7 @@ export default [
     ],
     setup: [
       'Każdy siada osobno z zeszytem i dzieli stronę na trzy pola: „Nowe”, „Trudne” i „Mój cel”. U góry wpisuje datę. W sali panuje cisza. Czas: 5–8 minut.',
-      'Everyone sits alone with a notebook and divides a page into three fields: “New”, “Hard” and “My goal”. The date goes at the top. The room is quiet. Time: 5–8 minutes.',
+      'Everyone sits alone with a notebook and divides a page into three boxes: “New”, “Hard” and “My goal”. The date goes at the top. The room is quiet. Time: 5–8 minutes.',
     ],
     steps: [
       [
@@ -1634,7 +1637,7 @@ export default [
       ],
       [
         'W pierwszym polu zapiszcie, co zrobiliście dziś pierwszy raz, a w drugim, co sprawiło kłopot. Na każde macie minutę.',
-        'In the first field write what you did for the first time today, and in the second what gave you trouble. You have a minute for each.',
+        'In the first box write what you did for the first time today, and in the second what gave you trouble. You have a minute for each.',
       ],
       [
         'W trzecim wpiszcie mały cel na następne zajęcia, np. „spojrzę na widzów, zanim zacznę mówić”.',
@@ -1658,7 +1661,7 @@ export default [
     easier: [
       [
         'Zamiast pisać, narysuj w każdym polu minę lub mały obrazek.',
-        'Instead of writing, draw a face or a small picture in each field.',
+        'Instead of writing, draw a face or a small picture in each box.',
       ],
     ],
     harder: [
@@ -1669,7 +1672,7 @@ export default [
     ],
     mistakes: [
       ['Ogólniki w rodzaju „będę grać lepiej”.', 'Vague aims such as “I will act better”.'],
-      ['Wypełnianie tylko pola z trudnościami.', 'Filling in only the field for difficulties.'],
+      ['Wypełnianie tylko pola z trudnościami.', 'Filling in only the box for difficulties.'],
     ],
     safety: [
       [
@@ -1710,8 +1713,8 @@ export default [
         'The speaker stands on the mark and talks for 30 seconds about something they know well. Record the whole figure in one take.',
       ],
       [
-        'Obejrzyjcie nagranie. Mówca pierwszy wymienia 2 rzeczy, które zostawia, i jedną do zmiany, a potem powtarza początek z tą zmianą.',
-        'Watch the recording. The speaker goes first, naming 2 things to keep and one to change, then repeats the opening with that change.',
+        'Obejrzyjcie nagranie. Mówca pierwszy wymienia 2 rzeczy, które zostawia, i jedną do zmiany; obserwatorzy dodają, co im się podobało. Potem mówca powtarza początek z tą zmianą.',
+        'Watch the recording. The speaker goes first, naming 2 things to keep and one to change; the observers add what they liked. The speaker then repeats the opening with that change.',
       ],
       [
         'Skasuj wszystkie pliki przy uczestnikach, także z kosza urządzenia. Każdy zabiera ze sobą tylko jeden wniosek.',
@@ -1777,7 +1780,7 @@ export default [
     ],
     setup: [
       'Grupa staje w rzędzie w poprzek sceny, twarzą do widowni; ponad 12 osób podziel na dwie tury. Ty siadasz na widowni jako pierwszy widz (W).',
-      'The group stands in a row across the stage, facing the house; split more than 12 people into two shifts. You sit in the audience as its first member (W).',
+      'The group stands in a row across the stage, facing the house; split more than 12 people into two groups. You sit in the audience as its first member (W).',
     ],
     steps: [
       [

@@ -259,11 +259,11 @@ export default [
     steps: [
       [
         'Każda trójka przechodzi najpierw trawers spokojnie, żeby poznać chwyty i rozgrzać palce.',
-        'Each three first cross the traverse calmly to learn the holds and warm their fingers.',
+        'Each trio first crosses the traverse calmly to learn the holds and warm up the fingers.',
       ],
       [
-        'Na sygnał wszyscy ruszają w prawo. Berek łapie, dotykając chwytu, który uciekający właśnie trzyma, i wołając „mam!”.',
-        'On the signal all move to the right. The tagger makes a catch by touching the hold that a runner is using and calling “got you!”',
+        'Na sygnał wszyscy ruszają w prawo. Berek łapie, dotykając chwytu, który uciekający dopiero co puścił, i wołając „mam!”.',
+        'On the signal all move to the right. The tagger makes a catch by touching the hold that a runner has just let go of and calling “got you!”',
       ],
       [
         'Kto dotrze do końca, schodzi i ma punkt. Kto spadnie, liczy głośno do 3 i wraca w tym samym miejscu.',
@@ -271,7 +271,7 @@ export default [
       ],
       [
         'Runda trwa do złapania, najwyżej 30 s. Zmieniajcie trójki i miejsca, aż każdy będzie berkiem.',
-        'A round lasts until a catch, 30 s at most. Rotate threes and places until everyone has been the tagger.',
+        'A round lasts until a catch, 30 s at most. Rotate trios and places until everyone has been the tagger.',
       ],
     ],
     coaching: [
@@ -1020,8 +1020,8 @@ export default [
         'Sharp pain or a pop in a finger ends climbing for the day. Do not give young climbers projects on small crimps.',
       ],
       [
-        'Crux ma być nisko, a stopy dzieci do 1,5 m. Osobę cięższą od spotujących asekuruje trener.',
-        'Keep the crux low and children’s feet within 1.5 m. The coach spots anyone heavier than the spotters.',
+        'Z cruxa musi dać się spaść na nogi; stopy dzieci zostają do 1,5 m. Osobę cięższą od spotujących asekuruje trener.',
+        'A fall from the crux must be feet first; keep children’s feet within 1.5 m. The coach spots anyone heavier than the spotters.',
       ],
     ],
     equipment: [
@@ -1143,7 +1143,7 @@ export default [
       ropeSafety,
       [
         'Wędki nigdy nie wpinamy w ekspresy ani nie odwiązujemy. Nie bierz liny w zęby i nie wkładaj palców w karabinek ani plakietkę.',
-        'Never clip or untie the top rope. Do not hold rope in your teeth or put fingers through a carabiner or bolt hanger.',
+        'Never clip the top rope into the quickdraws or untie it. Do not hold rope in your teeth or put fingers through a carabiner or bolt hanger.',
       ],
       crashMatSafety,
     ],
@@ -1322,7 +1322,7 @@ export default [
     harder: [['W co drugiej minucie omijaj największe chwyty.', 'Leave out the biggest holds every other minute.']],
     mistakes: [
       [
-        'Za trudny trawers – po minucie ręce są spuchnięte i seria się rwie.',
+        'Za trudny trawers – po minucie przedramiona są twarde i seria się rwie.',
         'Too hard a traverse – the arms are pumped after a minute and the set falls apart.',
       ],
     ],
@@ -1540,8 +1540,8 @@ export default [
         'The first knight of each team climbs to one card, peels it off and drops it on the mat to keep both hands free.',
       ],
       [
-        'Rycerz schodzi po chwytach, zanosi skarb do swojego pudełka i przybija piątkę następnemu. Po zeskoku karta wraca na mur.',
-        'The knight climbs down, takes the treasure to the team’s box and high-fives the next. After a jump the card goes back on the wall.',
+        'Rycerz schodzi po chwytach, zanosi skarb do swojego pudełka i przybija piątkę następnemu. Jeśli zeskoczy, karta wraca na mur.',
+        'The knight climbs down, takes the treasure to the team’s box and high-fives the next. If the knight jumps off, the card goes back on the wall.',
       ],
       [
         'Zamek jest zdobyty, gdy znikną wszystkie karty. Policzcie je razem, zamieńcie się połowami ściany i zagrajcie ponownie.',

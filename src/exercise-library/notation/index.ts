@@ -10,3 +10,4 @@ export * from './equipment';
 export * from './formations';
 export * from './progressions';
 export * from './room-fitting';
+export * from './three-stages';

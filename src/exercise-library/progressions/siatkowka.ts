@@ -56,8 +56,8 @@ export default progressionDrills('siatkowka', {
         'After every throw the player moves to a cone and so gets used to the work not ending when the ball has gone.',
       ],
       setup: [
-        'A i B stają naprzeciw siebie w korytarzu z czterech pachołków, skróconym na odległość łatwego rzutu, każdy między swoimi dwiema „bazami”.',
-        'A and B face each other in a lane of four cones, shortened to an easy throw, each between their own two “bases”.',
+        'Przy zdjętej siatce A i B stają naprzeciw siebie w korytarzu z czterech pachołków, skróconym na odległość łatwego rzutu, każdy między swoimi dwiema „bazami”.',
+        'With the net down, A and B face each other in a lane of four cones, shortened to an easy throw, each between their own two “bases”.',
       ],
       steps: [
         [
@@ -84,8 +84,8 @@ export default progressionDrills('siatkowka', {
         'Players discover that a forearm pass is steered by the angle of the arms, not by a swing.',
       ],
       setup: [
-        'Para staje 3–4 m od siebie w korytarzu z pachołków: A z piłką, B ze złączonymi, prostymi rękami.',
-        'A pair stands 3–4 m apart in a lane of cones, A with the ball and B with arms straight and together.',
+        'Partnerzy stają 3–4 m od siebie w korytarzu z pachołków, bez siatki między nimi: A z piłką, B ze złączonymi, prostymi rękami.',
+        'Partners stand 3–4 m apart in a lane of cones with no net between them, A with the ball and B with arms straight and together.',
       ],
       steps: [
         [
@@ -168,8 +168,8 @@ export default progressionDrills('siatkowka', {
         'A ball to one side is reached with the feet, so that it can be played in front of the body.',
       ],
       setup: [
-        'A z piłką i B stają 4 m od siebie na środku korytarza, którego pachołki wyznaczają granice dorzutów.',
-        'A, with the ball, and B stand 4 m apart in the middle of a lane whose cones mark the limits for the tosses.',
+        'Na boisku bez siatki A z piłką i B stają 4 m od siebie na środku korytarza, którego pachołki wyznaczają granice dorzutów.',
+        'On a court with no net, A, with the ball, and B stand 4 m apart in the middle of a lane whose cones mark the limits for the tosses.',
       ],
       steps: [
         [
@@ -196,8 +196,8 @@ export default progressionDrills('siatkowka', {
         'Two receivers learn to settle by voice who takes a ball that is coming between them.',
       ],
       setup: [
-        'Trójka tworzy trójkąt o bokach 3–4 m: jedna osoba dorzuca, a dwie pozostałe stoją przodem do niej.',
-        'A trio makes a triangle with 3–4 m sides: one player tosses and the other two face them.',
+        'Po zdjęciu siatki gracze stają w trójkątach o bokach 3–4 m: jedna osoba dorzuca, a dwie pozostałe stoją przodem do niej.',
+        'With the net taken down, players stand in triangles with 3–4 m sides: one player tosses and the other two face them.',
       ],
       steps: [
         [
@@ -205,8 +205,8 @@ export default progressionDrills('siatkowka', {
           'The ball is lobbed, first clearly to one player and then nearer and nearer the middle. Whoever is closer calls “mine!”, runs in and passes it to the tosser.',
         ],
         [
-          'Partner odpowiada „twoja!” i przebiega za jego plecy, żeby asekurować. Po 8 piłkach dorzuca następna osoba.',
-          'The partner answers “yours!” and runs behind them to cover. After 8 balls the next player tosses.',
+          'Partner odpowiada „twoja!” i robi miejsce. Po odbiciu przyjmujący biegnie na pozycję partnera, a ten zajmuje zwolnioną. Po 8 piłkach dorzuca następna osoba.',
+          'The partner answers “yours!” and makes room. After the pass the receiver runs to the partner’s spot and the partner takes the empty one. After 8 balls the next player tosses.',
         ],
       ],
       coaching: [
@@ -246,14 +246,14 @@ export default progressionDrills('siatkowka', {
       phase: 'conditioning',
       slug: 'r53-krotka-praca-powrot',
       template: 'stations',
-      title: ['Cztery znaczniki, cztery platformy', 'Four markers, four platforms'],
+      title: ['Cztery pachołki, cztery platformy', 'Four cones, four platforms'],
       summary: [
         'Krótkie odcinki bez piłki przyzwyczajają nogi do niskiej pozycji i pewnego zatrzymania.',
         'Short trips without a ball get the legs used to a low stance and a steady stop.',
       ],
       setup: [
-        'Z dala od siatki ustaw pachołki 1–4 w prostokąt o bokach 3–4 m, po jednym prostokącie na czworo ćwiczących.',
-        'Away from the net, set cones 1–4 in a rectangle with 3–4 m sides, one rectangle for every four players.',
+        'Zdejmij siatkę i ustaw pachołki 1–4 w prostokąt o bokach 3–4 m, po jednym prostokącie na czworo ćwiczących.',
+        'Take the net down and set cones 1–4 in a rectangle with 3–4 m sides, one rectangle for every four players.',
       ],
       steps: [
         [
@@ -350,7 +350,7 @@ export default progressionDrills('siatkowka', {
         ],
       ],
       coaching: [
-        'Przejdź kawałek z najcichszą parą i przypomnij jej jedno własne zawołanie, które uratowało piłkę.',
+        'Przejdź kawałek z najcichszą parą i przypomnij jedno jej zawołanie, które uratowało piłkę.',
         'Walk a little way with the quietest pair and remind them of one call of theirs that saved a ball.',
       ],
     },

@@ -59,10 +59,7 @@ export function Announcements({ user }: { user: SessionUser }) {
     if (linksToSent) setDialog((open) => open ?? { kind: 'details', id: linkedId });
   }, [linksToSent, linkedId]);
 
-  useWindowEvent('orva-announcements-changed', () => {
-    setDialog((open) => (open?.kind === 'details' ? undefined : open));
-    setReloadKey((key) => key + 1);
-  });
+  useWindowEvent('orva-announcements-changed', () => setReloadKey((key) => key + 1));
 
   const edit = (draft: AnnouncementDraft) => setDialog({ kind: 'editor', draft });
   const compose = () => edit(newAnnouncementDraft());
@@ -92,30 +89,35 @@ export function Announcements({ user }: { user: SessionUser }) {
           {translateServerMessage(notice.message)}
         </Notice>
       )}
-      {writer && (
-        <SegmentedTabs
-          look="page"
-          label={translate('Sekcje ogłoszeń')}
-          value={section}
-          onChange={setSection}
-          items={[
-            { key: 'feed', label: translate('Odebrane'), count: feed.unread },
-            { key: 'sent', label: translate(user.role === 'instructor' ? 'Moje ogłoszenia' : 'Wysłane i zaplanowane') },
-          ]}
-        />
-      )}
-      {section === 'sent' ? (
-        <SentAnnouncementsList reloadKey={reloadKey} onOpen={(id) => setDialog({ kind: 'details', id })} />
-      ) : (
-        <AnnouncementFeed
-          feed={feed}
-          archive={archive}
-          onArchive={setArchive}
-          // A highlighted card takes the focus whenever the feed is drawn anew; not from a dialog.
-          highlightId={dialog ? '' : linkedId}
-          onCompose={writer ? compose : undefined}
-        />
-      )}
+      <div class="an-sections">
+        {writer && (
+          <SegmentedTabs
+            look="page"
+            label={translate('Sekcje ogłoszeń')}
+            value={section}
+            onChange={setSection}
+            items={[
+              { key: 'feed', label: translate('Odebrane'), count: feed.unread },
+              {
+                key: 'sent',
+                label: translate(user.role === 'instructor' ? 'Moje ogłoszenia' : 'Wysłane i zaplanowane'),
+              },
+            ]}
+          />
+        )}
+        {section === 'sent' ? (
+          <SentAnnouncementsList reloadKey={reloadKey} onOpen={(id) => setDialog({ kind: 'details', id })} />
+        ) : (
+          <AnnouncementFeed
+            feed={feed}
+            archive={archive}
+            onArchive={setArchive}
+            // A highlighted card takes the focus whenever the feed is drawn anew; not from a dialog.
+            highlightId={dialog ? '' : linkedId}
+            onCompose={writer ? compose : undefined}
+          />
+        )}
+      </div>
 
       {dialog?.kind === 'editor' && (
         <AnnouncementEditor

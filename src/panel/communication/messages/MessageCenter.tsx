@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { Button, classNames, IconButton, lazyDialog, ScreenHeader } from '../../../ui';
+import { Button, classNames, IconButton, lazyDialog, ScreenHeader, Toast } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { SafetyCasesDialog } from '../safety';
 import { useOpenThread, useThreadListing } from './answers';
@@ -31,6 +31,7 @@ interface Props {
 export function MessageCenter({ user, data, onUnread, onInsertText, composerAddon }: Props) {
   const [box, setBox] = useState<Box>('all');
   const [composing, setComposing] = useState(false);
+  const [lateFailure, setLateFailure] = useState('');
   const [announcement, setAnnouncement] = useState({ text: '', turn: 0 });
   const announce = (text: string) => setAnnouncement(({ turn }) => ({ text, turn: turn + 1 }));
   const reportUnread = (total: unknown) => {
@@ -56,15 +57,22 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
     thread.refresh();
     list.refresh();
   };
-  const onReplied = () => {
+  const onUnblocked = () => {
+    thread.withhold();
+    refresh();
+  };
+  const afterSend = (said: string) => {
     noteOwnSend();
-    announce(translate('Odpowiedź wysłana.'));
+    setLateFailure('');
+    announce(said);
+  };
+  const onReplied = () => {
+    afterSend(translate('Odpowiedź wysłana.'));
     refresh();
   };
   const onSent = (threadId?: string) => {
-    noteOwnSend();
     setComposing(false);
-    announce(translate('Wiadomość wysłana.'));
+    afterSend(translate('Wiadomość wysłana.'));
     if (box === 'all') list.refresh();
     else setBox('all');
     if (threadId === address.id) thread.refresh();
@@ -74,7 +82,7 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
   const title = translate('Wiadomości i powiadomienia');
   const unread = list.answer?.unread_total ?? 0;
   const allRead = list.isCurrent && translate('Wszystko przeczytane');
-  const composer = { registerInsert, composerAddon };
+  const composer = { registerInsert, composerAddon, onLateFailure: setLateFailure };
   return (
     <section class={classNames('msg-center', !!address.id && 'has-thread')} aria-label={title}>
       <div class="msg-top">
@@ -96,7 +104,7 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
             </div>
           }
         />
-        <SafetyCasesDialog />
+        <SafetyCasesDialog onUnblocked={onUnblocked} />
       </div>
       {address.id && <h1 class="sr-only msg-hidden-title">{title}</h1>}
       <div class="card msg-panes">
@@ -116,6 +124,7 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
           <ThreadView
             key={address.id}
             payload={thread.answer}
+            withheld={thread.withheld}
             user={user}
             typing={typersIn(typers, address.id)}
             archiving={archiving.busy}
@@ -136,6 +145,7 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
       <p class="sr-only" role="status">
         <span key={announcement.turn}>{announcement.text}</span>
       </p>
+      <Toast onClose={() => setLateFailure('')}>{lateFailure}</Toast>
       {composing && (
         <NewMessageDialog user={user} data={data} onClose={() => setComposing(false)} onSent={onSent} {...composer} />
       )}

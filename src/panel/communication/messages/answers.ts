@@ -31,24 +31,25 @@ export function useThreadListing(box: Box) {
   };
 }
 
-/** The conversation with this id, or none for "". It outlasts a failed refresh, unless it is gone. */
+/** The conversation with this id, or none for "". It outlasts a failed refresh, unless it is gone or withheld. */
 export function useOpenThread(id: string) {
-  const { data, loading, error, reload, replace, patch } = useLoad<ThreadAnswer | undefined>(
+  const { data, loading, error, reload, replace, patch } = useLoad<(ThreadAnswer & { withheld?: true }) | undefined>(
     id ? () => loadThread(id) : null,
     { key: id },
   );
   useEffect(() => {
-    if (errorCode(error) === 'NOT_FOUND') patch(() => undefined);
+    if (errorCode(error) === 'NOT_FOUND' || (error && data?.withheld)) patch(() => undefined);
   }, [error]);
   return {
     id,
     answer: data,
+    withheld: !!data?.withheld,
     loading,
     error: error && !data && !loading ? errorText(error, translate('Nie udało się otworzyć rozmowy.')) : '',
     retry: () => void reload(),
     refresh: () => void reload({ silent: true }),
-    /** Takes it off the screen until the next refresh. */
-    forget: () => replace(undefined),
+    /** Takes its messages off the screen until the next refresh; a reply that is being written stays. */
+    withhold: () => replace((old) => old && { ...old, items: [], withheld: true }),
     markReceipt: (messageId: string, receipt: Receipt) =>
       patch(
         (old) =>

@@ -101,6 +101,23 @@ test('a failed refresh keeps what is shown, unless the conversation is gone', as
   expect(screen.current.thread).toMatchObject({ error: 'Nie ma', answer: undefined });
 });
 
+test('moderated messages go at once, an answer under way does not bring them back, and a failure is told', async () => {
+  const before = { thread: { id: 'a' }, items: [{ id: 'hidden', created_at: '' }] };
+  let answer = (_: ThreadAnswer) => {};
+  vi.mocked(loadThread)
+    .mockResolvedValueOnce(before)
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+    .mockRejectedValue(offlineError());
+  await hear('resync', { reason: 'reconnected' });
+  await hear('resync', { reason: 'reconnected' });
+  await hear('message.moderated', { thread_id: 'a' }, 0);
+  await screen.step(() => answer(before));
+  await pass(10);
+  expect(screen.current.thread).toMatchObject({ withheld: true, answer: { items: [] } });
+  await pass(300);
+  expect(screen.current.thread).toMatchObject({ error: offlineError().message, answer: undefined });
+});
+
 test('a typer shows for the time given, 15 seconds at most, or until the message comes', async () => {
   const typers = () => screen.current.typers.map(({ id }) => id);
   for (const [user_id, ttl_ms] of [['me'], ['usual'], ['long', 60_000], ['quick', 9000]]) {

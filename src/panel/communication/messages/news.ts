@@ -65,7 +65,7 @@ export function useMessageNews({ user, list, thread, onUnread, announce }: Optio
     'message.moderated': (news) => {
       refreshListSoon();
       if (news?.thread_id !== thread.id) return;
-      thread.forget();
+      thread.withhold();
       refreshThreadSoon();
     },
     unread: (news) => onUnread(news?.messages),

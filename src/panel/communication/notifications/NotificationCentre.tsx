@@ -64,21 +64,22 @@ export function NotificationCentre({ user, admin = false, onChange, onClose }: P
           onClose={onClose}
         />
       )}
-      {tab === 'preferences' &&
-        (preferences.data ? (
-          <NotificationPreferencesPage
-            pref={preferences.data}
-            locked={preferences.aligning}
-            onSaved={preferences.replace}
-            reload={preferences.reload}
-          />
-        ) : preferences.loading ? (
-          <LoadingState label={translate('Wczytywanie ustawień…')} />
-        ) : (
-          <ErrorState text={errorText(preferences.error)} onRetry={preferences.reload} />
-        ))}
+      {tab === 'preferences' && <PreferencesTab {...preferences} />}
       {tab === 'delivery' && <DeliveryCentre />}
     </section>
+  );
+}
+
+/** A load that fails later is told too: what is held is outdated then, and saving it would be refused. */
+function PreferencesTab({ data, loading, error, aligning, replace, reload }: ReturnType<typeof usePreferences>) {
+  return (
+    <>
+      {loading && !data && <LoadingState label={translate('Wczytywanie ustawień…')} />}
+      {!loading && error !== undefined && <ErrorState compact={!!data} text={errorText(error)} onRetry={reload} />}
+      {data && (
+        <NotificationPreferencesPage pref={data} locked={aligning || loading} onSaved={replace} reload={reload} />
+      )}
+    </>
   );
 }
 

@@ -47,6 +47,8 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   const isBrowsing = !query.search && activeFilters(query).length === 0;
   const featured = isBrowsing ? featuredOffers(offersInCategory(offers, categories, query.category), standing) : [];
   const busy = !!action.busy;
+  // An open dialog follows the shared data: the fee that it names is the one that will be charged.
+  const current = (offer: Offer) => offers.find(({ group }) => group.id === offer.group.id) ?? offer;
   const failure = action.error ?? loadError;
   const error = failure === undefined ? '' : errorText(failure);
 
@@ -146,7 +148,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
       )}
       {dialog?.kind === 'details' && (
         <OfferDetailsDialog
-          offer={dialog.offer}
+          offer={current(dialog.offer)}
           rooms={dataIndex(data).rooms}
           onEnroll={() => openForm(dialog.offer)}
           onClose={close}
@@ -154,10 +156,10 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
       )}
       {dialog?.kind === 'enroll' && (
         <EnrollmentDialog
-          group={dialog.offer.group}
+          group={current(dialog.offer).group}
           isFull={freeSeats(standing, dialog.offer) === 0}
           participants={participants}
-          error={error}
+          error={action.error === undefined ? '' : error}
           busy={busy}
           onSend={enroll}
           onClose={close}

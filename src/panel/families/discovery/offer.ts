@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../core/facts';
 import {
   type BootstrapData,
   type ClassOccurrence,
@@ -81,4 +82,4 @@ export function ageRangeLabel(ages: Ages): string {
 }
 
 /** Whom a group is for: "6–9 lat · Początkujący". */
-export const audienceText = (group: Group): string => [ageRangeLabel(group), group.level].filter(Boolean).join(' · ');
+export const audienceText = (group: Group): string => joinFacts(ageRangeLabel(group), group.level);

@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../core/facts';
 import type { DevelopmentGoal } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatDayKey } from '../../../core/time';
@@ -35,7 +36,7 @@ export function GoalCard({ goal, participantName, disabled, onOpen }: Props) {
         </Pill>
         <LevelRing level={goal.level} className="push" />
       </RecordCover>
-      <RecordHead eyebrow={[translate(area), participantName].filter(Boolean).join(' · ')} title={goal.name} />
+      <RecordHead eyebrow={joinFacts(translate(area), participantName)} title={goal.name} />
       <p class="sub goal-excerpt">{goal.description || translate('Tu zaczyna się kolejny etap rozwoju.')}</p>
       <RecordFacts look="line">
         <RecordFact icon={steps.length ? 'ListChecks' : 'Eye'}>

@@ -1,4 +1,5 @@
 import { useRef } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
 import type { GoalMilestone } from '../../../core/records';
 import { formatDate, formatDayKey } from '../../../core/time';
 import { Button, DialogFoot, ExportDownloadButton, Icon, Modal, Pill, useKeptFocus } from '../../../ui';
@@ -33,9 +34,7 @@ export function GoalDetailDialog(props: Props) {
           <LevelRing level={goal.level} />
           <p class="grow">
             <b>{participantName}</b>
-            <small class="sub">
-              {[translate('Wersja {0}', goal.version), formatDate(goal.updated_at)].filter(Boolean).join(' · ')}
-            </small>
+            <small class="sub">{joinFacts(translate('Wersja {0}', goal.version), formatDate(goal.updated_at))}</small>
           </p>
           <Pill tone={goal.approved ? 'green' : 'gold'}>
             {goal.approved ? translate('Udostępnione opiekunowi') : translate('Prywatna obserwacja kadry')}

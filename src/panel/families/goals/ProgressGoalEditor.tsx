@@ -83,7 +83,10 @@ export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
           onValue={(group_id) => change({ group_id })}
           options={[
             { value: '', label: translate('Cel indywidualny') },
-            ...groupChoices(data, draft).map(({ id, name }) => ({ value: id, label: name })),
+            ...groupChoices(data, draft.participant_id, goal.group_id).map(({ id, name }) => ({
+              value: id,
+              label: name,
+            })),
           ]}
         />
         <TextField

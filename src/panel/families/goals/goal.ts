@@ -57,9 +57,9 @@ export function newGoal(participant_id: string): NewGoal {
 }
 
 /** The participant's groups, and the one that the goal belongs to even when the participant has left it. */
-export function groupChoices(data: BootstrapData, goal: Pick<DevelopmentGoal, 'participant_id' | 'group_id'>): Group[] {
+export function groupChoices(data: BootstrapData, participantId: string, savedGroupId?: string | null): Group[] {
   const own = (data.enrollments ?? [])
-    .filter(({ participant_id, status }) => participant_id === goal.participant_id && status === 'active')
+    .filter(({ participant_id, status }) => participant_id === participantId && status === 'active')
     .map(({ group_id }) => group_id);
-  return (data.groups ?? []).filter(({ id }) => own.includes(id) || id === goal.group_id);
+  return (data.groups ?? []).filter(({ id }) => own.includes(id) || id === savedGroupId);
 }

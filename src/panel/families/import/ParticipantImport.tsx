@@ -11,47 +11,59 @@ import './import.css';
 
 const sampleCsv = 'name;birth_date;email;phone\nJan Przykładowy;2017-05-12;;';
 
+interface Outcome {
+  text: string;
+  tone: 'green' | 'red';
+}
+
+const refusal = (error: unknown): Outcome => ({ text: errorText(error), tone: 'red' });
+
 /** Brings participants over from a spreadsheet: the server checks the text first, and only that text is imported. */
 export function ParticipantImport({ onDone }: { onDone: Reload }) {
   const [csv, setCsv] = useState('');
   const [skipErrors, setSkipErrors] = useState(false);
   const [lastImport, setLastImport] = useState('');
-  // What became of an undo stands until a check or an import has newer news.
+  const [outcome, setOutcome] = useState<Outcome>();
   const undoing = useAction();
   const steps = usePreview(csv, {
-    prepare: () => previewImport(csv).finally(undoing.clear),
+    prepare: () => previewImport(csv),
     apply: async ({ hash }: ParticipantImportPreview) => {
-      const result = await commitImport({ csv, hash, skip_errors: skipErrors }).finally(undoing.clear);
+      const { id, created } = await commitImport({ csv, hash, skip_errors: skipErrors });
       // A repeat that created nobody must not take the place of the import that did.
-      if (result.created > 0) setLastImport(result.id);
+      setLastImport((remembered) => (remembered && !created ? remembered : id));
+      setOutcome({ text: translate('Utworzono uczestników: {0}', created), tone: 'green' });
       await onDone();
-      return result;
     },
   });
+  useEffect(() => {
+    if (steps.error !== undefined) setOutcome(refusal(steps.error));
+  }, [steps.error]);
+
   const status = useRef<HTMLDivElement>(null);
   useKeptFocus(status, !!(steps.busy || undoing.busy));
+  // It stands below the pressed button, which is often the last thing in sight.
+  useEffect(() => {
+    if (outcome) status.current?.scrollIntoView({ block: 'nearest' });
+  }, [outcome]);
 
   const takeFile = (content: string) => {
     steps.back();
     setCsv(content);
   };
+  const check = async () => {
+    if (await steps.prepare()) setOutcome(undefined);
+  };
   const undo = () =>
-    undoing.run(
-      async () => {
+    undoing.run(async () => {
+      try {
         await rollBackImport(lastImport);
-        await onDone();
-        setLastImport((newest) => (newest === lastImport ? '' : newest));
-      },
-      { notice: translate('Import cofnięty. Historia pozostaje zachowana.') },
-    );
-
-  const failure = undoing.notice ? undefined : (undoing.error ?? steps.error);
-  const created = steps.result && translate('Utworzono uczestników: {0}', steps.result.created);
-  const outcome = failure === undefined ? undoing.notice || created : errorText(failure);
-  // It stands below the pressed button, which is often the last thing in sight.
-  useEffect(() => {
-    if (outcome) status.current?.scrollIntoView({ block: 'nearest' });
-  }, [outcome]);
+      } catch (error) {
+        return setOutcome(refusal(error));
+      }
+      setOutcome({ text: translate('Import cofnięty. Historia pozostaje zachowana.'), tone: 'green' });
+      await onDone();
+      setLastImport((newest) => (newest === lastImport ? '' : newest));
+    });
 
   return (
     <Card
@@ -80,7 +92,7 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
         secondary={!!steps.preview}
         busy={steps.busy === 'prepare'}
         disabled={!csv || !!steps.busy}
-        onClick={() => steps.prepare()}
+        onClick={check}
       >
         {translate('Sprawdź przed importem')}
       </Button>
@@ -94,7 +106,7 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
         />
       )}
       <div ref={status} class="outcome" role="status" tabIndex={-1}>
-        {outcome && <Notice tone={failure === undefined ? 'green' : 'red'}>{outcome}</Notice>}
+        {outcome && <Notice tone={outcome.tone}>{outcome.text}</Notice>}
       </div>
       {lastImport && (
         <Button type="button" secondary icon="ArrowLeft" busy={!!undoing.busy} onClick={undo}>

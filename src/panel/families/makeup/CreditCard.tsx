@@ -1,4 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
 import { useAction } from '../../../core/hooks';
 import { type BootstrapData, dataIndex, type MakeupCredit } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -32,7 +33,7 @@ export function CreditCard({ credit, data, now, act }: Props) {
   const pill = useRef<HTMLSpanElement>(null);
   useKeptFocus(pill, !!busy);
 
-  const state = creditState(credit, now);
+  const state = creditState(credit);
   const offered = state === 'available' ? offeredOccurrences(data, credit, now) : [];
   const occurrence_id = offered.some(({ id }) => id === chosen) ? chosen : '';
   const book = (event: Event) => {
@@ -45,7 +46,7 @@ export function CreditCard({ credit, data, now, act }: Props) {
       <RecordHead
         lead={<Icon name="CalendarCheck" size={24} />}
         title={dataIndex(data).participants.get(credit.participant_id)?.name}
-        detail={[credit.category, credit.level].filter(Boolean).join(' · ')}
+        detail={joinFacts(credit.category, credit.level)}
       />
       <RecordFacts look="line">
         <RecordFact icon="Hourglass">{translate('Ważny do {0}', formatDate(credit.expires))}</RecordFact>

@@ -8,11 +8,9 @@ export const creditStates = {
   expired: { label: text('Kredyt wygasł'), tone: 'muted' },
 } satisfies Record<MakeupCredit['status'], StatusLook>;
 
-/** The server may not have noticed yet that a credit ran out. A status unknown here counts as used. */
-export function creditState({ status, expires }: MakeupCredit, now: number): MakeupCredit['status'] {
-  if (status === 'available') return Date.parse(expires) < now ? 'expired' : 'available';
-  return status === 'expired' ? 'expired' : 'used';
-}
+/** A status unknown here counts as used. Whether a credit has run out is the server's to say, not the device's clock. */
+export const creditState = ({ status }: MakeupCredit): MakeupCredit['status'] =>
+  status === 'available' || status === 'expired' ? status : 'used';
 
 /** The coming classes of other groups of the same category and level. The server decides about each booking. */
 export function offeredOccurrences(data: BootstrapData, credit: MakeupCredit, now: number): ClassOccurrence[] {

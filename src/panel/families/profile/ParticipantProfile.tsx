@@ -1,18 +1,17 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useExpiry, useLoad } from '../../../core/hooks';
+import { useExpiry } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { Avatar, ageLabel, ErrorState, Notice, SideDrawer, Skeleton } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
-import { loadParticipantHistory } from './api';
 import { formatShortDate } from './format';
 import type { ParticipantHistory } from './history';
 import { EnrollmentCancelPanel } from './operations/EnrollmentCancelPanel';
 import { EnrollmentTransferPanel } from './operations/EnrollmentTransferPanel';
 import type { PanelRequest } from './operations/panel';
 import { type ProfileTab, ProfileTabBar, ProfileTabPanel } from './ProfileTabs';
+import { useParticipantHistory } from './participant-history';
 import './profile.css';
 
 interface Props {
@@ -27,13 +26,6 @@ const noteTime = 6000;
 /** One participant's history in a drawer. Nothing of it, an open panel included, passes on to the next person. */
 export function ParticipantProfile(props: Props) {
   return <ProfileDrawer key={props.participantId} {...props} />;
-}
-
-function useParticipantHistory(id: string) {
-  const { data, loading, error, reload } = useLoad(() => loadParticipantHistory(id), { key: id });
-  const failed = error !== undefined && !loading;
-  const failure = failed ? errorText(error, translate('Nie udało się wczytać profilu uczestnika.')) : '';
-  return { history: data, error: failure, loading, reload };
 }
 
 function ProfileDrawer({ participantId, data, act, onClose }: Props) {

@@ -1,4 +1,5 @@
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { classNames, Icon, LinkButton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { ReportContentButton } from '../../safety';
@@ -10,7 +11,7 @@ import {
   shownBody,
   shownTitle,
 } from '../announcement';
-import { changeLook, joinParts } from '../change';
+import { changeLook } from '../change';
 import { Badges } from './Badges';
 import { MapLink } from './MapLink';
 import { useReadOnSight } from './read-on-sight';
@@ -133,8 +134,7 @@ function Head({ item, titleId }: { item: AnnouncementContent; titleId: string })
       <div class="an-heading">
         <h3 id={titleId}>{shownTitle(item)}</h3>
         <p class="sub">
-          {joinParts(
-            ' · ',
+          {joinFacts(
             item.author?.name,
             announcementStamp(item.published_at || item.schedule_at || item.created_at),
             audienceSummary(item.audience),

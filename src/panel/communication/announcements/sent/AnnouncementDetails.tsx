@@ -1,3 +1,4 @@
+import { useWindowEvent } from '../../../../core/events';
 import { useAction, useLoad } from '../../../../core/hooks';
 import { Button, ErrorNote, Modal, Skeleton, StatusPill } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
@@ -30,6 +31,11 @@ export function AnnouncementDetails({ id, onClose, onChanged, onEdit }: Props) {
   const details = useLoad(() => loadAnnouncement(id), { key: id });
   const action = useAction();
   const item = details.data?.announcement;
+
+  // What is shown may be outdated; but the outcome of an action under way has yet to be told.
+  useWindowEvent('orva-announcements-changed', () => {
+    if (!action.busy) onClose();
+  });
 
   const run = (name: string, write: () => Promise<Saved>) =>
     action.run(

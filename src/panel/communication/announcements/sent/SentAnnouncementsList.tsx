@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { useLoad } from '../../../../core/hooks';
 import {
   ErrorState,
@@ -20,7 +21,6 @@ import {
 } from '../announcement';
 import { loadSent, type SentFilter } from '../api';
 import { Badges } from '../card/Badges';
-import { joinParts } from '../change';
 import { readSentence, readShare, statesWith } from './sent';
 import './sent.css';
 
@@ -91,7 +91,7 @@ function SentRow({ item, onOpen }: { item: Announcement; onOpen: () => void }) {
           <Badges item={{ ...item, read: true }} />
         </span>
         <b>{shownTitle(item)}</b>
-        <small>{joinParts(' · ', when(item), audienceSummary(item.audience), item.author?.name)}</small>
+        <small>{joinFacts(when(item), audienceSummary(item.audience), item.author?.name)}</small>
         {failure && <span class="form-error">{translateServerMessage(failure)}</span>}
       </span>
       {status === 'published' && (

@@ -1,7 +1,7 @@
+import { joinFacts } from '../../../../core/facts';
 import { CheckField, FieldGrid, Notice, SelectField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { RoomOption } from '../api';
-import { joinParts } from '../change';
 import { PlaceFields } from '../PlaceFields';
 import { type ChangeChoices, otherPlace } from './choices';
 
@@ -56,7 +56,7 @@ export function ChangeFields({ choices, onChange, single, rooms }: Props) {
             label={translate('Nowe miejsce')}
             options={[
               { value: '', label: translate('Wybierz salę lub inne miejsce') },
-              ...rooms.map(({ id, name, branch_name }) => ({ value: id, label: joinParts(' · ', name, branch_name) })),
+              ...rooms.map(({ id, name, branch_name }) => ({ value: id, label: joinFacts(name, branch_name) })),
               { value: otherPlace, label: translate('Inne miejsce (wpiszę adres)') },
             ]}
             {...field('room')}

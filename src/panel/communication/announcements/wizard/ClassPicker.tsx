@@ -1,5 +1,7 @@
 import { Fragment } from 'preact';
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
+import { groupsOf } from '../../../../core/grouping';
 import { includesText } from '../../../../core/search';
 import { formatDate, formatTime, longDay, warsawDayKey } from '../../../../core/time';
 import { CheckField, EmptyState, SearchField } from '../../../../ui';
@@ -49,14 +51,14 @@ export function ClassPicker({ upcoming, value, onValue }: Props) {
         </p>
       ) : (
         <PickList role="group" label={translate('Wybierz zajęcia')}>
-          {byDay(found.slice(0, mostShown)).map(([day, classes]) => (
+          {groupsOf(found.slice(0, mostShown), ({ start }) => warsawDayKey(start)).map(([day, classes]) => (
             <Fragment key={day}>
               <h3>{formatDate(classes[0]?.start, longDay)}</h3>
               {classes.map(({ id, name, start, end, group_name, room_name, instructor_name }) => (
                 <CheckField
                   key={id}
                   label={<b>{`${formatTime(start)}–${formatTime(end)} · ${name}`}</b>}
-                  note={joinParts(' · ', group_name !== name && group_name, room_name, instructor_name)}
+                  note={joinFacts(group_name !== name && group_name, room_name, instructor_name)}
                   checked={value.includes(id)}
                   disabled={value.length >= mostChosen && !value.includes(id)}
                   onValue={(on) => onValue(on ? [...value, id] : value.filter((other) => other !== id))}
@@ -68,13 +70,4 @@ export function ClassPicker({ upcoming, value, onValue }: Props) {
       )}
     </>
   );
-}
-
-function byDay(classes: UpcomingClass[]): [string, UpcomingClass[]][] {
-  const days = new Map<string, UpcomingClass[]>();
-  for (const one of classes) {
-    const day = warsawDayKey(one.start);
-    days.set(day, [...(days.get(day) ?? []), one]);
-  }
-  return [...days];
 }

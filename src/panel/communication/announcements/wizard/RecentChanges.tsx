@@ -1,4 +1,5 @@
 import { useId } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { CheckField, EmptyState, Icon } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { announcementStamp } from '../announcement';
@@ -43,7 +44,7 @@ export function RecentChanges({ changes, value, onValue }: Props) {
               {difference(change)}
             </>
           }
-          note={joinParts(' · ', translate('Zapisano {0}', announcementStamp(change.created_at)), change.reason)}
+          note={joinFacts(translate('Zapisano {0}', announcementStamp(change.created_at)), change.reason)}
         />
       ))}
     </PickList>
@@ -51,7 +52,7 @@ export function RecentChanges({ changes, value, onValue }: Props) {
 }
 
 function heading({ kind, items, count }: RecentChange): string {
-  const subject = joinParts(' · ', translate(changeLook(kind).label), items?.[0] && changedGroupName(items[0]));
+  const subject = joinFacts(translate(changeLook(kind).label), items?.[0] && changedGroupName(items[0]));
   return joinParts(' ', subject, count > 1 && translate('(terminy: {0})', count));
 }
 

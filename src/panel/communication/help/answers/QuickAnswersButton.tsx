@@ -1,4 +1,5 @@
 import { useId, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useOutsidePress } from '../../../../core/hooks';
 import { Button, classNames, Icon } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { QuickAnswer } from '../api';
@@ -26,20 +27,16 @@ export function QuickAnswersButton(props: Props) {
   const [placement, setPlacement] = useState<Placement>();
   const [announcement, setAnnouncement] = useState('');
   if (open && disabled) setOpen(false);
+  useOutsidePress(container, () => setOpen(false), open);
 
   useLayoutEffect(() => {
     const anchor = container.current;
     if (!open || !anchor) return;
     const place = () => setPlacement(placeAnswersPanel(anchor.getBoundingClientRect(), clipBounds(anchor), innerWidth));
-    const closeFromOutside = ({ target }: PointerEvent) => {
-      if (!anchor.contains(target as Node)) setOpen(false);
-    };
     place();
     addEventListener('resize', place);
-    document.addEventListener('pointerdown', closeFromOutside);
     return () => {
       removeEventListener('resize', place);
-      document.removeEventListener('pointerdown', closeFromOutside);
       setPlacement(undefined);
     };
   }, [open]);

@@ -1,10 +1,10 @@
 import { errorText } from '../../../../core/api';
+import { groupsOf } from '../../../../core/grouping';
 import { useDebounced, useLoad } from '../../../../core/hooks';
 import { isManager, type SessionUser } from '../../../../core/session';
 import { ErrorState, FilterBar, FilterChips, FilterSelect, Notice, PanelEmptyState, SearchField } from '../../../../ui';
 import { translate, useLanguage } from '../../../../ui/translation';
 import { type HelpArticleSummary, type HelpOverview, type HelpPreviewAudience, loadHelp } from '../api';
-import { groupsOf } from '../groups';
 import { HelpArticlesSkeleton } from '../HelpArticlesSkeleton';
 import { HelpContactCard } from '../HelpContactCard';
 import { HelpArticleRatings } from './HelpArticleRatings';

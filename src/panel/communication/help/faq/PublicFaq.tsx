@@ -1,7 +1,7 @@
 import { type ComponentChildren, Fragment } from 'preact';
+import { groupsOf } from '../../../../core/grouping';
 import { useLoad } from '../../../../core/hooks';
 import { translate, useLanguage } from '../../../../ui/translation';
-import { groupsOf } from '../groups';
 import { Bars } from '../HelpArticlesSkeleton';
 import { FaqAnswers } from './FaqAnswerItem';
 import { loadSiteQuestions } from './site-questions';

@@ -21,7 +21,7 @@ interface Props extends ComposerTools {
   onSent: (threadId?: string) => void;
 }
 
-export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, composerAddon }: Props) {
+export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, composerAddon, onLateFailure }: Props) {
   const mayWriteToGroups = isTeam(user.role);
   const groups = mayWriteToGroups ? (data.groups ?? []) : [];
   const contacts = useLoad(loadContacts, { key: 'contacts' });
@@ -36,9 +36,11 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
   const groupId = toGroup ? recipient.id : '';
   const templates = useMessageTemplates({ enabled: mayWriteToGroups, user, data, groupId, text, onText: setText });
 
-  const composer = useComposer(translate('Nie udało się wysłać wiadomości.'), (answer: SendAnswer) =>
-    onSent(answer.message?.thread_id),
-  );
+  const composer = useComposer({
+    failureText: translate('Nie udało się wysłać wiadomości.'),
+    onLateFailure,
+    onSent: (answer: SendAnswer) => onSent(answer.message?.thread_id),
+  });
   const { uploads, sending, setError } = composer;
   useEffect(() => {
     if (contacts.error) setError(errorText(contacts.error));

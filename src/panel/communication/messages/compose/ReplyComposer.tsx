@@ -29,6 +29,7 @@ export function ReplyComposer({
   onSent,
   registerInsert,
   composerAddon,
+  onLateFailure,
 }: Props) {
   const allowed = reply?.allowed === true;
   const options = reply?.options ?? [];
@@ -49,10 +50,14 @@ export function ReplyComposer({
   useEffect(() => (allowed ? registerInsert(insert) : undefined), [allowed]);
   useLayoutEffect(() => fitHeight(field.current), [text]);
 
-  const composer = useComposer(translate('Nie udało się wysłać odpowiedzi.'), () => {
-    setText('');
-    pingedAt.current = 0;
-    onSent();
+  const composer = useComposer({
+    failureText: translate('Nie udało się wysłać odpowiedzi.'),
+    onLateFailure,
+    onSent() {
+      setText('');
+      pingedAt.current = 0;
+      onSent();
+    },
   });
   const { uploads, sending } = composer;
   const canSend = !sending && !uploads.busy && !!option && (!!text.trim() || uploads.ids.length > 0);

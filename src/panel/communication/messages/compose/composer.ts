@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { hapticFeedback } from '../../../../core/device';
 import { useAction, useLatest } from '../../../../core/hooks';
+import type { ComposerTools } from './insert';
 import { useAttachmentUploads } from './uploads';
 
 export const longestBody = 6000;
@@ -32,8 +33,14 @@ function fileDropHandlers(addFiles: AddFiles, setDragging: (dragging: boolean) =
 
 const clipboardFiles = (event: ClipboardEvent) => [...(event.clipboardData?.files ?? [])];
 
+interface Options<Answer> {
+  failureText: string;
+  onSent: (answer: Answer) => void;
+  onLateFailure: ComposerTools['onLateFailure'];
+}
+
 /** What both composers share: files by button, drop and paste, one send at a time, and one line for what went wrong. */
-export function useComposer<Answer>(failureText: string, onSent: (answer: Answer) => void) {
+export function useComposer<Answer>({ failureText, onSent, onLateFailure }: Options<Answer>) {
   const uploads = useAttachmentUploads();
   const action = useAction();
   const [error, setError] = useState('');
@@ -64,7 +71,9 @@ export function useComposer<Answer>(failureText: string, onSent: (answer: Answer
           // A closed composer must not move the screen, where the user may be writing something else by now.
           if (!uploads.closed) latest.current(answer);
         } catch (failure) {
-          setError(errorText(failure, failureText));
+          const reason = errorText(failure, failureText);
+          if (!uploads.closed) setError(reason);
+          else onLateFailure(reason === failureText ? reason : `${failureText} ${reason}`);
         }
       }),
   };

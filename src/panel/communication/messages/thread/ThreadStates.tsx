@@ -25,16 +25,22 @@ export function ThreadFailure({ error, onRetry, onBack }: { error: string; onRet
 
 export function ThreadLoading({ busy, onBack }: { busy: boolean; onBack: () => void }) {
   return (
-    <div class="msg-thread is-loading" role="status" aria-busy={busy}>
-      <span class="sr-only">{translate('Wczytywanie rozmowy…')}</span>
+    <div class="msg-thread is-loading" aria-busy={busy}>
       <ThreadHead onBack={onBack}>
         <span class="ov-skeleton" />
       </ThreadHead>
-      <div class="msg-log">
-        {[1, 2, 3, 4].map((bubble) => (
-          <span key={bubble} class="ov-skeleton" />
-        ))}
-      </div>
+      <MessagesLoading />
+    </div>
+  );
+}
+
+export function MessagesLoading() {
+  return (
+    <div class="msg-log" role="status">
+      <span class="sr-only">{translate('Wczytywanie rozmowy…')}</span>
+      {[1, 2, 3, 4].map((bubble) => (
+        <span key={bubble} class="ov-skeleton" />
+      ))}
     </div>
   );
 }

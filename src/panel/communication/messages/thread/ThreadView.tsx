@@ -17,9 +17,12 @@ import { placeMessages } from './layout';
 import { MessageItem } from './MessageItem';
 import { useNewestInView, useOlderPortions } from './scrolling';
 import { ThreadHead } from './ThreadHead';
+import { MessagesLoading } from './ThreadStates';
 
 interface Props extends ComposerTools {
   payload: ThreadAnswer;
+  /** Its messages are being read again and must not be seen meanwhile. */
+  withheld: boolean;
   user: SessionUser;
   typing: readonly Typer[];
   archiving: boolean;
@@ -32,6 +35,7 @@ interface Props extends ComposerTools {
 }
 
 export function ThreadView({
+  withheld,
   user,
   archiving,
   actionError,
@@ -105,12 +109,16 @@ export function ThreadView({
           {translate('Nowa wiadomość przywróci tę rozmowę do skrzynki.')}
         </p>
       )}
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it */}
-      <ol ref={log} class="msg-log inset-focus" tabIndex={0} aria-label={translate('Wiadomości w rozmowie')}>
-        {placed.slice(skipped).map((place) => (
-          <MessageItem key={place.message.id} {...place} {...shared} />
-        ))}
-      </ol>
+      {withheld ? (
+        <MessagesLoading />
+      ) : (
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it
+        <ol ref={log} class="msg-log inset-focus" tabIndex={0} aria-label={translate('Wiadomości w rozmowie')}>
+          {placed.slice(skipped).map((place) => (
+            <MessageItem key={place.message.id} {...place} {...shared} />
+          ))}
+        </ol>
+      )}
       <div ref={foot} class="msg-foot">
         <ReplyComposer
           {...composer}

@@ -14,7 +14,7 @@ const scroller = (log: Ref) => (isWide() && log.current) || document.documentEle
 export function useNewestInView(log: Ref, foot: Ref, messages: readonly Message[]) {
   const [hasNews, setHasNews] = useState(false);
   const atBottom = useRef(true);
-  const shownCount = useRef(-1);
+  const shownCount = useRef(0);
   const reducedMotion = useReducedMotion();
 
   const toEnd = (smoothly = false) => {
@@ -25,7 +25,7 @@ export function useNewestInView(log: Ref, foot: Ref, messages: readonly Message[
   };
 
   useLayoutEffect(() => {
-    if (shownCount.current < 0) toEnd();
+    if (!shownCount.current) toEnd();
     else if (messages.length > shownCount.current) {
       if (atBottom.current || messages.at(-1)?.own) toEnd(true);
       else setHasNews(true);

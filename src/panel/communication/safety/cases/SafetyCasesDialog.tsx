@@ -9,7 +9,7 @@ import { isReasoned } from '../report';
 import { CaseLists } from './CaseLists';
 
 /** The link to one's own reports, appeals and blocks. `?bezpieczenstwo=1` opens them too. */
-export function SafetyCasesDialog() {
+export function SafetyCasesDialog({ onUnblocked }: { onUnblocked?: () => void }) {
   const pair = useLanguagePair();
   const [asked, setAsked] = useQueryParam('bezpieczenstwo');
   const [clicked, setClicked] = useState(false);
@@ -26,12 +26,18 @@ export function SafetyCasesDialog() {
       <LinkButton quiet icon="ShieldCheck" onClick={() => setClicked(true)}>
         {pair('Zgłoszenia i blokady', 'Reports and blocks')}
       </LinkButton>
-      {open && <OpenCases cases={cases} onClose={close} />}
+      {open && <OpenCases cases={cases} onUnblocked={onUnblocked} onClose={close} />}
     </>
   );
 }
 
-function OpenCases({ cases, onClose }: { cases: Loaded<SafetyCases>; onClose: () => void }) {
+interface OpenCasesProps {
+  cases: Loaded<SafetyCases>;
+  onUnblocked?: () => void;
+  onClose: () => void;
+}
+
+function OpenCases({ cases, onUnblocked, onClose }: OpenCasesProps) {
   const pair = useLanguagePair();
   const action = useAction();
   const [appealed, setAppealed] = useState<Appealable>();
@@ -51,7 +57,12 @@ function OpenCases({ cases, onClose }: { cases: Loaded<SafetyCases>; onClose: ()
     setAppealed(undefined);
     void cases.reload();
   };
-  const unblock = (userId: string) => action.run(() => unblockContact(userId).then(() => cases.reload()));
+  const unblock = (userId: string) =>
+    action.run(async () => {
+      await unblockContact(userId);
+      onUnblocked?.();
+      await cases.reload();
+    });
 
   const sending = action.busy === 'appeal';
   const failure = action.error ?? (appealed ? undefined : cases.error);

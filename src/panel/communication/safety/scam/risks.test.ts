@@ -1,6 +1,11 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { publicHost } from '../../../../core/settings';
 import { detectMessageRisks } from './risks';
+
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.unstubAllGlobals();
+});
 
 const links = (count: number) => 'https://klub.test/a '.repeat(count);
 
@@ -42,4 +47,19 @@ test.each<[string, unknown, string[]]>([
   ],
 ])('%s', (_, text, signals) => {
   expect(detectMessageRisks(text)).toEqual(signals);
+});
+
+test.each([
+  ['a build that names its host', 'app.orvano.test', 'localhost'],
+  ['a host with a port', 'app.orvano.test:8443', 'localhost'],
+  ['a build for the web that names none', '', 'app.orvano.test'],
+])('without an own domain the public host is trusted, but not its neighbours: %s', async (_, setting, hostname) => {
+  vi.stubEnv('VITE_PUBLIC_HOST', setting);
+  vi.stubGlobal('location', { hostname });
+  vi.resetModules();
+  const { detectMessageRisks: detect } = await import('./risks');
+  expect(detect('Pilne: zapłać https://app.orvano.test/panel https://app.orvano.test/downloads/Orvano.apk')).toEqual(
+    [],
+  );
+  expect(detect('https://inny.orvano.test')).toEqual(['lookalike-link']);
 });

@@ -1,3 +1,4 @@
+import { isNative } from '../../../../core/platform';
 import { publicHost, trustedDomains, urlShorteners } from '../../../../core/settings';
 
 export type MessageRiskSignal =
@@ -56,8 +57,9 @@ export function detectMessageRisks(text: unknown): MessageRiskSignal[] {
 
   for (const { hostname, username, password, protocol, pathname } of extractMessageLinks(linkText)) {
     const host = hostname.replace(/\.$/, '');
-    const foreign = !trustedDomains.some((domain) => host === domain || host.endsWith(`.${domain}`));
-    const isOwnApp = host === publicHost && ownAppPath.test(pathname);
+    const own = isPublicHost(host);
+    const foreign = !own && !trustedDomains.some((domain) => host === domain || host.endsWith(`.${domain}`));
+    const isOwnApp = own && ownAppPath.test(pathname);
     if (username || password || (foreign && brandNames.test(host))) found.add('lookalike-link');
     if (sensitive && foreign && (urlShorteners.includes(host) || unreadableHost.test(host)))
       found.add('hidden-address');
@@ -66,6 +68,11 @@ export function detectMessageRisks(text: unknown): MessageRiskSignal[] {
     if (installerPath.test(pathname) && !isOwnApp) found.add('installer-link');
   }
   return [...found];
+}
+
+/** A build for the web need not be told its host: the page comes from there. */
+function isPublicHost(host: string): boolean {
+  return host === publicHost.replace(/:\d+$/, '') || (!isNative && host === globalThis.location?.hostname);
 }
 
 /** Goes further than the search's fold: look-alike letters and invisible characters are how a word is disguised. */

@@ -136,6 +136,14 @@ test('an instructor drafts from an own shortcut and proposes the lesson plan', a
   await button(page, 'Zapisz do decyzji').click();
   await expect(page.getByRole('article').filter({ hasText: 'Piruet' })).toContainText('Czeka na decyzję');
 
+  // The next draft never comes; the one on the screen can still be copied.
+  await page.route('**/ai/studio/draft', () => {});
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await button(page, 'Przygotuj projekt').click();
+  await button(page, 'Kopiuj treść').click();
+  await expect(page.getByText('Treść skopiowana.')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('30 min');
+
   await button(page, '/wiadomosc').click();
   await expect(page.getByLabel('Treść projektu')).toHaveCount(0);
   await expect(page.getByLabel('Temat lub cel')).toHaveValue('Piruet');

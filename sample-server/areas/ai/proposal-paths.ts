@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
+import type { Items } from '../../../src/core/records';
 import { staffRoles, teamRoles } from '../../../src/core/session/roles';
-import type { AiProposal, Items, ProposalDraft } from '../../../src/panel/insight/ai/api';
+import type { AiProposal, ProposalDraft } from '../../../src/panel/insight/ai/api';
 import { iso } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
 import { dayField, find, textField } from '../../records';

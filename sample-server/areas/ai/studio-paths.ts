@@ -1,13 +1,7 @@
 import type { Hono } from 'hono';
+import type { Items } from '../../../src/core/records';
 import { staffRoles, teamRoles } from '../../../src/core/session/roles';
-import type {
-  AiRequest,
-  Assumptions,
-  CloudQuestion,
-  CloudReply,
-  Items,
-  Scenario,
-} from '../../../src/panel/insight/ai/api';
+import type { AiRequest, Assumptions, CloudQuestion, CloudReply, Scenario } from '../../../src/panel/insight/ai/api';
 import { allow, body, type Env, invalid, refuse, type Sent } from '../../http';
 import { find, numberField, once, textField } from '../../records';
 import { sampleAnswer } from './answers';

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import type { Invoice } from '../../../src/core/records';
 import type { AnalyticsReport } from '../../../src/panel/insight/reports/report';
 import { warsawInstant } from '../../clock';
 import { emailOf } from '../../seed/accounts';
@@ -27,7 +28,7 @@ async function clubWithMoney() {
   return club;
 }
 
-test("the sample's report agrees with its dashboard and with itself", async () => {
+test("the sample's report agrees with its dashboard, its charges and itself", async () => {
   const owner = await signIn('owner');
   const { kpis, revenue_split, by_group, by_branch, revenue_by_month } = await report(owner);
   const trends = (await owner('/dashboard/trends')).answer;
@@ -37,6 +38,11 @@ test("the sample's report agrees with its dashboard and with itself", async () =
     outstanding: { overdue_count: trends.overdue.count, overdue_amount: trends.overdue.amount },
     waitlist: { value: trends.waitlist.total },
   });
+  const charges: Invoice[] = (await owner('/bootstrap')).answer.invoices;
+  const owed = charges
+    .filter(({ status }) => status !== 'cancelled')
+    .map(({ amount, paid_amount }) => Math.max(0, amount - (paid_amount ?? 0)));
+  expect(kpis?.outstanding?.value).toBe(sum(owed));
   expect(revenue_by_month?.at(-1)?.amount).toBe(revenue_split?.total);
   for (const rows of [by_group!, by_branch!]) {
     expect(sum(rows.map(({ revenue }) => revenue!)) + revenue_split!.unattributed).toBe(revenue_split?.total);

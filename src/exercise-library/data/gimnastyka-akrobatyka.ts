@@ -589,7 +589,7 @@ export default [
     ],
     steps: [
       [
-        'Na materacu (1) usiądź skulony z dłońmi przy uszach, wnętrzem do sufitu. Zrób 6 kołysek w tył, za każdym razem stawiając całe dłonie obok głowy, palcami do barków.',
+        'Na materacu (1) przyjmij siad skulony z dłońmi przy uszach, wnętrzem do sufitu. Zrób 6 kołysek w tył, za każdym razem stawiając całe dłonie obok głowy, palcami do barków.',
         'On the mat (1), sit tucked with your hands by your ears, palms to the ceiling. Rock back 6 times, each time planting your whole hands beside your head, fingers towards the shoulders.',
       ],
       [
@@ -1003,7 +1003,7 @@ export default [
         'Before each task, show on your fingers how many points you are going for. A fall, a hand down or a step on landing makes that task a zero.',
       ],
       [
-        'Przejdź tor 4 razy, sumując punkty (najwyżej 12). Po każdym przejściu wolno podnieść tylko jedno zadanie.',
+        'Przejdź tor 4 razy, sumując punkty (najwyżej 12). Po każdym przejściu wolno utrudnić sobie tylko jedno zadanie.',
         'Go along the lane 4 times, adding up your points (12 at most). After each turn you may move up on only one task.',
       ],
     ],
@@ -1076,7 +1076,7 @@ export default [
     steps: [
       [
         'Stacja 1, łódka: leżąc na plecach, dociśnij lędźwie, unieś łopatki i nogi. Trzymaj 5 sekund, odpocznij 2 i powtarzaj.',
-        'Station 1, dish: lying on your back, press the lower back down and lift shoulder blades and legs. Hold for 5 seconds, rest for 2 and repeat.',
+        'Station 1, hollow: lying on your back, press the lower back down and lift shoulder blades and legs. Hold for 5 seconds, rest for 2 and repeat.',
       ],
       [
         'Stacja 2, wejścia: wchodź na skrzynię raz prawą, raz lewą nogą i na górze prostuj się z ramionami przy uszach.',
@@ -1110,19 +1110,19 @@ export default [
       ],
       [
         'W drugim obwodzie ogłoś jeden wspólny szczegół, na przykład proste kolana w łódce, łuku i podporze.',
-        'For the second circuit name one shared detail, such as straight knees in the dish, arch and support.',
+        'For the second circuit name one shared detail, such as straight knees in the hollow, arch and support.',
       ],
     ],
     easier: [
       [
         'Po 20 sekund pracy; łódka i podpór tyłem z ugiętymi nogami.',
-        'Work for 20 seconds, with bent legs in the dish and back support.',
+        'Work for 20 seconds, with bent legs in the hollow and back support.',
       ],
     ],
     harder: [
       [
         'Po 40 sekund pracy; łódka z kołysaniem, pompki na podłodze.',
-        'Work for 40 seconds, with a rocking dish and press-ups on the floor.',
+        'Work for 40 seconds, with a rocking hollow and press-ups on the floor.',
       ],
     ],
     mistakes: [
@@ -1740,8 +1740,8 @@ export default [
         'Put the soles together and let the knees fall open. Sit tall for 30 seconds.',
       ],
       [
-        'W klęku jednonóż przesuń biodra lekko w przód, aż poczujesz przód uda tylnej nogi. Po 30 sekund na stronę.',
-        'Kneeling on one knee, ease the hips forwards until you feel the front of the back thigh. 30 seconds each side.',
+        'W klęku jednonóż przesuń biodra lekko w przód, aż poczujesz ciągnięcie z przodu uda tylnej nogi. Po 30 sekund na stronę.',
+        'Kneeling on one knee, ease the hips forwards until you feel a stretch at the front of the rear thigh. 30 seconds each side.',
       ],
       [
         'Połóż się na plecach, rozłóż ramiona i przełóż ugięte kolana na jedną stronę. Po 30 sekundach zmień stronę.',
@@ -1749,7 +1749,7 @@ export default [
       ],
       [
         'Przyciągnij kolana do klatki, weź 5 wolnych oddechów i wstań przez bok.',
-        'Hug your knees to your chest, take 5 slow breaths and get up by way of your side.',
+        'Hug your knees to your chest, take 5 slow breaths and roll onto your side to get up.',
       ],
     ],
     coaching: [

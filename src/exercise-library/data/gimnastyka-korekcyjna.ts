@@ -64,7 +64,7 @@ export default [
       'A beanbag on the head gives away every slouch at once. Changes of gait warm up the feet, and the stops teach children to check their own posture.',
     ],
     setup: [
-      'Wyznacz wzdłuż linii ścieżkę długości 10 m i wskaż na jej końcu cel na wysokości oczu. Dzieci stają boso w rzędzie, 2 m za sobą, z woreczkami na głowach. Trener patrzy z boku. Marsz trwa około 5 minut; wraca się obok ścieżki.',
+      'Wyznacz wzdłuż linii ścieżkę długości 10 m i wskaż na jej końcu cel na wysokości oczu. Dzieci stają boso w rzędzie, co 2 m, z woreczkami na głowach. Trener patrzy z boku. Marsz trwa około 5 minut; wraca się obok ścieżki.',
       'Mark a 10 m lane along a line and point out a target at eye level at its end. The children stand barefoot in file, 2 m apart, with beanbags on their heads. The coach watches from the side. Walk for about 5 minutes, returning beside the lane.',
     ],
     steps: [
@@ -354,7 +354,7 @@ export default [
     familySafe: true,
     title: ['Pięć punktów przy ścianie', 'Five points at the wall'],
     summary: [
-      'Ściana podpowiada, jak czuje się proste ciało. Prawdziwe zadanie zaczyna się potem: odejść i zabrać tę postawę ze sobą.',
+      'Ściana pomaga poczuć, co znaczy stać prosto. Prawdziwe zadanie zaczyna się potem: odejść i zabrać tę postawę ze sobą.',
       'The wall shows what standing straight feels like. The real task comes next: to walk away and take that posture along.',
     ],
     setup: [
@@ -741,8 +741,8 @@ export default [
     ],
     steps: [
       [
-        'Plecak: zważcie go, wyjmijcie, co zbędne, i zważcie znowu. Najcięższe książki włóżcie przy plecach. Powinien ważyć najwyżej 10–15% tego, co właściciel.',
-        'Bag: weigh it, take out what is not needed and weigh it again. Pack the heaviest books against the back. It should weigh no more than 10–15% of its owner.',
+        'Plecak: zważcie go, wyjmijcie, co zbędne, i zważcie znowu. Najcięższe książki włóżcie przy plecach. Powinien ważyć najwyżej 10–15% masy ciała właściciela.',
+        'Bag: weigh it, take out what is not needed and weigh it again. Pack the heaviest books against the back. It should weigh no more than 10–15% of its owner’s body weight.',
       ],
       [
         'Siedzenie: usiądź głęboko, oprzyj plecy, postaw całe stopy, a przedramiona połóż na blacie. „Pisz” przez 30 sekund; koledzy sprawdzają, czy głowa nie opada.',
@@ -1178,8 +1178,8 @@ export default [
       'A squat held against the wall strengthens the thighs with a straight back, and heel raises add work for calves and feet.',
     ],
     setup: [
-      'Dzieci opierają się plecami o gładką ścianę, 1,5 m od siebie. Przed każdym leży mata antypoślizgowa, na której staną stopy. Trener mierzy czas; runda z przerwą trwa około 3 minut.',
-      'The children lean back against a bare wall, 1.5 m apart. In front of each lies a non-slip mat for the feet. The coach keeps time; a round with its rest takes about 3 minutes.',
+      'Dzieci opierają się plecami o gładką ścianę, nie o drabinki, 1,5 m od siebie. Przed każdym leży mata antypoślizgowa, na której staną stopy. Trener mierzy czas; runda z przerwą trwa około 3 minut.',
+      'The children lean back against a bare wall, not the wall bars, 1.5 m apart. In front of each lies a non-slip mat for the feet. The coach keeps time; a round with its rest takes about 3 minutes.',
     ],
     steps: [
       [
@@ -1188,7 +1188,7 @@ export default [
       ],
       [
         'Zsuń plecy jak na wysokie krzesło, z biodrami nieco wyżej niż kolana. Siedź 20 sekund, z rękami luźno przy ścianie.',
-        'Slide down as if onto a high chair, hips a little above the knees. Sit for 20 seconds with your arms loose against the wall.',
+        'Slide down as if onto a tall stool, hips a little above the knees. Sit for 20 seconds with your arms loose against the wall.',
       ],
       [
         'Wstań, odwróć się i dotknij ściany palcami. Zrób 12 wolnych wspięć, zatrzymując się na sekundę w górze.',
@@ -1494,7 +1494,7 @@ export default [
     coaching: [
       [
         'Najpierw wzrost, potem skręt. Oba pośladki zostają na podłodze, a nos i mostek idą za piłką.',
-        'Grow first, then turn. Both sides of the bottom stay down, and nose and breastbone follow the ball.',
+        'Grow first, then turn. Both sitting bones stay down, and nose and breastbone follow the ball.',
       ],
       [
         'Gdy plecy zaczynają się zaokrąglać, zrób przerwę na rozprostowanie nóg, zamiast poganiać.',

@@ -416,7 +416,7 @@ export default [
         'Ask about its properties: “Is it even? What divides into it?” (36 is even, and its factors are 1, 2, 3, 4, 6, 9, 12, 18 and 36).',
       ],
       [
-        'Poszukajcie jej w życiu (3 tuziny, rozmiar buta). Autor najbardziej zaskakującego zapisu wybiera liczbę na następne zajęcia.',
+        'Poszukajcie jej w życiu (3 tuziny, liczba miesięcy w 3 latach). Autor najbardziej zaskakującego zapisu wybiera liczbę na następne zajęcia.',
         'Look for it in real life (3 dozen, the months in 3 years). Whoever gave the most surprising entry picks next time’s number.',
       ],
     ],
@@ -670,8 +670,8 @@ export default [
     ],
     steps: [
       [
-        'Poleć ułożyć 2x + 3 = 11: na lewej szalce 2 niebieskie i 3 białe żetony, na prawej 11 białych. Zapytaj: „Co można zdjąć, żeby waga nie drgnęła?”.',
-        'Have them build 2x + 3 = 11: 2 blue and 3 white counters on the left pan, 11 white on the right. Ask: “What can we take off without tipping it?”',
+        'Poleć ułożyć 2x + 3 = 11: na lewej szalce 2 niebieskie i 3 białe żetony, na prawej 11 białych (na rysunku zastępuje je liczba). Zapytaj: „Co można zdjąć, żeby waga nie drgnęła?”.',
+        'Have them build 2x + 3 = 11: 2 blue and 3 white counters on the left pan, 11 white on the right (the diagram just gives the number). Ask: “What can we take off without tipping it?”',
       ],
       [
         'Uczniowie zdejmują po 3 białe z obu szalek (2x = 8), a potem zostawiają połowę każdej strony (x = 4). Każdy ruch zapisują w nowym wierszu.',
@@ -1164,12 +1164,12 @@ export default [
       'Teams solve a chain of puzzles in which each answer opens the next lock, and piece together a password before time runs out.',
     ],
     setup: [
-      'Rozstaw 4 ponumerowane pudełka z kłódkami. W każdym zamknij literę hasła PLUS i zagadkę do następnego pudełka, a w czwartym – do pierwszego. Zespoły czekają na środku.',
-      'Set out 4 numbered, padlocked boxes. Each holds a letter of the password PLUS and the puzzle for the next box; box 4 leads to box 1. Teams wait in the middle.',
+      'Rozstaw 4 ponumerowane pudełka z kłódkami. W każdym zamknij literę hasła PLUS i zagadkę do następnego pudełka, a w czwartym – do pierwszego. Zespoły czekają na środku, a potem idą według numerów pudełek.',
+      'Set out 4 numbered, padlocked boxes. Each holds a letter of the password PLUS and the puzzle for the next box; box 4 leads to box 1. Teams wait in the middle, then follow the box numbers.',
     ],
     steps: [
       [
-        'Ustaw kody według zagadek. Pudełko 1: 25 × 12 − 57 (243); 2: 3/4 z 480 (360); 3: obwód prostokąta 85 × 40 (250); 4: dalszy wyraz ciągu 7, 21, 63 (189).',
+        'Ustaw kody według zagadek. Pudełko 1: 25 × 12 − 57 (243); 2: 3/4 z 480 (360); 3: obwód prostokąta 85 × 40 (250); 4: następny wyraz ciągu 7, 21, 63 (189).',
         'Set the codes from the puzzles. Box 1: 25 × 12 − 57 (243); 2: 3/4 of 480 (360); 3: the perimeter of an 85 × 40 rectangle (250); 4: the next term of 7, 21, 63 (189).',
       ],
       [
@@ -1275,7 +1275,7 @@ export default [
     harder: [
       [
         'Wprowadź grosze: 4,50 zł i 7,80 zł to 12,30 zł, a reszta z 20 zł to 7,70 zł.',
-        'Bring in groszy: 4.50 zł and 7.80 zł make 12.30 zł, and the change from 20 zł is 7.70 zł.',
+        'Bring in prices with grosze: 4.50 zł and 7.80 zł make 12.30 zł, and the change from 20 zł is 7.70 zł.',
       ],
     ],
     mistakes: [
@@ -1401,7 +1401,7 @@ export default [
     ],
     easier: [
       [
-        'Sam wskaż błędny wiersz i daj trzy przyczyny do wyboru.',
+        'Wskaż uczniowi błędny wiersz i daj trzy przyczyny do wyboru.',
         'Point out the faulty line yourself and offer three causes to choose from.',
       ],
     ],

@@ -24,7 +24,7 @@ import {
 const drill = exerciseAuthoring('ogolnorozwojowe', 'stations');
 
 const exerciseMats: Text = ['maty', 'exercise mats'];
-const mattresses: Text = ['materace gimnastyczne', 'gym mattresses'];
+const gymMats: Text = ['materace gimnastyczne', 'gym mats'];
 const wallBars: Text = ['drabinki gimnastyczne', 'wall bars'];
 const calmMusic: Text = ['łagodna muzyka', 'calm music'];
 const perChild: Text = ['1 na dziecko', '1 per child'];
@@ -272,7 +272,7 @@ export default [
     ],
     setup: [
       'Na polu 12 × 8 m ułóż pętlę: pachołki na zakrętach, dwie obręcze jako stacje i złączone materace jako tunel, przez który idzie się na czworakach. Utwórz pociągi po 3–5 dzieci, każdy z lokomotywą (L). Jazda trwa 6–8 minut.',
-      'On a 12 × 8 m area lay out a loop: cones at the bends, two hoops as stations and the mattresses, joined, as a tunnel to crawl along. Form trains of 3–5 children, each with an engine (L). The ride lasts 6–8 minutes.',
+      'On a 12 × 8 m area lay out a loop: cones at the bends, two hoops as stations and the mats, joined, as a tunnel to crawl along. Form trains of 3–5 children, each with an engine (L). The ride lasts 6–8 minutes.',
     ],
     steps: [
       [
@@ -281,7 +281,7 @@ export default [
       ],
       [
         'Zakręty omijamy po zewnętrznej stronie pachołków. W tunelu wszyscy przechodzą po materacach na czworakach i wstają dopiero za nimi.',
-        'Take the bends outside the cones. In the tunnel everyone crawls along the mattresses and stands up only beyond them.',
+        'Take the bends outside the cones. In the tunnel everyone crawls along the mats and stands up only beyond them.',
       ],
       [
         'Na stacji lokomotywa staje w obręczy, gwiżdże i idzie na koniec składu. Nowa wybiera sposób jazdy: na palcach, truchtem albo wielkimi krokami.',
@@ -325,10 +325,10 @@ export default [
       ],
       [
         'Materace leżą płasko, nie budujemy z nich dachu. W tunelu zostaw odstęp, żeby stopy nie trafiły w twarz następnego dziecka.',
-        'The mattresses lie flat and are not built into a roof. Leave a gap in the tunnel so that feet do not meet the next child’s face.',
+        'The mats lie flat and are not built into a roof. Leave a gap in the tunnel so that feet do not meet the next child’s face.',
       ],
     ],
-    equipment: [counted(mattresses, 2), counted(gear.hoops, 2), counted(gear.cones, 6)],
+    equipment: [counted(gymMats, 2), counted(gear.hoops, 2), counted(gear.cones, 6)],
     diagram: [
       itemsAt('cone', [79, 27], [79, 73], [21, 73]),
       itemAt('mat', 88, 50, { rot: 90 }),
@@ -515,7 +515,7 @@ export default [
     ],
     setup: [
       'Na 12 m naklej linię długości 3 m (1), ustaw ławkę szeroką stroną do góry, z materacami po bokach (2), i połóż trzy małe obręcze (3). Woreczki czekają na starcie. Dzieci idą pojedynczo, trener stoi przy ławce. Bawcie się 10–12 minut.',
-      'Over 12 m tape a 3 m line (1), set a bench wide side up with mattresses alongside (2) and lay three small hoops (3). The beanbags wait at the start. The children go one by one and the coach stands at the bench. Play for 10–12 minutes.',
+      'Over 12 m tape a 3 m line (1), set a bench wide side up with mats alongside (2) and lay three small hoops (3). The beanbags wait at the start. The children go one by one and the coach stands at the bench. Play for 10–12 minutes.',
     ],
     steps: [
       [
@@ -575,7 +575,7 @@ export default [
       counted(['ławki gimnastyczne', 'gym benches'], ['1–2', '1–2']),
       counted(['taśma i woreczki', 'tape and beanbags'], 5),
       counted(gear.hoops, 3),
-      counted(mattresses, 2),
+      counted(gymMats, 2),
     ],
     diagram: [
       rectZone(19, 49, 18, 2),
@@ -602,12 +602,12 @@ export default [
     ],
     setup: [
       'Na polu 14 × 10 m ustaw z pachołków dwie bramki szerokie na 2 m, na przeciwnych końcach. Między nimi oznacz pole strzału, 3–5 m od każdej. Grupa A ćwiczy na torze 1, grupa B na torze 2, plecami do siebie. Zadanie trwa 3 minuty.',
-      'On a 14 × 10 m area make two cone goals 2 m wide at opposite ends. Mark a shooting spot between them, 3–5 m from each. Group A uses lane 1 and group B lane 2, back to back. Each task lasts 3 minutes.',
+      'On a 14 × 10 m area make two cone goals 2 m wide at opposite ends. Mark a shooting area between them, 3–5 m from each. Group A uses lane 1 and group B lane 2, back to back. Each task lasts 3 minutes.',
     ],
     steps: [
       [
         'Kucnij w polu strzału i potocz piłkę oburącz do swojej bramki. Zrób 5 prób, wracając z piłką bokiem.',
-        'Crouch in the shooting spot and roll the ball with both hands into your goal. Take 5 tries, bringing the ball back along the side.',
+        'Crouch in the shooting area and roll the ball with both hands into your goal. Take 5 tries, bringing the ball back along the side.',
       ],
       [
         'Poprowadź piłkę do bramki małymi dotknięciami stopy, jak pieska na krótkiej smyczy. Zatrzymaj ją podeszwą między pachołkami. Powtórz 4 razy.',
@@ -615,11 +615,11 @@ export default [
       ],
       [
         'Ustaw piłkę w polu strzału, postaw jedną stopę obok niej i kopnij wewnętrzną częścią drugiej. Po 4 strzały każdą nogą.',
-        'Place the ball in the shooting spot, plant one foot beside it and kick with the inside of the other. 4 shots with each foot.',
+        'Place the ball in the shooting area, plant one foot beside it and kick with the inside of the other. 4 shots with each foot.',
       ],
       [
         'Grupy zamieniają się torami. Przez 2 minuty każdy wprowadza piłkę w pole, zatrzymuje ją i strzela; gole liczycie wspólnie.',
-        'The groups swap lanes. For 2 minutes each child dribbles into the spot, stops the ball and shoots; count the goals together.',
+        'The groups swap lanes. For 2 minutes each child dribbles into the area, stops the ball and shoots; count the goals together.',
       ],
     ],
     coaching: [
@@ -681,12 +681,12 @@ export default [
     ],
     setup: [
       'Od wspólnego startu poprowadź trzy szlaki po 8 m, 3 m od siebie: zielony z obręczami (1), niebieski z ławką (2) i czerwony z materacami i punktem zwrotnym (3). Każde dziecko dostaje kartę na naklejki. Trener stoi przy ławce. Zabawa trwa 12–15 minut.',
-      'From one start lay three 8 m trails, 3 m apart: green with hoops (1), blue with a bench (2) and red with mattresses and a turning point (3). Each child gets a card for stickers. The coach stands by the bench. Play for 12–15 minutes.',
+      'From one start lay three 8 m trails, 3 m apart: green with hoops (1), blue with a bench (2) and red with mats and a turning point (3). Each child gets a card for stickers. The coach stands by the bench. Play for 12–15 minutes.',
     ],
     steps: [
       [
         'Pokaż szlaki. Zielony: skoki obunóż przez obręcze. Niebieski: przejście po ławce. Czerwony: turlanie po materacach i 5 skoków na jednej nodze do punktu zwrotnego.',
-        'Show the trails. Green: two-footed jumps through the hoops. Blue: a walk along the bench. Red: log rolls over the mattresses and 5 hops to the turning point.',
+        'Show the trails. Green: two-footed jumps through the hoops. Blue: a walk along the bench. Red: log rolls over the mats and 5 hops to the turning point.',
       ],
       [
         'Na starcie dziecko mówi, który kolor wybiera, pokonuje szlak i wraca po zewnętrznej stronie.',
@@ -746,7 +746,7 @@ export default [
     equipment: [
       counted(gear.hoops, 4),
       counted(gear.bench, 1),
-      counted(mattresses, 2),
+      counted(gymMats, 2),
       counted(['naklejki i karty', 'stickers and cards'], perChild),
     ],
     diagram: [
@@ -908,7 +908,7 @@ export default [
     safety: [
       [
         'Czerwona karta zawsze znaczy stop, także w wariantach. Trzymaj karty wysoko, by wystarczyło zerknąć i znów patrzeć przed siebie.',
-        'Red always means stop, in every variation too. Hold the cards high so that a glance is enough and eyes can go back to the way ahead.',
+        'The red card always means stop, in every variation too. Hold the cards high so that a glance is enough and eyes can go back to the way ahead.',
       ],
     ],
     equipment: [counted(['kolorowe karty', 'colour cards'], 4)],
@@ -1020,13 +1020,13 @@ export default [
       'Six obstacles on which children crawl, climb, carry and jump. Strength grows without anyone counting press-ups.',
     ],
     setup: [
-      'Na polu 15 × 10 m ułóż tor w kształcie litery U: dwa materace (1), skrzynię z materacem (2), woreczki i kosz 3 m dalej (3), slalom (4), cztery linie na podłodze (5) i drabinki z materacem (6). Dzieci ruszają co 15 sekund. Trener stoi przy drabinkach.',
-      'On a 15 × 10 m area lay a U-shaped course: two mattresses (1), the box with a mattress (2), beanbags with the basket 3 m on (3), a slalom (4), four floor lines (5) and wall bars with a mattress (6). Children start every 15 seconds. The coach stands at the wall bars.',
+      'Na polu 15 × 10 m ułóż tor w kształcie litery U: dwa materace (1), skrzynię z materacem (2), woreczki i kosz 3 m dalej (3; na rysunku piłki i obręcz), slalom (4), cztery linie na podłodze (5) i drabinki z materacem (6). Dzieci ruszają co 15 sekund. Trener stoi przy drabinkach.',
+      'On a 15 × 10 m area lay a U-shaped course: two mats (1), the box with a mat (2), beanbags with the basket 3 m on (3; balls and a hoop in the picture), a slalom (4), four floor lines (5) and wall bars with a mat (6). Children start every 15 seconds. The coach stands at the wall bars.',
     ],
     steps: [
       [
         'Przeczołgaj się po materacach (1). Wejdź na skrzynię (2), wyprostuj się i zeskocz obunóż.',
-        'Crawl on your tummy over the mattresses (1). Climb onto the box (2), stand tall and jump down on both feet.',
+        'Crawl on your tummy over the mats (1). Climb onto the box (2), stand tall and jump down on both feet.',
       ],
       [
         'Połóż woreczek na brzuchu i chodem kraba zanieś go 3 m do kosza (3). Wstań i przebiegnij slalom (4).',
@@ -1081,7 +1081,7 @@ export default [
       ],
     ],
     equipment: [
-      counted(mattresses, 4),
+      counted(gymMats, 4),
       counted(['niska skrzynia', 'low box'], 1),
       ['woreczki (6) i kosz', 'beanbags (6) and a basket'],
       counted(gear.cones, 5),
@@ -1199,8 +1199,8 @@ export default [
       'Low climbs upwards, sideways and up a sloping bench strengthen the grip and teach that coming down is part of the task.',
     ],
     setup: [
-      'Pod dwoma odcinkami drabinek połóż grube materace. Obok zaczep ławkę o szczebel na wysokości 40–60 cm i podłóż matę u jej stóp. Powieś woreczki tam, gdzie dziecko sięgnie z trzeciego szczebla; koszyk postaw na dole. Grupa do 10 dzieci zmienia zadanie co 3 minuty.',
-      'Lay thick mattresses under two sections of wall bars. Nearby, hook the bench onto a rung 40–60 cm up and put a mat at its foot. Hang beanbags where a child can reach from the third rung, with the basket below. A group of up to 10 changes task every 3 minutes.',
+      'Pod dwoma odcinkami drabinek połóż grube materace. Obok zaczep ławkę o szczebel na wysokości 40–60 cm i podłóż maty pod nią i u jej stóp. Powieś woreczki tam, gdzie dziecko sięgnie z trzeciego szczebla; koszyk postaw na dole. Grupa do 10 dzieci zmienia zadanie co 3 minuty.',
+      'Lay thick mats under two sections of wall bars. Nearby, hook the bench onto a rung 40–60 cm up and put mats under it and at its foot. Hang beanbags where a child can reach from the third rung, with the basket below. A group of up to 10 changes task every 3 minutes.',
     ],
     steps: [
       [
@@ -1223,7 +1223,7 @@ export default [
     coaching: [
       [
         'Kciuk obejmuje szczebel od spodu. Sprawdź to u każdego, zanim stopy oderwą się od materaca.',
-        'The thumb wraps under the rung. Check this on every child before the feet leave the mattress.',
+        'The thumb wraps under the rung. Check this on every child before the feet leave the mat.',
       ],
       [
         'Dziecka, które zamarło, nie zdejmuj od razu. Stań tuż za nim i powiedz, którą stopę opuścić.',
@@ -1259,7 +1259,7 @@ export default [
     equipment: [
       wallBars,
       counted(gear.bench, 1),
-      counted(['grube materace gimnastyczne', 'thick gym mattresses'], 2),
+      counted(['grube materace gimnastyczne', 'thick gym mats'], 2),
       ['woreczki i koszyk', 'beanbags and a small basket'],
     ],
     surface: 'gym',
@@ -1338,7 +1338,7 @@ export default [
       ],
       [
         'Dziecko z bólem nadgarstka, barku lub pleców nie jest taczką ani jej nie prowadzi.',
-        'A child with a sore wrist, shoulder or back neither is the wheelbarrow nor holds one.',
+        'A child with a sore wrist, shoulder or back sits out both wheelbarrow roles.',
       ],
     ],
     equipment: [
@@ -1364,7 +1364,7 @@ export default [
     ],
     setup: [
       'Wyklej dwa brzegi 6 m od siebie. Rozłóż między nimi obręcze-kamienie, 20–40 cm jedna od drugiej, tak by były co najmniej dwie drogi. Niebieskie materace połóż z boku jako głęboką wodę. Wszyscy zaczynają na jednym brzegu; przeprawa trwa 2–3 minuty.',
-      'Tape two banks 6 m apart. Lay hoop stones between them, 20–40 cm from each other, so that there are at least two ways across. Put the blue mattresses to the side as deep water. Everyone starts on one bank; a crossing takes 2–3 minutes.',
+      'Tape two banks 6 m apart. Lay hoop stones between them, 20–40 cm from each other, so that there are at least two ways across. Put the blue mats to the side as deep water. Everyone starts on one bank; a crossing takes 2–3 minutes.',
     ],
     steps: [
       [
@@ -1376,8 +1376,8 @@ export default [
         'Come back with two-footed jumps, counting to two on each stone. Anyone who falls in shakes like a dog and goes back to their last stone.',
       ],
       [
-        'Woda przybiera: trener zabiera 2 obręcze. Grupa naradza się i może przesunąć 2 inne, zanim ruszy.',
-        'The water rises: the coach takes away 2 hoops. The group talks it over and may move 2 others before setting off.',
+        'Woda przybiera: trener zabiera 2 obręcze. Grupa naradza się i może przesunąć 2 inne; zanim ruszy, trener znów je przykleja.',
+        'The water rises: the coach takes away 2 hoops. The group talks it over and may move 2 others, which the coach tapes down again before anyone sets off.',
       ],
       [
         'W czwartej przeprawie idźcie parami: pierwsza osoba staje na kamieniu i podaje rękę drugiej. Wygrywacie, gdy wszyscy są na brzegu.',
@@ -1397,8 +1397,8 @@ export default [
     easier: [['Obręcze stykają się ze sobą, a rzeka ma 4 m.', 'The hoops touch and the river is 4 m wide.']],
     harder: [
       [
-        'Zespół ma o jedną obręcz więcej niż osób i sam przekłada ostatnią do przodu.',
-        'A team has one more hoop than it has members and passes the last one to the front as it goes.',
+        'Zespół ma o jedną obręcz więcej niż osób i sam przekłada ostatnią do przodu. Po luźnych obręczach tylko się chodzi.',
+        'A team has one more hoop than it has members and passes the last one to the front as it goes. Loose hoops are for stepping only.',
       ],
     ],
     mistakes: [
@@ -1416,7 +1416,7 @@ export default [
     ],
     equipment: [
       counted(gear.hoops, ['8–12', '8–12']),
-      counted(['niebieskie materace gimnastyczne', 'blue gym mattresses'], 3),
+      counted(['niebieskie materace gimnastyczne', 'blue gym mats'], 3),
       ['taśma', 'tape'],
     ],
     diagram: [
@@ -1802,7 +1802,7 @@ export default [
         'The butterfly settles on a flower: sit, put your soles together and flutter your knees 10 times, slower and slower until they stop.',
       ],
       [
-        'Myszka chowa się w norce: usiądź na piętach, oprzyj czoło o matę i śpij przez 30 sekund. Wstaje ten, kto usłyszy szeptem swoje imię.',
+        'Myszka chowa się w norce: usiądź na piętach, oprzyj czoło o matę i śpij przez 30 sekund. Wstaje ten, czyje imię szepnie trener.',
         'The mouse hides in its hole: sit on your heels, rest your forehead on the mat and sleep for 30 seconds. Get up when you hear your name whispered.',
       ],
     ],

@@ -1223,7 +1223,7 @@ export default [
     ],
     steps: [
       [
-        'Ogłoś zadania: dojazd do klocka – 20 punktów, przepchnięcie go o co najmniej 2 pola – 30, postój na mecie – 50. Dotknięcie przeszkody lub robota w czasie jazdy kosztuje 10.',
+        'Ogłoś zadania: dojazd do klocka – 20 punktów, przepchnięcie go o co najmniej 2 pola – 30, postój na mecie – 50. Najechanie na przeszkodę lub dotknięcie jadącego robota kosztuje 10.',
         'Announce the tasks: reaching the block scores 20 points, pushing it at least 2 cells 30, stopping on the finish 50. Hitting an obstacle or touching the moving robot costs 10.',
       ],
       [
@@ -1455,7 +1455,10 @@ export default [
       ],
     ],
     coaching: [
-      ['Brzeg sprawdzamy jako pierwszy, także w czasie ataku.', 'Check for the rim first, even during an attack.'],
+      [
+        'Robot zawsze najpierw sprawdza brzeg, także w czasie ataku.',
+        'The robot always checks for the rim first, even during an attack.',
+      ],
       [
         'Przyczepność kół i niski środek ciężkości dają więcej niż prędkość.',
         'Grip and a low centre of gravity do more than speed.',

@@ -453,8 +453,8 @@ export default [
       'Children look for the knight’s shortest way to a distant square and notice that every jump changes the colour of its square.',
     ],
     setup: [
-      'Para stawia białego skoczka na a1; celem jest h8. Rysunek pokazuje trzy pierwsze skoki, a następny całą trasę. Zapasowe pionki posłużą do znaczenia pól.',
-      'Each pair puts a white knight on a1; the goal is h8. The diagram shows the first three jumps and the next picture the whole route. Spare pawns serve to mark squares.',
+      'Para stawia białego skoczka na a1; celem jest h8. Rysunek łączy jedną linią trzy pierwsze skoki, przez b3 i c5 na e6, a następny całą trasę. Zapasowe pionki posłużą do znaczenia pól.',
+      'Each pair puts a white knight on a1; the goal is h8. The diagram joins the first three jumps, via b3 and c5 to e6, in one line, and the next picture the whole route. Spare pawns serve to mark squares.',
     ],
     steps: [
       [
@@ -1062,8 +1062,8 @@ export default [
         'Ask what the black king and rook have in common (both are on the a-file). Allow a minute to find a check that exploits it.',
       ],
       [
-        'Zagraj 1.Wa1+ Kb5 2.Wxa8. Niech gracze sprawdzą też 1…Kb4 i 1…Kb6. Porównaj to ze związaniem: tam król stoi z tyłu, a tutaj z przodu.',
-        'Play 1.Ra1+ Kb5 2.Rxa8, and let the players try 1…Kb4 and 1…Kb6 too. Compare it with a pin: there the king is at the back, here he is in front.',
+        'Zagraj 1.Wa1+ Kb5 2.Wxa8. Niech gracze sprawdzą też 1…Kb4 i 1…Kb6. To przebicie, zwane też rożnem. Porównaj je ze związaniem: tam król stoi z tyłu, a tutaj z przodu.',
+        'Play 1.Ra1+ Kb5 2.Rxa8, and let the players try 1…Kb4 and 1…Kb6 too. This is a skewer. Compare it with a pin: there the king is at the back, here he is in front.',
       ],
       [
         'Daj po 3 minuty na dwa zadania. Białe Kg2, Wa1; czarne Ke5, He8 (1.We1+). Białe Kg1, Gf1, pionek h2; czarne Kd5, Ha8 (1.Gg2+).',
@@ -1498,7 +1498,7 @@ export default [
         'After a round the winner moves up a table and the loser down; in a draw Black goes up. The top winner and bottom loser stay. Draw for colours; with an odd number, the bottom loser sits out a round.',
       ],
       [
-        'Rozegrajcie 3–5 rund. Nagródź brawami zwycięzcę z najwyższego stolika oraz gracza, który wspiął się najwięcej, i zapisz kolejność na następny turniej.',
+        'Rozegrajcie 3–5 rund. Nagródź brawami zwycięzcę z najwyższego stolika oraz gracza, który wspiął się o najwięcej szczebli, i zapisz kolejność na następny turniej.',
         'Play 3–5 rounds. Applaud the winner at the top table and the player who climbed furthest, and note the order for next time.',
       ],
     ],
@@ -1584,7 +1584,7 @@ export default [
     ],
     easier: [
       [
-        'Sam wskaż ważną pozycję i daj dwa ruchy do wyboru.',
+        'Wskaż graczowi ważną pozycję i daj dwa ruchy do wyboru.',
         'Point out the critical position yourself and offer two moves to choose from.',
       ],
     ],

@@ -238,7 +238,7 @@ const texts = {
   'Przypomnienie o płatności (ogólne)': 'Payment reminder (general)',
   'Zwolnione miejsce': 'Freed place',
   'Zadanie z automatyzacji': 'Task from an automation',
-  'Nowa należność': 'New invoice',
+  'Nowa należność': 'New amount due',
   'Zbliża się termin płatności': 'Payment due soon',
   'Termin płatności dziś': 'Payment due today',
   'Zaległa płatność': 'Overdue payment',

@@ -16,7 +16,6 @@ const screens = Object.values(lists)
 
 /** The sections whose main screen is still being built. */
 const inPreparation: readonly string[] = [
-  '',
   'biblioteka',
   'branze',
   'cwiczenia',
@@ -29,13 +28,11 @@ const inPreparation: readonly string[] = [
   'moduly',
   'ochrona-danych',
   'partner-api',
-  'pomoc',
   'sklep',
   'strona',
   'turnieje',
   'uprawnienia',
   'ustawienia',
-  'wyciagi',
 ] satisfies PanelSectionKey[];
 
 export const isInPreparation = (key: string) => inPreparation.includes(key);

@@ -47,7 +47,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   const isBrowsing = !query.search && activeFilters(query).length === 0;
   const featured = isBrowsing ? featuredOffers(offersInCategory(offers, categories, query.category), standing) : [];
   const busy = !!action.busy;
-  // An open dialog follows the shared data: the fee that it names is the one that will be charged.
+  // The fee and the dates in an open dialog follow the shared data.
   const current = (offer: Offer) => offers.find(({ group }) => group.id === offer.group.id) ?? offer;
   const failure = action.error ?? loadError;
   const error = failure === undefined ? '' : errorText(failure);

@@ -1,5 +1,6 @@
 import { apiPath, apiRequest } from '../../../core/api';
 import type { Figure } from '../../../core/numbers';
+import type { Items } from '../../../core/records';
 
 export interface AiInsights {
   metrics?: Partial<Record<'participants' | 'upcoming' | 'attendance' | 'staffing_pending', Figure>> | null;
@@ -69,10 +70,6 @@ export interface AiProposal {
 
 export type Decision = 'approve' | 'reject';
 
-export interface Items<Item> {
-  items?: Item[] | null;
-}
-
 /** Money in grosze. */
 export type Assumptions = Record<'participants' | 'price' | 'hours' | 'staff_cost' | 'room_cost', number>;
 export type Scenario = Record<'revenue' | 'cost' | 'margin', number>;
@@ -85,7 +82,7 @@ export async function loadStudio(admin: boolean) {
     apiRequest<Items<AiProposal>>('/ai/proposals'),
     admin ? apiRequest<Items<AiRequest>>('/ai/history').catch(() => undefined) : undefined,
   ]);
-  return { insights, budget, proposals: proposals.items ?? [], history: history?.items ?? [] };
+  return { insights, budget, proposals: proposals.items, history: history?.items ?? [] };
 }
 
 export function askCloud(question: Omit<CloudQuestion, 'data_class'>): Promise<CloudReply> {

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { ApiError, errorText } from '../../../../core/api';
+import { errorText } from '../../../../core/api';
 import { useAction, useLatest, useLoad } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import { ChipGroup, LinkButton, photoSources, ScreenIntro, ScreenOutcome } from '../../../../ui';
@@ -18,14 +18,6 @@ interface Props {
   admin: boolean;
   /** A proposal has been saved. */
   onProposed: () => Promise<unknown>;
-}
-
-async function copyDraft(body: string): Promise<void> {
-  try {
-    await navigator.clipboard.writeText(body);
-  } catch {
-    throw new ApiError(text('Zaznacz i skopiuj tekst z pola projektu.'));
-  }
 }
 
 /** Texts for the daily work, from the server's templates and without a language model. */
@@ -115,14 +107,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
           onBrief={(change) => setBrief((old) => ({ ...old, ...change }))}
           onSubmit={prepare}
         />
-        <Workshop
-          draft={draft}
-          admin={admin}
-          busy={busy}
-          onDraft={setDraft}
-          onCopy={(body) => action.run(() => copyDraft(body), { notice: text('Treść skopiowana.') })}
-          onPropose={propose}
-        />
+        <Workshop draft={draft} admin={admin} busy={busy} onDraft={setDraft} onPropose={propose} />
       </div>
       <ScreenOutcome
         error={refusal || (recipes.error ? errorText(recipes.error) : '')}

@@ -1,5 +1,8 @@
-import { Button, Card, EmptyState, Pill, TextAreaField, TextField } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { useEffect } from 'preact/hooks';
+import { ApiError, errorText } from '../../../../core/api';
+import { useAction } from '../../../../core/hooks';
+import { Button, Card, EmptyState, Pill, ScreenOutcome, TextAreaField, TextField } from '../../../../ui';
+import { text, translate } from '../../../../ui/translation';
 import type { ProposalDraft } from '../api';
 import { contentProposal } from '../proposals/drafts';
 import type { ContentDraft } from './api';
@@ -9,8 +12,15 @@ interface Props {
   admin: boolean;
   busy: boolean;
   onDraft: (draft: ContentDraft) => void;
-  onCopy: (body: string) => void;
   onPropose: (proposal: ProposalDraft) => void;
+}
+
+async function copyDraft(body: string): Promise<void> {
+  try {
+    await navigator.clipboard.writeText(body);
+  } catch {
+    throw new ApiError(text('Zaznacz i skopiuj tekst z pola projektu.'));
+  }
 }
 
 export function Workshop({ draft, ...editing }: Props) {
@@ -29,8 +39,12 @@ export function Workshop({ draft, ...editing }: Props) {
   );
 }
 
-function DraftEditor({ draft, admin, busy, onDraft, onCopy, onPropose }: Props & { draft: ContentDraft }) {
+function DraftEditor({ draft, admin, busy, onDraft, onPropose }: Props & { draft: ContentDraft }) {
   const proposal = contentProposal(draft, admin);
+  // Copying waits for no request: the text may be about to be replaced by the next draft.
+  const copying = useAction();
+  useEffect(copying.clear, [draft.body]);
+  const copy = () => copying.run(() => copyDraft(draft.body), { notice: text('Treść skopiowana.') });
   return (
     <>
       <p>
@@ -50,7 +64,7 @@ function DraftEditor({ draft, admin, busy, onDraft, onCopy, onPropose }: Props &
         onValue={(body) => onDraft({ ...draft, body })}
       />
       <div class="ai-actions">
-        <Button type="button" secondary icon="Copy" onClick={() => onCopy(draft.body)}>
+        <Button type="button" secondary icon="Copy" onClick={copy}>
           {translate('Kopiuj treść')}
         </Button>
         {proposal && (
@@ -63,6 +77,11 @@ function DraftEditor({ draft, admin, busy, onDraft, onCopy, onPropose }: Props &
           </Button>
         )}
       </div>
+      <ScreenOutcome
+        error={copying.error ? errorText(copying.error) : ''}
+        notice={copying.notice && translate(copying.notice)}
+        busy={!!copying.busy}
+      />
       <p class="footnote">
         {translate(
           'Wiadomości i opisy nie są automatycznie wysyłane ani publikowane. Sprawdź treść i uzupełnij konkretne informacje.',

@@ -19,7 +19,8 @@ export function ReplyForm({ kind, item, managed, changes: { busy, send }, draft,
   const reopens = isTicket && item.status === 'closed';
   const mayBeInternal = isTicket && managed && !reopens;
   const internal = mayBeInternal && draft.internal;
-  const { body } = draft;
+  // The requester reads the reason to reopen, so a note that was begun for the staff never stands there.
+  const body = reopens && draft.internal ? '' : draft.body;
   const [label, action] = reopens
     ? [text('Co wymaga ponownego otwarcia?'), text('Otwórz ponownie')]
     : [
@@ -39,7 +40,7 @@ export function ReplyForm({ kind, item, managed, changes: { busy, send }, draft,
         maxLength={10_000}
         readOnly={!!busy}
         value={body}
-        onValue={(body) => onDraft({ ...draft, body })}
+        onValue={(body) => onDraft({ body, internal })}
       />
       {mayBeInternal && (
         <CheckField

@@ -6,9 +6,15 @@ export type Figure = number | null | undefined;
 /** What stands where a figure is not known. */
 export const noFigure = '—';
 
+/** Making a format costs far more than using it, and a report has hundreds of figures. */
+const formats = new Map<string, Intl.NumberFormat>();
+
 function format(value: Figure, options: Intl.NumberFormatOptions): string {
   if (typeof value !== 'number' || !Number.isFinite(value)) return noFigure;
-  return new Intl.NumberFormat(getIntlLocale(), options).format(value);
+  const key = getIntlLocale() + JSON.stringify(options);
+  const known = formats.get(key) ?? new Intl.NumberFormat(getIntlLocale(), options);
+  formats.set(key, known);
+  return known.format(value);
 }
 
 export function formatNumber(value: Figure): string {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** The bodies that are sent to a path from now on. */

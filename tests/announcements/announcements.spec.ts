@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { holdWrites } from '../support/hold';
+import { arrange, holdWrites } from '../support/trouble';
 
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Opens a page and waits until it hears live events. */

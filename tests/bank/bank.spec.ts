@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Invoice } from '../../src/core/records';
 import type { SettlementItem } from '../../src/panel/finance/bank/api';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 import { transferOf, uploadTransfers } from './statement';
 
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const read = async (page: Page, path: string) => (await page.request.get(`/api/v1${path}`)).json();
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const main = (page: Page) => page.getByRole('region', { name: 'Przelewy z importu' });

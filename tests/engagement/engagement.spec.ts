@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
 const hub = '/panel/zaangazowanie';
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const inDays = (count: number) => new Date(Date.now() + count * 86_400_000).toISOString().slice(0, 10);
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 const expectNotice = (page: Page, text: string | RegExp) =>

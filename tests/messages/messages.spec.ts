@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
 const photo = 'public/assets/photos/sport-480.webp';
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const row = (page: Page, subject: string) =>
   page.getByRole('list', { name: 'Rozmowy' }).getByRole('button', { name: subject });
 const log = (page: Page) => page.getByRole('list', { name: 'Wiadomości w rozmowie' });

@@ -1,5 +1,5 @@
 import { expect, expectAccessible, test } from '../support/app';
-import { holdWrites } from '../support/hold';
+import { holdWrites } from '../support/trouble';
 
 test.beforeEach(async ({ page, signIn }) => {
   await signIn('admin');

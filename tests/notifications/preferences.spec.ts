@@ -1,6 +1,6 @@
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { holdWrites } from '../support/hold';
 import { test as phoneTest } from '../support/phone-app';
+import { holdWrites } from '../support/trouble';
 
 const address = '/panel/powiadomienia?tab=ustawienia';
 

@@ -1,7 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const unavailable = 'Ta sekcja nie jest dostępna dla Twojej roli';
 
 test('a write keeps its dialog busy until the new data is there', async ({ page, signIn }) => {

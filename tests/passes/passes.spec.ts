@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+import { arrange } from '../support/trouble';
 
 /** The request keys of everything that is sent to a path from now on. */
 function sentKeys(page: Page, path: string): string[] {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const nextCheckout = (page: Page, outcome: string) =>
   page.request.post('/api/v1/sample/checkout', { data: { outcome } });
 const nearest = (page: Page) => page.getByRole('region', { name: 'Najbliższa płatność' });

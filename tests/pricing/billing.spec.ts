@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, press } from './steps';
+import { arrange } from '../support/trouble';
+import { press } from './steps';
 
 async function openRun(page: Page, tariff: string) {
   await page.goto('/panel/cennik?zakladka=wystaw');

@@ -1,5 +1,6 @@
 import { expect, expectAccessible, test } from '../support/app';
-import { arrange, holdWrites, press } from './steps';
+import { arrange, holdWrites } from '../support/trouble';
+import { press } from './steps';
 
 test('a tariff is checked, added and paused; a conflict keeps what was typed', async ({ page, signIn }) => {
   await signIn('manager');

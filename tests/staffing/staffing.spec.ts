@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
+import { arrange } from '../support/trouble';
 
 const requestList = (page: Page) => page.getByRole('button').filter({ has: page.locator('.pill') });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
-const arrange = (page: Page, trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
 const openId = (page: Page) => new URL(page.url()).searchParams.get('item');
 
 test('a task is made, ticked and finished; a repeat after a lost answer counts once', async ({ page, signIn }) => {
@@ -64,11 +64,15 @@ test('a parent raises a ticket and opens it again after the office has closed it
   await office.getByLabel('Dodaj odpowiedź').fill('Pewnie w szatni');
   await office.getByLabel(/^Notatka wewnętrzna/).check();
   await office.getByRole('button', { name: 'Zapisz notatkę wewnętrzną' }).click();
+  await expect(office.getByLabel('Dodaj odpowiedź')).toHaveValue('');
+  await office.getByLabel('Dodaj odpowiedź').fill('Już trzecia w tym roku');
+  await office.getByLabel(/^Notatka wewnętrzna/).check();
   await office.getByRole('button', { name: 'Edytuj szczegóły' }).click();
   await office.getByRole('dialog').getByLabel('Etap').selectOption('Rozwiązane');
   await office.getByLabel('Rozwiązanie widoczne dla zgłaszającego').fill('Czeka w recepcji.');
   await office.getByRole('button', { name: 'Zapisz szczegóły' }).click();
   await expect(office.getByText('Wersja 3')).toBeVisible();
+  await expect(office.getByLabel('Co wymaga ponownego otwarcia?')).toHaveValue('');
 
   await page.reload();
   await dialog.getByLabel('Co wymaga ponownego otwarcia?').fill('To nie ta bluza.');

@@ -133,6 +133,35 @@ test('a key that the server knows from another handover is replaced', async ({ p
   expect(new Set(keys).size).toBe(2);
 });
 
+test('a list that failed is read again, and outside the window nobody is registered', async ({ page, signIn }) => {
+  await signIn('instructor');
+  const roster = '**/family-safety/occurrences/*/roster';
+  const closed = {
+    occurrence: { id: 'past' },
+    can_record: false,
+    window: { from: '2026-03-09T15:00:00Z', until: '2026-03-10T01:00:00Z' },
+    items: [
+      { participant_id: 'a', name: 'Ala Kot', persons: [], guardians: [] },
+      {
+        participant_id: 'b',
+        name: 'Jan Lis',
+        persons: [],
+        guardians: [],
+        handed_over: true,
+        handed_over_at: '2026-03-09T17:05:00Z',
+      },
+    ],
+  };
+  await page.route(roster, (route) => route.fulfill({ json: closed }));
+  await page.route(roster, (route) => route.fulfill({ status: 503, json: { message: 'Przerwa.' } }), { times: 1 });
+  await page.goto(section);
+  await button(page, 'Spróbuj ponownie').click();
+  await expect(page.getByText(/od 16:00 do 02:00 \(10 .*\)\. Te zajęcia są poza oknem\./)).toBeVisible();
+  await expect(button(page, 'Zarejestruj odbiór: Ala Kot')).toBeDisabled();
+  await expect(page.getByText('Odebrany o 18:05')).toBeVisible();
+  await expectAccessible(page);
+});
+
 test('the reception approves a verified request and leaves a dispute alone', async ({ page, signIn }) => {
   await signIn('reception');
   await page.goto(section);
@@ -167,6 +196,7 @@ test('a guardian resigns beside another, but never as the last one', async ({ pa
   await expect(button(page, 'Zuzanna Wójcicka')).toBeHidden();
 
   await button(page, 'Róża Wójcicka').click();
+  await expect(status(page, 'Rezygnacja przyjęta.')).toBeHidden();
   await expect(button(page, 'Zrezygnuj z roli opiekuna')).toBeDisabled();
   await button(page, 'Zgłoś spór').click();
   await button(page, 'Oznacz jako sporny').click();

@@ -425,7 +425,7 @@ export default [
   drill('technique', 'mini-tenis-w-polu-serwisowym', {
     numbers: { age: [6, 10], minutes: [10, 15], players: [2, 16], levels: 'b', intensity: 2 },
     tags: 'mini-tenis wymiana forhend czerwona-pilka dzieci',
-    title: ['Minitenis w karach serwisowych', 'Mini tennis in the service boxes'],
+    title: ['Minitenis w polach serwisowych', 'Mini tennis in the service boxes'],
     summary: [
       'Pierwsze prawdziwe wymiany: mały kort, niska siatka i wolna piłka. Dzieci grają ze sobą, a nie przeciw sobie, i wspólnie liczą odbicia.',
       'The first real rallies: a small court, a low net and a slow ball. Children play with each other, not against each other, and count their hits together.',
@@ -874,8 +874,8 @@ export default [
       'Players build the point with deep cross-court shots and wait for a shorter ball to change direction. The scoring rewards picking the right moment.',
     ],
     setup: [
-      'A i B stają po przekątnej, w forhendowych narożnikach kortu singlowego. Na obu połowach postaw po dwa pachołki tuż za liniami bocznymi, 3 m przed linią końcową: za nimi zaczyna się strefa głęboka. Pozostałe pary czekają przy ogrodzeniu i wchodzą co dwa punkty.',
-      'A and B stand diagonally opposite, in the forehand corners of the singles court. On each half put two cones just outside the sidelines, 3 m in from the baseline: the deep zone lies beyond them. Other pairs wait by the fence and come on every two points.',
+      'A i B stają po przekątnej, w forhendowych narożnikach kortu singlowego. Na obu połowach postaw po dwa pachołki tuż za liniami bocznymi, 3 m przed linią końcową: za nimi zaczyna się strefa głęboka. Pozostałe pary czekają z boku kortu i wchodzą co dwa punkty.',
+      'A and B stand diagonally opposite, in the forehand corners of the singles court. On each half put two cones just outside the sidelines, 3 m in from the baseline: the deep zone lies beyond them. Other pairs wait beside the court and come on every two points.',
     ],
     steps: [
       [
@@ -954,7 +954,7 @@ export default [
       pointArrow('shot', [12, 65], [84, 27]),
       pointArrow('shot', [88, 35], [26, 66]),
       pointArrow('shot', [24, 71], [84, 71]),
-      numbersAt([35, 44], [66, 55], [60, 64]),
+      numbersAt([35, 44], [66, 55], [60, 81]),
     ],
   }),
 
@@ -1728,7 +1728,7 @@ export default [
   drill('game', 'mecz-na-polu-serwisowym-do-11', {
     numbers: { age: [7, 11], minutes: [15, 20], players: [2, 16], levels: 'bi', intensity: 3 },
     tags: 'mecz punktacja fair-play mini-tenis dzieci',
-    title: ['Mecz w karach do 11', 'Service-box match to 11'],
+    title: ['Mecz do 11 na małym korcie', 'Service-box match to 11'],
     summary: [
       'Pierwsze mecze na małym korcie. Dzieci same liczą punkty i oceniają auty, a drabinka boisk szybko dobiera im równych rywali.',
       'First matches on a small court. Children keep their own score and call their own lines, and a ladder of courts soon finds them well-matched opponents.',
@@ -2009,7 +2009,7 @@ export default [
         'Raise one elbow and drop the hand between your shoulder blades. Ease the elbow back with the other hand, 20 seconds each side.',
       ],
       [
-        'Wyciągnij rękę przed siebie, jakbyś pokazywał „stop”, i delikatnie przyciągnij dłoń ku sobie. Po 20 sekundach skieruj palce w dół i naciśnij grzbiet dłoni. Zmień rękę.',
+        'Wyciągnij rękę przed siebie, jak w geście „stop”, i delikatnie przyciągnij dłoń ku sobie. Po 20 sekundach skieruj palce w dół i naciśnij grzbiet dłoni. Zmień rękę.',
         'Hold one arm out as if signalling “stop” and gently draw the hand towards you. After 20 seconds point the fingers down and press the back of the hand. Change arms.',
       ],
       [

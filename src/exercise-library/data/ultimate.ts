@@ -182,8 +182,8 @@ export default [
       'Small-sided ultimate, three against three. A goal needs three passes, so the disc keeps moving and everyone has to get free.',
     ],
     setup: [
-      'Dla każdych dwóch trójek wyznacz boisko 25 × 15 m z zoną, czyli polem punktowym o głębokości 4 m, na obu końcach. Drużyna A zaczyna z dyskiem przed własną zoną. Dodatkowi gracze wchodzą po każdym punkcie.',
-      'For every two teams of three, mark a 25 × 15 m pitch with an end zone 4 m deep at each end. Team A starts with the disc in front of its own end zone. Extra players come on after each goal.',
+      'Dla każdych dwóch trójek wyznacz boisko 25 × 15 m z zoną, czyli polem punktowym o głębokości 4 m, na obu końcach. Drużyna A zaczyna z dyskiem przed własną zoną. Dodatkowi gracze wchodzą po każdym punkcie. Rysunek pokazuje dwa ostatnie podania akcji: do zony wbiega trzeci gracz A.',
+      'For every two teams of three, mark a 25 × 15 m pitch with an end zone 4 m deep at each end. Team A starts with the disc in front of its own end zone. Extra players come on after each goal. The picture shows the last two passes of a move, with the third A player running into the end zone.',
     ],
     steps: [
       [

@@ -170,10 +170,10 @@ export default [
     safety: [stickRule],
     equipment: sticksAndMarkers,
     diagram: [
-      playersAt('A', [38, 74], [38, 26], [62, 26]),
-      coneAt(62, 74),
-      pointArrow('pass', [38, 69], [38, 32]),
-      pointArrow('run', [41, 76], [50, 81], [59.5, 76]),
+      playersAt('A', [44, 74], [44, 26], [68, 26]),
+      coneAt(68, 74),
+      pointArrow('pass', [44, 69], [44, 32]),
+      pointArrow('run', [47, 76], [56, 81], [65.5, 76]),
     ],
   }),
 

@@ -58,7 +58,7 @@ export function FamilySafety({ user, onDone }: { user: SessionUser; onDone: Relo
           </LinkButton>
         }
       />
-      <View overview={overview} refresh={records.refresh} />
+      <View overview={overview} refresh={records.refresh} clearNotice={records.clearOutcome} />
     </div>
   );
 }

@@ -1,8 +1,9 @@
 import type { ComponentChildren } from 'preact';
+import { joinFacts } from '../../../core/facts';
 import { Icon, Pill, Row } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { HandoverRecord } from './records';
-import { dotted, formatSafetyStamp, handoverMethodLabel } from './words';
+import { formatSafetyStamp, handoverMethodLabel } from './words';
 
 interface Props {
   record: HandoverRecord;
@@ -21,7 +22,7 @@ export function HandoverRow({ record, title, remark, actions }: Props) {
       title={title}
       detail={
         <>
-          {dotted(
+          {joinFacts(
             occurrence_name,
             formatSafetyStamp(created_at),
             handoverMethodLabel(method),

@@ -1,11 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useLoad } from '../../../core/hooks';
 import { Button, Card, ErrorNote, TimelineEntry } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadSafetyHistory } from './api';
-import { describeSafetyEvent, dotted, formatSafetyStamp, safetyEventLabel } from './words';
+import { describeSafetyEvent, formatSafetyStamp, safetyEventLabel } from './words';
 
 interface Props {
   participantId: string;
@@ -42,7 +43,7 @@ export function HistoryList({ entries, empty }: ListProps) {
   return (
     <ol class="timeline fs-history">
       {entries.map(({ id, label, description, created_at, actor_name }) => (
-        <TimelineEntry key={id} icon="History" time={dotted(formatSafetyStamp(created_at), actor_name)}>
+        <TimelineEntry key={id} icon="History" time={joinFacts(formatSafetyStamp(created_at), actor_name)}>
           {label}
           {description && <small class="sub">{description}</small>}
         </TimelineEntry>

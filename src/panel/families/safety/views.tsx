@@ -16,11 +16,13 @@ import type { Refresh } from './safety-action';
 interface Props {
   overview: FamilySafetyOverview;
   refresh: Refresh;
+  /** Takes away what `refresh` has said above the page. */
+  clearNotice: () => void;
 }
 
 const familyTabs = { guardians: GuardiansTab, pickup: PickupTab, consent: MediaConsentsTab };
 
-export function ParentSafetyView({ overview, refresh }: Props) {
+export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
   const children = overview.children ?? [];
   const [chosen, choose] = useState(children[0]?.id);
   const [tab, setTab] = useState<keyof typeof familyTabs>('guardians');
@@ -48,13 +50,19 @@ export function ParentSafetyView({ overview, refresh }: Props) {
             lead: <Initial id={id} name={name} size={24} />,
           }))}
           value={child.id}
-          onValue={choose}
+          onValue={(id) => {
+            clearNotice();
+            choose(id);
+          }}
         />
       )}
       <SafetyTabs
         label={translate('Bezpieczeństwo: {0}', child.name)}
         value={tab}
-        onChange={setTab}
+        onChange={(key) => {
+          clearNotice();
+          setTab(key);
+        }}
         tabs={[
           { key: 'guardians', label: translate('Opiekunowie'), icon: 'Users' },
           { key: 'pickup', label: translate('Odbiór dziecka'), icon: 'DoorOpen' },

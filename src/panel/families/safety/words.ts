@@ -1,17 +1,15 @@
+import { joinFacts } from '../../../core/facts';
 import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime } from '../../../core/time';
 import type { IconName } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { ConsentChange, HandoverMethod, MediaConsentKind, SafetyEvent } from './records';
 
-/** The parts that are there, with a dot between them. */
-export const dotted = (...parts: (string | false | null | undefined)[]) => parts.filter(Boolean).join(' · ');
-
 /** "Krystyna Bąk (babcia)". */
 export const withBrackets = (name: string, addition?: string | null) => (addition ? `${name} (${addition})` : name);
 
 export function formatSafetyStamp(instant: string | null | undefined): string {
-  return instant ? dotted(formatDate(instant, { day: 'numeric', month: 'short' }), formatTime(instant)) : '';
+  return instant ? joinFacts(formatDate(instant, { day: 'numeric', month: 'short' }), formatTime(instant)) : '';
 }
 
 export function initialLetter(name: string | null | undefined): string {
@@ -112,7 +110,10 @@ export function describeSafetyEvent({
   if (!detail) return '';
   if (domain === 'consent') return describeConsentChange(detail);
   if (event === 'handover_recorded') {
-    return dotted(withBrackets(detail.person_name ?? '', detail.person_relation), handoverMethodLabel(detail.method));
+    return joinFacts(
+      withBrackets(detail.person_name ?? '', detail.person_relation),
+      handoverMethodLabel(detail.method),
+    );
   }
   if (domain === 'pickup' && detail.name) return withBrackets(detail.name, detail.relation);
   if (event === 'guardian_removed' && detail.deactivated_persons) {

@@ -1,11 +1,12 @@
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { EmptyState, FilterBar, FilterSelect, Icon, LongList, Notice, Pill, StatusPill } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { reviewGuardianRequest, type Verdict } from '../api';
 import { SafetyStatusLine } from '../pieces';
 import type { FamilySafetyOverview, GuardianRequest } from '../records';
 import { type Refresh, useSafetyAction } from '../safety-action';
-import { dotted, formatSafetyStamp, requestKindLabel } from '../words';
+import { formatSafetyStamp, requestKindLabel } from '../words';
 import { DecisionForm } from './DecisionForm';
 import { RequestDetail } from './RequestDetail';
 import { isOpenRequest, requestStates } from './request';
@@ -126,8 +127,8 @@ function RequestButton({ request, pressed, ...button }: ButtonProps) {
           <StatusPill states={requestStates} status={request.status} />
           {request.custody_dispute && <Pill tone="pink">{translate('Spór')}</Pill>}
         </span>
-        <b>{dotted(requestKindLabel(request.kind), request.participant_name)}</b>
-        <small>{dotted(request.requester_name, formatSafetyStamp(request.created_at))}</small>
+        <b>{joinFacts(requestKindLabel(request.kind), request.participant_name)}</b>
+        <small>{joinFacts(request.requester_name, formatSafetyStamp(request.created_at))}</small>
       </span>
       <Icon name="ChevronRight" size={18} />
     </button>

@@ -1,7 +1,8 @@
+import { joinFacts } from '../../../../core/facts';
 import { Button, Notice, RecordFoot, RecordHead } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { GuardianRequest } from '../records';
-import { dotted, formatSafetyStamp, requestKindLabel } from '../words';
+import { formatSafetyStamp, requestKindLabel } from '../words';
 import { RequestPills } from './RequestPills';
 import { isOpenRequest } from './request';
 
@@ -22,7 +23,7 @@ export function RequestCard({ request, busy, onCancel, onDispute }: Props) {
       <RequestPills request={request} />
       <RecordHead
         title={`${requestKindLabel(kind)}: ${target}`}
-        detail={dotted(
+        detail={joinFacts(
           translate('Złożył(a) {0}', requester_is_me ? translate('Ty') : request.requester_name),
           formatSafetyStamp(request.created_at),
           reviewed_by_name && translate('rozpatrzył(a) {0}', reviewed_by_name),

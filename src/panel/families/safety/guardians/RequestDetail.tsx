@@ -1,11 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { useReducedMotion } from '../../../../core/hooks';
 import { Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { GuardianRequest } from '../records';
 import { SafetyHistory } from '../SafetyHistory';
-import { dotted, formatSafetyStamp, requestKindLabel } from '../words';
+import { formatSafetyStamp, requestKindLabel } from '../words';
 import { RequestPills } from './RequestPills';
 import { isOpenRequest } from './request';
 
@@ -59,7 +60,7 @@ export function RequestDetail({ request, children }: { request: GuardianRequest;
         </Notice>
       )}
       {review_note && (
-        <Passage title={dotted(translate('Notatka z weryfikacji'), request.reviewed_by_name)}>
+        <Passage title={joinFacts(translate('Notatka z weryfikacji'), request.reviewed_by_name)}>
           <p class="fs-remark">{review_note}</p>
         </Passage>
       )}

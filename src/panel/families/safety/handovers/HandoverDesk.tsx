@@ -1,13 +1,14 @@
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { Notice, PanelEmptyState, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { HandoverOccurrence } from '../records';
 import type { Refresh } from '../safety-action';
-import { dotted, formatSafetyStamp, withBrackets } from '../words';
+import { formatSafetyStamp, withBrackets } from '../words';
 import { Roster } from './Roster';
 
 function occurrenceLabel({ start, name, participants, can_record }: HandoverOccurrence): string {
-  const label = dotted(formatSafetyStamp(start), name, translate('uczestników: {0}', participants));
+  const label = joinFacts(formatSafetyStamp(start), name, translate('uczestników: {0}', participants));
   return withBrackets(label, can_record ? '' : translate('poza oknem odbioru'));
 }
 

@@ -1,12 +1,13 @@
 import { useState } from 'preact/hooks';
 import { errorCode } from '../../../../core/api';
+import { joinFacts } from '../../../../core/facts';
 import { useRequestKey } from '../../../../core/hooks';
 import { ChoiceGroup, FormDialog, Notice, SelectField, TextAreaField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { type HandoverProof, recordHandover } from '../api';
 import type { HandoverMethod, HandoverRoster, RosterEntry } from '../records';
 import { useSafetyAction } from '../safety-action';
-import { dotted, withBrackets } from '../words';
+import { withBrackets } from '../words';
 import { CodeField, codeLength } from './CodeField';
 
 interface Props {
@@ -92,7 +93,7 @@ export function HandoverDialog({ entry, occurrence, onDone, onClose }: Props) {
           onValue={setPersonId}
           options={persons.map(({ id, name, relation, phone_hint }) => ({
             value: id,
-            label: dotted(name, relation, phone_hint && translate('tel. {0}', phone_hint)),
+            label: joinFacts(name, relation, phone_hint && translate('tel. {0}', phone_hint)),
           }))}
         />
       )}

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { useScreenRecords } from '../../../../core/hooks';
 import { formatDate, formatTime } from '../../../../core/time';
 import { Button, ErrorState, Notice, PanelEmptyState, Pill, Row, ScreenOutcome, Skeleton } from '../../../../ui';
@@ -7,7 +8,6 @@ import { loadRoster } from '../api';
 import { Initial } from '../pieces';
 import type { HandoverRoster, RosterEntry } from '../records';
 import type { Refresh } from '../safety-action';
-import { dotted } from '../words';
 import { HandoverDialog } from './HandoverDialog';
 
 /** The children of one class, each collected or still waiting. */
@@ -77,7 +77,7 @@ function ChildRow({ entry, disabled, onOpen }: { entry: RosterEntry; disabled: b
     <Row
       lead={<Initial id={participant_id} name={name} />}
       title={name}
-      detail={dotted(
+      detail={joinFacts(
         persons.length > 0
           ? translate('Osób upoważnionych: {0}', persons.length)
           : translate('Brak osób upoważnionych'),

@@ -56,7 +56,6 @@ const texts = {
   'Wszystkie płatności': 'All payments',
   'Płatności są poza zakresem Twoich uprawnień.': 'Payments are outside your permissions.',
   'Brak należności po terminie.': 'No overdue charges.',
-  'dzień po terminie': 'day overdue',
   'dni po terminie': 'days overdue',
 
   'Zastępstwa / Kadra': 'Substitutions / Staff',

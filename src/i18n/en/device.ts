@@ -86,8 +86,6 @@ export default {
   'Zamknij powiadomienie': 'Close notification',
   'Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.':
     'Saved safely on this device. It will synchronize once the connection is back.',
-  'Zapisy offline wymagają natywnej aplikacji i bezpiecznego magazynu urządzenia':
-    "Saving offline needs the phone app and the device's secure storage",
   'Zapisz lub otwórz dokument': 'Save or open the document',
   'Zaplanowane przypomnienia: {0}': 'Scheduled reminders: {0}',
   'Zaplanowano przypomnienia: {0}': 'Reminders scheduled: {0}',

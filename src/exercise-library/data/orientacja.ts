@@ -67,8 +67,8 @@ export default [
       'The key habit in orienteering: holding the map so that what is on its left is on your left on the ground too.',
     ],
     setup: [
-      'Postaw pachołki 1–4 przy czterech wyraźnych obiektach, na przykład przy ławce, drzewie, bramce i latarni. Zaznacz obiekty i numery na szkicu. Każda para dostaje szkic i zaczyna przy punkcie 1.',
-      'Put cones 1–4 by four clear landmarks, such as a bench, a tree, a goal and a lamp post. Show the landmarks and numbers on the sketch. Each pair takes a sketch and starts at control 1.',
+      'Postaw pachołki 1–4 przy czterech wyraźnych obiektach, na przykład przy ławce, drzewie, bramce i latarni. Zaznacz obiekty i numery na szkicu i pokaż grupie, gdzie jest północ. Każda para dostaje szkic i zaczyna przy punkcie 1.',
+      'Put cones 1–4 by four clear landmarks, such as a bench, a tree, a goal and a lamp post. Mark the landmarks and numbers on the sketch and show the group where north is. Each pair takes a sketch and starts at control 1.',
     ],
     steps: [
       [
@@ -138,7 +138,7 @@ export default [
       'An out-of-bounds area blocks the direct way to the control. Pairs choose a way round on the map, then test on the ground whether they were right.',
     ],
     setup: [
-      'Między startem a punktem 1, odległymi o 40 m, ogrodź pachołkami podłużne „jezioro”, na które nie wolno wchodzić. Przesuń je nieco w bok, żeby jedno obejście było krótsze, i zakreskuj na szkicu.',
+      'Między startem a punktem 1, odległymi o 40 m, ogrodź pachołkami podłużne „jezioro”, do którego nie wolno wchodzić. Przesuń je nieco w bok, żeby jedno obejście było krótsze, i zakreskuj na szkicu.',
       'Between the start and control 1, 40 m apart, cone off a long “lake” that nobody may enter. Set it slightly to one side so that one way round is shorter, and hatch it on the sketch.',
     ],
     steps: [

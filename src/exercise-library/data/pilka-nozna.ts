@@ -1776,7 +1776,7 @@ export default [
     ],
     setup: [
       'Oceanem jest pole 20 × 15 m. Rybki stają z piłkami na jednym z krótszych boków, a 2 rekiny (R), w narzutkach i bez piłek, czekają na środku.',
-      'The ocean is a 20 × 15 m area. The fish line up with their balls on one short side, and 2 sharks (R), in bibs and without a ball, wait in the middle.',
+      'The ocean is a 20 × 15 m area. The fish, a ball each, line up on one short side, and 2 sharks (R), in bibs and without a ball, wait in the middle.',
     ],
     steps: [
       [

@@ -110,7 +110,7 @@ export default [
       ],
       [
         'Po podaniu dziecko stoi, zamiast biec dalej za uciekającym.',
-        'After passing, the child stands still instead of running on after the target.',
+        'After passing, the child stands still instead of keeping up the chase.',
       ],
       ['Podanie leci do kogoś, kto akurat nie patrzy.', 'The pass goes to someone who is not looking.'],
     ],
@@ -154,7 +154,7 @@ export default [
     ],
     setup: [
       'Dzieci stają z piłkami w dwóch rzędach, co najmniej 2 m od siebie, a trener (T) pośrodku. Z boku wskaż koło o średnicy około 6 m do kozłowania. W domu wystarczy miękka piłka i kawałek twardej podłogi albo podwórko.',
-      'The children stand with their balls in two rows, at least 2 m apart, with the coach (T) in the middle. To one side, point out a circle about 6 m across for dribbling. At home a soft ball and a patch of hard floor or a yard will do.',
+      'The children take a ball each and stand in two rows, at least 2 m apart, with the coach (T) in the middle. To one side, point out a circle about 6 m across for dribbling. At home a soft ball and a patch of hard floor or a yard will do.',
     ],
     steps: [
       [
@@ -551,16 +551,16 @@ export default [
         'They take 3 quickening steps and take off beside the disc (2), while the ball arm goes high and back.',
       ],
       [
-        'W najwyższym punkcie rzuca ponad tarczą w róg bramki (3) i ląduje na ugiętych nogach, daleko przed trenerem.',
-        'At the top of the jump they shoot over the pad into a corner (3) and land on bent legs, well short of the coach.',
+        'W najwyższym punkcie rzuca ponad tarczą w róg bramki (3) i ląduje na ugiętych nogach, co najmniej metr przed trenerem.',
+        'At the top of the jump they shoot over the pad into a corner (3) and land on bent legs, at least a metre short of the coach.',
       ],
       [
         'Rzucający wraca bokiem do rzędu. Piłki zbieracie razem, gdy wszyscy oddadzą rzut; wtedy też zmienia się podający.',
         'The shooter returns round the side to the queue. Collect the balls together once everyone has shot, and change the feeder then too.',
       ],
       [
-        'Każdy oddaje 3 serie po 4 rzuty: w pierwszej tarcza jest opuszczona, w drugiej uniesiona, w trzeciej trener zasłania nią jeden róg.',
-        'Everyone takes 3 sets of 4 shots: in the first the pad is down, in the second it is raised and in the third the coach covers one corner with it.',
+        'Każdy oddaje 3 serie po 4 rzuty: w pierwszej trener stoi z boku, poza linią rzutu, w drugiej blokuje uniesioną tarczą, a w trzeciej zasłania nią jeden róg.',
+        'Everyone takes 3 sets of 4 shots: in the first the coach stands aside, out of the line of the shot, in the second blocks with the pad raised and in the third covers one corner with it.',
       ],
     ],
     coaching: [
@@ -646,8 +646,8 @@ export default [
       'Shots from five positions teach the keeper to move with the ball, get on the line of the shot and save from a balanced stance.',
     ],
     setup: [
-      'Rozłóż 5 talerzyków łukiem, około 8 m od bramki, od lewej strony ataku (1) przez środek (3) do prawej (5). Przy każdym zostaw 2–3 piłki. Bramkarz staje pół metra przed linią bramkową, rzucający przy talerzyku 1.',
-      'Lay 5 discs in an arc about 8 m from goal, from the attack’s left (1) through the centre (3) to its right (5). Leave 2–3 balls at each. The keeper stands half a metre off the goal line and the shooter at disc 1.',
+      'Rozłóż 5 talerzyków łukiem, około 8 m od bramki, od lewej strony ataku (1) przez środek (3) do prawej (5). Przy każdym zostaw 2–3 piłki. Bramkarz staje pół metra przed linią bramkową, a rzucający przechodzi od talerzyka do talerzyka.',
+      'Lay 5 discs in an arc about 8 m from goal, from the attack’s left (1) through the centre (3) to its right (5). Leave 2–3 balls at each. The keeper stands half a metre off the goal line and the shooter moves from disc to disc.',
     ],
     steps: [
       [
@@ -857,7 +857,7 @@ export default [
         'The teammate catches on the run and shoots from just outside the 6 m line. Should the other defender get across, the ball goes back through the middle to the far side.',
       ],
       [
-        'Na akcję jest 8 sekund i najwyżej 4 podania. Bramka to punkt dla ataku, a obrona, przechwyt lub błąd kroków – dla obrońców.',
+        'Na akcję jest 8 sekund i najwyżej 4 podania. Bramka to punkt dla ataku, a obroniony rzut, przechwyt lub błąd kroków – dla obrońców.',
         'An attack has 8 seconds and at most 4 passes. A goal is a point for the attack; a save, an interception or too many steps is a point for the defence.',
       ],
       [
@@ -1122,8 +1122,8 @@ export default [
     ],
     safety: [
       [
-        'Gracz patrzący na długą piłkę nie widzi, co ma przed sobą. Obrońca nie staje mu wtedy na drodze, a drugi bramkarz zostaje w polu.',
-        'A player tracking a long ball cannot see what is ahead. The defender must not stand in their path, and the far keeper stays in the area.',
+        'Gracz patrzący na długą piłkę nie widzi, co ma przed sobą. Obrońca nie staje mu wtedy na drodze, a drugi bramkarz nie wychodzi z pola bramkowego.',
+        'A player tracking a long ball cannot see what is ahead. The defender must not stand in their path, and the far keeper stays in the goal area.',
       ],
       [
         'Nie wolno dotykać rzucającego od tyłu. Trener po rzucie stoi w miejscu, a następną akcję zaczyna dopiero na pustym boisku.',
@@ -1310,7 +1310,7 @@ export default [
     coaching: [
       [
         'Każ zawracać zawsze twarzą do tej samej ściany – obie nogi pracują wtedy na zmianę.',
-        'Have them face the same wall on every turn – that way the legs take turns.',
+        'Have them face the same wall on every turn – that way they push off each leg alternately.',
       ],
       [
         'Przy nawrocie kolano zostaje nad stopą, a tułów już pochyla się w nowym kierunku.',
@@ -1578,8 +1578,8 @@ export default [
       'Sliding along the area, closing out to 9 m and dropping back, repeated for as long as an opposing attack lasts.',
     ],
     setup: [
-      'Połóż 3 talerzyki na linii 6 m, co 3 m, a naprzeciw nich 3 czerwone pachołki na linii 9 m. Obrońca (B) staje przy skrajnym talerzyku, plecami do bramki, trener (T) z piłką na 12 m. Przy większej grupie pracują trzy osoby naraz, przesuwając się razem w odstępach 3 m.',
-      'Lay 3 discs on the 6 m line, 3 m apart, with 3 red cones opposite them on the 9 m line. The defender (B) stands at an end disc, back to the goal, and the coach (T) at 12 m with a ball. In a larger group three work at once, moving together 3 m apart.',
+      'Połóż 3 talerzyki na linii 6 m, co 3 m, a naprzeciw nich 3 czerwone pachołki na linii 9 m. Obrońca (B) staje przy skrajnym talerzyku, plecami do bramki i bramkarza, a trener (T) z piłką na 12 m. Przy większej grupie pracują trzy osoby naraz, przesuwając się razem w odstępach 3 m.',
+      'Lay 3 discs on the 6 m line, 3 m apart, with 3 red cones opposite them on the 9 m line. The defender (B) stands at an end disc, back to the goal and its keeper, and the coach (T) at 12 m with a ball. In a larger group three work at once, moving together 3 m apart.',
     ],
     steps: [
       [
@@ -1749,7 +1749,7 @@ export default [
       'Five targets take the place of one goal, so every child finds a chance to throw and the defenders have something to guard.',
     ],
     setup: [
-      'Na obu końcach pola długiego na około 20 m ustaw po 5 pachołków, co 2–3 m. Trzy metry przed nimi przyklej taśmę: za nią nie wchodzi ani atak, ani obrona. Drużyna A celuje w niebieskie pachołki, B w przeciwne. Gra po 4 dzieci, reszta wchodzi na zmiany.',
+      'Na obu końcach pola długiego na około 20 m ustaw po 5 pachołków, co 2–3 m. Trzy metry przed nimi przyklej taśmę: za nią nie wchodzi ani atak, ani obrona. Drużyna A celuje w niebieskie pachołki, B w przeciwne. Gracie 4 na 4, reszta wchodzi na zmiany.',
       'At each end of an area about 20 m long, stand 5 cones 2–3 m apart. Tape a line 3 m in front of them: neither attackers nor defenders may cross it. Team A aims at the blue cones and B at the others. Play 4 a side, with the rest taking turns to come on.',
     ],
     steps: [
@@ -1938,13 +1938,13 @@ export default [
   drill('game', 'gra-6-na-6-kara-2-minut', {
     numbers: { age: [13, 45], minutes: [25, 30], players: [14, 16], levels: 'ia', intensity: 5 },
     tags: 'gra-kontrolna przewaga-liczebna oslabienie kontratak taktyka-druzynowa',
-    title: ['Mecz 6 na 6 z karami 2 minut', 'A 6 v 6 match with two-minute suspensions'],
+    title: ['Mecz 6 na 6 z karami dwuminutowymi', 'A 6 v 6 match with two-minute suspensions'],
     summary: [
       'Gra kontrolna, w której trener znienacka odsyła zawodników na ławkę. Obie drużyny uczą się wykorzystywać przewagę i przetrwać osłabienie.',
-      'A practice match in which the coach sends players off without warning. Both teams learn to use an extra player and to survive a player down.',
+      'A practice match in which the coach sends players off without warning. Both teams learn to use an extra player and to hold out when short-handed.',
     ],
     setup: [
-      'Dwie drużyny po 6 graczy i bramkarzu grają na całym boisku. Miejsce dla ukaranych jest przy linii bocznej, na wysokości środka. Trener sędziuje i mierzy kary; wynik prowadzi rezerwowy lub odsiadujący karę.',
+      'Dwie drużyny, każda z 6 graczami w polu i bramkarzem, grają na całym boisku. Miejsce dla ukaranych jest przy linii bocznej, na wysokości środka. Trener sędziuje i mierzy kary; wynik prowadzi rezerwowy lub odsiadujący karę.',
       'Two teams of 6 and a keeper play on the full court. Suspended players sit by the sideline, level with the centre. The coach referees and times the suspensions; a substitute or the suspended player keeps the score.',
     ],
     steps: [
@@ -2102,7 +2102,7 @@ export default [
     ],
     safety: [
       [
-        'Patrząc na partnera, łatwo na coś wejść, więc trasa musi być wolna od piłek i ławek, a na dworze biec z dala od jezdni.',
+        'Patrząc na partnera, łatwo na coś wejść, więc trasa musi być wolna od piłek i ławek, a na dworze prowadzić z dala od jezdni.',
         'It is easy to walk into things while watching a partner, so keep the route clear of balls and benches and, outdoors, well away from roads.',
       ],
     ],

@@ -498,7 +498,7 @@ export default [
     ],
     setup: [
       'Dorzucający (1) stoi z piłką plecami do siatki. Odbijający (2) czeka 5 m od niego, tuż przed pachołkiem. Liczący (3) staje z boku, skąd widzi ręce odbijającego. Na połowie boiska mieszczą się trzy trójki.',
-      'The tosser (1) holds the ball, back to the net. The passer (2) waits 5 m away, just in front of a cone. The counter (3) stands to the side with a view of the passer’s arms. Three trios fit on half a court.',
+      'The feeder (1) holds the ball, back to the net. The passer (2) waits 5 m away, just in front of a cone. The counter (3) stands to the side with a view of the passer’s arms. Three trios fit on half a court.',
     ],
     steps: [
       [
@@ -507,15 +507,15 @@ export default [
       ],
       [
         'Dorzucający rzuca oburącz od dołu, na wysokość bioder. Odbijający przyjmuje piłkę tuż nad nadgarstkami i, lekko prostując nogi, odsyła ją łukiem.',
-        'The tosser throws underarm with both hands, to hip height. The passer takes the ball just above the wrists and sends it back in an arc with a slight push from the legs.',
+        'The feeder throws underarm with both hands, to hip height. The passer takes the ball just above the wrists and sends it back in an arc with a slight push from the legs.',
       ],
       [
         'Liczący daje punkt za każdą piłkę, którą dorzucający złapie, robiąc najwyżej jeden krok. Po 10 piłkach podaje wynik i mówi, co wyszło dobrze.',
-        'The counter gives a point for every ball the tosser can catch within one step. After 10 balls they give the score and say what went well.',
+        'The counter gives a point for every ball the feeder can catch within one step. After 10 balls they give the score and say what went well.',
       ],
       [
         'Zmiana: liczący idzie odbijać, odbijający dorzucać, a dorzucający liczyć. Zróbcie trzy pełne kolejki; w ostatniej piłki lecą o krok w lewo lub w prawo.',
-        'Rotate: the counter goes to pass, the passer to toss and the tosser to count. Do three full rounds; in the last, the tosses go a step to the left or right.',
+        'Rotate: the counter goes to pass, the passer to feed and the feeder to count. Do three full rounds; in the last, the tosses go a step to the left or right.',
       ],
     ],
     coaching: [
@@ -529,7 +529,7 @@ export default [
       ],
       [
         'Pilnuj też dorzucających: bez równego, miękkiego podania nie da się ćwiczyć odbicia.',
-        'Watch the tossers too: nobody can practise passing without an even, gentle feed.',
+        'Watch the feeders too: nobody can practise passing without an even, gentle feed.',
       ],
     ],
     easier: [
@@ -545,7 +545,7 @@ export default [
       ],
       [
         'Dorzucający nie łapie piłki, tylko odgrywa ją sposobem górnym.',
-        'Instead of catching, the tosser plays the ball back with an overhead pass.',
+        'Instead of catching, the feeder plays the ball back with an overhead pass.',
       ],
     ],
     mistakes: [
@@ -706,8 +706,8 @@ export default [
         'Now spike: draw the elbow back high, hit the ball with an open hand in front of the shoulder and send it cross-court.',
       ],
       [
-        'Wyląduj na obu nogach, odejdź od siatki i obiegnij słupek po swoją piłkę. Każdy wykonuje 2 serie po 5 ataków z lewego skrzydła i jedną z prawego.',
-        'Land on both feet, step back from the net and run round the post to fetch your ball. Each player hits 2 sets of 5 from the left wing and one from the right.',
+        'Wyląduj na obu nogach, odejdź od siatki i wzdłuż ściany idź po swoją piłkę. Każdy wykonuje 2 serie po 5 ataków z lewego skrzydła i jedną z prawego.',
+        'Land on both feet, step back from the net and walk along the wall to fetch your ball. Each player hits 2 sets of 5 from the left wing and one from the right.',
       ],
     ],
     coaching: [
@@ -816,8 +816,8 @@ export default [
         'The receiver passes high towards the cone (2) and R catches the ball over the forehead. The team scores if R needed no more than one step.',
       ],
       [
-        'Po 8 zagrywkach wszyscy przesuwają się o jedno miejsce, a czekający wchodzą na zagrywkę. Cel każdej serii to 5 punktów.',
-        'After 8 serves everyone moves round one place and waiting players come in to serve. The aim in each set is 5 points.',
+        'Po 8 zagrywkach wszyscy przesuwają się o jedno miejsce, a czekający wchodzą na zagrywkę. Cel to 5 punktów na 8 możliwych.',
+        'After 8 serves everyone moves round one place and waiting players come in to serve. Aim for 5 points out of the 8.',
       ],
     ],
     coaching: [
@@ -1008,12 +1008,12 @@ export default [
     ],
     setup: [
       'Trójka A broni: skrzydłowy (S) i środkowy (M) stoją przy siatce, asekurujący na linii ataku za skrzydłowym. Trójka B to dorzucający w głębi pola, rozgrywający (R) i atakujący na skrzydle naprzeciw S. Pozostali podają piłki.',
-      'Trio A defends: the wing blocker (S) and the middle (M) stand at the net, with the cover player on the attack line behind S. Trio B is a tosser in the back court, a setter (R) and a hitter on the wing opposite S. The others supply the balls.',
+      'Trio A defends: the wing blocker (S) and the middle (M) stand at the net, with the cover player on the attack line behind S. Trio B is a feeder in the back court, a setter (R) and a hitter on the wing opposite S. The others supply the balls.',
     ],
     steps: [
       [
         'Dorzucający podaje do R, a ten wystawia wysoko na skrzydło (1). Skrzydłowy bloku ustawia się na wprost ręki atakującego.',
-        'The tosser feeds R, who sets high to the wing (1). The wing blocker lines up with the hitter’s arm.',
+        'The feeder throws to R, who sets high to the wing (1). The wing blocker lines up with the hitter’s arm.',
       ],
       [
         'Środkowy dochodzi do niego bark w bark (2). Na hasło skrzydłowego „hop!” obaj skaczą i przekładają dłonie nad siatkę.',
@@ -1038,7 +1038,7 @@ export default [
         'The block jumps just after the hitter, and the further the set is from the net, the later.',
       ],
       [
-        'Asekurujący stoi nisko i nieruchomo już przed uderzeniem. Otwarta, zwalniająca dłoń atakującego zapowiada kiwkę.',
+        'Asekurujący stoi nisko i nieruchomo już przed uderzeniem. Gdy ręka atakującego zwalnia, a palce się rozchylają, będzie kiwka.',
         'The cover player is low and still before the hit. A hitter’s arm slowing down with the fingers spread gives away a tip.',
       ],
     ],
@@ -1099,7 +1099,7 @@ export default [
     ],
     setup: [
       'Zespół A w narzutkach broni; numery oznaczają strefy. Gracze 2 i 3 blokują, 4 schodzi na linię ataku, 1 pilnuje prostej, 5 skosu, a 6 końca boiska. Trójka B to dorzucający, rozgrywający (R) i atakujący z lewego skrzydła.',
-      'Team A, in bibs, defends; the numbers are zones. Players 2 and 3 block, 4 drops to the attack line, 1 guards the line, 5 the cross-court shot and 6 the back of the court. Trio B is a tosser, a setter (R) and a left-wing hitter.',
+      'Team A, in bibs, defends; the numbers are zones. Players 2 and 3 block, 4 drops to the attack line, 1 guards the line, 5 the cross-court shot and 6 the back of the court. Trio B is a feeder, a setter (R) and a left-wing hitter.',
     ],
     steps: [
       [
@@ -1568,7 +1568,7 @@ export default [
         'Whoever is not receiving runs to the net. The receiver passes to them (1), and they play the ball over into space (2) or set it for their partner.',
       ],
       [
-        'Para musi odbić piłkę dwa lub trzy razy; przebicie za pierwszym razem to błąd. Każda akcja daje punkt, a zagrywa ten, kto ją wygrał.',
+        'Para musi odbić piłkę dwa lub trzy razy; przebicie za pierwszym razem to błąd. Każda akcja daje punkt, a zagrywa para, która ją wygrała.',
         'A pair must use two or three touches; sending the first ball over is a fault. Every rally scores a point and its winners serve next.',
       ],
       [
@@ -1681,7 +1681,7 @@ export default [
         'Show the “cat position”: knees bent and paws out in front before the ball leaves the other team’s hands.',
       ],
       [
-        'Dzieciom, które nie przerzucają siatki, podpowiedz rzut od dołu, z przysiadu, i pozwól podejść bliżej.',
+        'Dzieciom, którym piłka nie przelatuje nad siatką, podpowiedz rzut od dołu, z przysiadu, i pozwól podejść bliżej.',
         'For children who cannot clear the net, suggest an underarm throw from a squat and let them come closer.',
       ],
       [
@@ -1860,7 +1860,7 @@ export default [
       ],
       [
         'Jeśli pierwszą piłkę bronił rozgrywający, wystawia prawy skrzydłowy. Ustal to przed setem.',
-        'If the setter digs the first ball, the right wing sets. Agree this before the set.',
+        'If the setter digs the first ball, the right wing sets. Agree this before play starts.',
       ],
       [
         'Doceniaj odważny atak także po błędzie, inaczej wszyscy wrócą do bezpiecznego przebijania.',
@@ -1899,7 +1899,7 @@ export default [
         'With four a side players chase a long way, so move benches and bags at least 3 m from the lines.',
       ],
       [
-        'Odgwizduj każde dotknięcie siatki i przejście linii środkowej – tam zderzają się atakujący z blokującym.',
+        'Odgwizduj każde dotknięcie siatki i przejście linii środkowej – to tam atakujący zderza się z blokującym.',
         'Call every net touch and every step over the centre line – that is where hitter and blocker collide.',
       ],
     ],

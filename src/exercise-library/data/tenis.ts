@@ -57,7 +57,7 @@ export default [
         'For one minute everyone walks around carrying the ball like a pancake in a pan: racket flat, at tummy height.',
       ],
       [
-        'Na sygnał berki ruszają w pościg. Łapią wolną ręką, lekko dotykając ramienia, i tylko wtedy, gdy ich piłka leży na naciągu.',
+        'Na sygnał berkowie ruszają w pościg. Łapią wolną ręką, lekko dotykając ramienia, i tylko wtedy, gdy ich piłka leży na naciągu.',
         'On the signal the taggers give chase. They tag with a light touch of the free hand on the shoulder, and only while their own ball is on the strings.',
       ],
       [
@@ -491,7 +491,7 @@ export default [
     ],
     safety: [
       [
-        'Dzieci grające obok siebie dzielą co najmniej 3 m. Po piłkę na sąsiednie boisko idzie się dopiero po zakończeniu tamtej wymiany.',
+        'Między dziećmi grającymi obok siebie muszą być co najmniej 3 m. Po piłkę na sąsiednie boisko idzie się dopiero po zakończeniu tamtej wymiany.',
         'Children playing side by side stay at least 3 m apart. A ball on the next court is fetched only once that rally is over.',
       ],
       [
@@ -527,8 +527,7 @@ export default [
         elements: [
           playerAt(27, 36, 'A', 'A'),
           playerAt(71, 38, 'B', 'B'),
-          itemAt('ball', 67, 31),
-          pointArrow('pass', [65, 31], [50, 33], [36, 40]),
+          pointArrow('pass', [68, 35], [50, 33], [34, 41]),
         ],
       },
     ],
@@ -544,7 +543,7 @@ export default [
     ],
     setup: [
       'Po drugiej stronie siatki połóż dwie obręcze, 2–3 m przed linią końcową: po przekątnej (1) i po linii (2). Pachołkami obrysuj pole wokół każdej. A staje na linii końcowej, trener z koszem przed nim i z boku, poza torem piłki. Kolejka czeka w przeciwnym rogu.',
-      'Lay two hoops across the net, 2–3 m inside the baseline: cross-court (1) and down the line (2). Mark an area round each with cones. A stands on the baseline and the coach with the basket in front and to one side, clear of the ball’s path. The queue waits in the opposite corner.',
+      'Lay two hoops on the far side of the net, 2–3 m inside the baseline: cross-court (1) and down the line (2). Mark an area round each with cones. A stands on the baseline and the coach with the basket in front and to one side, clear of the ball’s path. The queue waits in the opposite corner.',
     ],
     steps: [
       [
@@ -764,8 +763,8 @@ export default [
         'A hits high into the zone (1) and B answers with a clear to the back of A’s court (2). Rally with clears only for 3 minutes.',
       ],
       [
-        'Teraz po dwóch clearach A robi taki sam zamach, ale zwalnia rakietę przed lotką i gra drop tuż za siatkę (3).',
-        'Now, after two clears, A makes the same swing but slows the racket before contact and plays a drop just over the net (3).',
+        'Teraz dodajcie drop i podbicie (3). Po dwóch clearach A robi taki sam zamach, ale zwalnia rakietę przed lotką i gra drop tuż za siatkę.',
+        'Now add a drop and a lift (3). After two clears A makes the same swing but slows the racket before contact and plays a drop just over the net.',
       ],
       [
         'B dobiega, kończy wypadem na nogę po stronie rakiety i podbija lotkę wysoko w głąb boiska. A w tym czasie wraca na środek, skąd rusza do lotki i zaczyna układ od nowa.',
@@ -901,7 +900,7 @@ export default [
         'Remind players why cross-court is safer: the net is lowest in the middle and the court is longest on the diagonal.',
       ],
       [
-        'Po linii gra się z równowagi, stojąc w korcie, i metr od linii bocznej. Kto uderza w biegu, powinien zostać przy krosie.',
+        'Po linii gra się z równowagi, stojąc w korcie i celując metr od linii bocznej. Kto uderza w biegu, powinien zostać przy krosie.',
         'Go down the line when balanced and inside the court, aiming a metre from the sideline. A player on the run should stay cross-court.',
       ],
       [
@@ -968,7 +967,7 @@ export default [
     ],
     setup: [
       'A staje na linii końcowej, trener z koszem po drugiej stronie siatki, blisko środka. Żółty pachołek, 3 m od siatki po forhendowej stronie A, wskazuje miejsce woleja. Trzema pozostałymi zaznacz cel w karze po przekątnej.',
-      'A stands on the baseline and the coach, with the basket, across the net near the middle. A yellow cone 3 m from the net on A’s forehand side shows the volley spot. Use the other three to mark a target in the diagonal service box.',
+      'A stands on the baseline and the coach, with the basket, on the far side near the middle. A yellow cone 3 m from the net on A’s forehand side shows the volley spot. Use the other three to mark a target in the diagonal service box.',
     ],
     steps: [
       [
@@ -976,7 +975,7 @@ export default [
         'The coach feeds a short ball around the service line. A steps in and drives it deep down the line (1).',
       ],
       [
-        'A biegnie za swoją piłką w stronę żółtego pachołka (2). Gdy trener uderza drugą piłkę, robi split-step: niski naskok na obie nogi.',
+        'A biegnie za swoją piłką w stronę żółtego pachołka (2). Gdy trener uderza drugą piłkę, A robi split-step: niski naskok na obie nogi.',
         'A follows the shot towards the yellow cone (2). As the coach hits a second ball, A split-steps: a low hop on to both feet.',
       ],
       [
@@ -1086,7 +1085,7 @@ export default [
       'One up, one back. Pairs learn to move with the ball and to settle any doubt with three calls: “mine”, “yours” and “switch”.',
     ],
     setup: [
-      'W każdej parze gracz 1 stoi przy siatce, w środku kara, a gracz 2 na linii końcowej, po drugiej stronie linii środkowej. Dwójki są względem siebie po przekątnej. Trener z piłkami staje przy słupku.',
+      'W każdej parze gracz 1 stoi przy siatce, w środku kara, a gracz 2 na linii końcowej, po drugiej stronie linii środkowej. „Dwójki”, czyli gracze z tyłu, stoją po przekątnej. Trener z piłkami staje przy słupku.',
       'In each pair, player 1 is at the net in the middle of a service box and player 2 is on the baseline, on the other side of the centre line. The two back players are diagonally opposite. The coach stands by the net post with the balls.',
     ],
     steps: [
@@ -1179,7 +1178,7 @@ export default [
     tags: 'tenis-stolowy serwis atak taktyka trzecia-pilka',
     title: ['Tenis stołowy: krótki serwis i atak', 'Table tennis: short serve and attack'],
     summary: [
-      'Niski, podcięty serwis zmusza rywala do przebicia, a serwujący atakuje trzecią piłkę. Pierwszy plan na własne podanie.',
+      'Niski, podcięty serwis zmusza rywala do przebicia, a serwujący atakuje trzecią piłkę. To pierwszy prosty schemat gry po własnym serwisie.',
       'A low backspin serve forces a push, and the server attacks the third ball. A first plan for the points on your own serve.',
     ],
     setup: [
@@ -1200,7 +1199,7 @@ export default [
         'A bends the knees and attacks with a forehand topspin across the table (3). B tries to block, and the rally is played out.',
       ],
       [
-        'Po 10 akcjach zmienia się serwujący. Atak w stole daje punkt, wygrana wymiana drugi. Każdy serwuje dwie lub trzy serie.',
+        'Po 10 akcjach zmienia się serwujący. Atak trafiony w stół daje punkt, wygrana wymiana drugi. Każdy serwuje dwie lub trzy serie.',
         'Change server after 10 rallies. An attack that lands scores a point and winning the rally another. Each player serves two or three sets.',
       ],
     ],
@@ -1446,7 +1445,7 @@ export default [
         'Jump after warming up, in laced, cushioned shoes and only on a dry surface. Keep away from raised line tapes.',
       ],
       [
-        'Ból pięty, ścięgna Achillesa lub pod kolanem, częsty w okresie szybkiego wzrostu, wyklucza skoki. Między takimi treningami zostaw dwa dni.',
+        'Ból pięty, ścięgna Achillesa lub pod rzepką, częsty w okresie szybkiego wzrostu, wyklucza skoki. Między takimi treningami zostaw dwa dni.',
         'Pain in the heel, Achilles tendon or below the kneecap, common in a growth spurt, rules out jumping. Leave two days between such sessions.',
       ],
     ],
@@ -1532,8 +1531,8 @@ export default [
     ],
     safety: [
       [
-        'Rzucaj tylko wtedy, gdy partner patrzy, i nigdy na wysokość twarzy. Pary ćwiczą równolegle, 3 m od siebie; nikt między nimi nie przechodzi.',
-        'Throw only when your partner is looking, and never at face height. Pairs work in parallel, 3 m apart, and nobody walks between them.',
+        'Rzucaj tylko wtedy, gdy partner patrzy, i nigdy na wysokość twarzy. Pary ćwiczą równolegle, 3 m od siebie; nikt nie przechodzi między partnerami.',
+        'Throw only when your partner is looking, and never at face height. Pairs work in parallel, 3 m apart, and nobody walks between partners.',
       ],
       [
         'Ciężką piłkę przyjmuje się całymi dłońmi, nie czubkami palców. Kogo bolą plecy, ten nie rzuca.',
@@ -1592,7 +1591,7 @@ export default [
         'The return takes longer than the pull: stretch the band on “one” and ease it back on “two, three”.',
       ],
       [
-        'W desce barki, biodra i pięty tworzą linię. Niech ćwiczący liczy na głos, a nie wstrzyma oddechu.',
+        'W desce barki, biodra i pięty tworzą linię. Niech ćwiczący liczy na głos – wtedy nie wstrzyma oddechu.',
         'In the plank, shoulders, hips and heels form a line. Have the player count aloud so that they cannot hold their breath.',
       ],
     ],
@@ -2061,7 +2060,7 @@ export default [
     safety: [
       [
         'Ma lekko ciągnąć, nie boleć; przy bólu lub mrowieniu palców odpuść. Każdy rozciąga się sam i nikt nie dociska rąk dziecku.',
-        'It should pull gently, not hurt; release if there is pain or tingling in the fingers. Everyone stretches themselves, and nobody pushes on a child’s arms.',
+        'It should pull gently, not hurt; release if there is pain or tingling in the fingers. Everyone stretches unaided, and nobody pushes on a child’s arms.',
       ],
     ],
     equipment: [optional(['mata lub ręcznik', 'mat or towel']), optional(tennisBall)],
@@ -2178,7 +2177,7 @@ export default [
     ],
     coaching: [
       [
-        'Mów coraz ciszej i sam chodź powoli. Dzieci przejmą twoje tempo szybciej niż polecenie.',
+        'Mów coraz ciszej i chodź powoli. Twoje tempo działa na dzieci lepiej niż polecenie.',
         'Speak more and more softly and walk slowly yourself. Children pick up your pace sooner than an instruction.',
       ],
       [

@@ -49,7 +49,7 @@ export default [
     ],
     safety: [
       [
-        'Partnerzy zachowują 2 m odstępu, a kwadraty dzielą co najmniej 3 m, żeby nikt nie wpadł na sąsiada przy hamowaniu lub obrocie.',
+        'Partnerzy zachowują 2 m odstępu, a między kwadratami są co najmniej 3 m, żeby nikt nie wpadł na sąsiada przy hamowaniu lub obrocie.',
         'Partners stay 2 m apart and squares at least 3 m apart, so that nobody runs into a neighbour while stopping or turning.',
       ],
     ],

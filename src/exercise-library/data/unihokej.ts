@@ -85,7 +85,7 @@ export default [
         'A stands side-on with the ball by the back foot. Keeping the blade on the floor, A sweeps the ball forward and releases it by the front foot, straight through the gate.',
       ],
       [
-        'B pokazuje łopatką cel, przyjmuje piłeczkę i odgrywa tak samo. Liczcie czyste przejścia przez bramkę w ciągu minuty. Przed każdą z trzech następnych rund zwęźcie ją o stopę, jeśli było ich co najmniej 10.',
+        'B pokazuje łopatką cel, przyjmuje piłeczkę i odgrywa tak samo. Liczcie czyste przejścia przez bramkę w ciągu minuty. Przed każdą z trzech następnych rund zwęźcie ją o długość buta, jeśli było ich co najmniej 10.',
         'B shows a target with the blade, stops the ball and passes back the same way. Count the clean passes through the gate in one minute. Before each of three more rounds, narrow it by a shoe length if you made at least 10.',
       ],
     ],
@@ -185,8 +185,8 @@ export default [
       'Three against three with no goals and no shooting. Receiving the ball in the end zone scores, so it pays to pass and run.',
     ],
     setup: [
-      'Na każde dwie trójki przygotuj pole około 16 × 10 m ze strefami głębokości 2 m na obu końcach. Drużyna A atakuje jedną strefę, B drugą. Nie ma bramkarzy; rezerwowi wchodzą co minutę.',
-      'For every two teams of three, set out an area of about 16 × 10 m with a zone 2 m deep at each end. Team A attacks one zone and B the other. There are no goalkeepers; substitutes come on every minute.',
+      'Na każde dwie trójki przygotuj pole około 16 × 10 m ze strefami głębokości 2 m na obu końcach. Drużyna A atakuje jedną strefę, B drugą. Nie ma bramkarzy; rezerwowi wchodzą co minutę. Rysunek pokazuje tylko troje graczy, w chwili ostatniego podania.',
+      'For every two teams of three, set out an area of about 16 × 10 m with a zone 2 m deep at each end. Team A attacks one zone and B the other. There are no goalkeepers; substitutes come on every minute. The picture shows just three of the players, at the final pass.',
     ],
     steps: [
       [

@@ -43,7 +43,7 @@ export default progressionDrills('siatkowka', {
       ],
       coaching: [
         'Podrzucający od razu cofa się o krok, a łapiący ma stać nieruchomo, zanim piłka dotknie jego dłoni.',
-        'The tosser steps back at once, and the catcher should be standing still before the ball reaches their hands.',
+        'The feeder steps back at once, and the catcher should be standing still before the ball reaches their hands.',
       ],
     },
     {
@@ -56,7 +56,7 @@ export default progressionDrills('siatkowka', {
         'After every throw the player moves to a cone and so gets used to the work not ending when the ball has gone.',
       ],
       setup: [
-        'Przy zdjętej siatce A i B stają naprzeciw siebie w korytarzu z czterech pachołków, skróconym na odległość łatwego rzutu, każdy między swoimi dwiema „bazami”.',
+        'Przy zdjętej siatce A i B stają naprzeciw siebie w korytarzu z czterech pachołków, skróconym do odległości łatwego rzutu, każdy między swoimi dwiema „bazami”.',
         'With the net down, A and B face each other in a lane of four cones, shortened to an easy throw, each between their own two “bases”.',
       ],
       steps: [
@@ -118,7 +118,7 @@ export default progressionDrills('siatkowka', {
       steps: [
         [
           'Dorzucający posyła wysoką piłkę o krok od partnera. Ten wchodzi pod nią, ustawia stopy w stronę B i mówi „stoję”.',
-          'The tosser sends a high ball a step away from their partner, who moves under it, points their feet at B and says “still”.',
+          'The feeder sends a high ball a step away from their partner, who moves under it, points their feet at B and says “stopped”.',
         ],
         [
           'Dopiero wtedy odbija ją palcami znad czoła do B, który łapie i odrzuca piłkę. Po 6 próbach wszyscy zmieniają miejsca.',
@@ -127,7 +127,7 @@ export default progressionDrills('siatkowka', {
       ],
       coaching: [
         'Jeśli „stoję” pada razem z odbiciem, poproś o wyższy dorzut, żeby nogi miały czas.',
-        'If “still” comes together with the contact, ask for a higher toss to give the feet time.',
+        'If “stopped” comes together with the contact, ask for a higher toss to give the feet time.',
       ],
     },
     {
@@ -202,7 +202,7 @@ export default progressionDrills('siatkowka', {
       steps: [
         [
           'Piłka leci łukiem, najpierw wyraźnie do jednej osoby, potem coraz bliżej środka. Kto jest bliżej, woła „moja!”, podbiega i odbija ją do dorzucającego.',
-          'The ball is lobbed, first clearly to one player and then nearer and nearer the middle. Whoever is closer calls “mine!”, runs in and passes it to the tosser.',
+          'The ball is lobbed, first clearly to one player and then nearer and nearer the middle. Whoever is closer calls “mine!”, runs in and passes it to the feeder.',
         ],
         [
           'Partner odpowiada „twoja!” i robi miejsce. Po odbiciu przyjmujący biegnie na pozycję partnera, a ten zajmuje zwolnioną. Po 8 piłkach dorzuca następna osoba.',

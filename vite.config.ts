@@ -1,11 +1,14 @@
 import preact from '@preact/preset-vite';
 import { defineConfig } from 'vite';
-import { hasSideEffects, preloadFirstScreen } from './scripts/vite/index.mjs';
+import { drawPagesAhead, hasSideEffects, plainIcons, preloadFirstScreen, qrFiles } from './scripts/vite/index.mjs';
 
 export default defineConfig({
   plugins: [
     preact({ prefreshEnabled: false, devToolsEnabled: false, reactAliasesEnabled: true }),
     preloadFirstScreen(),
+    plainIcons(),
+    qrFiles(),
+    drawPagesAhead(),
   ],
   build: {
     target: 'es2022',

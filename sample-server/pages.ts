@@ -66,21 +66,53 @@ async function sendFile(call: Call, file: string): Promise<Response | null> {
 function returnPage(to = '', payment = ''): string {
   const path = /^\/panel(\/[a-z-]+)*$/.test(to) ? to : '/panel';
   const query = /^(returned|cancelled)$/.test(payment) ? `?payment=${payment}` : '';
+  return plainPage(
+    'Wróć do aplikacji',
+    `<p><a href="pl.tessaro.orvano:/${path}${query}">Otwórz Orvano na telefonie</a></p>
+<p>Korzystasz z przeglądarki? <a href="/logowanie">Zaloguj się</a>.</p>`,
+  );
+}
+
+function plainPage(title: string, body: string, language = 'pl'): string {
   return `<!doctype html>
-<html lang="pl">
+<html lang="${language}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<title>Powrót do aplikacji — Orvano</title>
+<title>${title} — Orvano</title>
 <style>body { font: 1.125rem/1.6 system-ui, sans-serif; max-width: 30rem; margin: 20vh auto; padding: 0 1.5rem }</style>
-<h1>Wróć do aplikacji</h1>
-<p><a href="pl.tessaro.orvano:/${path}${query}">Otwórz Orvano na telefonie</a></p>
-<p>Korzystasz z przeglądarki? <a href="/logowanie">Zaloguj się</a>.</p>
+<h1>${title}</h1>
+${body}
 </html>`;
 }
 
-/** Serves the built program: its files, and its start page for every path that the program itself understands. */
+/** The legal pages that the platform's server draws itself. */
+const serverPages = {
+  '/regulamin-dla-firm': 'Regulamin dla firm',
+  '/umowa-powierzenia': 'Umowa powierzenia',
+  '/odstapienie': 'Odstąpienie od umowy',
+  '/zglos': 'Zgłoś treść',
+  '/en/business-terms': 'Business terms',
+  '/en/dpa': 'Data processing agreement',
+  '/en/withdrawal': 'Withdraw from a contract',
+  '/en/report': 'Report content',
+};
+
+function serverPage(path: string, title: string): string {
+  return path.startsWith('/en/')
+    ? plainPage(title, '<p>The sample server does not hold this document. <a href="/">Home page</a></p>', 'en')
+    : plainPage(title, '<p>Serwer przykładowy nie zawiera tego dokumentu. <a href="/">Strona główna</a></p>');
+}
+
+const noPackagePage = plainPage(
+  'Aplikacja na Android',
+  '<p>Serwer przykładowy nie zawiera pakietu aplikacji. <a href="/logowanie">Otwórz Orvano w przeglądarce</a>.</p>',
+);
+
+/** Serves the built program: its files, the pages drawn ahead, and the base page for every other path. */
 export function servePages(app: Hono<Env>, folder: string): void {
   app.get('/powrot-do-aplikacji', (call) => call.html(returnPage(call.req.query('to'), call.req.query('payment'))));
+  for (const [path, title] of Object.entries(serverPages)) app.get(path, (call) => call.html(serverPage(path, title)));
+  app.get('/downloads/:file', (call) => call.html(noPackagePage));
   app.get('*', async (call) => {
     const path = normalize(call.req.path);
     const file = join(folder, path);
@@ -88,7 +120,8 @@ export function servePages(app: Hono<Env>, folder: string): void {
       (await sendFile(call, file)) ??
       (extname(path)
         ? null
-        : ((await sendFile(call, join(file, 'index.html'))) ?? (await sendFile(call, join(folder, 'index.html'))))) ??
+        : ((await sendFile(call, join(folder, 'pages', path, 'index.html'))) ??
+          (await sendFile(call, join(folder, 'index.html'))))) ??
       call.text('Nie ma takiego pliku.', 404)
     );
   });

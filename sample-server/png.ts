@@ -11,9 +11,14 @@ function pngPart(type: string, data: Buffer): Buffer {
 
 /** A plain picture whose colour follows from the id. */
 export function makePng(id: string): Uint8Array<ArrayBuffer> {
-  const size = 64;
   const colour = createHash('md5').update(id).digest().subarray(0, 3);
-  const row = Buffer.concat([Buffer.alloc(1), ...Array.from({ length: size }, () => colour)]);
+  return encodePng(64, () => colour);
+}
+
+/** A square picture; `colourAt` gives a pixel's red, green and blue. */
+export function encodePng(size: number, colourAt: (x: number, y: number) => Buffer): Uint8Array<ArrayBuffer> {
+  const row = (y: number) =>
+    Buffer.concat([Buffer.alloc(1), ...Array.from({ length: size }, (_, x) => colourAt(x, y))]);
   const header = Buffer.alloc(13);
   header.writeUInt32BE(size, 0);
   header.writeUInt32BE(size, 4);
@@ -22,7 +27,7 @@ export function makePng(id: string): Uint8Array<ArrayBuffer> {
     Buffer.concat([
       Buffer.from('89504e470d0a1a0a', 'hex'),
       pngPart('IHDR', header),
-      pngPart('IDAT', deflateSync(Buffer.concat(Array.from({ length: size }, () => row)))),
+      pngPart('IDAT', deflateSync(Buffer.concat(Array.from({ length: size }, (_, y) => row(y))))),
       pngPart('IEND', Buffer.alloc(0)),
     ]),
   );

@@ -26,6 +26,8 @@ export function nameOfCopy(call: Call): string {
     isPhone(call) ? undefined : getCookie(call, copyCookie),
     sentToken(call).split('.')[0],
   ].find((name) => name && copyName.test(name));
+  // A link that names a copy takes the browser into it.
+  if (named && named === call.req.query('orva_sample') && !call.req.path.startsWith('/api/')) keepCopy(call, named);
   if (named) return named;
   const fresh = crypto.randomUUID();
   if (!isPhone(call)) keepCopy(call, fresh);
@@ -80,7 +82,7 @@ export const requireSession = createMiddleware<Env>(async (call, next) => {
 
 /** The person as GET /me answers, in the organization of the session. */
 function userOf(account: Account, tenantId: string): SessionUser {
-  const { id, name, email, memberships = [], access_policy = null } = account;
+  const { id, name, email, memberships = [] } = account;
   const membership = memberships.find(({ tenant_id }) => tenant_id === tenantId);
   return {
     id,
@@ -91,7 +93,7 @@ function userOf(account: Account, tenantId: string): SessionUser {
     email,
     mfa_enrollment_required: account.mfa_enrollment_required ?? false,
     synthetic: account.synthetic ?? false,
-    access_policy,
+    access_policy: account.policies?.[tenantId] ?? null,
     memberships,
   };
 }

@@ -1,7 +1,9 @@
 import type { Appointments, BootstrapData, Invoice } from '../src/core/records';
-import type { SessionUser } from '../src/core/session';
+import type { AccessPolicy, SessionUser } from '../src/core/session';
 
-export interface Account extends SessionUser {
+export interface Account extends Omit<SessionUser, 'access_policy'> {
+  /** What each organization has taken away from the person's role, by the organization's id. */
+  policies?: Record<string, AccessPolicy>;
   /** Asked for a second factor at every sign-in. */
   mfa?: boolean;
   /** The participants that a parent looks after. */

@@ -5,10 +5,11 @@ import { brotliCompressSync, constants } from 'node:zlib';
 import { build } from 'vite';
 import { chunksFor, firstModules } from './vite/chunks.mjs';
 
-const { signIn, panel } = firstModules;
+const { signIn, panel, site } = firstModules;
 
 /** `most` is in kilobytes, compressed as the sample server does it. */
 const visits = [
+  { name: 'The first screen of /', modules: site, most: 50 },
   { name: '/logowanie', modules: signIn, most: 45 },
   {
     name: "The way to the panel's home",

@@ -5,6 +5,7 @@ import { readFileSync } from 'node:fs';
 export const firstModules = {
   signIn: ['src/app/SignInPage.tsx'],
   panel: ['src/panel/shell/Panel.tsx', 'src/ui/kit/icons/all-icons.ts'],
+  site: ['src/site/MarketingSite.tsx'],
   english: ['src/i18n/messages.en.ts'],
 };
 
@@ -35,4 +36,9 @@ export function chunksFor(modules, output) {
     for (const chunk of chunks) if (imports.includes(chunk.fileName)) found.add(chunk);
   }
   return [...found];
+}
+
+/** The scripts and style sheets of chunks. */
+export function filesOf(chunks) {
+  return [...new Set(chunks.flatMap(({ fileName, viteMetadata }) => [fileName, ...viteMetadata.importedCss]))];
 }

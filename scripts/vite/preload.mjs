@@ -1,5 +1,5 @@
 import { minifySync } from 'vite';
-import { chunksFor, firstModules } from './chunks.mjs';
+import { chunksFor, filesOf, firstModules } from './chunks.mjs';
 
 /** Lets the page ask for its first screen together with the entry, and not one round trip after it. */
 export function preloadFirstScreen() {
@@ -9,9 +9,9 @@ export function preloadFirstScreen() {
     transformIndexHtml: {
       order: 'post',
       handler(html, { bundle }) {
-        const files = Object.entries(firstModules).map(([name, modules]) => [
+        const files = ['signIn', 'panel', 'english'].map((name) => [
           name,
-          filesOf(chunksFor(modules, Object.values(bundle))).filter((file) => !html.includes(file)),
+          filesOf(chunksFor(firstModules[name], Object.values(bundle))).filter((file) => !html.includes(file)),
         ]);
         const { code } = minifySync('preload.js', `(${preload})(${JSON.stringify(Object.fromEntries(files))})`);
         // Before the style sheet, which a script behind it would wait for.
@@ -19,10 +19,6 @@ export function preloadFirstScreen() {
       },
     },
   };
-}
-
-function filesOf(chunks) {
-  return chunks.flatMap(({ fileName, viteMetadata }) => [fileName, ...viteMetadata.importedCss]);
 }
 
 /** Runs in the page, and foresees what `preloadFirstScreen` of app/routes.ts and the translation layer will ask for. */

@@ -3,10 +3,24 @@ import { Route, Switch, useLocation } from 'wouter-preact';
 import { hideSplash, installNativeListeners } from '../core/device';
 import { useLatest } from '../core/hooks';
 import { isNative } from '../core/session';
+import { hasAccessFooter } from '../site';
 import { Button, Icon, Logo, Toast } from '../ui';
 import { translate, useLanguage } from '../ui/translation';
 import { NotFoundPage } from './NotFoundPage';
-import { AccountSecurity, isPhonePath, KitPage, OfflinePlan, Panel, preloadPanel, SignInPage, waiting } from './routes';
+import {
+  AccountSecurity,
+  InvitePage,
+  isPhonePath,
+  KitPage,
+  OfflinePlan,
+  OrganizationRegistration,
+  Panel,
+  ProductAccessFooter,
+  preloadPanel,
+  SignInPage,
+  StoreMarketplace,
+  waiting,
+} from './routes';
 import { type Session, useSession } from './session';
 
 /** The root: it knows who is signed in and gives every path its page. */
@@ -49,6 +63,15 @@ export function App() {
         <Route path="/odzyskaj-haslo">
           <SignInPage key="recover" recover />
         </Route>
+        <Route path="/rejestracja">
+          <OrganizationRegistration />
+        </Route>
+        <Route path="/zaproszenie">
+          <InvitePage />
+        </Route>
+        <Route path="/sklep-klubowy">
+          <StoreMarketplace />
+        </Route>
         <Route path="/panel/*?">
           <PanelGate session={session} onSignedIn={signedIn} onSignOut={signOut} />
         </Route>
@@ -61,6 +84,7 @@ export function App() {
           <NotFoundPage />
         </Route>
       </Switch>
+      {!isNative && hasAccessFooter(path) && <ProductAccessFooter />}
       <Toast onClose={session.clearSignOutError}>{session.signOutError}</Toast>
     </>
   );

@@ -1,12 +1,15 @@
 import { useLocation } from 'wouter-preact';
+import { isNative } from '../core/platform';
+import { marketingPathOf } from '../site';
 import { Button, Icon, Logo } from '../ui';
 import { translate } from '../ui/translation';
-import { isMarketingPath } from './routes';
+import { MarketingSite, waiting } from './routes';
 
 /** Every path that no route claims: a page of the public site, or a place that does not exist. */
 export function NotFoundPage() {
   const [path] = useLocation();
-  if (isMarketingPath(path)) return <WelcomePage />;
+  // The phone app is on its way to the panel or to signing in.
+  if (marketingPathOf(path)) return isNative ? waiting() : <MarketingSite />;
   return (
     <main class="plain-page">
       <Logo />
@@ -20,23 +23,6 @@ export function NotFoundPage() {
         </Button>
         <Button secondary href="/panel">
           {translate('Mój panel')}
-        </Button>
-      </div>
-    </main>
-  );
-}
-
-/** Stands where the public site will open; until then it leads straight into the program. */
-function WelcomePage() {
-  return (
-    <main class="plain-page">
-      <Logo />
-      <h1>{translate('Wszystkie pasje. Jedno miejsce.')}</h1>
-      <p>{translate('Strona publiczna jest w przygotowaniu. Swoją przestrzeń otworzysz już teraz.')}</p>
-      <div class="plain-page-actions">
-        <Button href="/logowanie">
-          {translate('Zaloguj się')}
-          <Icon name="ArrowRight" size={18} />
         </Button>
       </div>
     </main>

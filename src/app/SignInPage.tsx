@@ -1,33 +1,14 @@
 import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
-import { useLocationProperty } from 'wouter-preact/use-browser-location';
 import { apiRequest, errorCode, errorText } from '../core/api';
-import { useAction } from '../core/hooks';
-import { isNative } from '../core/session';
-import {
-  Button,
-  ErrorNote,
-  Field,
-  Icon,
-  LanguagePicker,
-  LinkButton,
-  Logo,
-  PasswordField,
-  photoSources,
-  TextField,
-  takeFocus,
-} from '../ui';
+import { useAction, useFragmentToken } from '../core/hooks';
+import { Button, EntryPage, ErrorNote, Icon, Logo, PasswordEntry, SecondFactorField, TextField } from '../ui';
 import { getLanguage, text, translate, translateServerMessage } from '../ui/translation';
 import './sign-in.css';
 
 type Mode = 'sign-in' | 'request' | 'reset';
 
 const exampleAddress = 'anna@przyklad.pl';
-
-/** The link in the recovery mail carries its token in the fragment, which never travels to a server. */
-function resetToken(): string {
-  return new URLSearchParams(window.location.hash.slice(1)).get('token') ?? '';
-}
 
 interface SignInPageProps {
   recover?: boolean;
@@ -36,7 +17,7 @@ interface SignInPageProps {
 
 export function SignInPage(props: SignInPageProps) {
   // The link may be opened while the page that asked for it still stands; then a new visit begins.
-  const token = useLocationProperty(resetToken);
+  const token = useFragmentToken();
   return <Visit key={token} token={token} {...props} />;
 }
 
@@ -44,7 +25,7 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
   const mode: Mode = !recover ? 'sign-in' : token ? 'reset' : 'request';
   const { run, busy, error } = useAction();
   const [notice, setNotice] = useState('');
-  const [secondFactor, setSecondFactor] = useState<'none' | 'otp' | 'recovery'>('none');
+  const [asksSecondFactor, askSecondFactor] = useState(false);
 
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
@@ -58,71 +39,48 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
           setNotice(await recoverAccess(token, fields));
         }
       } catch (problem) {
-        if (errorCode(problem) === 'MFA_REQUIRED') setSecondFactor((now) => (now === 'none' ? 'otp' : now));
+        if (errorCode(problem) === 'MFA_REQUIRED') askSecondFactor(true);
         throw problem;
       }
     });
   };
 
   return (
-    <main class="sign">
-      <SignInVisual />
-      <svg class="sign-lines" viewBox="0 0 390 240" preserveAspectRatio="xMaxYMid slice" aria-hidden="true">
-        <path class="gold" d="M-10 196 400 96" />
-        <circle class="purple" cx="396" cy="120" r="104" />
-        <circle class="green" cx="-22" cy="132" r="82" />
-      </svg>
-      <section class="sign-entry">
-        <div class="sign-top">
-          {!isNative && (
-            <LinkButton href="/">
-              <Icon name="ArrowLeft" size={16} />
-              {translate('Strona główna')}
-            </LinkButton>
-          )}
-          <LanguagePicker compact />
-        </div>
-        <div class="sign-body">
-          <Logo />
-          <p class="eyebrow">{translate('TWOJA PRZESTRZEŃ ORVANO')}</p>
-          <h1>{translate(recover ? 'Odzyskaj dostęp.' : 'Dobrze Cię widzieć.')}</h1>
-          <p>
-            {translate(recover ? 'Bezpiecznie wróć do swojej przestrzeni.' : 'Zaloguj się i bądź bliżej swoich zajęć.')}
+    <EntryPage photo="hero" photoSize="55vw" slogan={<Slogan />} foot={<Foot />}>
+      <Logo />
+      <p class="eyebrow">{translate('TWOJA PRZESTRZEŃ ORVANO')}</p>
+      <h1>{translate(recover ? 'Odzyskaj dostęp.' : 'Dobrze Cię widzieć.')}</h1>
+      <p>
+        {translate(recover ? 'Bezpiecznie wróć do swojej przestrzeni.' : 'Zaloguj się i bądź bliżej swoich zajęć.')}
+      </p>
+      <form onSubmit={submit}>
+        {mode === 'sign-in' && <SignInFields />}
+        {mode === 'request' && <AddressField />}
+        {mode === 'reset' && <NewPasswordFields />}
+        {asksSecondFactor && <SecondFactorField backLabel={translate('Mam dostęp do aplikacji 2FA')} />}
+        <ErrorNote>{error !== undefined && errorText(error)}</ErrorNote>
+        {notice && (
+          <p class="sign-notice" role="status">
+            <Icon name="CircleCheck" size={16} />
+            {translateServerMessage(notice)}
           </p>
-          <form onSubmit={submit}>
-            {mode === 'sign-in' && <SignInFields />}
-            {mode === 'request' && <AddressField />}
-            {mode === 'reset' && <NewPasswordFields />}
-            {secondFactor !== 'none' && <SecondFactorField kind={secondFactor} onSwitch={setSecondFactor} />}
-            <ErrorNote>{error !== undefined && errorText(error)}</ErrorNote>
-            {notice && (
-              <p class="sign-notice" role="status">
-                <Icon name="CircleCheck" size={16} />
-                {translateServerMessage(notice)}
-              </p>
-            )}
-            <Button busy={!!busy}>
-              {busy ? translate('Proszę czekać…') : translate(recover ? 'Kontynuuj' : 'Zaloguj się')}
-              {!busy && <Icon name="ArrowRight" size={18} />}
-            </Button>
-          </form>
-          <nav class="sign-links" aria-label={translate('Inne sposoby wejścia')}>
-            {recover ? (
-              <Link href="/logowanie">{translate('Przejdź do logowania')}</Link>
-            ) : (
-              <>
-                <Link href="/odzyskaj-haslo">{translate('Nie pamiętasz hasła?')}</Link>
-                <Link href="/rejestracja">{translate('Prowadzisz zajęcia? Dołącz do Orvano')}</Link>
-              </>
-            )}
-          </nav>
-        </div>
-        <p class="sign-assure">
-          <Icon name="ShieldCheck" size={16} />
-          {translate('Bezpieczny dostęp. Prywatność Twojej organizacji.')}
-        </p>
-      </section>
-    </main>
+        )}
+        <Button busy={!!busy}>
+          {busy ? translate('Proszę czekać…') : translate(recover ? 'Kontynuuj' : 'Zaloguj się')}
+          {!busy && <Icon name="ArrowRight" size={18} />}
+        </Button>
+      </form>
+      <nav class="sign-links" aria-label={translate('Inne sposoby wejścia')}>
+        {recover ? (
+          <Link href="/logowanie">{translate('Przejdź do logowania')}</Link>
+        ) : (
+          <>
+            <Link href="/odzyskaj-haslo">{translate('Nie pamiętasz hasła?')}</Link>
+            <Link href="/rejestracja">{translate('Prowadzisz zajęcia? Dołącz do Orvano')}</Link>
+          </>
+        )}
+      </nav>
+    </EntryPage>
   );
 }
 
@@ -137,26 +95,38 @@ async function recoverAccess(token: string, fields: Record<string, string>): Pro
   return answer.message || text('Jeśli konto istnieje, wysłaliśmy link do ustawienia nowego hasła.');
 }
 
-function SignInVisual() {
+function Foot() {
   return (
-    <section class="sign-visual">
-      <img {...photoSources('hero', '55vw')} alt="" />
-      <Logo light />
-      <div>
-        <p class="eyebrow">{translate('WIĘCEJ NIŻ ZAJĘCIA.')}</p>
-        <h2>
-          {translate('Wszystkie pasje.')}
-          <br />
-          {translate('Jedno miejsce.')}
-        </h2>
-        <p>
-          {translate('Małe kroki. Wielkie możliwości.')}
-          <br />
-          {translate('Lepsze jutro zaczyna się dziś.')}
-        </p>
-        <small>{translate('Zdjęcie ilustracyjne. Ludzie · Pasja · Rozwój.')}</small>
-      </div>
-    </section>
+    <>
+      <svg class="sign-lines" viewBox="0 0 390 240" preserveAspectRatio="xMaxYMid slice" aria-hidden="true">
+        <path class="gold" d="M-10 196 400 96" />
+        <circle class="purple" cx="396" cy="120" r="104" />
+        <circle class="green" cx="-22" cy="132" r="82" />
+      </svg>
+      <p class="sign-assure">
+        <Icon name="ShieldCheck" size={16} />
+        {translate('Bezpieczny dostęp. Prywatność Twojej organizacji.')}
+      </p>
+    </>
+  );
+}
+
+function Slogan() {
+  return (
+    <>
+      <p class="eyebrow">{translate('WIĘCEJ NIŻ ZAJĘCIA.')}</p>
+      <h2>
+        {translate('Wszystkie pasje.')}
+        <br />
+        {translate('Jedno miejsce.')}
+      </h2>
+      <p>
+        {translate('Małe kroki. Wielkie możliwości.')}
+        <br />
+        {translate('Lepsze jutro zaczyna się dziś.')}
+      </p>
+      <small>{translate('Zdjęcie ilustracyjne. Ludzie · Pasja · Rozwój.')}</small>
+    </>
   );
 }
 
@@ -173,17 +143,14 @@ function SignInFields() {
         required
         placeholder={translate('{0} lub własny alias', exampleAddress)}
       />
-      <Field label={translate('Hasło')} id="password">
-        {(control) => (
-          <PasswordField
-            {...control}
-            name="password"
-            autocomplete="current-password"
-            required
-            placeholder={translate('Wpisz hasło')}
-          />
-        )}
-      </Field>
+      <PasswordEntry
+        label={translate('Hasło')}
+        id="password"
+        name="password"
+        autocomplete="current-password"
+        required
+        placeholder={translate('Wpisz hasło')}
+      />
     </>
   );
 }
@@ -208,54 +175,15 @@ function NewPasswordFields() {
     { name: 'password2', label: translate('Powtórz nowe hasło') },
   ];
   return fields.map(({ name, label, placeholder }) => (
-    <Field key={name} label={label} id={name}>
-      {(control) => (
-        <PasswordField
-          {...control}
-          name={name}
-          autocomplete="new-password"
-          required
-          minLength={12}
-          placeholder={placeholder}
-        />
-      )}
-    </Field>
+    <PasswordEntry
+      key={name}
+      label={label}
+      id={name}
+      name={name}
+      autocomplete="new-password"
+      required
+      minLength={12}
+      placeholder={placeholder}
+    />
   ));
-}
-
-interface SecondFactorProps {
-  kind: 'otp' | 'recovery';
-  onSwitch: (kind: 'otp' | 'recovery') => void;
-}
-
-function SecondFactorField({ kind, onSwitch }: SecondFactorProps) {
-  const isCode = kind === 'otp';
-  const rules = isCode
-    ? {
-        inputMode: 'numeric' as const,
-        autocomplete: 'one-time-code' as const,
-        pattern: '[0-9]{6}',
-        maxLength: 6,
-        title: translate('Sześć cyfr z aplikacji uwierzytelniającej'),
-      }
-    : {
-        autocomplete: 'off' as const,
-        autocapitalize: 'none' as const,
-        spellcheck: false,
-        pattern: '[0-9a-fA-F]{6}-[0-9a-fA-F]{6}',
-        placeholder: 'xxxxxx-xxxxxx',
-        title: translate('Jeden z kodów zapisanych przy włączaniu drugiego składnika'),
-      };
-  return (
-    <Field key={kind} id={kind} label={translate(isCode ? 'Kod uwierzytelniający' : 'Kod odzyskiwania 2FA')}>
-      {(control) => (
-        <>
-          <input {...control} {...rules} class="input" name={kind} required ref={takeFocus} />
-          <LinkButton onClick={() => onSwitch(isCode ? 'recovery' : 'otp')}>
-            {translate(isCode ? 'Użyj kodu odzyskiwania' : 'Mam dostęp do aplikacji 2FA')}
-          </LinkButton>
-        </>
-      )}
-    </Field>
-  );
 }

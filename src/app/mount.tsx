@@ -4,9 +4,10 @@ import { hideSplash } from '../core/device';
 import { isNative, platformName } from '../core/platform';
 import { isSignedIn } from '../core/session';
 import { deviceStorage } from '../core/storage';
+import { normalPath } from '../site';
 import { loadLanguageCatalogue } from '../ui/translation';
 import { App } from './App';
-import { normalPath, preloadFirstScreen, waitsForTexts } from './routes';
+import { MarketingSite, preloadFirstScreen, waitsForTexts } from './routes';
 
 const splashDeadline = 6000;
 
@@ -24,14 +25,19 @@ export function mountApp(): void {
     </Router>
   );
 
-  // A page of the public site does not wait for its English texts: it is drawn again when they arrive.
-  const texts = loadLanguageCatalogue();
-
-  // A page drawn ahead for this path is taken over in place, content and all.
+  // A page drawn ahead for this path is taken over in place, in the Polish that it was drawn in. Without its code it
+  // stays as it is: it can be read, and its links lead on.
   if (!isNative && root.dataset.route === path && root.firstElementChild) {
-    hydrate(tree, root);
+    const takeOver = () => {
+      hydrate(tree, root);
+      void loadLanguageCatalogue();
+    };
+    MarketingSite.preload().then(takeOver, () => undefined);
     return;
   }
+
+  // A page of the public site does not wait for its English texts: it is drawn again when they arrive.
+  const texts = loadLanguageCatalogue();
   const draw = () => {
     root.replaceChildren();
     render(tree, root);

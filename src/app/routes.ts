@@ -5,6 +5,8 @@ import { translate } from '../ui/translation';
 /** Stands in the place of a page until it can be drawn. */
 export const waiting = () => AppLoader({ label: translate('Przygotowujemy Twoją przestrzeń…') });
 
+const nothing = () => null;
+
 /** The screens outside the panel's sections that are fetched when a path needs them. */
 export const Panel = lazyScreen<{ user: SessionUser; onLogout: () => Promise<void> }>(async () => {
   const [module] = await Promise.all([import('../panel/shell/Panel'), loadIcons()]);
@@ -23,48 +25,40 @@ export const OfflinePlan = lazyScreen(
 
 export const SignInPage = lazyScreen(() => import('./SignInPage').then((module) => module.SignInPage), waiting);
 
+export const OrganizationRegistration = lazyScreen(
+  () => import('../panel/organization/registration/OrganizationRegistration').then((m) => m.OrganizationRegistration),
+  waiting,
+);
+
+export const InvitePage = lazyScreen(
+  () => import('../panel/organization/members/InvitePage').then((module) => module.InvitePage),
+  waiting,
+);
+
+export const MarketingSite = lazyScreen(
+  () => import('../site/MarketingSite').then((module) => module.MarketingSite),
+  waiting,
+);
+
+export const ProductAccessFooter = lazyScreen(
+  // No page needs its footer, so one that cannot be fetched is left out without a word.
+  () =>
+    import('../site/footer/ProductAccessFooter').then(
+      (module) => module.ProductAccessFooter,
+      () => nothing,
+    ),
+  nothing,
+);
+
+export const StoreMarketplace = lazyScreen(
+  () => import('../panel/events/store/marketplace/StoreMarketplace').then((module) => module.StoreMarketplace),
+  waiting,
+);
+
 /** Every piece of the kit in every state; only while developing. */
 export const KitPage = import.meta.env.DEV
   ? lazyScreen(() => import('../ui/kit-page/KitPage').then((module) => module.KitPage), waiting)
   : undefined;
-
-const knownMarketingPaths = [
-  '/',
-  '/blog',
-  '/historie-klientow',
-  '/demo',
-  '/blog/dobry-plan-tygodnia',
-  '/blog/rodzinny-kalendarz-pasji',
-  '/blog/komunikacja-wokol-zajec',
-  '/rozwiazania/sport',
-  '/rozwiazania/education',
-  '/rozwiazania/music',
-  '/rozwiazania/dance',
-  '/rozwiazania/robotics',
-  '/rozwiazania/art',
-  '/rozwiazania/camp',
-  '/funkcje',
-  '/dla-kogo',
-  '/ai',
-  '/integracje',
-  '/cennik',
-  '/aplikacja-mobilna',
-  '/kontakt',
-  '/pomoc',
-  '/faq',
-  '/regulamin',
-  '/polityka-prywatnosci',
-  '/polityka-cookies',
-  '/dostepnosc',
-];
-
-export function normalPath(path: string): string {
-  return path.replace(/\/+$/, '') || '/';
-}
-
-export function isMarketingPath(path: string): boolean {
-  return knownMarketingPaths.includes(normalPath(path));
-}
 
 /** First segments whose pages are drawn in the person's own language, so they wait for the English texts. */
 const translatedPages =
@@ -93,6 +87,8 @@ export function preloadPanel(): void {
 export function preloadFirstScreen(path: string, signedIn: boolean): Promise<void> | undefined {
   const [, first] = path.split('/');
   if (first === 'logowanie' || first === 'odzyskaj-haslo') return SignInPage.preload();
+  if (first === 'rejestracja') return OrganizationRegistration.preload();
+  if (first === 'zaproszenie') return InvitePage.preload();
   if (first === 'panel' && !signedIn) return SignInPage.preload();
   if (first === 'panel') preloadPanel();
   return undefined;

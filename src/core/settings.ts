@@ -3,6 +3,19 @@
 /** The product's public host, which the phone app talks to and whose links it opens. */
 export const publicHost: string = import.meta.env?.VITE_PUBLIC_HOST || 'orvano.example';
 
+/** The e-mail address at which the product's maker is reached. */
+export const makerContactAddress: string = import.meta.env?.VITE_MAKER_CONTACT || 'kontakt@orvano.example';
+
+/** The root of the public site, which its QR code opens. */
+export const publicSiteAddress = `https://${publicHost}/`;
+
+/** The home page of the product's maker. */
+export const makerSiteAddress: string = import.meta.env?.VITE_MAKER_SITE || 'https://tessaro.example/';
+
+/** The build draws these codes for the public host. */
+export const siteQrImageFiles = { svg: '/assets/logo/site-qr.svg', png: '/assets/logo/site-qr.png' };
+export const downloadQrImageFile = '/assets/logo/download-qr.svg';
+
 /** The public maps service, whose search shows an address. */
 export const mapsHost: string = import.meta.env?.VITE_MAPS_HOST || 'www.google.com';
 

@@ -8,18 +8,20 @@ function guarded(area: () => Storage) {
         return null;
       }
     },
-    set(key: string, value: string): void {
+    /** Whether the value was kept. */
+    set(key: string, value: string): boolean {
       try {
         area().setItem(key, value);
+        return true;
       } catch {
-        // Nothing to do: the value lives for this visit only.
+        return false;
       }
     },
     remove(key: string): void {
       try {
         area().removeItem(key);
       } catch {
-        // See above.
+        // What cannot be reached cannot be read again either.
       }
     },
   };

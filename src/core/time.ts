@@ -155,9 +155,21 @@ export function formatDate(
   return date ? dateFormat(getIntlLocale(), { timeZone: 'Europe/Warsaw', ...options }).format(date) : '';
 }
 
+export function formatLongDate(instant: Instant | null | undefined): string {
+  return formatDate(instant, longDate);
+}
+
 /** Hour and minute in Warsaw, which both languages write alike. */
 export function formatTime(instant: Instant | null | undefined): string {
   return toDate(instant) ? minutesToClock(warsawWallClock(instant as Instant).min) : '';
+}
+
+/** "15 paź 2026, 17:30" in Warsaw, or with the date as the options say; "" without an instant. */
+export function formatStamp(
+  instant: Instant | null | undefined,
+  options: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'short', year: 'numeric' },
+): string {
+  return toDate(instant) ? `${formatDate(instant, options)}, ${formatTime(instant)}` : '';
 }
 
 export function formatDayKey(dayKey: string, options?: Intl.DateTimeFormatOptions): string {

@@ -1,5 +1,6 @@
 import type { APIRequestContext, BrowserContext } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
 const password = 'orvano-przyklad';
 
@@ -90,6 +91,20 @@ test('an alias signs in until it is switched off', async ({ page, context, reque
   await confirmWith(password);
   await expect(card.getByText('Wyłączony', { exact: true })).toBeVisible();
   expect(await signInByAlias()).toBe(401);
+});
+
+test('a saved alias is confirmed even when the list cannot be loaded again', async ({ page, signIn }) => {
+  await signIn('owner');
+  const listed = page.waitForResponse('**/auth/aliases');
+  await page.goto('/panel/konto');
+  await listed;
+  await arrange(page, { path: '/auth/aliases', method: 'GET', status: 503, message: 'Przerwa.' });
+  await page.getByLabel('Nowy alias').fill('moje.zajecia');
+  await page.getByRole('button', { name: 'Dodaj alias' }).click();
+  await page.getByRole('dialog').getByLabel('Aktualne hasło').fill(password);
+  await page.getByRole('button', { name: 'Potwierdź zmianę' }).click();
+  await expect(page.getByText('Alias zapisany.')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Przerwa.');
 });
 
 test('an alias that changed elsewhere can be changed at the second try', async ({ page, context, signIn }) => {

@@ -59,12 +59,12 @@ test('a forgotten password: the sent link sets a new one', async ({ page }) => {
 
 test('the whole page speaks English after one choice, and still after a reload', async ({ page }) => {
   await page.goto('/logowanie');
-  await page.getByRole('combobox').selectOption('en');
+  await page.getByRole('main').getByRole('combobox').selectOption('en');
   await expect(page.getByRole('heading', { name: 'Good to see you.' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
   await page.goto('/');
-  await page.getByRole('link', { name: 'Log in' }).click();
+  await page.getByRole('banner').getByRole('link', { name: 'Zaloguj się' }).click();
   await expect(page.getByRole('heading', { name: 'Good to see you.' })).toBeVisible();
 });
 

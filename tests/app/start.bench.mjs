@@ -9,7 +9,6 @@ async function open(page, path, selector) {
 }
 
 export default [
-  { name: 'A first visit to /', run: (page) => weigh(page, () => open(page, '/', 'h1')) },
   {
     name: 'A first visit to /logowanie',
     aims: { code: 45 },

@@ -121,7 +121,8 @@ test('a summary keeps its class when the next one begins meanwhile', async ({ pa
   const first = await summary.locator('.modal-subject').innerText();
   await expect(plan).toContainText(first);
 
-  await page.clock.fastForward('50:00');
+  // The running class lasts 75 minutes, and just after midnight it has only begun.
+  await page.clock.fastForward(first.includes('00:00–') ? '01:16:00' : '50:00');
   await expect(plan.locator('header')).not.toContainText(first);
   await expect(summary).toContainText(first);
   const sent = page.waitForRequest(/\/finish$/);

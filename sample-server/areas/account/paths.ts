@@ -94,6 +94,9 @@ export function accountPaths(api: Hono<Env>) {
       }
       refuse(401, 'INVALID_CREDENTIALS', 'Nieprawidłowy e-mail, alias lub hasło.');
     }
+    if (account.memberships?.length === 0) {
+      refuse(403, 'NO_MEMBERSHIP', 'To konto nie ma już dostępu do żadnej organizacji.');
+    }
     checkSecondFactor(account, proof);
     Object.assign(account, { failed_attempts: 0, locked_until: null });
     return call.json(startSession(call, world, account));

@@ -6,6 +6,7 @@ import type { AiProposal, ProposalDraft } from '../../../src/panel/insight/ai/ap
 import { iso } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
 import { dayField, find, textField } from '../../records';
+import { addLessonPlan } from '../learning/plans';
 import { addItem } from '../work/state';
 import { ownGroups } from './insights';
 import { proposalsOf, type StoredProposal } from './state';
@@ -35,7 +36,7 @@ function carryOut(call: Call, proposal: StoredProposal): void {
   const { id, name } = call.get('user');
   const { kind, data } = checkedDraft(call, proposal);
   if (kind === 'tasks') addItem(world, 'tasks', { ...data, created_by: id }, name);
-  else world.data.lesson_plans.push({ ...data, id: randomUUID(), version: 1, updated_at: iso(Date.now()) });
+  else addLessonPlan(world, data);
 }
 
 export function proposalPaths(api: Hono<Env>) {

@@ -127,7 +127,7 @@ function seedRecipes(world: World): void {
 /** The owner and the manager have used the AI for some weeks; everybody else still meets the consent gate. */
 export function seedAi(world: World, seeding: Seeding): void {
   for (const who of ['owner', 'manager']) {
-    for (const key of ['age_adult', 'ai_processing']) {
+    for (const key of ['age_adult', 'ai_processing'] as const) {
       giveConsent(world, accountOf(world, who).id, key, iso(seeding.now - days(45)));
     }
   }

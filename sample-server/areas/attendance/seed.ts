@@ -10,8 +10,13 @@ import { allClasses, archiveOf } from '../archive/state';
 /** Absences that families have reported for coming classes, and the credits that such reports and cancellations gave. */
 function addAbsences({ data }: World, now: number, chance: Chance): void {
   const reasons = ['Gorączka', 'Wizyta u ortodonty', 'Wycieczka szkolna', 'Wyjazd do dziadków', ''];
+  // The sample parent's children have the same credits at every hour, so chance leaves them out.
+  const own = data.participants.slice(0, ownChildren.length).map(({ id }) => id);
   const members = (groupId: string) =>
-    data.enrollments.filter(({ group_id, status }) => group_id === groupId && status === 'active');
+    data.enrollments.filter(
+      ({ group_id, participant_id, status }) =>
+        group_id === groupId && status === 'active' && !own.includes(participant_id),
+    );
   const credit = (
     participant_id: string,
     source_occurrence_id: string,
@@ -32,10 +37,7 @@ function addAbsences({ data }: World, now: number, chance: Chance): void {
     ({ end, status }) => status === 'scheduled' && Date.parse(end) > now && Date.parse(end) < now + days(8),
   );
   for (const [index, { id, group_id }] of coming.entries()) {
-    // The sample parent's children come to both classes around now.
-    const free = members(group_id)
-      .slice(1)
-      .filter(({ participant_id }) => !marked.has(id + participant_id));
+    const free = members(group_id).filter(({ participant_id }) => !marked.has(id + participant_id));
     if ((index > 2 && !chance.hits(0.3)) || !free.length) continue;
     const { participant_id } = chance.of(free);
     data.absences.push({

@@ -39,7 +39,9 @@ test('the public holidays of a year are added once', async () => {
 test('who looks after one branch changes its days off and no others', async () => {
   const { world, owner, reception, instructor } = await smallClub();
   const policy = { deny_read: [], deny_write: [], branch_ids: ['pool'], group_ids: [], version: 1 };
-  Object.assign(world.accounts.find(({ role }) => role === 'reception')!, { access_policy: policy });
+  Object.assign(world.accounts.find(({ role }) => role === 'reception')!, {
+    policies: { [world.organization.id]: policy },
+  });
   const fields = { name: 'Ferie', kind: 'break', start_day: '2026-03-16', end_day: '2026-03-20', note: '' };
   const whole = (await owner('/closures', { ...fields, branch_id: null })).answer;
   const own = (await reception('/closures', { ...fields, branch_id: 'pool' })).answer;

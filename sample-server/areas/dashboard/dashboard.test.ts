@@ -18,7 +18,9 @@ test("the dashboard's money follows the charges and the person's rights", async 
   expect(await trends(reception)).toMatchObject({ overdue: { count: 0 }, kpis: { revenue: null }, months: [] });
 
   Object.assign(world.accounts.find(({ email }) => email === emailOf('owner'))!, {
-    access_policy: { deny_read: ['finance'], deny_write: [], branch_ids: [], group_ids: [], version: 1 },
+    policies: {
+      [world.organization.id]: { deny_read: ['finance'], deny_write: [], branch_ids: [], group_ids: [], version: 1 },
+    },
   });
   expect(await trends()).toMatchObject({ overdue: null, access: { revenue: false }, kpis: { revenue: null } });
 });

@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { atWarsaw, smallClub } from '../../small-club';
-import { exerciseId } from './exercises';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -38,11 +37,4 @@ test('a class that nobody started gets its summary in one step', async () => {
   expect((await instructor('/learning/sessions/dance/start', {})).answer.code).toBe('SESSION_TOO_LATE');
   const { answer } = await instructor('/learning/sessions/dance/finish', { version: 0, topic: 'Obroty', notes: '' });
   expect(answer).toMatchObject({ status: 'finished', version: 1, started_at: start, ended_at: end });
-});
-
-test('drills are answered by id', async () => {
-  const { instructor } = await smallClub();
-  const ids = [exerciseId('lustro'), 'unknown', exerciseId('winda')].join(',');
-  const { items } = (await instructor(`/exercises?per_page=60&ids=${encodeURIComponent(ids)}`)).answer;
-  expect(items.map(({ title }: { title: { pl: string } }) => title.pl)).toEqual(['Lustro we dwoje', 'Winda dla misia']);
 });

@@ -7,7 +7,6 @@ import { textField } from '../../records';
 import type { World } from '../../world';
 import { ledClass } from '../attendance/paths';
 import { isOver } from '../calendar/rules';
-import { exercises } from './exercises';
 import { learningSessionsOf } from './state';
 
 const findSession = (world: World, occurrenceId: string) =>
@@ -80,12 +79,5 @@ export function learningPaths(api: Hono<Env>) {
     };
     learningSessionsOf(world).push(created);
     return call.json(created);
-  });
-
-  api.get('/exercises', (call) => {
-    allow(call, ...staffRoles, 'instructor');
-    const { ids, per_page = 60 } = call.req.query();
-    const asked = ids?.split(',');
-    return call.json({ items: exercises.filter(({ id }) => !asked || asked.includes(id)).slice(0, Number(per_page)) });
   });
 }

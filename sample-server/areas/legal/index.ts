@@ -1,4 +1,5 @@
 import type { Area } from '../../area';
 import { legalPaths } from './paths';
+import { seedConsents } from './seed';
 
-export const area: Area = { paths: legalPaths };
+export const area: Area = { seed: seedConsents, paths: legalPaths };

@@ -1,8 +1,9 @@
 import type { UserRole } from '../../../src/core/session';
 import { platformState } from '../../world';
 
-interface Invitation {
+export interface Invitation {
   token: string;
+  tenant_id: string;
   email: string;
   role: UserRole;
   participant_id?: string;

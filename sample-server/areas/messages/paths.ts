@@ -103,6 +103,29 @@ function destination(call: Call, sent: Sent<NewMessage>): { group_id: string | n
   );
 }
 
+/** A new message of the caller's, to a group or to one person. */
+export function sendMessage(call: Call, sent: Sent<NewMessage>): Conversation {
+  const conversations = conversationsOf(call.get('world'));
+  const { group_id, recipient_id } = destination(call, sent);
+  const subject = textField(sent.subject, 'subject', 1, 180);
+  const pair = recipient_id ? [call.get('user').id, recipient_id] : [];
+  // The same subject between the same people goes on in their conversation.
+  const known = conversations.find(
+    (one) => one.subject === subject && one.group_id === group_id && pair.every((id) => one.member_ids.includes(id)),
+  );
+  const conversation = known ?? {
+    id: randomUUID(),
+    subject,
+    group_id,
+    member_ids: [],
+    archived_by: [],
+    messages: [],
+  };
+  append(call, conversation, recipient_id, sent);
+  if (!known) conversations.push(conversation);
+  return conversation;
+}
+
 export function messagePaths(api: Hono<Env>) {
   attachmentPaths(api);
 
@@ -175,24 +198,7 @@ export function messagePaths(api: Hono<Env>) {
 
   api.post('/message-center/send', async (call) => {
     const sent = await body<Sent<NewMessage>>(call);
-    const conversations = conversationsOf(call.get('world'));
-    const { group_id, recipient_id } = destination(call, sent);
-    const subject = textField(sent.subject, 'subject', 1, 180);
-    const pair = recipient_id ? [call.get('user').id, recipient_id] : [];
-    // The same subject between the same people goes on in their conversation.
-    const known = conversations.find(
-      (one) => one.subject === subject && one.group_id === group_id && pair.every((id) => one.member_ids.includes(id)),
-    );
-    const conversation = known ?? {
-      id: randomUUID(),
-      subject,
-      group_id,
-      member_ids: [],
-      archived_by: [],
-      messages: [],
-    };
-    append(call, conversation, recipient_id, sent);
-    if (!known) conversations.push(conversation);
+    const conversation = sendMessage(call, sent);
     return call.json({ message: { thread_id: conversation.id } } satisfies SendAnswer);
   });
 }

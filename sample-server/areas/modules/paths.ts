@@ -1,10 +1,12 @@
 import type { Hono } from 'hono';
 import { isOwnerOrAdmin, ownerRoles } from '../../../src/core/session/roles';
+import type { ModuleChoice, ModuleSettings } from '../../../src/panel/organization/modules/api';
 import { allow, body, type Call, type Env, refuse } from '../../http';
+import { audit } from '../audit/state';
 import { catalogue } from './catalogue';
 import { modulesOf } from './state';
 
-function answer(call: Call) {
+function answer(call: Call): ModuleSettings {
   const { enabled, version } = modulesOf(call.get('world'));
   const items = catalogue.map(([key, label, icon, description, roles]) => ({
     key,
@@ -32,8 +34,8 @@ export function modulePaths(api: Hono<Env>) {
   api.get('/org-modules', (call) => call.json(answer(call)));
 
   api.put('/org-modules', async (call) => {
-    allow(call, ...ownerRoles);
-    const { enabled = [], expected_version } = await body<{ enabled?: string[]; expected_version?: number }>(call);
+    const user = allow(call, ...ownerRoles);
+    const { enabled = [], expected_version } = await body<Partial<ModuleChoice>>(call);
     const modules = modulesOf(call.get('world'));
     if (expected_version !== modules.version) {
       refuse(409, 'VERSION_CONFLICT', 'Ustawienia modułów zmieniły się w międzyczasie. Odśwież je i spróbuj ponownie.');
@@ -42,6 +44,7 @@ export function modulePaths(api: Hono<Env>) {
       enabled: catalogue.map(([key]) => key).filter((key) => enabled.includes(key)),
       version: modules.version + 1,
     });
+    audit(call.get('world'), user, 'org_modules.updated', '', { ...modules });
     return call.json(answer(call));
   });
 }

@@ -12,7 +12,9 @@ test('each viewer gets only what is theirs to see', async () => {
   expect((await parent('/participants/ewa/history')).answer.code).toBe('POLICY_DENIED');
   expect((await instructor(path)).answer.code).toBe('POLICY_DENIED');
   const scope = { deny_write: [], branch_ids: [], group_ids: [], version: 1 };
-  accountOf(world, 'reception').access_policy = { ...scope, deny_read: ['finance', 'documents'] };
+  accountOf(world, 'reception').policies = {
+    [world.organization.id]: { ...scope, deny_read: ['finance', 'documents'] },
+  };
   const { money, documents, summary } = (await reception(path)).answer;
   expect([money, documents, summary.missing_documents]).toEqual([undefined, undefined, undefined]);
 });

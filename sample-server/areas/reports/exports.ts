@@ -126,6 +126,6 @@ export function writeSheet(fields: readonly Field[], rows: readonly object[], in
 }
 
 /** What people typed must not reach a spreadsheet as a formula. */
-function quoted(text: string): string {
+export function quoted(text: string): string {
   return `"${text.replace(/^[=+\-@\t\r]/, "'$&").replaceAll('"', '""')}"`;
 }

@@ -91,7 +91,15 @@ test('neither a report nor a file holds what the person may not see', async () =
   expect((await instructor('/reports/export?kind=staff')).status).toBe(403);
 
   Object.assign(world.accounts.find(({ email }) => email === emailOf('owner'))!, {
-    access_policy: { deny_read: ['finance'], deny_write: [], branch_ids: [], group_ids: ['chess'], version: 1 },
+    policies: {
+      [world.organization.id]: {
+        deny_read: ['finance'],
+        deny_write: [],
+        branch_ids: [],
+        group_ids: ['chess'],
+        version: 1,
+      },
+    },
   });
   expect(await report(owner)).toMatchObject({ access: { scoped: true }, by_group: [{ name: 'chess' }] });
   expect((await owner('/reports/export?kind=participants')).answer).not.toContain('"ala"');

@@ -1,7 +1,7 @@
-import type { ComponentType } from 'preact';
 import { useId, useState } from 'preact/hooks';
 import type { OfflineSnapshot } from '../../core/device';
 import { formatDate } from '../../core/time';
+import { LazyTrainingPlanner } from '../../training';
 import { Button, Icon, Logo, Pill } from '../../ui';
 import { translate } from '../../ui/translation';
 import { groupSnapshotByDay, type PlanClass, type PlanDay } from './plan-days';
@@ -12,12 +12,10 @@ interface OfflinePlanProps {
   onRetry: () => void;
   /** Attendance that waits on this phone for a connection. */
   pending?: number;
-  /** The training planner, which works without the server. */
-  planner?: ComponentType<{ offline: boolean }>;
 }
 
 /** The coming week as this phone keeps it, for a start without a connection. */
-export function OfflinePlan({ snapshot, onRetry, pending = 0, planner }: OfflinePlanProps) {
+export function OfflinePlan({ snapshot, onRetry, pending = 0 }: OfflinePlanProps) {
   const titleId = useId();
   const days = groupSnapshotByDay(snapshot, Date.now());
   const savedAt = formatDate(snapshot.saved_at, { day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit' });
@@ -44,7 +42,7 @@ export function OfflinePlan({ snapshot, onRetry, pending = 0, planner }: Offline
         <Day key={day.day} day={day} />
       ))}
       {days.length === 0 && <p class="card pad">{translate('Brak zajęć w zapisanym planie na najbliższe dni.')}</p>}
-      {snapshot.coaching_allowed && planner && <Coaching planner={planner} />}
+      {snapshot.coaching_allowed && <Coaching />}
       <Button type="button" onClick={onRetry}>
         <Icon name="RefreshCw" size={18} />
         {translate('Spróbuj ponownie')}
@@ -93,7 +91,7 @@ function Item({ item }: { item: PlanClass }) {
   );
 }
 
-function Coaching({ planner: Planner }: { planner: ComponentType<{ offline: boolean }> }) {
+function Coaching() {
   const [open, setOpen] = useState(false);
   return (
     <section>
@@ -101,7 +99,7 @@ function Coaching({ planner: Planner }: { planner: ComponentType<{ offline: bool
         <Icon name="ClipboardList" size={18} />
         {open ? translate('Zamknij planowanie treningu') : translate('Ułóż trening')}
       </Button>
-      {open && <Planner offline />}
+      {open && <LazyTrainingPlanner offline />}
     </section>
   );
 }

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useCallback, useRef, useState } from 'preact/hooks';
+import { useMountedRef } from './mounted';
 
 export interface Action {
   /**
@@ -24,14 +25,7 @@ export function useAction(): Action {
     notice: '',
   });
   const running = useRef(false);
-  const open = useRef(true);
-
-  useEffect(() => {
-    open.current = true;
-    return () => {
-      open.current = false;
-    };
-  }, []);
+  const open = useMountedRef();
 
   const run = useCallback<Action['run']>(async (write, { name = 'busy', notice = '' } = {}) => {
     if (running.current) return false;

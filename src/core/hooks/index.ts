@@ -1,6 +1,10 @@
 export { type Action, useAction } from './action';
+export { useDocumentTitle } from './document-title';
+export { useForm } from './form';
+export { useFragmentToken } from './fragment-token';
 export { useLatest, useStableCall } from './latest';
 export { type Loaded, type LoadOptions, useLoad } from './load';
+export { useMountedRef } from './mounted';
 export { useObjectUrl } from './object-url';
 export {
   isPageVisible,
@@ -17,5 +21,5 @@ export {
 export { type CursorPage, type Paging, usePaging } from './paging';
 export { type Preview, usePreview } from './preview';
 export { useQueryParam } from './query-param';
-export { newClientId, useRequestKey } from './request-key';
+export { newClientId, useReference, useRequestKey } from './request-key';
 export { type ScreenRecords, useScreenRecords } from './screen-records';

@@ -76,23 +76,23 @@ export function useReducedMotion(): boolean {
   return useMedia('(prefers-reduced-motion: reduce)');
 }
 
-/** Whether the element is in view; with `once` it stays true after the first time. */
-export function useInView(ref: RefObject<Element | null>, { once = true, threshold = 0.2 } = {}): boolean {
+/** Whether the element is in view, or within `margin` pixels of it; with `once` it stays true after the first time. */
+export function useInView(ref: RefObject<Element | null>, { once = true, threshold = 0.2, margin = 0 } = {}): boolean {
   const [inView, setInView] = useState(false);
   useEffect(() => {
     const element = ref.current;
-    if (!element) return;
+    if (!element || !('IntersectionObserver' in window)) return;
     const observer = new IntersectionObserver(
       ([entry]) => {
         const visible = entry?.isIntersecting ?? false;
         if (visible && once) observer.disconnect();
         if (visible || !once) setInView(visible);
       },
-      { threshold },
+      { threshold, rootMargin: `${margin}px` },
     );
     observer.observe(element);
     return () => observer.disconnect();
-  }, [ref, once, threshold]);
+  }, [ref, once, threshold, margin]);
   return inView;
 }
 

@@ -7,9 +7,11 @@ export interface CursorPage<Item> {
   next?: string | null;
 }
 
-export interface Paging<Item> {
+export interface Paging<Item, Page = CursorPage<Item>> {
   /** Of all pages so far. One that came twice keeps its first place and takes its newer record. */
   items: Item[];
+  /** The answer that came last, for what it tells beside its items. */
+  lastPage: Page | undefined;
   hasMore: boolean;
   loadingMore: boolean;
   /** Why the last further page did not come; `loadMore` asks for it again. */
@@ -17,10 +19,10 @@ export interface Paging<Item> {
   loadMore(): Promise<void>;
 }
 
-interface Further<Item> {
+interface Further<Page> {
   /** The first page that these continue. */
-  after: CursorPage<Item> | undefined;
-  pages: CursorPage<Item>[];
+  after: Page | undefined;
+  pages: Page[];
   loading?: boolean;
   error?: unknown;
 }
@@ -29,17 +31,18 @@ interface Further<Item> {
  * The further pages of a list whose first page comes from `useLoad` or `useScreenRecords`. A new first page (other
  * filters, a reload) starts the list afresh and outdates a page under way.
  */
-export function usePaging<Item extends { id: string | number }>(
-  first: CursorPage<Item> | undefined,
-  loadPage: (cursor: string) => Promise<CursorPage<Item>>,
-): Paging<Item> {
-  const [stored, setFurther] = useState<Further<Item>>({ after: first, pages: [] });
-  const further: Further<Item> = stored.after === first ? stored : { after: first, pages: [] };
+export function usePaging<Item extends { id: string | number }, Page extends CursorPage<Item>>(
+  first: (Page & CursorPage<Item>) | undefined,
+  loadPage: (cursor: string) => Promise<Page>,
+): Paging<Item, Page> {
+  const [stored, setFurther] = useState<Further<Page>>({ after: first, pages: [] });
+  const further: Further<Page> = stored.after === first ? stored : { after: first, pages: [] };
   const latestFirst = useLatest(first);
   /** The first page whose continuation is under way. */
-  const asking = useRef<CursorPage<Item>>(undefined);
+  const asking = useRef<Page>(undefined);
   const { pages } = further;
-  const cursor = (pages.at(-1) ?? first)?.next;
+  const lastPage = pages.at(-1) ?? first;
+  const cursor = lastPage?.next;
 
   const items = useMemo(() => {
     const all = [first, ...pages].flatMap((page) => page?.items ?? []);
@@ -58,5 +61,5 @@ export function usePaging<Item extends { id: string | number }>(
     if (latestFirst.current === first) setFurther({ after: first, ...outcome });
   };
 
-  return { items, hasMore: !!cursor, loadingMore: !!further.loading, error: further.error, loadMore };
+  return { items, lastPage, hasMore: !!cursor, loadingMore: !!further.loading, error: further.error, loadMore };
 }

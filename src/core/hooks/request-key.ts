@@ -1,4 +1,5 @@
 import { useCallback, useRef } from 'preact/hooks';
+import { isAnswerLost } from '../api';
 
 /** A random identifier made on the device, also where the page is not served securely. */
 export function newClientId(): string {
@@ -24,4 +25,26 @@ export function useRequestKey(): { current: (content?: unknown) => string; renew
   }, []);
   const renew = useCallback(() => keys.current.clear(), []);
   return { current, renew };
+}
+
+/**
+ * Sends an order with its `reference`. After a lost answer the order may exist, so the same body goes out under the same
+ * reference again; after a success, a refusal or an edit the reference is new.
+ */
+export function useReference() {
+  const unanswered = useRef<{ content: string; reference: string } | undefined>(undefined);
+  return async <Body extends object, Answer>(
+    body: Body,
+    send: (order: Body & { reference: string }) => Promise<Answer>,
+  ): Promise<Answer> => {
+    const content = JSON.stringify(body);
+    const reference = unanswered.current?.content === content ? unanswered.current.reference : newClientId();
+    unanswered.current = undefined;
+    try {
+      return await send({ ...body, reference });
+    } catch (error) {
+      if (isAnswerLost(error)) unanswered.current = { content, reference };
+      throw error;
+    }
+  };
 }

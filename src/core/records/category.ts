@@ -12,6 +12,12 @@ export interface Category extends ServerRecord {
   icon?: string;
   /** "#" and six hexadecimal digits. */
   color?: string;
+  description?: string;
+  /** The key of a stock photograph. */
+  image?: string;
+  order?: number;
+  /** How many offers point to it directly. */
+  used?: number;
   enabled?: boolean;
   /** False when the category or one above it is switched off. */
   effective_enabled: boolean;

@@ -21,6 +21,7 @@ export { offersOnline } from './group';
 export type * from './invoice';
 export { amountLeft, dueDay, isOpenInvoice, isOverdue, openAmount, paidAmount } from './invoice';
 export type * from './lesson';
+export { newestFirst } from './lesson-plans';
 export {
   appointmentOccurrences,
   type ClassOccurrence,

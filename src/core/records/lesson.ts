@@ -6,14 +6,49 @@ export interface LocalizedText {
   en: string;
 }
 
+export interface LessonStageExercise {
+  /** Of a drill in the exercise library, which may have gone since. */
+  id: string;
+  minutes: number;
+  note?: string;
+}
+
 export interface LessonStage {
   id: string;
   name: string;
   minutes: number;
-  exercises: { id: string; minutes: number; note?: string }[];
+  instructions?: string;
+  /** One of the drills' phases. */
+  phase?: string;
+  exercises?: LessonStageExercise[];
 }
 
-export interface LessonPlan extends ServerRecord {
+export interface LessonMaterial {
+  name: string;
+  url: string;
+  rights: 'own' | 'licensed' | 'reference';
+}
+
+/** What families may get to see of a plan. */
+export interface FamilyPart {
+  family_summary?: string | null;
+  homework?: string | null;
+  /** A day, or empty. */
+  due?: string | null;
+  materials?: LessonMaterial[] | null;
+}
+
+/** The server's summary of the drills in a plan's stages. */
+export interface LessonExercisePlan {
+  exercise_count: number;
+  exercise_minutes: number;
+  equipment?: LocalizedText[] | null;
+  /** The drills that the library no longer has. */
+  missing?: unknown[] | null;
+  library_loading?: boolean;
+}
+
+export interface LessonPlan extends ServerRecord, FamilyPart {
   /** The topic. */
   name: string;
   group_id: string;
@@ -21,6 +56,9 @@ export interface LessonPlan extends ServerRecord {
   body?: string;
   minutes?: number;
   stages?: LessonStage[];
+  /** `version` is that of the plan when it was shared; families see it while it is `active`. */
+  publication?: { active: boolean; version?: number | null } | null;
+  exercise_plan?: LessonExercisePlan | null;
   updated_at: string;
   aliases?: string[];
 }
@@ -35,11 +73,4 @@ export interface LearningSession {
   topic: string;
   notes: string;
   version: number;
-}
-
-/** A drill of the exercise library, as far as a class shows it. */
-export interface Exercise {
-  id: string;
-  title: LocalizedText;
-  equipment?: LocalizedText[];
 }

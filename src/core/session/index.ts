@@ -13,6 +13,7 @@ export {
 } from './state';
 export {
   type AccessArea,
+  type AccessPolicy,
   canRead,
   canWrite,
   type SessionUser,

@@ -19,7 +19,8 @@ export type AccessArea =
   | 'operations'
   | 'crm';
 
-interface AccessPolicy {
+/** What an organization takes away from one member's role. Without branches and groups the role's scope holds. */
+export interface AccessPolicy {
   deny_read: AccessArea[];
   deny_write: AccessArea[];
   branch_ids: string[];

@@ -14,9 +14,6 @@ const texts = {
     'The address may have changed. Return to your workspace or discover new classes.',
   'Strona główna': 'Home page',
   'Mój panel': 'My workspace',
-  'Wszystkie pasje. Jedno miejsce.': 'Every passion. One place.',
-  'Strona publiczna jest w przygotowaniu. Swoją przestrzeń otworzysz już teraz.':
-    'The public website is being prepared. You can open your workspace now.',
   'Nie udało się otworzyć tego widoku.': 'Could not open this view.',
   'Sprawdź połączenie z internetem i wczytaj stronę ponownie.':
     'Check your internet connection and load the page again.',

@@ -1,1 +1,1 @@
-export { EventBookingDialog } from './EventBookingDialog';
+export { EventBookingDialog } from './camps/EventBookingDialog';

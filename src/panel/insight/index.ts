@@ -1,1 +1,2 @@
+export { type AiProviderKey, readinessText } from './ai/providers';
 export { WorkspaceBoard } from './work/on-demand';

@@ -8,6 +8,9 @@ import { DeviceReminderSettings } from '../device';
 import { AccountSecurity } from './AccountSecurity';
 import { enterOrganization } from './account/api';
 import { SettingsCard } from './account/SettingsCard';
+import { ConsentCenter } from './legal/ConsentCenter';
+import { AccountDeletionCard } from './personal-data/AccountDeletionCard';
+import { PersonalDataRights } from './personal-data/PersonalDataRights';
 
 interface MyAccountProps {
   user: SessionUser;
@@ -22,6 +25,7 @@ export function MyAccount({ user, onLogout, font, setFont }: MyAccountProps) {
     <div class="screen">
       <IdentityCard user={user} onLogout={onLogout} />
       <AccountSecurity />
+      <ConsentCenter />
       {user.role !== 'platform' && (
         <>
           <SettingsCard title={translate('Bezpieczeństwo')}>
@@ -33,6 +37,12 @@ export function MyAccount({ user, onLogout, font, setFont }: MyAccountProps) {
         </>
       )}
       <ComfortCard font={font} setFont={setFont} />
+      {user.role !== 'platform' && (
+        <>
+          <PersonalDataRights />
+          <AccountDeletionCard />
+        </>
+      )}
     </div>
   );
 }

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { errorCode, errorText } from '../../core/api';
-import { useAction, useLatest } from '../../core/hooks';
+import { useAction, useDocumentTitle, useLatest } from '../../core/hooks';
 import type { Edit, ResourceKind } from '../../core/screen-props';
 import type { Shell } from '../../core/sections';
 import { isNative, type SessionUser } from '../../core/session';
@@ -21,6 +21,7 @@ import {
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink, NotificationCentre } from '../communication';
 import { PlatformNoticeBanners } from '../operator';
+import { LegalReacceptNotice } from '../organization';
 import { ResourceEditor, saveRecord } from '../resources';
 import { BottomBar } from './BottomBar';
 import { CommandPalette } from './CommandPalette';
@@ -142,6 +143,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
           // A failed reload in the background only covers the screen: what was typed there comes back with the data.
           <div class="stack" hidden={covered}>
             <SectionHead section={section} user={user} visible={visible} onAddClass={() => edit('occurrences')} />
+            {section !== 'konto' && user.role !== 'platform' && <LegalReacceptNotice />}
             <SectionView key={section} section={section} shell={shell} visible={visible} />
           </div>
         )}
@@ -219,10 +221,7 @@ function useNewSection(section: string, visible: readonly NavItem[], closeOverla
   }, [section, closeOverlays]);
   // The name under which the section was opened; a later change of the modules does not rename an open page.
   const label = useMemo(() => visible.find(({ key }) => key === section)?.label ?? text('Panel'), [section]);
-  const title = translate(label);
-  useEffect(() => {
-    document.title = `${title} — Orvano`;
-  }, [title]);
+  useDocumentTitle(translate(label));
 }
 
 /** Ctrl+K or Cmd+K, also while a field has the focus. */

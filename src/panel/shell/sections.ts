@@ -17,22 +17,8 @@ const screens = Object.values(lists)
 /** The sections whose main screen is still being built. */
 const inPreparation: readonly string[] = [
   'biblioteka',
-  'branze',
-  'cwiczenia',
-  'dostepy',
-  'dziennik',
-  'firma',
-  'katalog',
   'marka',
-  'materialy',
-  'moduly',
-  'ochrona-danych',
-  'partner-api',
-  'sklep',
   'strona',
-  'turnieje',
-  'uprawnienia',
-  'ustawienia',
 ] satisfies PanelSectionKey[];
 
 export const isInPreparation = (key: string) => inPreparation.includes(key);

@@ -1,9 +1,12 @@
 import { useId, useLayoutEffect, useMemo, useState } from 'preact/hooks';
-import { Icon } from '../../ui';
+import { Icon, useElementWidth } from '../../ui';
 import { getLanguage, translate } from '../../ui/translation';
 import { type DiagramTheme, type ExerciseDiagram, frameCount, stepCaption } from '../exercise';
 import { type DiagramOptions, diagramSurround, frameWithin, renderDiagramSvg } from './render';
 import './diagram.css';
+
+/** Of one of two frames side by side on A4, in pixels. */
+const printedWidth = 340;
 
 interface FigureProps {
   diagram: ExerciseDiagram | null | undefined;
@@ -39,6 +42,7 @@ export function DrillDiagram({
   useLayoutEffect(() => setStep(0), [diagram]);
   if (!diagram) return null;
 
+  const Drawing = legend ? MeasuredCanvas : Canvas;
   const count = frameCount(diagram);
   const shown = frameWithin(diagram, frame ?? step);
   const stepBy = (by: number) => {
@@ -52,7 +56,7 @@ export function DrillDiagram({
       class={['dd-figure', compact && 'is-compact', className].filter(Boolean).join(' ')}
       style={{ '--surround': diagramSurround(diagram, theme) }}
     >
-      <Canvas
+      <Drawing
         diagram={diagram}
         frame={shown}
         title={title}
@@ -82,6 +86,7 @@ export function DrillDiagramFrames({ diagram, title, theme = 'print' }: FigurePr
             legend={frame === count - 1}
             theme={theme}
             idPrefix={`dp${id}f${frame}`}
+            shownWidth={printedWidth}
           />
           {count > 1 && (
             <figcaption>
@@ -99,13 +104,23 @@ function frameName(frame: number, count: number): string {
   return frame === 0 ? translate('Ustawienie') : translate('Krok {0} z {1}', frame, count - 1);
 }
 
-type CanvasProps = FigureProps & Pick<DiagramOptions, 'frame' | 'legend' | 'idPrefix'>;
+type CanvasProps = FigureProps & Pick<DiagramOptions, 'frame' | 'legend' | 'idPrefix' | 'shownWidth'>;
 
-function Canvas({ diagram, frame, title, legend, theme, idPrefix }: CanvasProps) {
+/** For a legend, whose letters must not shrink with the drawing. */
+function MeasuredCanvas(props: CanvasProps) {
+  const { ref, width } = useElementWidth();
+  return (
+    <div ref={ref}>
+      <Canvas {...props} shownWidth={width} />
+    </div>
+  );
+}
+
+function Canvas({ diagram, frame, title, legend, theme, idPrefix, shownWidth }: CanvasProps) {
   const lang = getLanguage();
   const markup = useMemo(
-    () => renderDiagramSvg(diagram, { lang, frame, title, legend, theme, idPrefix }),
-    [diagram, lang, frame, title, legend, theme, idPrefix],
+    () => renderDiagramSvg(diagram, { lang, frame, title, legend, theme, idPrefix, shownWidth }),
+    [diagram, lang, frame, title, legend, theme, idPrefix, shownWidth],
   );
   return <div class="dd-canvas" dangerouslySetInnerHTML={{ __html: markup }} />;
 }

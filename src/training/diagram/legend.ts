@@ -102,6 +102,20 @@ function legendLabelWidth(label: string): number {
   return [...label].length * fontSize * 0.56;
 }
 
+/** The legend of a drawing that is shown `zoom` times smaller than it is drawn: enlarged, so that it can still be read. */
+export function layoutZoomedLegend(
+  items: LegendItem[],
+  canvasWidth: number,
+  top: number,
+  palette: Palette,
+  zoom: number,
+) {
+  if (zoom <= 1) return layoutLegend(items, canvasWidth, top, palette);
+  const { markup, height } = layoutLegend(items, canvasWidth / zoom, 0, palette);
+  const transform = `${placedAt(0, top)} scale(${zoom.toFixed(3)})`;
+  return { markup: markup && svgElement('g', { transform }, markup), height: Math.floor(height * zoom) };
+}
+
 export function layoutLegend(items: LegendItem[], canvasWidth: number, top: number, palette: Palette) {
   if (items.length === 0) return { markup: '', height: 0 };
 

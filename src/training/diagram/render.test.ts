@@ -134,6 +134,17 @@ describe('the legend', () => {
     expect(legendOf(renderDiagramSvg({ ...setup, frames }))).toEqual(labels);
   });
 
+  test('keeps the size of its letters under a drawing that is shown at half its width', () => {
+    const diagram = stored('room', { t: 'card' });
+    const [width = 0, height = 0] = found(renderDiagramSvg(diagram), /viewBox="0 0 ([^"]+)"/g)
+      .join()
+      .split(' ')
+      .map(Number);
+    const small = renderDiagramSvg(diagram, { shownWidth: width / 2 });
+    expect(small).toContain(`viewBox="0 0 ${width} ${height + 30}"`);
+    expect(small).toContain('scale(2.000)');
+  });
+
   test.each([
     [[], 0],
     [[41, 41], 30],

@@ -20,7 +20,7 @@ import { countDiagramElements, ofKind } from './counts';
 import { describeDiagram } from './describe';
 import { isEquipment, renderEquipmentObject } from './equipment';
 import { percentMapping, type SurfaceGeometry, surfaceGeometry } from './geometry';
-import { layoutLegend, legendItems } from './legend';
+import { layoutZoomedLegend, legendItems } from './legend';
 import { each, rect } from './shapes';
 import { drawSurface, surroundOf } from './surfaces';
 import { renderNumberMark, renderPlayerToken, renderTextMark, renderZone } from './tokens';
@@ -38,6 +38,8 @@ export interface DiagramOptions {
   title?: string;
   /** In pixels; without one, the canvas's own. */
   width?: number;
+  /** How many pixels wide a style sheet shows it; the legend then keeps its size while the drawing shrinks. */
+  shownWidth?: number;
 }
 
 /** One frame of a diagram as a self-contained SVG document. Safe to insert as markup, whatever the diagram holds. */
@@ -51,7 +53,8 @@ export function renderDiagramSvg(diagram: StoredDiagram, options: DiagramOptions
   const elements = frameElements(diagram, frame);
 
   const items = options.legend === false ? [] : legendItems(countAllFrames(diagram), lang, surface.sport);
-  const legend = layoutLegend(items, g.canvasWidth, g.canvasHeight, palette);
+  const zoom = options.shownWidth ? g.canvasWidth / options.shownWidth : 1;
+  const legend = layoutZoomedLegend(items, g.canvasWidth, g.canvasHeight, palette, zoom);
   const totalHeight = g.canvasHeight + legend.height;
   const width = clampNumber(options.width, 0, Number.MAX_VALUE) || g.canvasWidth;
   const id =

@@ -23,6 +23,8 @@ export type ButtonAttributes = Passed<ButtonHTMLAttributes<HTMLButtonElement>, s
 };
 export type InputProps = Passed<PartialInputHTMLAttributes<HTMLInputElement>, string | number> & {
   type?: HTMLInputTypeAttribute;
+  /** The id of a `datalist` with suggestions. */
+  list?: string;
 };
 export type SelectProps = Passed<PartialSelectHTMLAttributes<HTMLSelectElement>, string>;
 export type TextAreaProps = Passed<TextareaHTMLAttributes<HTMLTextAreaElement>, string>;

@@ -24,7 +24,7 @@ export function CsvFileField({ onText }: { onText: (csv: string) => void }) {
         <input
           {...control}
           type="file"
-          class="imp-file"
+          class="file-input"
           accept=".csv,text/csv"
           onClick={(event) => forget(event.currentTarget)}
           onChange={(event) => read(event.currentTarget)}

@@ -1,17 +1,6 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import { searchFold } from '../../../core/search';
 import type { Named } from './records';
-
-/** What an editor holds as it was typed. `field(name)` ties a control to one of its values. */
-export function useForm<Form extends object>(initial: () => Form) {
-  const [form, setForm] = useState(initial);
-  const change = (values: Partial<Form>) => setForm((old) => ({ ...old, ...values }));
-  const field = <Name extends keyof Form>(name: Name) => ({
-    value: form[name],
-    onValue: (value: Form[Name]) => setForm((old) => ({ ...old, [name]: value })),
-  });
-  return { form, change, field };
-}
 
 /** The whole numbers of a range as the options of a list. */
 export function numberOptions(from: number, to: number, label: (number: number) => string = String) {

@@ -1,4 +1,4 @@
-import { Field, FieldGrid, PasswordField, TextField } from '../../../ui';
+import { FieldGrid, PasswordEntry, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { Confirmation } from './api';
 
@@ -13,17 +13,13 @@ interface ConfirmationFieldsProps {
 export function ConfirmationFields({ value, onChange, codes }: ConfirmationFieldsProps) {
   return (
     <FieldGrid>
-      <Field label={translate('Aktualne hasło')}>
-        {(control) => (
-          <PasswordField
-            {...control}
-            autocomplete="current-password"
-            required
-            value={value.password}
-            onInput={(event) => onChange({ ...value, password: event.currentTarget.value })}
-          />
-        )}
-      </Field>
+      <PasswordEntry
+        label={translate('Aktualne hasło')}
+        autocomplete="current-password"
+        required
+        value={value.password}
+        onValue={(password) => onChange({ ...value, password })}
+      />
       {codes && (
         <>
           <TextField

@@ -9,15 +9,17 @@ interface SettingsCardProps {
   icon?: IconName;
   /** The card is the whole page. */
   alone?: boolean;
+  /** Its content has not come yet. */
+  busy?: boolean;
   children: ComponentChildren;
 }
 
 /** One subject of the account: what it is about on the left, its controls on the right; on a phone one below the other. */
-export function SettingsCard({ title, eyebrow, lead, icon, alone = false, children }: SettingsCardProps) {
+export function SettingsCard({ title, eyebrow, lead, icon, alone = false, busy, children }: SettingsCardProps) {
   const titleId = useId();
   const Heading = alone ? 'h1' : 'h2';
   return (
-    <section class="card acc-card" aria-labelledby={titleId}>
+    <section class="card acc-card" aria-labelledby={titleId} aria-busy={busy}>
       <div class="acc-columns">
         <header>
           {icon && <Icon name={icon} size={28} />}

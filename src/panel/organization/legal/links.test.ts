@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { publicHost } from '../../../core/settings';
-import { rewriteLinks } from './links';
+import { documentLink, rewriteLinks } from './links';
 
 const apart = (address: string) => `<a target="_blank" rel="noreferrer" href="${address}">`;
 const plain = (address: string) => `<a href="${address}">`;
@@ -14,3 +14,9 @@ test.each([
 ] as const)('%s links: %s', (which, address, expected) => {
   expect(rewriteLinks(plain(address).repeat(2), which, 'https://api.test')).toBe(expected.repeat(2));
 });
+
+test.each([
+  ['/regulamin', 'https://host/regulamin'],
+  ['javascript:alert(1)', null],
+  [undefined, null],
+])('the document at %s', (path, link) => expect(documentLink(path, 'https://host')).toBe(link));

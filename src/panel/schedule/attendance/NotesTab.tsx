@@ -1,8 +1,9 @@
 import type { ComponentChildren } from 'preact';
+import { newestFirst } from '../../../core/records';
 import { canRead, isStaff } from '../../../core/session';
 import { Avatar, Icon, type IconName, LinkButton, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { newestFirst, planSummary } from '../lesson-plans';
+import { planSummary } from '../lesson-plans';
 import type { ClassProps } from './class-props';
 import type { AttendanceRowState } from './rows';
 

@@ -1,10 +1,19 @@
 import { useRef, useState } from 'preact/hooks';
 import { firstName, type Participant } from '../../../core/records';
-import { Avatar, Button, Icon, type IconName, LinkButton, Notice, ProgressBar, takeFocus } from '../../../ui';
+import {
+  Avatar,
+  Button,
+  Icon,
+  type IconName,
+  LinkButton,
+  Notice,
+  ProgressBar,
+  QrCodeSvg,
+  takeFocus,
+} from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type ShownCode, useCheckinCode } from './checkin-code';
 import { groupedCode } from './checkin-rules';
-import { QrCodeSvg } from './QrCodeSvg';
 import { useScreenWakeLock } from './wake-lock';
 import './checkin.css';
 

@@ -4,16 +4,16 @@ import {
   type BootstrapData,
   type ClassOccurrence,
   type LearningSession,
+  newestFirst,
 } from '../../../core/records';
 import { formatTime } from '../../../core/time';
+import { aggregateEquipment, stageExerciseIds, useExercisesByIds } from '../../../training';
 import { Icon, type IconName, LinkButton, pickLocalized, SelectField, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { newestFirst } from '../lesson-plans';
 import { FinishClassDialog, type FinishClassDialogProps } from './FinishClassDialog';
 import { LessonStages } from './LessonStages';
 import { LessonSteps } from './LessonSteps';
-import { currentPlan, defaultClass, equipmentOf, exerciseIds } from './lesson';
-import { useExercisesByIds } from './use-exercises';
+import { currentPlan, defaultClass } from './lesson';
 import { useLearningSessions } from './use-learning-sessions';
 
 interface Props {
@@ -40,9 +40,8 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
   const session = occurrence && learning.sessions.get(occurrence.id);
   const plans = newestFirst(data.lesson_plans?.filter(({ group_id }) => group_id === occurrence?.group_id));
   const plan = currentPlan(plans, session, chosenPlan);
-  const ids = exerciseIds(plan);
-  const { map: exercises, loading } = useExercisesByIds(canMaterials ? ids : []);
-  const equipment = equipmentOf(ids, exercises);
+  const { map: exercises, loading } = useExercisesByIds(canMaterials ? stageExerciseIds(plan?.stages) : []);
+  const equipment = aggregateEquipment(plan?.stages, exercises);
   if (!occurrence || !canMaterials) return null;
 
   return (

@@ -1,11 +1,12 @@
 import { Link } from 'wouter-preact';
 import { withQuery } from '../../../core/api';
-import type { Exercise, LessonPlan } from '../../../core/records';
+import type { LessonPlan } from '../../../core/records';
+import type { ExerciseMap } from '../../../training';
 import { pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 /** What happens in a lesson, step by step. */
-export function LessonStages({ plan, exercises }: { plan: LessonPlan; exercises: ReadonlyMap<string, Exercise> }) {
+export function LessonStages({ plan, exercises }: { plan: LessonPlan; exercises: ExerciseMap }) {
   if (!plan.stages?.length) return <p>{translate('Konspekt nie ma jeszcze etapów.')}</p>;
   return (
     <ol class="dp-stages">

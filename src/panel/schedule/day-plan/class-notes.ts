@@ -4,8 +4,8 @@ import {
   type ClassOccurrence,
   compareByStart,
   type LessonPlan,
+  newestFirst,
 } from '../../../core/records';
-import { newestFirst } from '../lesson-plans';
 import type { DayPlan } from './day-plan';
 
 interface AttendanceNote {

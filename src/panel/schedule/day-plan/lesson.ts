@@ -1,11 +1,4 @@
-import {
-  type ClassOccurrence,
-  type Exercise,
-  type LearningSession,
-  type LessonPlan,
-  type LocalizedText,
-  occurrencePhase,
-} from '../../../core/records';
+import { type ClassOccurrence, type LearningSession, type LessonPlan, occurrencePhase } from '../../../core/records';
 
 /** Of today's classes in order of start, the one that its instructor leads or leads next. */
 export function defaultClass(classes: readonly ClassOccurrence[], now: number): ClassOccurrence | undefined {
@@ -27,18 +20,4 @@ export function startWindow({ start, end }: Pick<ClassOccurrence, 'start' | 'end
 /** The plan that a lesson was started with, else the chosen one, else the newest. */
 export function currentPlan(plans: readonly LessonPlan[], session: LearningSession | undefined, chosen: string) {
   return plans.find(({ id }) => id === (session?.lesson_id || chosen)) ?? plans[0];
-}
-
-export function exerciseIds(plan: LessonPlan | undefined): string[] {
-  return (plan?.stages ?? []).flatMap(({ exercises = [] }) => exercises.map(({ id }) => id));
-}
-
-/** What to bring for the exercises, each thing once. */
-export function equipmentOf(ids: readonly string[], exercises: ReadonlyMap<string, Exercise>): LocalizedText[] {
-  const things = new Map<string, LocalizedText>();
-  for (const thing of ids.flatMap((id) => exercises.get(id)?.equipment ?? [])) {
-    const key = (thing.pl || thing.en || '').toLocaleLowerCase('pl');
-    if (!things.has(key)) things.set(key, thing);
-  }
-  return [...things.values()];
 }

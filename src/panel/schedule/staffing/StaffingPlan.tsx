@@ -4,7 +4,7 @@ import { useQueryParam } from '../../../core/hooks';
 import type { BootstrapData, StaffingRequest } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
-import { Button, Icon, LinkButton, photoSources, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
+import { Button, Icon, IntroPhoto, LinkButton, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { AvailabilityTab } from './AvailabilityTab';
 import { RequestForm } from './RequestForm';
@@ -68,7 +68,14 @@ export function StaffingPlan({ user, data, onDone }: Props) {
             {translate('Zgłoś zastępstwo')}
           </Button>
         }
-        aside={<IntroPhoto />}
+        aside={
+          <IntroPhoto
+            photo="education"
+            alt={translate('Prowadzenie zajęć — zdjęcie ilustracyjne')}
+            icon="UserRoundCheck"
+            caption={translate('Więcej wsparcia. Mniej pośpiechu.')}
+          />
+        }
         facts={[
           {
             icon: 'Clock3',
@@ -120,18 +127,6 @@ export function StaffingPlan({ user, data, onDone }: Props) {
         />
       )}
     </div>
-  );
-}
-
-function IntroPhoto() {
-  return (
-    <figure class="intro-aside stf-photo">
-      <img {...photoSources('education', '240px')} alt={translate('Prowadzenie zajęć — zdjęcie ilustracyjne')} />
-      <figcaption>
-        <Icon name="UserRoundCheck" size={18} />
-        {translate('Więcej wsparcia. Mniej pośpiechu.')}
-      </figcaption>
-    </figure>
   );
 }
 

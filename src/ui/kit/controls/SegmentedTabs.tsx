@@ -1,11 +1,14 @@
 import { classNames } from '../class-names';
 import { Icon, type IconName } from '../icons/Icon';
+import type { Tone } from '../records/Pill';
 import { type TabLook, useTabRow } from './tab-row';
 
 interface SegmentedTab<Key extends string> {
   key: Key;
   label: string;
   icon?: IconName;
+  /** The tone of what the tab stands for, as a dot before its label. */
+  dot?: Tone;
   count?: number;
 }
 
@@ -33,6 +36,7 @@ export function SegmentedTabs<Key extends string>({ value, onChange, items, labe
           onKeyDown={onKeyDown}
         >
           {item.icon && <Icon name={item.icon} size={18} />}
+          {item.dot && <i class={`ov-dot ${item.dot}`} />}
           {item.label}
           {!!item.count && <span class="ov-count">{item.count}</span>}
         </button>

@@ -22,8 +22,8 @@ interface DialogFormProps {
   children?: ComponentChildren;
 }
 
-/** The second half of a double click may land on the button of a dialog that the first half has opened. */
-function ignoreSecondClick(event: MouseEvent) {
+/** The second half of a double click may land on the button of a dialog or step that the first half has opened. */
+export function ignoreSecondClick(event: MouseEvent) {
   if (event.detail > 1) event.preventDefault();
 }
 

@@ -44,7 +44,7 @@ export function Modal({ title, subject, narrow, onClose, children, focusForm = t
 }
 
 /** A dialog's buttons, the filled one last, and above them why the last try failed. Always in sight. */
-export function DialogFoot({ error, children }: { error?: ComponentChildren; children: ComponentChildren }) {
+export function DialogFoot({ error, children }: { error?: ComponentChildren; children?: ComponentChildren }) {
   return (
     <div class="modal-actions modal-foot">
       <ErrorNote>{error}</ErrorNote>

@@ -153,21 +153,28 @@ interface SelectOption {
   disabled?: boolean;
 }
 
-interface SelectFieldProps extends Omit<SelectProps, 'value'>, FieldFrame {
-  value?: string;
-  onValue?: (value: string) => void;
+interface SelectFieldProps<Value extends string> extends Omit<SelectProps, 'value'>, FieldFrame {
+  value?: Value;
+  onValue?: (value: Value) => void;
   /** Or `option` elements as children. */
   options?: readonly SelectOption[];
 }
 
-export function SelectField({ value, onValue, options, children, className = 'select', ...props }: SelectFieldProps) {
+export function SelectField<Value extends string = string>({
+  value,
+  onValue,
+  options,
+  children,
+  className = 'select',
+  ...props
+}: SelectFieldProps<Value>) {
   const [frame, rest] = splitFrame(props);
   return (
     <Field {...frame}>
       {(control) => (
         <select
           {...control}
-          onChange={onValue && ((event) => onValue(event.currentTarget.value))}
+          onChange={onValue && ((event) => onValue(event.currentTarget.value as Value))}
           {...rest}
           value={value}
           class={className}

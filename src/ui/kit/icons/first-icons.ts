@@ -1,6 +1,7 @@
 import {
   ArrowLeft,
   ArrowRight,
+  BadgeCheck,
   Check,
   ChevronDown,
   ChevronLeft,
@@ -10,6 +11,7 @@ import {
   Eye,
   EyeOff,
   Globe,
+  Heart,
   Info,
   type LucideIcon,
   Mail,
@@ -24,6 +26,7 @@ import {
 export const firstIcons: Readonly<Record<string, LucideIcon>> = {
   ArrowLeft,
   ArrowRight,
+  BadgeCheck,
   Check,
   ChevronDown,
   ChevronLeft,
@@ -33,6 +36,7 @@ export const firstIcons: Readonly<Record<string, LucideIcon>> = {
   Eye,
   EyeOff,
   Globe,
+  Heart,
   Info,
   Mail,
   RefreshCw,

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { classNames } from '../class-names';
 import { Icon, type IconName } from '../icons/Icon';
+import { type PhotoKey, photoSources } from '../pictures/photos';
 import type { Tone } from '../records/Pill';
 
 interface IntroFact {
@@ -69,17 +70,43 @@ interface IntroFigureProps {
   label: string;
   /** For screen readers. */
   name?: string;
+  /** It changes with what the person does, and is then read out. */
+  live?: boolean;
   head?: ComponentChildren;
   foot?: ComponentChildren;
 }
 
-export function IntroFigure({ value, label, name, head, foot }: IntroFigureProps) {
+export function IntroFigure({ value, label, name, live, head, foot }: IntroFigureProps) {
   return (
-    <section class="intro-aside intro-figure" aria-label={name}>
+    <section
+      class="intro-aside intro-figure"
+      aria-label={name}
+      aria-live={live ? 'polite' : undefined}
+      aria-atomic={live}
+    >
       {head && <header>{head}</header>}
       <b>{value}</b>
       <span>{label}</span>
       {foot && <footer>{foot}</footer>}
     </section>
+  );
+}
+
+interface IntroPhotoProps {
+  photo: PhotoKey;
+  alt: string;
+  icon: IconName;
+  caption: string;
+}
+
+export function IntroPhoto({ photo, alt, icon, caption }: IntroPhotoProps) {
+  return (
+    <figure class="intro-aside intro-photo">
+      <img {...photoSources(photo, '240px')} alt={alt} />
+      <figcaption>
+        <Icon name={icon} size={18} />
+        {caption}
+      </figcaption>
+    </figure>
   );
 }

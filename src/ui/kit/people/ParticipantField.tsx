@@ -6,18 +6,23 @@ interface Props {
   participants: readonly { id: string; name: string }[];
   value: string;
   onValue: (id: string) => void;
+  label?: string;
+  /** The words of the empty choice. */
+  placeholder?: string;
+  span?: 'half';
 }
 
 /** Whom a purchase or a booking is for. */
-export function ParticipantField({ participants, value, onValue }: Props) {
+export function ParticipantField({ participants, value, onValue, label, placeholder, span }: Props) {
   return (
     <SelectField
-      label={translate('Uczestnik')}
+      label={label ?? translate('Uczestnik')}
+      span={span}
       required
       value={value}
       onValue={onValue}
       options={[
-        { value: '', label: translate('Wybierz uczestnika') },
+        { value: '', label: placeholder ?? translate('Wybierz uczestnika') },
         ...participants.map(({ id, name }) => ({ value: id, label: name })),
       ]}
       hint={participants.length === 0 && <NoOptionsHint type="participants" />}

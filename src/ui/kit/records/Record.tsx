@@ -31,6 +31,8 @@ export function RecordList({ label, slots, children }: RecordListProps) {
 export type RecordState = 'overdue' | 'waiting' | 'ended' | 'void';
 
 interface RecordProps {
+  /** Its name for screen readers. */
+  label?: string;
   state?: RecordState;
   className?: string;
   /** The pencil in the corner; its label names the record. */
@@ -40,9 +42,12 @@ interface RecordProps {
 }
 
 /** One record in a `RecordList`. */
-export function RecordRow({ state, className, edit, children }: RecordProps) {
+export function RecordRow({ label, state, className, edit, children }: RecordProps) {
   return (
-    <article class={classNames('record', state && `is-${state}`, state === 'void' && 'is-ended', className)}>
+    <article
+      aria-label={label}
+      class={classNames('record', state && `is-${state}`, state === 'void' && 'is-ended', className)}
+    >
       {children}
       {edit && <IconButton className="record-edit" icon="Pencil" label={edit.label} onClick={() => edit.onClick()} />}
     </article>

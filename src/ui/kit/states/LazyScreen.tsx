@@ -15,7 +15,7 @@ type LazyScreen<Props> = ComponentType<Props> & {
 /** A screen that is fetched when it is first drawn: `lazyScreen(() => import('./Page').then((m) => m.Page))`. */
 export function lazyScreen<Props extends object>(
   load: ScreenLoader<Props>,
-  waiting: () => VNode = () => <LoadingState />,
+  waiting: () => VNode | null = () => <LoadingState />,
 ) {
   return lazyComponent(load, waiting);
 }

@@ -10,6 +10,8 @@ interface Props {
   action?: ComponentChildren;
   /** Follows the notice: the way to what was written. */
   noticeLink?: ComponentChildren;
+  /** The notice is a finding, which may be good or bad: it is not drawn as a success. */
+  neutral?: boolean;
 }
 
 const newsTime = 6000;
@@ -18,7 +20,7 @@ const newsTime = 6000;
  * What became of the last write or load. It follows the page while it is news, since the pressed button may stand far
  * below, and then rests at the top of the screen.
  */
-export function ScreenOutcome({ error, notice, busy, action, noticeLink }: Props) {
+export function ScreenOutcome({ error, notice, busy, action, noticeLink, neutral }: Props) {
   const line = useRef<HTMLDivElement>(null);
   useKeptFocus(line, busy);
   const isNews = useIsNews(notice, busy);
@@ -31,7 +33,7 @@ export function ScreenOutcome({ error, notice, busy, action, noticeLink }: Props
         </Notice>
       )}
       {notice && (
-        <Notice tone="green" icon="Check" live="status">
+        <Notice tone={neutral ? 'blue' : 'green'} icon={neutral ? 'Info' : 'Check'} live="status">
           {notice}
           {noticeLink && <> {noticeLink}</>}
         </Notice>

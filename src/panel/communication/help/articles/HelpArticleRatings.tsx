@@ -2,11 +2,10 @@ import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { errorText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
-import { ErrorState, Icon, Pill, QuietLine, Skeleton } from '../../../../ui';
+import { ErrorState, Fold, Icon, Pill, QuietLine, Skeleton } from '../../../../ui';
 import { translate, useLanguage } from '../../../../ui/translation';
 import { articleAddress } from '../address';
 import { loadRatings } from '../api';
-import { Fold } from '../Fold';
 
 /** How the organization's people voted on the articles; loaded when it is first opened. */
 export function HelpArticleRatings() {

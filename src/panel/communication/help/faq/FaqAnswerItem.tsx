@@ -1,6 +1,5 @@
-import { PanelSectionTitle } from '../../../../ui';
+import { Fold, PanelSectionTitle } from '../../../../ui';
 import type { FaqAnswer } from '../api';
-import { Fold } from '../Fold';
 
 function FaqAnswerItem({ item }: { item: FaqAnswer }) {
   return (

@@ -1,10 +1,9 @@
 import { useState } from 'preact/hooks';
 import { errorCode, errorText, fieldErrors } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
-import { CheckField, FormDialog, Notice, SelectField, TextAreaField, TextField } from '../../../../ui';
+import { CheckField, Fold, FormDialog, Notice, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { addQuestion, changeQuestion, type FaqQuestion, type FaqTopic } from '../api';
-import { Fold } from '../Fold';
 import { changesOf, contentOf, hasEnglish, isEnglishBehind, type QuestionForm, startingForm } from './question-form';
 
 interface Props {

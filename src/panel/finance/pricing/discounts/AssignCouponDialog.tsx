@@ -1,7 +1,8 @@
 import { joinFacts } from '../../../../core/facts';
+import { useForm } from '../../../../core/hooks';
 import { ErrorNote, Field, SearchField, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { namedOptions, useForm, useMatches } from '../form';
+import { namedOptions, useMatches } from '../form';
 import { PricingDialog } from '../PricingDialog';
 import type { Named, TariffChoice } from '../records';
 import type { DialogOutlets } from '../writes';

@@ -1,7 +1,7 @@
+import { useForm } from '../../../../core/hooks';
 import { CheckField, ChoiceGroup, ErrorNote, FieldGrid, NumberField, TextField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { MoneyInput, ParticipantMultiPicker, TariffMultiPicker } from '../fields';
-import { useForm } from '../form';
 import { PricingDialog } from '../PricingDialog';
 import type { TariffChoice } from '../records';
 import type { DialogOutlets } from '../writes';

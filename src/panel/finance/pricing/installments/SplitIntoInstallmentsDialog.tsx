@@ -1,9 +1,10 @@
 import { joinFacts } from '../../../../core/facts';
+import { useForm } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import { warsawToday } from '../../../../core/time';
 import { DataTable, FieldGrid, SearchField, SelectField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { numberOptions, useForm, useMatches } from '../form';
+import { numberOptions, useMatches } from '../form';
 import { PricingErrorAlert } from '../notices';
 import { PricingDialog } from '../PricingDialog';
 import { formatShortDay, pricingErrorText } from '../wording';

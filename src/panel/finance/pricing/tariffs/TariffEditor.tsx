@@ -1,4 +1,5 @@
 import { joinFacts } from '../../../../core/facts';
+import { useForm } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import { entryOf } from '../../../../core/tables';
 import {
@@ -14,7 +15,7 @@ import {
 } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { MoneyInput, ParticipantMultiPicker } from '../fields';
-import { namedOptions, numberOptions, useForm } from '../form';
+import { namedOptions, numberOptions } from '../form';
 import { PricingDialog } from '../PricingDialog';
 import type { Named } from '../records';
 import type { DialogOutlets } from '../writes';

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { entryOf } from '../../../../core/tables';
+import { useElementWidth } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { useElementWidth } from './element-width';
 import { clamp, type Plot } from './geometry';
 
 const leastWidth = 280;

@@ -1,0 +1,86 @@
+import { joinFacts } from '../../../core/facts';
+import { type BootstrapData, dataIndex } from '../../../core/records';
+import { entryOf } from '../../../core/tables';
+import { useNow } from '../../../core/time';
+import { Button, Row } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { type CampsData, type CampTurn, cancelBooking, markPresent, promoteBooking, type TurnBooking } from './api';
+import { type CampsRecords, isOutdated } from './dialog';
+
+interface Props {
+  turn: CampTurn;
+  camps: CampsData;
+  records: CampsRecords;
+  data: BootstrapData;
+  admin: boolean;
+}
+
+const bookingStates = { booked: text('Zapisany'), cancelled: text('Anulowany') };
+const presenceStates = { present: text('Obecny'), absent: text('Nieobecny'), excused: text('Usprawiedliwiony') };
+
+export function TurnBookings(props: Props) {
+  const { turn, camps, admin } = props;
+  // The server keeps the daily presence by the date in UTC.
+  const today = new Date(useNow()).toISOString().slice(0, 10);
+  const bookings = camps.bookings.filter(({ turn_id }) => turn_id === turn.id);
+  return (
+    <section>
+      <h3>{translate(admin ? 'Lista uczestników i obecność' : 'Zapisy rodziny')}</h3>
+      {bookings.length === 0 ? (
+        <p class="footnote">{translate('Nikt nie jest jeszcze zapisany.')}</p>
+      ) : (
+        <ul class="rows">
+          {bookings.map((booking) => (
+            <TurnBookingRow key={booking.id} booking={booking} today={today} {...props} />
+          ))}
+        </ul>
+      )}
+    </section>
+  );
+}
+
+function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) {
+  const { booking, today, turn, camps, records, data, admin } = props;
+  const { status } = booking;
+  const name = dataIndex(data).participants.get(booking.participant_id)?.name ?? translate('Uczestnik');
+  const mark = camps.daily.find(({ booking_id, day }) => booking_id === booking.id && day === today);
+  const presence = entryOf(presenceStates, mark?.status);
+
+  const action = (label: string, send: () => Promise<unknown>, secondary = true) => (
+    <Button
+      type="button"
+      small
+      secondary={secondary}
+      aria-label={`${label}: ${name}`}
+      disabled={!!records.busy}
+      onClick={() => records.write(send, { notice: '', reloadIf: isOutdated })}
+    >
+      {label}
+    </Button>
+  );
+
+  return (
+    <Row
+      title={name}
+      detail={joinFacts(
+        translate(entryOf(bookingStates, status) ?? 'Lista oczekujących'),
+        presence && translate(presence),
+      )}
+      actions={
+        status !== 'cancelled' && (
+          <>
+            {admin &&
+              status === 'waiting' &&
+              action(translate('Przyjmij z listy'), () => promoteBooking(booking), false)}
+            {admin &&
+              status === 'booked' &&
+              turn.start <= today &&
+              today <= turn.end &&
+              action(translate('Obecny dzisiaj'), () => markPresent(booking, today, mark))}
+            {action(translate('Anuluj zapis'), () => cancelBooking(booking))}
+          </>
+        )
+      }
+    />
+  );
+}

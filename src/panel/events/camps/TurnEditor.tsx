@@ -1,0 +1,74 @@
+import { useForm } from '../../../core/hooks';
+import type { BootstrapData } from '../../../core/records';
+import {
+  CheckField,
+  Checklist,
+  MoneyField,
+  NoOptionsHint,
+  NumberField,
+  SelectField,
+  TextAreaField,
+  TextField,
+} from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { type CampTurn, saveTurn } from './api';
+import { CampEditor } from './CampEditor';
+import type { CampDialogProps } from './dialog';
+import { turnForm, turnTerms } from './turn-form';
+
+interface Props extends CampDialogProps {
+  turn?: CampTurn;
+  data: BootstrapData;
+}
+
+const missingEvent = { object: text('wydarzenie'), path: '/panel/obozy' };
+
+export function TurnEditor({ turn, data, ...dialog }: Props) {
+  const events = data.events ?? [];
+  const { form, field, change } = useForm(() => turnForm(turn, events[0]?.id));
+  return (
+    <CampEditor title={translate('Konfiguracja turnusu')} send={() => saveTurn(turnTerms(form), turn)} {...dialog}>
+      <TextField span="half" label={translate('Nazwa')} required {...field('name')} />
+      <SelectField
+        span="half"
+        label={translate('Wydarzenie')}
+        required
+        options={[
+          { value: '', label: translate('Wybierz wydarzenie') },
+          ...events.map(({ id, name }) => ({ value: id, label: name })),
+        ]}
+        hint={events.length === 0 && <NoOptionsHint what={missingEvent} />}
+        {...field('event_id')}
+      />
+      <TextField span="third" type="date" label={translate('Od dnia')} required {...field('start')} />
+      <TextField span="third" type="date" label={translate('Do dnia')} required {...field('end')} />
+      <TextField span="third" type="date" label={translate('Termin dopłaty')} required {...field('due')} />
+      <NumberField span="third" label={translate('Limit miejsc')} required min={0} {...field('capacity')} />
+      <MoneyField span="third" label={translate('Cena · PLN')} required {...field('price')} />
+      <MoneyField span="third" label={translate('Zaliczka · PLN')} required {...field('deposit')} />
+      <TextAreaField label={translate('Plan transportu')} rows={2} maxLength={1000} {...field('transport')} />
+      <TextAreaField
+        label={translate('Zakwaterowanie i plan pobytu')}
+        rows={2}
+        maxLength={1000}
+        {...field('accommodation')}
+      />
+      <TextAreaField label={translate('Kontakt organizacyjny')} rows={2} maxLength={1000} {...field('contact')} />
+      <TextAreaField
+        label={translate('Lista rzeczy i przygotowania · jeden punkt w wierszu')}
+        rows={4}
+        {...field('checklist')}
+      />
+      <Checklist
+        label={translate('Dokumenty wymagane przed zapisem')}
+        options={(data.documents ?? []).map(({ id, name, version }) => ({ value: id, label: `${name} · v${version}` }))}
+        {...field('documents')}
+      />
+      <CheckField
+        label={translate('Opublikuj turnus dla rodzin')}
+        checked={form.published}
+        onValue={(published) => change({ published })}
+      />
+    </CampEditor>
+  );
+}

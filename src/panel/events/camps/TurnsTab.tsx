@@ -1,0 +1,118 @@
+import { formatMoney } from '../../../core/money';
+import type { BootstrapData } from '../../../core/records';
+import {
+  Block,
+  Button,
+  LinkButton,
+  PanelEmptyState,
+  Pill,
+  RecordCard,
+  RecordFact,
+  RecordFacts,
+  RecordFoot,
+  RecordGrid,
+  RecordHead,
+  RecordKey,
+} from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { CampsData, CampTurn } from './api';
+import { type CampsRecords, useCampDialog } from './dialog';
+import { TurnBookings } from './TurnBookings';
+import { TurnDialog } from './TurnDialog';
+import { TurnEditor } from './TurnEditor';
+
+interface Props {
+  camps: CampsData;
+  records: CampsRecords;
+  data: BootstrapData;
+  admin: boolean;
+}
+
+type OpenDialog = { kind: 'details'; id: string } | { kind: 'editor'; turn?: CampTurn };
+
+export function TurnsTab({ camps, records, data, admin }: Props) {
+  const { dialog, open, props } = useCampDialog<OpenDialog>(records);
+  const shown = dialog?.kind === 'details' && camps.turns.find(({ id }) => id === dialog.id);
+
+  return (
+    <Block
+      title={translate('Terminy, które łączą')}
+      action={
+        admin && (
+          <Button type="button" icon="Plus" onClick={() => open({ kind: 'editor' })}>
+            {translate('Dodaj turnus')}
+          </Button>
+        )
+      }
+    >
+      {camps.turns.length === 0 && (
+        <PanelEmptyState
+          icon="Tent"
+          title={translate('Przygotuj kolejny wyjazd')}
+          text={translate(
+            admin
+              ? 'Najpierw utwórz wydarzenie w module Obozy i wydarzenia, potem dodaj jego turnusy.'
+              : 'Organizator udostępni tutaj terminy i dokumenty.',
+          )}
+        />
+      )}
+      <RecordGrid>
+        {camps.turns.map((turn) => (
+          <TurnCard
+            key={turn.id}
+            turn={turn}
+            booked={camps.bookings.filter(({ turn_id, status }) => turn_id === turn.id && status === 'booked').length}
+            admin={admin}
+            onOpen={() => open({ kind: 'details', id: turn.id })}
+            onEdit={() => open({ kind: 'editor', turn })}
+          />
+        ))}
+      </RecordGrid>
+
+      {shown && (
+        <TurnDialog turn={shown} participants={data.participants ?? []} {...props}>
+          <TurnBookings turn={shown} camps={camps} records={records} data={data} admin={admin} />
+        </TurnDialog>
+      )}
+      {dialog?.kind === 'editor' && <TurnEditor turn={dialog.turn} data={data} {...props} />}
+    </Block>
+  );
+}
+
+interface TurnCardProps {
+  turn: CampTurn;
+  booked: number;
+  admin: boolean;
+  onOpen: () => void;
+  onEdit: () => void;
+}
+
+function TurnCard({ turn, booked, admin, onOpen, onEdit }: TurnCardProps) {
+  const { name, start, end, transport, price, deposit, capacity, published } = turn;
+  return (
+    <RecordCard>
+      <RecordHead
+        eyebrow={`${start} — ${end}`}
+        title={name}
+        pill={<Pill tone={published ? 'green' : 'amber'}>{translate(published ? 'Zapisy otwarte' : 'Szkic')}</Pill>}
+      />
+      <RecordKey value={formatMoney(price)} note={translate('zaliczka {0}', formatMoney(deposit))} />
+      <RecordFacts>
+        <RecordFact icon="Bus">{transport || translate('Transport organizowany indywidualnie')}</RecordFact>
+        <RecordFact icon="Users">
+          {translate(admin ? '{0} zapisanych · limit {1}' : '{0} Twoich zapisów · limit {1}', booked, capacity)}
+        </RecordFact>
+      </RecordFacts>
+      <RecordFoot>
+        <Button type="button" lead onClick={onOpen}>
+          {translate('Szczegóły i zapisy')}
+        </Button>
+        {admin && (
+          <LinkButton quiet onClick={onEdit}>
+            {translate('Edytuj')}
+          </LinkButton>
+        )}
+      </RecordFoot>
+    </RecordCard>
+  );
+}

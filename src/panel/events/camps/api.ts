@@ -1,0 +1,138 @@
+import { apiPath, apiRequest } from '../../../core/api';
+import type { Act } from '../../../core/screen-props';
+
+interface Stored {
+  id: string;
+  version: number;
+}
+
+export interface TurnTerms {
+  name: string;
+  event_id: string;
+  /** `YYYY-MM-DD`, as `end` and `due`. */
+  start: string;
+  end: string;
+  /** When the balance is due. */
+  due: string;
+  capacity: number;
+  price: number;
+  deposit: number;
+  /** The documents to be accepted before booking. */
+  documents?: string[] | null;
+  checklist?: string[] | null;
+  transport?: string | null;
+  accommodation?: string | null;
+  contact?: string | null;
+  published: boolean;
+}
+
+export interface CampTurn extends TurnTerms, Stored {}
+
+export interface TurnBooking extends Stored {
+  turn_id: string;
+  participant_id: string;
+  status: 'booked' | 'waiting' | 'cancelled';
+}
+
+export interface DailyPresence {
+  booking_id: string;
+  day: string;
+  status: 'present' | 'absent' | 'excused';
+  version: number;
+}
+
+export type EquipmentType = 'equipment' | 'instrument' | 'vehicle' | 'lane' | 'computer' | 'prop' | 'room';
+export type EquipmentState = 'available' | 'maintenance' | 'retired';
+
+export interface EquipmentTerms {
+  name: string;
+  type: EquipmentType;
+  branch_id: string;
+  quantity: number;
+  state: EquipmentState;
+  inspection_due?: string | null;
+  notes?: string | null;
+}
+
+export interface EquipmentResource extends EquipmentTerms, Stored {}
+
+export interface ReservationTerms {
+  resource_id: string;
+  quantity: number;
+  start: string;
+  end: string;
+}
+
+export interface EquipmentReservation extends ReservationTerms, Stored {
+  /** Anything but `reserved` is released. */
+  status: string;
+}
+
+/** As the viewer may see it: a parent gets the family's bookings. */
+export interface CampsData {
+  turns: CampTurn[];
+  bookings: TurnBooking[];
+  daily: DailyPresence[];
+  equipment: EquipmentResource[];
+  reservations: EquipmentReservation[];
+}
+
+export interface TurnOrder {
+  turn_id: string;
+  participant_id: string;
+  /** Whether a full turn puts the participant on its waiting list. */
+  waitlist: boolean;
+}
+
+export interface EventOrder {
+  event_id: string;
+  participant_id: string;
+}
+
+/** The `reference` is the same for every try of one order. */
+export type Referenced<Order> = Order & { reference: string };
+
+export function loadCamps(): Promise<CampsData> {
+  return apiRequest('/industry');
+}
+
+/** The record goes back whole, with what the editor does not know of it. */
+function saveRecord(kind: 'turns' | 'equipment', terms: object, stored?: Stored) {
+  const version = stored?.version ?? 0;
+  const path = stored ? apiPath`/industry/${kind}/${stored.id}` : apiPath`/industry/${kind}`;
+  return apiRequest(path, { ...stored, ...terms, kind, version, expected_version: version });
+}
+
+export const saveTurn = (terms: TurnTerms, turn?: CampTurn) => saveRecord('turns', terms, turn);
+
+export const saveResource = (terms: EquipmentTerms, resource?: EquipmentResource) =>
+  saveRecord('equipment', terms, resource);
+
+export function reserveResource(order: Referenced<ReservationTerms>) {
+  return apiRequest('/industry/reservations', order);
+}
+
+export function releaseReservation({ id, version }: EquipmentReservation) {
+  return apiRequest(apiPath`/industry/reservations/${id}/release`, { expected_version: version });
+}
+
+export function bookTurn(order: Referenced<TurnOrder>) {
+  return apiRequest('/industry/bookings', order);
+}
+
+export function cancelBooking({ id, version }: TurnBooking) {
+  return apiRequest(apiPath`/industry/bookings/${id}/cancel`, { expected_version: version });
+}
+
+export function promoteBooking({ id, version }: TurnBooking) {
+  return apiRequest(apiPath`/industry/bookings/${id}/promote`, { expected_version: version, confirm: true });
+}
+
+export function markPresent(booking: TurnBooking, day: string, mark?: DailyPresence) {
+  const expected_version = mark?.version ?? 0;
+  return apiRequest('/industry/daily', { booking_id: booking.id, day, status: 'present', expected_version });
+}
+
+export function bookEvent(act: Act, order: Referenced<EventOrder>) {
+  return act('/event-bookings', order);
+}

@@ -1,0 +1,34 @@
+import { moneyText, parseMoney } from '../../../core/money';
+import type { CampTurn, TurnTerms } from './api';
+
+/** A turn as it is typed; without one, a new turn of this event. */
+export function turnForm(turn: CampTurn | undefined, eventId = '') {
+  return {
+    name: turn?.name ?? '',
+    event_id: turn?.event_id ?? eventId,
+    start: turn?.start ?? '',
+    end: turn?.end ?? '',
+    due: turn?.due ?? '',
+    capacity: String(turn?.capacity ?? 20),
+    price: moneyText(turn?.price ?? 50_000),
+    deposit: moneyText(turn?.deposit ?? 10_000),
+    transport: turn?.transport ?? '',
+    accommodation: turn?.accommodation ?? '',
+    contact: turn?.contact ?? '',
+    checklist: turn?.checklist?.join('\n') ?? '',
+    documents: turn?.documents ?? [],
+    published: turn?.published ?? false,
+  };
+}
+
+export type TurnForm = ReturnType<typeof turnForm>;
+
+export function turnTerms(form: TurnForm): TurnTerms {
+  return {
+    ...form,
+    capacity: Number(form.capacity),
+    price: parseMoney(form.price) ?? 0,
+    deposit: parseMoney(form.deposit) ?? 0,
+    checklist: form.checklist.split('\n').filter((line) => line.trim()),
+  };
+}

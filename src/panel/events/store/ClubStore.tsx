@@ -1,0 +1,232 @@
+import { useState } from 'preact/hooks';
+import { useForm, useReference, useScreenRecords } from '../../../core/hooks';
+import type { BootstrapData } from '../../../core/records';
+import type { Reload } from '../../../core/screen-props';
+import { Button, LinkButton, Notice, ScreenOutcome, Skeleton, TabPanel } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import {
+  type CartOrder,
+  cancelOrder,
+  decideReturn,
+  loadStore,
+  moveOrder,
+  type ProductDraft,
+  placeOrder,
+  requestReturn,
+  saveProduct,
+  saveSettings,
+} from './api';
+import { CartDialog } from './cart/CartDialog';
+import { countPieces } from './cart/lines';
+import { useCart } from './cart/use-cart';
+import { CatalogTab, wholeCatalog } from './catalog/CatalogTab';
+import { ProductEditor } from './editor/ProductEditor';
+import { useLinkedOrder } from './orders/linked-order';
+import { OrderDialog } from './orders/OrderDialog';
+import { OrdersTab } from './orders/OrdersTab';
+import { ReturnDecisionDialog } from './orders/ReturnDecisionDialog';
+import { ReturnsTab } from './orders/ReturnsTab';
+import { SettingsDialog } from './orders/SettingsDialog';
+import type { StoreOrder, StoreProduct, StoreReturn } from './records';
+import { StoreBanner } from './StoreBanner';
+import { type StoreTab, StoreTabs } from './StoreTabs';
+import { StoreSellerFinance } from './sellers/StoreSellerFinance';
+
+interface Props {
+  data: BootstrapData;
+  /** The staff also keeps the offer and carries the orders out. */
+  admin: boolean;
+  onDone: Reload;
+}
+
+type OpenDialog =
+  | { kind: 'cart' | 'settings' }
+  | { kind: 'product'; product?: StoreProduct }
+  | { kind: 'order'; order: StoreOrder }
+  | { kind: 'decision'; request: StoreReturn };
+
+/** What an organization sells to its families: the collection, the cart, orders and returns. */
+export function ClubStore({ data, admin, onDone }: Props) {
+  const records = useScreenRecords(() => loadStore(admin), { key: 'store' });
+  const cart = useCart(records);
+  const catalog = useForm(wholeCatalog);
+  const [tab, setTab] = useState<StoreTab>('catalog');
+  const [dialog, setDialog] = useState<OpenDialog>();
+  // Held by the screen, because a dialog may be closed and opened again while its answer is missing.
+  const referOrder = useReference();
+  const referReturn = useReference();
+  const store = records.data;
+  const busy = !!records.busy || cart.saving;
+  const error = cart.error || records.error;
+  const notice = cart.notice || records.notice;
+
+  const open = (next: OpenDialog) => {
+    records.clearError();
+    cart.clearOutcome();
+    setDialog(next);
+  };
+  const openProductEditor = (product?: StoreProduct) => open({ kind: 'product', product });
+  const isLinkBroken = useLinkedOrder(records, (order) => {
+    setTab('orders');
+    open({ kind: 'order', order });
+  });
+
+  /** Closes the dialog that sent it, never one that was opened while the answer was on its way. */
+  const write = <Answer,>(send: () => Promise<Answer>, then?: (answer: Answer) => void, notice?: string) => {
+    cart.clearOutcome();
+    return records.write(send, {
+      notice,
+      onSaved(answer) {
+        setDialog((current) => (current === dialog ? undefined : current));
+        then?.(answer);
+      },
+    });
+  };
+  const reloadSharedData = () => void onDone().catch(() => {});
+  const showPlacedOrder = (order: StoreOrder) => {
+    cart.empty();
+    setTab('orders');
+    setDialog((current) => (!current || current.kind === 'cart' ? { kind: 'order', order } : current));
+    reloadSharedData();
+  };
+  const submitStoreOrder = (order: CartOrder) => write(() => referOrder(order, placeOrder), showPlacedOrder, '');
+  const submitReturn = (order: StoreOrder, reason: string) =>
+    write(
+      () => referReturn({ order_id: order.id, reason }, requestReturn),
+      () => setTab('returns'),
+    );
+  const submitProduct = (product: ProductDraft) =>
+    write(() => saveProduct(product), reloadSharedData, text('Oferta i stany wariantów zapisane.'));
+  const refresh = () => {
+    cart.clearOutcome();
+    return records.refresh();
+  };
+  const frame = { error, busy, onClose: () => setDialog(undefined) };
+
+  return (
+    <div class="screen">
+      <ScreenOutcome
+        error={error}
+        notice={notice}
+        busy={busy}
+        action={
+          <LinkButton disabled={busy} onClick={refresh}>
+            {translate('Odśwież')}
+          </LinkButton>
+        }
+      />
+      {isLinkBroken && !notice && (
+        <Notice tone="amber" live="status">
+          {translate('Zamówienie nie jest dostępne w tej organizacji.')}
+        </Notice>
+      )}
+      <StoreBanner
+        heading="h2"
+        eyebrow={translate('Sklep klubowy')}
+        title={[translate('Twoje barwy.'), translate('Gotowe na każdy dzień.')]}
+        text={translate(
+          admin
+            ? 'Publikuj kolekcje, kontroluj rozmiary i realizuj zamówienia w jednym miejscu.'
+            : 'Odzież, stroje i wyposażenie od Twojego organizatora. Wybierz wariant, sposób dostawy i zapłać w panelu.',
+        )}
+        photoText={translate('Aktywność w barwach swojej drużyny')}
+      >
+        {admin && (
+          <Button type="button" icon="Plus" disabled={!store} onClick={() => openProductEditor()}>
+            {translate('Dodaj produkt')}
+          </Button>
+        )}
+        <Button
+          type="button"
+          secondary={admin}
+          icon="ShoppingBag"
+          disabled={cart.lines.length === 0}
+          onClick={() => open({ kind: 'cart' })}
+        >
+          {translate('Koszyk · {0}', countPieces(cart.lines))}
+        </Button>
+      </StoreBanner>
+
+      {!store && !error && <Skeleton shape="cards" label={translate('Wczytywanie sklepu…')} />}
+      {store && (
+        <div class="block">
+          <StoreTabs
+            tab={tab}
+            admin={admin}
+            directory={store.directory}
+            onTab={setTab}
+            onSettings={() => open({ kind: 'settings' })}
+          />
+          <TabPanel id="store" value={tab} className="block">
+            {tab === 'catalog' && (
+              <CatalogTab
+                products={store.products}
+                view={catalog.form}
+                admin={admin}
+                busy={busy}
+                onView={catalog.change}
+                onAdd={cart.add}
+                onEdit={openProductEditor}
+              />
+            )}
+            {tab === 'orders' && (
+              <OrdersTab orders={store.orders} admin={admin} onOpen={(order) => open({ kind: 'order', order })} />
+            )}
+            {tab === 'returns' && (
+              <ReturnsTab
+                returns={store.returns}
+                admin={admin}
+                onDecide={(request) => open({ kind: 'decision', request })}
+              />
+            )}
+            {tab === 'sellers' && (
+              <StoreSellerFinance
+                directory={store.directory}
+                onDirectory={(directory) => {
+                  records.patch((old) => ({ ...old, directory }));
+                  // Products carry their seller's terms and delivery.
+                  void records.reload({ silent: true });
+                }}
+              />
+            )}
+          </TabPanel>
+        </div>
+      )}
+
+      {store && dialog?.kind === 'cart' && (
+        <CartDialog
+          {...frame}
+          cart={cart}
+          store={store}
+          participants={data.participants ?? []}
+          onOrder={submitStoreOrder}
+        />
+      )}
+      {dialog?.kind === 'order' && (
+        <OrderDialog
+          {...frame}
+          key={dialog.order.id}
+          order={dialog.order}
+          invoice={data.invoices?.find(({ id }) => id === dialog.order.invoice_id)}
+          admin={admin}
+          onCancel={() => write(() => cancelOrder(dialog.order), reloadSharedData)}
+          onMove={(transition) => write(() => moveOrder(dialog.order, transition))}
+          onReturn={(reason) => submitReturn(dialog.order, reason)}
+        />
+      )}
+      {dialog?.kind === 'decision' && (
+        <ReturnDecisionDialog
+          {...frame}
+          request={dialog.request}
+          onDecide={(decision) => write(() => decideReturn(dialog.request, decision))}
+        />
+      )}
+      {store && dialog?.kind === 'settings' && (
+        <SettingsDialog {...frame} settings={store.settings} onSave={(changed) => write(() => saveSettings(changed))} />
+      )}
+      {dialog?.kind === 'product' && (
+        <ProductEditor {...frame} product={dialog.product} directory={store?.directory} onSave={submitProduct} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,96 @@
+import { formatMoney } from '../../../../core/money';
+import type { Invoice } from '../../../../core/records';
+import { formatDeviceDateTime } from '../../../../core/time';
+import { Button, DialogFoot, Fold, Modal, Notice, Row, StatusPill, TimelineEntry } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { InvoiceOnlinePayment } from '../../../finance';
+import type { Transition } from '../api';
+import type { DialogFrame } from '../dialog';
+import { dotted } from '../dotted';
+import type { StoreOrder } from '../records';
+import { ReturnForm, StageForm } from './OrderForms';
+import { canReturn, nextStage, stateLabel, storeStateLabels } from './states';
+
+interface Props extends DialogFrame {
+  order: StoreOrder;
+  /** Once the shared data hold it. */
+  invoice: Invoice | undefined;
+  admin: boolean;
+  onCancel: () => void;
+  onMove: (transition: Transition) => void;
+  onReturn: (reason: string) => void;
+}
+
+export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMove, onReturn, onClose }: Props) {
+  const stage = admin && nextStage(order);
+  return (
+    <Modal
+      title={order.name}
+      subject={<StatusPill states={storeStateLabels} status={order.status} />}
+      focusForm={false}
+      onClose={onClose}
+    >
+      <div class="modal-body">
+        {order.seller_identity && (
+          <Notice calm>
+            {dotted(
+              translate('Sprzedawca'),
+              order.seller_name,
+              order.seller_identity.contact_email,
+              order.pickup_address,
+            )}
+          </Notice>
+        )}
+        <OrderBill order={order} />
+        {order.tracking && (
+          <Notice icon="Package">{translate('Przesyłka: {0}', dotted(order.carrier, order.tracking))}</Notice>
+        )}
+        {invoice && <InvoiceOnlinePayment invoice={invoice} />}
+        {stage && <StageForm stage={stage} busy={busy} onMove={onMove} />}
+        {canReturn(order.status) && <ReturnForm busy={busy} onReturn={onReturn} />}
+        <Fold title={translate('Historia realizacji')} className="shop-fold">
+          <ol class="timeline">
+            {order.history?.map(({ state, at }) => (
+              <TimelineEntry key={`${state} ${at}`} icon="Clock3" time={formatDeviceDateTime(at)}>
+                {stateLabel(state)}
+              </TimelineEntry>
+            ))}
+          </ol>
+        </Fold>
+      </div>
+      <DialogFoot error={error}>
+        {order.status === 'awaiting_payment' && (
+          <Button type="button" secondary danger disabled={busy} onClick={onCancel}>
+            {translate('Anuluj nieopłacone zamówienie')}
+          </Button>
+        )}
+      </DialogFoot>
+    </Modal>
+  );
+}
+
+function OrderBill({ order }: { order: StoreOrder }) {
+  const { address } = order;
+  return (
+    <div>
+      <ul class="rows shop-rows">
+        {order.items.map((item, place) => (
+          <Row
+            key={place}
+            title={`${item.name} × ${item.quantity}`}
+            detail={dotted(item.size, item.color, item.personalization)}
+            end={<span class="amount">{formatMoney(item.quantity * item.unit_price)}</span>}
+          />
+        ))}
+        <Row
+          title={translate('Dostawa: {0}', translate(order.delivery === 'shipping' ? 'Wysyłka' : 'Odbiór osobisty'))}
+          detail={address && dotted(address.name, address.street, `${address.post_code} ${address.city}`)}
+          end={<span class="amount">{formatMoney(order.shipping)}</span>}
+        />
+      </ul>
+      <p class="shop-total">
+        {translate('Razem')} <b class="num">{formatMoney(order.total)}</b>
+      </p>
+    </div>
+  );
+}

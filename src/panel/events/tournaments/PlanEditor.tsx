@@ -1,0 +1,71 @@
+import { useForm } from '../../../core/hooks';
+import { FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { savePlan } from './api';
+import { newLogisticsPlan, planTerms } from './desk-rules';
+import { planStateLabels } from './labels';
+import type { PageDialogProps } from './page';
+import { planKinds } from './plan-kinds';
+import type { LogisticsPlan } from './records';
+
+const optionsOf = (table: Record<string, { label: string }>) =>
+  Object.entries(table).map(([value, { label }]) => ({ value, label: translate(label) }));
+
+export function PlanEditor({
+  tournament,
+  plan,
+  busy,
+  error,
+  onAction,
+  onClose,
+}: PageDialogProps & { plan?: LogisticsPlan }) {
+  const { form, field } = useForm(() => {
+    const terms = plan ? planTerms(plan) : newLogisticsPlan(tournament.date);
+    return { ...terms, capacity: String(terms.capacity) };
+  });
+  const names = planKinds[form.kind];
+  const terms = { ...form, capacity: Number(form.capacity) };
+  return (
+    <FormDialog
+      title={translate(plan ? 'Edytuj plan' : 'Dodaj plan wyjazdu')}
+      subject={tournament.name}
+      submitLabel={translate('Zapisz plan wyjazdu')}
+      busy={busy}
+      error={error}
+      onSubmit={() => onAction(() => savePlan(tournament, plan?.id, terms), translate('Plan wyjazdu zapisany.'))}
+      onClose={onClose}
+    >
+      <FieldGrid>
+        <SelectField {...field('kind')} label={translate('Rodzaj planu')} span="half" options={optionsOf(planKinds)} />
+        <TextField
+          {...field('title')}
+          label={translate('Nazwa planu')}
+          span="half"
+          required
+          minLength={3}
+          maxLength={120}
+        />
+        <TextField {...field('place')} label={translate(names.place)} required minLength={3} maxLength={220} />
+        {form.kind === 'transport' && (
+          <TextField
+            {...field('destination')}
+            label={translate('Cel podróży')}
+            required
+            minLength={3}
+            maxLength={220}
+          />
+        )}
+        <TextField {...field('start')} label={translate(names.start)} span="half" type="datetime-local" required />
+        <TextField {...field('end')} label={translate(names.end)} span="half" type="datetime-local" required />
+        <NumberField {...field('capacity')} label={translate('Liczba miejsc')} span="half" required min={1} max={256} />
+        <SelectField
+          {...field('state')}
+          label={translate('Stan planu')}
+          span="half"
+          options={optionsOf(planStateLabels)}
+        />
+        <TextAreaField {...field('instructions')} label={translate('Instrukcje dla rodzin')} maxLength={1500} />
+      </FieldGrid>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useAction, useLoad, useStableCall } from '../../../core/hooks';
+import { LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { loadTournament, updateTournament } from './api';
+import { PageDialogs } from './PageDialogs';
+import type { DeskProps, PageDialog } from './page';
+import { TournamentForm } from './TournamentForm';
+import { TournamentHero } from './TournamentHero';
+import { TournamentTabs } from './TournamentTabs';
+import type { TabKey } from './tournament';
+import { termsOf } from './tournament-draft';
+
+interface Props {
+  id: string;
+  /** Opens on the travel plans. */
+  travel: boolean;
+  onBack: () => void;
+}
+
+/** One tournament. Every write of its tabs and dialogs goes through the one runner here. */
+export function TournamentDetail({ id, travel, onBack }: Props) {
+  const loaded = useLoad(() => loadTournament(id), { key: id });
+  const action = useAction();
+  const [dialog, setDialog] = useState<PageDialog>();
+  const [tab, setTab] = useState<TabKey>(travel ? 'logistics' : 'games');
+  const [round, setRound] = useState('all');
+  useEffect(() => {
+    window.scrollTo(0, 0);
+  }, []);
+
+  const close = () => setDialog(undefined);
+  const open = useStableCall((next: PageDialog) => {
+    action.clear();
+    setDialog(next);
+  });
+  const runTournamentAction: DeskProps['onAction'] = (call, notice) =>
+    action.run(
+      async () => {
+        loaded.replace(await call());
+        close();
+      },
+      { notice },
+    );
+  const refresh = () => {
+    close();
+    action.clear();
+    void loaded.reload();
+  };
+
+  const back = (
+    <LinkButton className="trn-back" icon="ArrowLeft" onClick={onBack}>
+      {translate('Wszystkie turnieje')}
+    </LinkButton>
+  );
+  const tournament = loaded.data;
+  if (loaded.loading) return <Skeleton shape="cards" count={2} label={translate('Wczytywanie turnieju')} />;
+  if (!tournament?.id) {
+    return (
+      <div class="block">
+        {back}
+        <Notice tone="red" live="alert">
+          {errorText(loaded.error, translate('Nie znaleziono turnieju.'))}
+        </Notice>
+      </div>
+    );
+  }
+
+  const busy = !!action.busy;
+  const refusal = action.error === undefined ? '' : errorText(action.error);
+  const trouble = refusal || (loaded.error ? errorText(loaded.error) : '');
+  const desk = { tournament, busy, onAction: runTournamentAction, onOpen: open };
+  return (
+    <div class="screen">
+      <div class="block">
+        {back}
+        <TournamentHero {...desk} />
+      </div>
+      <ScreenOutcome
+        error={dialog ? '' : trouble}
+        notice={action.notice}
+        busy={busy}
+        action={<LinkButton onClick={refresh}>{translate('Odśwież dane')}</LinkButton>}
+      />
+      <TournamentTabs
+        {...desk}
+        error={dialog ? '' : refusal}
+        tab={tab}
+        setTab={setTab}
+        round={round}
+        setRound={setRound}
+      />
+      {dialog?.kind === 'edit' ? (
+        <TournamentForm
+          initial={tournament}
+          save={(draft) => updateTournament(tournament, termsOf(draft))}
+          onSaved={(saved) => runTournamentAction(async () => saved, translate('Zmiany zostały zapisane.'))}
+          onClose={() => {
+            close();
+            // A form that was refused for its version would be refused again at its next opening.
+            void loaded.reload({ silent: true });
+          }}
+        />
+      ) : (
+        dialog && (
+          <PageDialogs
+            {...desk}
+            dialog={dialog}
+            error={refusal}
+            failure={action.error}
+            onRefresh={refresh}
+            onClose={close}
+          />
+        )
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,66 @@
+import type { ComponentType } from 'preact';
+import { useState } from 'preact/hooks';
+import type { SessionUser } from '../../../core/session';
+import { EmptyState, type IconName, lazyScreen, Notice, ScreenIntro, TabList, TabPanel } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { SafetyReportsQueue } from '../../communication';
+import './centre.css';
+
+interface Tab {
+  label: string;
+  icon: IconName;
+  Content: ComponentType<{ synthetic: boolean }>;
+}
+
+const tabs = {
+  safety: { label: text('Zgłoszenia bezpieczeństwa'), icon: 'ShieldCheck', Content: SafetyReportsQueue },
+} satisfies Record<string, Tab>;
+type TabKey = keyof typeof tabs;
+
+/** The operator's home. Only the chosen tab exists: each loads what it shows, and forgets it when it is left. */
+export function PlatformCentre({ user }: { user: SessionUser }) {
+  const [tab, setTab] = useState<TabKey>('safety');
+  if (user.role !== 'platform') {
+    return (
+      <EmptyState
+        icon="Lock"
+        title={translate('Brak dostępu')}
+        text={translate('Centrum platformy jest dostępne wyłącznie dla operatora platformy Tessaro.')}
+      />
+    );
+  }
+
+  const { Content }: Tab = tabs[tab];
+  return (
+    <div class="screen">
+      <ScreenIntro
+        dark
+        eyebrow={translate('TESSARO · OPERATOR PLATFORMY')}
+        title={translate('Centrum platformy')}
+        text={translate('Stan organizacji i systemu w jednym miejscu, bez wglądu w dane rodzin.')}
+      />
+      <Notice calm icon="ShieldCheck">
+        <b>{translate('Dostęp do treści zgłoszeń jest ograniczony.')}</b>
+        {translate(
+          ' Centrum pokazuje stan usług, dane techniczne i liczby zbiorcze. Operator może sprawdzić fragment wskazany w zgłoszeniu bezpieczeństwa.',
+        )}
+        {user.synthetic && translate(' To konto przykładowe widzi wyłącznie organizacje przykładowe.')}
+      </Notice>
+      <TabList
+        id="pc"
+        look="page"
+        label={translate('Sekcje Centrum platformy')}
+        items={Object.entries(tabs).map(([key, { label, icon }]) => ({
+          key: key as TabKey,
+          label: translate(label),
+          icon,
+        }))}
+        value={tab}
+        onChange={setTab}
+      />
+      <TabPanel id="pc" value={tab} className="screen">
+        <Content synthetic={!!user.synthetic} />
+      </TabPanel>
+    </div>
+  );
+}

@@ -1,0 +1,11 @@
+import { type Loaded, type LoadOptions, useDebounced, useLoad } from '../../../core/hooks';
+
+/** What a tab shows. It stays while a newer load runs, and goes when one fails: nothing outdated passes for current. */
+export function usePlatformResource<T>(load: () => Promise<T>, options: LoadOptions & { key: string }): Loaded<T> {
+  return useLoad(load, { onChange: 'keep', onError: 'clear', ...options });
+}
+
+/** What was typed into a search field, once the typing has paused. */
+export function useAppliedQuery(typed: string): string {
+  return useDebounced(typed, 300).trim();
+}

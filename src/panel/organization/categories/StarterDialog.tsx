@@ -1,0 +1,65 @@
+import { useState } from 'preact/hooks';
+import { CheckField, FormDialog, Pill } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { StarterPreview } from './api';
+
+interface Props {
+  preview: StarterPreview;
+  error: string;
+  busy: boolean;
+  onImport: (organizeExisting: boolean) => unknown;
+  onClose: () => void;
+}
+
+export function StarterDialog({ preview, onImport, ...dialog }: Props) {
+  const [organize, setOrganize] = useState(false);
+  const domains = preview.items.filter(({ parent }) => !parent);
+  const sizes = [
+    [preview.roots, translate('dziedzin')],
+    [preview.total, translate('kategorii')],
+    [preview.aliases, translate('aliasów')],
+  ] as const;
+  return (
+    <FormDialog
+      {...dialog}
+      title={translate('Twoja baza startowa')}
+      submitLabel={translate('Importuj bazę do mojej organizacji')}
+      submitIcon="ArrowRight"
+      focusForm={false}
+      onSubmit={() => onImport(organize)}
+    >
+      <ul class="card intro-facts">
+        {sizes.map(([count, label]) => (
+          <li key={label}>
+            <div>
+              <b>{count}</b>
+              <small>{label}</small>
+            </div>
+          </li>
+        ))}
+      </ul>
+      <p>{preview.description}</p>
+      <p>
+        <b>{preview.new_categories}</b>
+        {translate(' nowych pozycji · ')}
+        <b>{preview.existing_categories}</b>
+        {translate(' nazw już w Twoim katalogu.')}
+      </p>
+      <p class="pill-row">
+        {domains.map(({ name }) => (
+          <Pill key={name}>{name}</Pill>
+        ))}
+      </p>
+      <CheckField
+        label={translate('Uporządkuj dotychczasowe kategorie główne według hierarchii bazy startowej')}
+        checked={organize}
+        onValue={setOrganize}
+      />
+      <p class="footnote">
+        {translate(
+          'Istniejące nazwy i identyfikatory zostają. Własne aliasy, kolory i opisy są zachowane. Zajęte aliasy zostaną pominięte i wymienione w wyniku. Import nie tworzy ofert ani nie publikuje danych.',
+        )}
+      </p>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,63 @@
+import { useForm } from '../../../core/hooks';
+import { CheckField, FormDialog, Notice, NumberField, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { FieldDescriptor, IntegrationSetting, IntegrationValues } from './api';
+import { StoredSecretField } from './StoredSecretField';
+import { serviceLook } from './services';
+
+interface Props {
+  item: IntegrationSetting;
+  busy: boolean;
+  error: string;
+  onSave: (values: IntegrationValues) => unknown;
+  onClose: () => void;
+}
+
+export function IntegrationDialog({ item, onSave, ...dialog }: Props) {
+  const { key, mode, webhook_url, fields } = item;
+  const { form, field } = useForm<IntegrationValues>({ ...item.values, enabled: item.enabled });
+
+  const control = ([name, label, type]: FieldDescriptor) => {
+    const { value, onValue } = field(name);
+    const shared = { name: `integration-${key}-${name}`, label, onValue };
+    if (type === 'checkbox') return <CheckField key={name} {...shared} checked={!!value} />;
+    const typed = { ...shared, value: String(value ?? '') };
+    if (type === 'number') return <NumberField key={name} {...typed} step="any" />;
+    if (type !== 'password') return <TextField key={name} {...typed} type={type as 'text'} autoComplete="off" />;
+    return <StoredSecretField key={name} {...typed} placeholder={translate('Wprowadź prywatny sekret')} />;
+  };
+
+  return (
+    <FormDialog
+      {...dialog}
+      closableWhileBusy
+      title={translate('Konfiguracja — {0}', serviceLook(key).title)}
+      submitIcon="Lock"
+      submitLabel={translate(dialog.busy ? 'Zapisywanie…' : 'Zapisz bezpiecznie')}
+      onSubmit={() => onSave(form)}
+    >
+      {mode === 'live' && (
+        <Notice tone="amber" icon="ShieldCheck">
+          {translate('Tryb produkcyjny — operacje obciążają prawdziwe środki.')}
+        </Notice>
+      )}
+      {mode && mode !== 'live' && (
+        <Notice icon="FlaskConical">{translate('Tryb próbny — operacje nie obciążają prawdziwych środków.')}</Notice>
+      )}
+      {webhook_url && (
+        <TextField
+          label={translate('Adres webhooka do wpisania u operatora')}
+          hint={translate(
+            'Stripe: checkout.session.completed i checkout.session.async_payment_succeeded. Przelewy24: adres powiadomienia jest również przekazywany przy rejestracji płatności.',
+          )}
+          readOnly
+          value={webhook_url}
+          onFocus={(event) => event.currentTarget.select()}
+        />
+      )}
+      {fields?.map(control)}
+      {control(['enabled', translate('Włącz integrację po zapisaniu'), 'checkbox'])}
+      <p class="footnote">{translate('Zmiana nie oznacza potwierdzonej dostawy, płatności ani gotowości modelu.')}</p>
+    </FormDialog>
+  );
+}

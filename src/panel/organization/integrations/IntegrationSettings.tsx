@@ -1,0 +1,88 @@
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useAction, useLoad } from '../../../core/hooks';
+import { Block, Notice, RecordGrid, ScreenOutcome, Skeleton } from '../../../ui';
+import { translate, translateServerMessage } from '../../../ui/translation';
+import { AiAssistantIntegrations } from './ai/AiAssistantIntegrations';
+import { isAiProvider } from './ai/provider';
+import {
+  type IntegrationSetting,
+  type IntegrationValues,
+  loadIntegrations,
+  saveIntegration,
+  testIntegration,
+} from './api';
+import { IntegrationCard } from './IntegrationCard';
+import { IntegrationDialog } from './IntegrationDialog';
+
+export function IntegrationSettings() {
+  const list = useLoad(loadIntegrations, { key: 'integrations' });
+  const action = useAction();
+  const [configured, setConfigured] = useState<IntegrationSetting>();
+
+  const reload = async () => {
+    await list.reload({ silent: true });
+    action.clear();
+  };
+  const configure = (item: IntegrationSetting) => {
+    action.clear();
+    setConfigured(item);
+  };
+  const test = (key: string) =>
+    action.run(() => testIntegration(key), { name: key, notice: ({ detail }) => detail ?? '' });
+  const save = (key: string, values: IntegrationValues) =>
+    action.run(async () => {
+      await saveIntegration(key, values);
+      // The dialog may have been closed meanwhile, and another one opened.
+      setConfigured((open) => (open?.key === key ? undefined : open));
+      await list.reload({ silent: true });
+    });
+
+  const items = list.data?.items ?? [];
+  const failure = action.error ?? (action.notice ? undefined : list.error);
+  return (
+    <div class="screen">
+      <Block>
+        <h2 class="sr-only">{translate('Integracje')}</h2>
+        <Notice calm icon="Lock">
+          {translate(
+            'Sekrety są szyfrowane po stronie serwera. Po zapisaniu nie są odczytywane przez przeglądarkę. Sprawdzenie połączenia potwierdza wyłącznie wskazany zakres.',
+          )}
+        </Notice>
+        <ScreenOutcome
+          neutral
+          error={failure ? errorText(failure) : ''}
+          notice={translateServerMessage(action.notice)}
+          busy={!!action.busy}
+        />
+        {list.loading ? (
+          <Skeleton shape="cards" />
+        ) : (
+          <RecordGrid>
+            {items
+              .filter(({ key }) => !isAiProvider(key))
+              .map((item) => (
+                <IntegrationCard
+                  key={item.key}
+                  item={item}
+                  busy={action.busy}
+                  onConfigure={() => configure(item)}
+                  onTest={() => test(item.key)}
+                />
+              ))}
+          </RecordGrid>
+        )}
+      </Block>
+      <AiAssistantIntegrations items={list.data?.items} failed={!!list.error} onChanged={reload} />
+      {configured && (
+        <IntegrationDialog
+          item={configured}
+          busy={!!action.busy}
+          error={action.error ? errorText(action.error) : ''}
+          onSave={(values) => save(configured.key, values)}
+          onClose={() => setConfigured(undefined)}
+        />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,56 @@
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
+import { Button, FormDialog, SelectField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { changeRole, deactivateMember, type OrganizationMember } from './api';
+import { invitableRoles } from './roles';
+import './members.css';
+
+interface Props {
+  member: OrganizationMember;
+  save: (send: () => Promise<{ message?: string }>) => Promise<unknown>;
+  onClose: () => void;
+}
+
+export function AccessDialog({ member, save, onClose }: Props) {
+  const [role, setRole] = useState(member.role);
+  const { run, busy, error } = useAction();
+
+  const deactivate = () => {
+    if (!window.confirm(`${translate('Odebrać dostęp osobie ')}${member.name}?`)) return;
+    void run(() => save(() => deactivateMember(member)));
+  };
+
+  return (
+    <FormDialog
+      narrow
+      title={translate('Dostęp: ') + member.name}
+      subject={member.email}
+      submitLabel={translate('Zapisz rolę')}
+      busy={!!busy}
+      error={!!error && errorText(error)}
+      onSubmit={() => run(() => save(() => changeRole(member, role)))}
+      onClose={onClose}
+    >
+      <SelectField
+        label={translate('Rola w organizacji')}
+        hint={translate('Zmiana wyloguje tę osobę z bieżących sesji, aby nowe uprawnienia obowiązywały od razu.')}
+        required
+        value={role}
+        onValue={setRole}
+        options={invitableRoles()}
+      />
+      <div class="mem-leave">
+        <p class="sub">
+          {translate(
+            'Dezaktywacja odbiera dostęp do tej organizacji. Historia działań, rozliczeń i obecności pozostaje.',
+          )}
+        </p>
+        <Button type="button" secondary danger icon="Lock" disabled={!!busy} onClick={deactivate}>
+          {translate('Odbierz dostęp')}
+        </Button>
+      </div>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,89 @@
+import { useMemo, useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useAction, useForm } from '../../../core/hooks';
+import type { Participant } from '../../../core/records';
+import { CopyButton, FormDialog, Notice, SelectField, TextField, takeFocus } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { InvitationLink, MemberInvitation } from './api';
+import { invitableRoles } from './roles';
+
+interface Props {
+  participants: readonly Participant[] | undefined;
+  onInvite: (invitation: MemberInvitation) => Promise<InvitationLink>;
+  onClose: () => void;
+}
+
+/** Stays open after an invitation, for its link is shown only here. */
+export function InviteDialog({ participants, onInvite, onClose }: Props) {
+  const { form, field } = useForm<Required<MemberInvitation>>({ email: '', role: 'instructor', participant_id: '' });
+  const [link, setLink] = useState<{ url: string; email: string }>();
+  const { run, busy, error } = useAction();
+  // There may be thousands, which a letter typed into the address must not draw again.
+  const participantOptions = useMemo(
+    () =>
+      participants?.map(({ id, name }) => (
+        <option key={id} value={id}>
+          {name}
+        </option>
+      )),
+    [participants],
+  );
+
+  const invite = () =>
+    run(async () => {
+      const { url } = await onInvite({ ...form, participant_id: form.participant_id || undefined });
+      setLink({ url, email: form.email });
+    });
+
+  return (
+    <FormDialog
+      narrow
+      title={translate('Zaproszenie do organizacji')}
+      submitLabel={translate('Utwórz zaproszenie')}
+      submitIcon="Mail"
+      busy={!!busy}
+      error={!!error && errorText(error)}
+      onSubmit={invite}
+      onClose={onClose}
+    >
+      <TextField
+        label={translate('E-mail osoby zapraszanej')}
+        type="email"
+        autocomplete="off"
+        required
+        {...field('email')}
+      />
+      <SelectField label={translate('Rola')} options={invitableRoles()} {...field('role')} />
+      <SelectField label={translate('Powiązany uczestnik (tylko opiekun)')} {...field('participant_id')}>
+        <option value="">{translate('Bez powiązania')}</option>
+        {participantOptions}
+      </SelectField>
+      {link && <PrivateLink key={link.url} {...link} />}
+    </FormDialog>
+  );
+}
+
+function PrivateLink({ url, email }: { url: string; email: string }) {
+  return (
+    <>
+      <Notice tone="amber" icon="Lock" live="status">
+        {translate('Link jest prywatny i ważny 48 godzin. Przekaż go wyłącznie właściwej osobie.')} <b>{email}</b>
+      </Notice>
+      <div class="secret">
+        <div class="field">
+          <input
+            ref={takeFocus}
+            class="input"
+            readOnly
+            aria-label={translate('Prywatny link zaproszenia')}
+            value={url}
+            onFocus={(event) => event.currentTarget.select()}
+            // The focus arrives here after Enter has sent the form: a second Enter must not invite again.
+            onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}
+          />
+        </div>
+        <CopyButton outlined text={url} label={translate('Kopiuj link')} />
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import { useState } from 'preact/hooks';
+import { errorCode, errorText } from '../../../core/api';
+import { useAction, useForm, useFragmentToken } from '../../../core/hooks';
+import { Button, ErrorNote, Icon, Notice, PasswordEntry, SecondFactorField, TextField, takeFocus } from '../../../ui';
+import { getLanguage, text, translate, translateServerMessage } from '../../../ui/translation';
+import { ConsentCheckboxes } from '../legal/ConsentCheckboxes';
+import { requiredConsentsGiven, signupFlags, type Ticks } from '../legal/consents';
+import { useSignupConsents } from '../legal/signup-consents';
+import { acceptInvitation } from './api';
+import './invite-page.css';
+
+/** The server leads from one to the next; there is no way back. */
+type Mode = 'new' | 'existing' | 'second-factor';
+
+export function InvitePage() {
+  const token = useFragmentToken();
+  // Another link, opened while this page stands, begins anew.
+  return <Invitation key={token} token={token} />;
+}
+
+function Invitation({ token }: { token: string }) {
+  const consents = useSignupConsents();
+  const { form: ticks, change } = useForm<Ticks>({});
+  const [mode, setMode] = useState<Mode>('new');
+  const { run, busy, error, notice: accepted } = useAction();
+  const items = consents.data?.invite;
+  const ready = !!token && !accepted && !!items && requiredConsentsGiven(items, ticks);
+
+  const accept = async (form: HTMLFormElement) => {
+    const shown = Object.fromEntries(new FormData(form));
+    try {
+      return await acceptInvitation({ token, ...shown, ...signupFlags(ticks, 'terms'), locale: getLanguage() });
+    } catch (refusal) {
+      if (errorCode(refusal) === 'MFA_REQUIRED') setMode('second-factor');
+      if (errorCode(refusal) === 'EXISTING_IDENTITY' && mode === 'new') setMode('existing');
+      throw refusal;
+    }
+  };
+
+  return (
+    <main class="inv-page">
+      <form
+        class="card"
+        onSubmit={(event) => {
+          event.preventDefault();
+          const form = event.currentTarget;
+          void run(() => accept(form), {
+            notice: ({ message }) => message || text('Zaproszenie przyjęte. Możesz się zalogować.'),
+          });
+        }}
+      >
+        <header>
+          <Icon name="Heart" size={32} />
+          <h1>{translate('Dołącz do swojej społeczności.')}</h1>
+          <p>{translate('Przyjmij zaproszenie do Orvano i wybierz bezpieczny dostęp.')}</p>
+        </header>
+        {!token && <Notice tone="amber">{translate('Ten link jest niepełny. Otwórz cały link z zaproszenia.')}</Notice>}
+        <TextField label={translate('Imię i nazwisko')} name="name" autocomplete="name" required />
+        {mode === 'new' ? (
+          <PasswordEntry
+            key="new"
+            label={translate('Hasło dla nowego konta')}
+            name="password"
+            autocomplete="new-password"
+            placeholder={translate('Co najmniej 12 znaków')}
+            minLength={12}
+            required
+          />
+        ) : (
+          <PasswordEntry
+            key="existing"
+            label={translate('Potwierdź hasło już istniejącego konta')}
+            name="existing_password"
+            autocomplete="current-password"
+            required
+          />
+        )}
+        {mode === 'second-factor' && <SecondFactorField backLabel={translate('Użyj aplikacji 2FA')} />}
+        {items && (
+          <ConsentCheckboxes items={items} value={ticks} onChange={(key, ticked) => change({ [key]: ticked })} />
+        )}
+        <ErrorNote>{consents.error}</ErrorNote>
+        <Button busy={!!busy} disabled={!ready}>
+          {translate('Przyjmij zaproszenie')}
+          <Icon name="ArrowRight" size={18} />
+        </Button>
+        <ErrorNote>{!!error && errorText(error)}</ErrorNote>
+        {accepted && (
+          <>
+            <Notice tone="green" live="status">
+              {translateServerMessage(accepted)}
+            </Notice>
+            {/* Loads the page anew, so that nothing of an earlier session or of the link stays behind. */}
+            <a ref={takeFocus} class="button" href="/logowanie">
+              {translate('Zaloguj się')}
+            </a>
+          </>
+        )}
+      </form>
+    </main>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'preact/hooks';
+import { useScreenRecords } from '../../../core/hooks';
+import type { BootstrapData } from '../../../core/records';
+import type { SessionUser } from '../../../core/session';
+import {
+  Avatar,
+  Block,
+  Button,
+  LinkButton,
+  LongList,
+  PageAction,
+  RecordCard,
+  RecordFoot,
+  RecordGrid,
+  RecordHead,
+  ScreenOutcome,
+  Skeleton,
+  StatusPill,
+} from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { AccessDialog } from './AccessDialog';
+import { inviteMember, loadMembers, type OrganizationMember } from './api';
+import { InviteDialog } from './InviteDialog';
+import { isManageable, memberRoles } from './roles';
+
+interface Props {
+  data: BootstrapData;
+  canInvite?: boolean;
+  me: SessionUser;
+}
+
+/** Everybody who can sign in to the organization. */
+export function Members({ data, canInvite = true, me }: Props) {
+  const records = useScreenRecords(loadMembers, { key: 'members' });
+  const [dialog, setDialog] = useState<'invite' | OrganizationMember>();
+  const close = () => setDialog(undefined);
+
+  const saveAccess = (send: () => Promise<{ message?: string }>) =>
+    records.save(send, { notice: ({ message }) => message || text('Zapisano zmiany'), onSaved: close });
+
+  const draw = (member: OrganizationMember) => (
+    <RecordCard key={member.id}>
+      <RecordHead lead={<Avatar id={member.id} name={member.name} />} title={member.name} detail={member.email} />
+      <RecordFoot>
+        <StatusPill states={memberRoles} status={member.role} />
+        {canInvite && isManageable(member, me.id) && (
+          <LinkButton className="push" icon="Settings2" onClick={() => setDialog(member)}>
+            {translate('Zarządzaj dostępem')}
+          </LinkButton>
+        )}
+      </RecordFoot>
+    </RecordCard>
+  );
+
+  return (
+    <div class="screen">
+      {canInvite && (
+        <PageAction>
+          <Button type="button" icon="UserRoundCheck" onClick={() => setDialog('invite')}>
+            {translate('Zaproś osobę')}
+          </Button>
+        </PageAction>
+      )}
+      <ScreenOutcome
+        error={records.error}
+        notice={records.notice}
+        busy={!!records.busy}
+        action={<LinkButton onClick={() => records.reload()}>{translate('Spróbuj ponownie')}</LinkButton>}
+      />
+      <Block note={translate('Dostępy przypisane wyłącznie do bieżącej organizacji.')}>
+        <h2 class="sr-only">{translate('Osoby z dostępem')}</h2>
+        {records.data ? (
+          <RecordGrid>
+            <LongList rows={records.data.items ?? []} draw={draw} />
+          </RecordGrid>
+        ) : (
+          records.loading && <Skeleton shape="cards" label={translate('Wczytywanie…')} />
+        )}
+      </Block>
+      {dialog === 'invite' ? (
+        <InviteDialog
+          participants={data.participants}
+          onInvite={(invitation) => records.save(() => inviteMember(invitation))}
+          onClose={close}
+        />
+      ) : (
+        dialog && <AccessDialog member={dialog} save={saveAccess} onClose={close} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,161 @@
+import { useRef, useState } from 'preact/hooks';
+import { errorCode, errorText } from '../../../core/api';
+import { raise } from '../../../core/events';
+import { useAction, useLoad, useMountedRef } from '../../../core/hooks';
+import type { Reload } from '../../../core/screen-props';
+import {
+  Button,
+  ErrorState,
+  Icon,
+  IntroFigure,
+  Notice,
+  PanelEmptyState,
+  SaveBar,
+  ScreenIntro,
+  Skeleton,
+  useKeptFocus,
+} from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { loadModules, saveModules } from './api';
+import { ModuleRow } from './ModuleRow';
+import './modules.css';
+
+/** The switchboard of the optional tools. The whole enabled set is saved at once. */
+export function OrganizationModules({ onDone }: { onDone: Reload }) {
+  const modules = useLoad(loadModules, { key: 'modules' });
+  const action = useAction();
+  const isOpen = useMountedRef();
+  /** Nothing until a switch is touched: the stored set shows. */
+  const [choice, setChoice] = useState<string[]>();
+  const [isSaved, setSaved] = useState(false);
+  const outcome = useRef<HTMLSpanElement>(null);
+  const saving = !!action.busy;
+  useKeptFocus(outcome, saving);
+
+  const settings = modules.data;
+  if (modules.loading) return <Skeleton shape="page" count={3} label={translate('Wczytywanie modułów organizacji')} />;
+  if (!settings) {
+    const reason = errorText(modules.error, translate('Nie udało się wczytać modułów.'));
+    return <ErrorState text={reason} onRetry={modules.reload} />;
+  }
+
+  const { items, enabled, can_edit } = settings;
+  const selected = choice ?? enabled;
+  const isDirty = selected.length !== enabled.length || enabled.some((key) => !selected.includes(key));
+  const failure = saving ? undefined : (action.error ?? modules.error);
+
+  const switchModule = (key: string, on: boolean) => {
+    setSaved(false);
+    setChoice(on ? [...selected, key] : selected.filter((other) => other !== key));
+  };
+  const show = (stored: typeof settings) => {
+    modules.replace(stored);
+    setChoice(undefined);
+    action.clear();
+  };
+  const refresh = async () => {
+    action.clear();
+    if (await modules.reload()) setChoice(undefined);
+  };
+  const save = () =>
+    action.run(async () => {
+      const stored = await saveModules(settings, selected);
+      if (!isOpen.current) return;
+      show(stored);
+      setSaved(true);
+      raise('orva-modules-changed', { enabled: stored.enabled });
+      // What was saved stays saved, whatever becomes of the reload.
+      await onDone().catch(() => {});
+    });
+
+  return (
+    <div class="screen">
+      <ScreenIntro
+        eyebrow={translate('MODUŁY ORGANIZACJI')}
+        title={translate('Pokazuj tylko to, czego używasz.')}
+        text={translate(
+          'Włącz narzędzia potrzebne Twojej placówce. Szkoła językowa nie musi widzieć drabinek turniejowych, a trener pływacki — sklepu klubowego.',
+        )}
+        aside={<IntroFigure live value={selected.length} label={translate('z {0} włączonych', items.length)} />}
+      />
+      <div class="block">
+        <Notice icon="Info">
+          {translate('Wyłączenie modułu ukrywa go w nawigacji i blokuje nowe operacje, ale ')}
+          <b>{translate('nigdy nie usuwa zapisanych danych')}</b>
+          {translate('. Po ponownym włączeniu wszystko będzie na swoim miejscu.')}
+        </Notice>
+        {!can_edit && (
+          <Notice calm icon="LockKeyhole">
+            {translate('Moduły organizacji zmienia właściciel lub administrator. Poniżej widzisz aktualny stan.')}
+          </Notice>
+        )}
+        {items.length === 0 ? (
+          <PanelEmptyState
+            icon="ToggleLeft"
+            title={translate('Brak modułów opcjonalnych')}
+            text={translate('Katalog modułów jest pusty.')}
+          />
+        ) : (
+          <ul class="card rows" aria-label={translate('Moduły opcjonalne')}>
+            {items.map((module) => (
+              <ModuleRow
+                key={module.key}
+                module={module}
+                selected={selected.includes(module.key)}
+                disabled={!can_edit || saving}
+                onSwitch={(on) => switchModule(module.key, on)}
+              />
+            ))}
+          </ul>
+        )}
+        {can_edit && (
+          <SaveBar
+            last
+            dirty={isDirty}
+            label={translate('Zapis ustawień modułów')}
+            state={
+              <span ref={outcome} tabIndex={-1}>
+                <SaveState failure={failure} isSaved={isSaved} isDirty={isDirty} />
+              </span>
+            }
+          >
+            {errorCode(failure) === 'VERSION_CONFLICT' && (
+              <Button type="button" secondary onClick={refresh}>
+                {translate('Odśwież ustawienia')}
+              </Button>
+            )}
+            {isDirty && (
+              <Button type="button" secondary disabled={saving} onClick={() => show(settings)}>
+                {translate('Cofnij zmiany')}
+              </Button>
+            )}
+            <Button type="button" busy={saving} disabled={!isDirty} onClick={save}>
+              {translate(saving ? 'Zapisywanie…' : 'Zapisz zmiany')}
+            </Button>
+          </SaveBar>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function SaveState({ failure, isSaved, isDirty }: { failure: unknown; isSaved: boolean; isDirty: boolean }) {
+  if (failure !== undefined) {
+    return (
+      <span class="form-error" role="alert">
+        {errorText(failure)}
+      </span>
+    );
+  }
+  if (isSaved) {
+    return (
+      <span class="om-saved">
+        <Icon name="CheckCircle2" size={18} />
+        {translate(
+          'Zapisano. Nawigacja zostanie dostosowana do włączonych modułów. Dane we wszystkich modułach pozostają bez zmian.',
+        )}
+      </span>
+    );
+  }
+  return <>{isDirty && translate('Masz niezapisane zmiany.')}</>;
+}

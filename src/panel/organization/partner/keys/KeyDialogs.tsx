@@ -1,0 +1,112 @@
+import { useState } from 'preact/hooks';
+import { newClientId, useForm } from '../../../../core/hooks';
+import { entryOf } from '../../../../core/tables';
+import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { partnerScopes } from '../contract';
+import type { Writing } from '../writing';
+import type { NewPartnerKey } from './api';
+
+function scopeChoice(scope: string) {
+  const known = entryOf(partnerScopes, scope);
+  return {
+    value: scope,
+    label: known ? translate(known.label) : scope,
+    note: (
+      <>
+        <code class="code">{scope}</code>
+        {known && ` · ${translate(known.description)}`}
+      </>
+    ),
+  };
+}
+
+interface NewKeyProps extends Writing {
+  offered: string[];
+  onCreate: (key: NewPartnerKey) => unknown;
+}
+
+export function NewKeyDialog({ offered, onCreate, ...writing }: NewKeyProps) {
+  const { form, field } = useForm<NewPartnerKey>(() => ({
+    name: '',
+    scopes: offered.filter((scope) => scope === 'offers:read'),
+    request_key: newClientId(),
+  }));
+  return (
+    <FormDialog
+      {...writing}
+      narrow
+      title={translate('Nowy klucz API')}
+      submitLabel={translate(writing.busy ? 'Tworzenie…' : 'Utwórz klucz')}
+      submitDisabled={form.scopes.length === 0 || form.name.trim().length < 2}
+      onSubmit={() => onCreate(form)}
+    >
+      <TextField
+        label={translate('Nazwa integracji')}
+        placeholder={translate('np. Strona akademii')}
+        required
+        minLength={2}
+        maxLength={80}
+        {...field('name')}
+      />
+      <Checklist
+        className="pa-scopes"
+        label={translate('Zakresy dostępu')}
+        hint={translate('Nadaj tylko te zakresy, których integracja naprawdę potrzebuje.')}
+        options={offered.map(scopeChoice)}
+        {...field('scopes')}
+      />
+    </FormDialog>
+  );
+}
+
+interface RotateKeyProps extends Writing {
+  name: string;
+  onRotate: (graceHours: number) => unknown;
+}
+
+export function RotateKeyDialog({ name, onRotate, ...writing }: RotateKeyProps) {
+  const [grace, setGrace] = useState('0');
+  return (
+    <FormDialog
+      {...writing}
+      narrow
+      title={translate('Wymień klucz „{0}”', name)}
+      submitLabel={translate(writing.busy ? 'Wymiana…' : 'Wymień klucz')}
+      onSubmit={() => onRotate(Number(grace))}
+    >
+      <ChoiceGroup
+        label={translate('Co z dotychczasowym kluczem?')}
+        value={grace}
+        onValue={setGrace}
+        options={[
+          {
+            value: '0',
+            label: translate('Unieważnij natychmiast'),
+            note: translate('Zapytania ze starym kluczem zakończą się błędem 401.'),
+          },
+          {
+            value: '24',
+            label: translate('Zostaw na 24 godziny'),
+            note: translate('Czas na podmianę klucza w integracji. Potem stary klucz przestanie działać.'),
+          },
+        ]}
+      />
+    </FormDialog>
+  );
+}
+
+export function RevokeKeyDialog({ name, ...dialog }: Writing & { name: string; onConfirm: () => unknown }) {
+  return (
+    <ConfirmDialog
+      {...dialog}
+      danger
+      title={translate('Unieważnić klucz „{0}”?', name)}
+      confirmLabel={translate('Unieważnij klucz')}
+    >
+      {translate(
+        'Integracja używająca tego klucza natychmiast straci dostęp. Tej operacji nie można cofnąć — możesz jedynie utworzyć nowy klucz.',
+      )}
+    </ConfirmDialog>
+  );
+}

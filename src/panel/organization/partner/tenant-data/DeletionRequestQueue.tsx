@@ -1,0 +1,88 @@
+import { useState } from 'preact/hooks';
+import { errorText } from '../../../../core/api';
+import { useScreenRecords } from '../../../../core/hooks';
+import { Block, ErrorState, FilterSelect, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
+import { text, translate } from '../../../../ui/translation';
+import { writingOf } from '../writing';
+import { type DeletionPlan, loadDeletionQueue, type QueuedDeletionRequest, scheduleDeletion } from './api';
+import { QueuedRequestCard } from './QueuedRequestCard';
+import { ScheduleDialog } from './ScheduleDialog';
+
+const views = {
+  requested: text('Zgłoszone'),
+  scheduled: text('Zaplanowane'),
+  withdrawn: text('Wycofane'),
+  all: text('Wszystkie'),
+};
+
+export function DeletionRequestQueue() {
+  const [view, setView] = useState('requested');
+  const queue = useScreenRecords(() => loadDeletionQueue(view), { key: view });
+  const [planned, setPlanned] = useState<QueuedDeletionRequest>();
+  const writing = writingOf(queue, () => setPlanned(undefined));
+
+  const open = (request: QueuedDeletionRequest) => {
+    queue.clearError();
+    setPlanned(request);
+  };
+  const schedule = (request: QueuedDeletionRequest, plan: DeletionPlan) =>
+    queue.write(() => scheduleDeletion(request, plan), {
+      onSaved: writing.onClose,
+      notice: text('Wniosek został zaplanowany. Dane nie zostały usunięte automatycznie.'),
+    });
+
+  const list = () => {
+    if (queue.loading) return <Skeleton shape="cards" label={translate('Wczytywanie wniosków')} />;
+    if (!queue.data) {
+      return (
+        <ErrorState
+          text={errorText(queue.loadFailure, translate('Nie udało się wczytać wniosków'))}
+          onRetry={queue.reload}
+        />
+      );
+    }
+    if (queue.data.items.length === 0) {
+      return (
+        <PanelEmptyState
+          icon="Inbox"
+          title={translate('Brak wniosków')}
+          text={translate('Nie ma wniosków w wybranym widoku.')}
+        />
+      );
+    }
+    return (
+      <RecordGrid>
+        {queue.data.items.map((request) => (
+          <QueuedRequestCard key={request.id} request={request} busy={writing.busy} onSchedule={() => open(request)} />
+        ))}
+      </RecordGrid>
+    );
+  };
+
+  return (
+    <Block
+      title={translate('Wnioski o usunięcie organizacji')}
+      note={translate(
+        'Zaplanowanie wniosku nie usuwa danych automatycznie. Zapisz, które dane księgowe muszą zostać zachowane zgodnie z przepisami.',
+      )}
+      action={
+        <FilterSelect
+          label={translate('Status')}
+          options={Object.entries(views).map(([value, label]) => ({ value, label: translate(label) }))}
+          value={view}
+          onValue={setView}
+        />
+      }
+    >
+      <ScreenOutcome error={queue.data ? queue.error : ''} notice={queue.notice} busy={writing.busy} />
+      {list()}
+      {planned && (
+        <ScheduleDialog
+          {...writing}
+          organization={planned.tenant_name}
+          onSchedule={(plan) => schedule(planned, plan)}
+        />
+      )}
+    </Block>
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'preact/hooks';
+import { useForm } from '../../../../core/hooks';
+import { entryOf } from '../../../../core/tables';
+import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
+import { translate } from '../../../../ui/translation';
+import { webhookEventLabels } from '../contract';
+import type { Writing } from '../writing';
+import type { EndpointTerms, WebhookEndpoint } from './api';
+
+function eventChoice(event: string) {
+  const label = entryOf(webhookEventLabels, event);
+  return { value: event, label: event, note: label && translate(label) };
+}
+
+interface EndpointProps extends Writing {
+  /** Without it the form is for a new one. */
+  endpoint?: WebhookEndpoint;
+  offered: string[];
+  onSave: (terms: EndpointTerms) => unknown;
+}
+
+export function EndpointDialog({ endpoint, offered, onSave, ...writing }: EndpointProps) {
+  const { form, field } = useForm<EndpointTerms>({
+    url: endpoint?.url ?? 'https://',
+    description: endpoint?.description ?? '',
+    events: endpoint?.events ?? offered.filter((event) => event === 'lead.created'),
+  });
+  // An event that the server no longer offers must stay in sight to be unticked.
+  const events = [...new Set([...offered, ...(endpoint?.events ?? [])])];
+  return (
+    <FormDialog
+      {...writing}
+      narrow
+      title={translate(endpoint ? 'Edytuj endpoint' : 'Nowy endpoint webhook')}
+      submitLabel={writing.busy ? translate('Zapisywanie…') : translate(endpoint ? 'Zapisz zmiany' : 'Dodaj endpoint')}
+      submitDisabled={form.events.length === 0}
+      onSubmit={() => onSave(form)}
+    >
+      <TextField
+        label={translate('Adres HTTPS odbiorcy')}
+        hint={translate('Adres musi używać HTTPS i publicznej nazwy domeny. Adresy lokalne i prywatne są odrzucane.')}
+        type="url"
+        inputMode="url"
+        autoComplete="off"
+        placeholder="https://partner.example/orva-webhook"
+        required
+        maxLength={500}
+        {...field('url')}
+      />
+      <TextField
+        label={translate('Opis (opcjonalnie)')}
+        placeholder={translate('np. System CRM partnera')}
+        maxLength={200}
+        {...field('description')}
+      />
+      <Checklist
+        className="pa-events"
+        label={translate('Zdarzenia')}
+        options={events.map(eventChoice)}
+        {...field('events')}
+      />
+    </FormDialog>
+  );
+}
+
+interface RotateSecretProps extends Writing {
+  url: string;
+  onRotate: (graceHours: number) => unknown;
+}
+
+export function RotateSecretDialog({ url, onRotate, ...writing }: RotateSecretProps) {
+  const [grace, setGrace] = useState('24');
+  return (
+    <FormDialog
+      {...writing}
+      narrow
+      title={translate('Nowy sekret podpisu')}
+      subject={<b class="pa-address">{url}</b>}
+      submitLabel={translate(writing.busy ? 'Generowanie…' : 'Wygeneruj nowy sekret')}
+      onSubmit={() => onRotate(Number(grace))}
+    >
+      <ChoiceGroup
+        label={translate('Dotychczasowy sekret')}
+        value={grace}
+        onValue={setGrace}
+        options={[
+          {
+            value: '24',
+            label: translate('Podpisuj obydwoma przez 24 godziny'),
+            note: translate('Nagłówek zawiera podpis starym i nowym sekretem, więc odbiorca ma czas na zmianę.'),
+          },
+          {
+            value: '0',
+            label: translate('Wymień natychmiast'),
+            note: translate('Stary sekret przestaje być używany od razu.'),
+          },
+        ]}
+      />
+    </FormDialog>
+  );
+}
+
+export function DeleteEndpointDialog({ url, ...dialog }: Writing & { url: string; onConfirm: () => unknown }) {
+  return (
+    <ConfirmDialog
+      {...dialog}
+      danger
+      title={translate('Usunąć endpoint?')}
+      subject={<b class="pa-address">{url}</b>}
+      confirmLabel={translate('Usuń endpoint')}
+    >
+      {translate('Oczekujące dostawy zostaną pominięte. Dziennik dostaw pozostanie dostępny.')}
+    </ConfirmDialog>
+  );
+}

@@ -1,0 +1,82 @@
+import { apiPath, apiRequest, withQuery } from '../../../../core/api';
+import type { Items } from '../../../../core/records';
+
+export interface WebhookEndpoint {
+  id: string;
+  url: string;
+  description?: string | null;
+  /** Anything but "active" is switched off. */
+  status: string;
+  disabled_reason?: string | null;
+  events: string[];
+  secret_hint: string;
+  /** The old and the new secret both sign. */
+  rotating_secret?: boolean;
+  last_delivery?: { status: string; created_at: string } | null;
+  version: number;
+}
+
+export interface WebhookDelivery {
+  id: string;
+  event: string;
+  status: string;
+  created_at: string;
+  attempts: number;
+  /** The receiver's HTTP status at the last attempt. */
+  last_status?: number | null;
+  last_error?: string | null;
+  next_at?: string | null;
+  data?: Record<string, unknown> | null;
+}
+
+export interface WebhookList {
+  items: WebhookEndpoint[];
+  limit: number;
+  events: string[];
+  /** The most for one delivery. */
+  attempts: number;
+  deliveries?: WebhookDelivery[] | null;
+}
+
+export interface EndpointTerms {
+  url: string;
+  events: string[];
+  description: string;
+}
+
+export type DeliveryFilter = { endpoint_id: string; status: string };
+
+export interface IssuedSecret {
+  secret: string;
+}
+
+export function loadWebhooks(): Promise<WebhookList> {
+  return apiRequest('/partner-webhooks');
+}
+
+export function loadDeliveries(filter: DeliveryFilter): Promise<Items<WebhookDelivery>> {
+  return apiRequest(withQuery('/partner-webhooks/deliveries', filter));
+}
+
+export function createEndpoint(terms: EndpointTerms): Promise<IssuedSecret> {
+  return apiRequest('/partner-webhooks', terms);
+}
+
+export function changeEndpoint(
+  { id, version }: WebhookEndpoint,
+  values: EndpointTerms | { active: boolean },
+): Promise<unknown> {
+  return apiRequest(apiPath`/partner-webhooks/${id}`, { expected_version: version, ...values }, 'PATCH');
+}
+
+export function sendSampleEvent({ id }: WebhookEndpoint): Promise<unknown> {
+  return apiRequest(apiPath`/partner-webhooks/${id}/test`, {});
+}
+
+export function rotateSigningSecret({ id, version }: WebhookEndpoint, grace_hours: number): Promise<IssuedSecret> {
+  return apiRequest(apiPath`/partner-webhooks/${id}/rotate-secret`, { expected_version: version, grace_hours });
+}
+
+export function deleteEndpoint({ id, version }: WebhookEndpoint): Promise<unknown> {
+  return apiRequest(apiPath`/partner-webhooks/${id}`, { expected_version: version }, 'DELETE');
+}

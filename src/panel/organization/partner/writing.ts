@@ -1,0 +1,19 @@
+import { errorText } from '../../../core/api';
+import type { ScreenRecords } from '../../../core/hooks';
+import { translate } from '../../../ui/translation';
+
+/** What a tab tells the dialog that writes through it. */
+export interface Writing {
+  busy: boolean;
+  error: string;
+  onClose: () => void;
+}
+
+export function refusalText(refusal: unknown): string {
+  return refusal === undefined ? '' : errorText(refusal, translate('Nie udało się wykonać operacji'));
+}
+
+/** A list that could not be loaded again is not the dialog's failure. */
+export function writingOf<Data>({ busy, failure, loadFailure }: ScreenRecords<Data>, onClose: () => void): Writing {
+  return { busy: !!busy, error: failure === loadFailure ? '' : refusalText(failure), onClose };
+}

@@ -1,0 +1,55 @@
+import { useLocation } from 'wouter-preact';
+import { useLoad } from '../core/hooks';
+import { loadReviews } from './api';
+import { blocksOf } from './blocks';
+import { SiteFooter } from './footer/SiteFooter';
+import { ClosingCall } from './frame/ClosingCall';
+import { ContactLayout, ContactPreFooter } from './frame/ContactBlocks';
+import { CookieNotice } from './frame/CookieNotice';
+import { useRevealOnScroll } from './frame/reveal';
+import { SiteHeader } from './frame/SiteHeader';
+import { Subhero } from './frame/Subhero';
+import { subheroOf } from './frame/subheroes';
+import { HomeHero } from './home/HomeHero';
+import { industrySlugOf, marketingPathOf } from './paths';
+import { ReviewsSection } from './reviews/ReviewsSection';
+import { hasReviews } from './reviews/reviews';
+import './styles/site.css';
+
+/** The frame of every marketing page. It stays while the visitor moves between them. */
+export function MarketingSite() {
+  const [location] = useLocation();
+  const path = marketingPathOf(location) ?? '/';
+  const { data: reviews } = useLoad(loadReviews, { key: 'reviews' });
+  useRevealOnScroll(path);
+
+  const subhero = subheroOf(path);
+  // Articles and legal texts stand alone between the header and the footer.
+  const hasTail = path === '/' || subhero !== undefined;
+
+  return (
+    <div class="mk-site" lang="pl">
+      <a class="skip" href="#main">
+        Przejdź do treści
+      </a>
+      <SiteHeader path={path} />
+      <main id="main" class={path === '/' ? 'mk-home' : undefined} tabIndex={-1}>
+        {path === '/' && <HomeHero />}
+        {subhero && <Subhero key={path} {...subhero} short={path === '/kontakt'} />}
+        {path === '/kontakt' && <ContactLayout />}
+        {blocksOf(path).map((Block, place) => (
+          <Block key={`${path} ${place}`} path={path} slug={industrySlugOf(path)} />
+        ))}
+        {hasTail && (
+          <>
+            <ReviewsSection data={reviews} />
+            <ClosingCall />
+            {path !== '/kontakt' && path !== '/blog' && <ContactPreFooter />}
+          </>
+        )}
+      </main>
+      <SiteFooter showStories={hasReviews(reviews)} />
+      <CookieNotice />
+    </div>
+  );
+}

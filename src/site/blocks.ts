@@ -1,0 +1,43 @@
+import type { ComponentType } from 'preact';
+import { Experience } from './home/Experience';
+import { FeatureSection } from './home/FeatureSection';
+import { Industries } from './home/Industries';
+import { MobileSection } from './home/MobileSection';
+import { QuickStories } from './home/QuickStories';
+import { RoleSection } from './home/RoleSection';
+import { ShortQuestions } from './home/ShortQuestions';
+import { type IndustrySlug, industryPaths, type MarketingPath } from './paths';
+import { slot } from './slot';
+
+interface BlockProps {
+  path: MarketingPath;
+  slug: IndustrySlug | '';
+}
+
+const BusinessShowcase = slot<BlockProps>(() => import('./showcases/BusinessShowcase').then((m) => m.BusinessShowcase));
+const LearningShowcase = slot<BlockProps>(() => import('./showcases/LearningShowcase').then((m) => m.LearningShowcase));
+const JourneyShowcase = slot<BlockProps>(() => import('./showcases/JourneyShowcase').then((m) => m.JourneyShowcase));
+const OperationsShowcase = slot<BlockProps>(() =>
+  import('./showcases/OperationsShowcase').then((m) => m.OperationsShowcase),
+);
+const BrandShowcase = slot<BlockProps>(() => import('./showcases/BrandShowcase').then((m) => m.BrandShowcase));
+
+/** What stands between a page's head and its tail: one order for all pages, each block with the pages that show it. */
+const blocks: readonly [Block: ComponentType<BlockProps>, pages: readonly MarketingPath[]][] = [
+  [Industries, ['/', '/dla-kogo']],
+  [QuickStories, ['/']],
+  [RoleSection, ['/', '/funkcje', '/dla-kogo', '/demo', ...industryPaths]],
+  [Experience, ['/']],
+  [BusinessShowcase, ['/', '/integracje', '/funkcje']],
+  [LearningShowcase, ['/', '/funkcje']],
+  [JourneyShowcase, ['/', '/aplikacja-mobilna']],
+  [OperationsShowcase, ['/', '/funkcje']],
+  [BrandShowcase, ['/', '/dla-kogo']],
+  [FeatureSection, ['/', ...industryPaths]],
+  [MobileSection, ['/']],
+  [ShortQuestions, ['/', '/pomoc']],
+];
+
+export function blocksOf(path: MarketingPath): ComponentType<BlockProps>[] {
+  return blocks.filter(([, pages]) => pages.includes(path)).map(([Block]) => Block);
+}

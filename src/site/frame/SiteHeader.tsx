@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { Link } from 'wouter-preact';
+import { useOutsidePress } from '../../core/hooks';
+import { Button, Icon, IconButton, Logo, useEscape } from '../../ui';
+import { siteMenu } from './site-menu';
+
+/** A finger enters a group and clicks it in one tap, and in the narrow menu a group would open under a passing mouse. */
+function opensOnEntering({ pointerType }: PointerEvent): boolean {
+  return pointerType === 'mouse' && matchMedia('(min-width: 1101px)').matches;
+}
+
+export function SiteHeader({ path }: { path: string }) {
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const [openGroup, setOpenGroup] = useState('');
+  const bar = useRef<HTMLDivElement>(null);
+
+  const close = () => {
+    setMenuOpen(false);
+    setOpenGroup('');
+  };
+  // A group shows for as long as the keyboard's focus is inside it, so the focus goes on to the new page.
+  const follow = () => {
+    close();
+    document.getElementById('main')?.focus({ preventScroll: true });
+  };
+  const isOpen = isMenuOpen || openGroup !== '';
+  useEffect(() => close, [path]);
+  useOutsidePress(bar, close, isOpen);
+  useEscape(close, isOpen);
+
+  return (
+    <header class="mk-header">
+      <div ref={bar} class="mk-bar">
+        <Logo />
+        <nav id="site-menu" class="mk-nav" aria-label="Menu główne">
+          {siteMenu.map(({ label, ...group }) =>
+            'path' in group ? (
+              <Link key={label} href={group.path} onClick={follow}>
+                {label}
+              </Link>
+            ) : (
+              <div
+                key={label}
+                class="mk-group"
+                onPointerEnter={(event) => opensOnEntering(event) && setOpenGroup(label)}
+                onPointerLeave={(event) => opensOnEntering(event) && setOpenGroup('')}
+              >
+                <button
+                  type="button"
+                  aria-expanded={openGroup === label}
+                  onClick={() => setOpenGroup(openGroup === label ? '' : label)}
+                >
+                  {label}
+                  <Icon name="ChevronDown" size={16} />
+                </button>
+                <div class="mk-drop">
+                  {group.entries.map(([name, href, description]) => (
+                    <Link key={href} href={href} onClick={follow}>
+                      <b>{name}</b>
+                      <small>{description}</small>
+                    </Link>
+                  ))}
+                </div>
+              </div>
+            ),
+          )}
+        </nav>
+        <Button href="/logowanie" className="mk-sign">
+          Zaloguj się
+        </Button>
+        <IconButton
+          className="mk-toggle"
+          icon={isMenuOpen ? 'X' : 'Menu'}
+          label={isMenuOpen ? 'Zamknij menu' : 'Otwórz menu'}
+          aria-controls="site-menu"
+          aria-expanded={isMenuOpen}
+          onClick={() => setMenuOpen(!isMenuOpen)}
+        />
+      </div>
+    </header>
+  );
+}

@@ -1,0 +1,3 @@
+export { pageHead } from './page-meta';
+export { hasAccessFooter, marketingPathOf, marketingPaths, normalPath } from './paths';
+export { preloadSlots } from './slot';

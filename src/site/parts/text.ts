@@ -1,0 +1,9 @@
+/** Ties one-letter words to the next word and a dash to the one before, as Polish typesetting asks. */
+export function tie(text: string): string {
+  return text.replace(/(?<=(?:^|[\s„(])[aiouwz]) | (?=—)/gi, '\u00a0');
+}
+
+/** The number of a place in a short list: 0 gives "01". */
+export function ordinal(place: number): string {
+  return `0${place + 1}`;
+}

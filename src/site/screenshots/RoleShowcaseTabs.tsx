@@ -1,0 +1,33 @@
+import { useState } from 'preact/hooks';
+import { TabList, TabPanel } from '../../ui';
+import { type ShowcaseRole, showcaseSets } from './catalogue';
+import { DeviceShowcase } from './DeviceShowcase';
+
+interface RoleShowcaseTabsProps {
+  initial?: ShowcaseRole;
+  roles?: readonly ShowcaseRole[];
+}
+
+export function RoleShowcaseTabs({
+  initial = 'organizer',
+  roles = ['organizer', 'reception', 'parent', 'instructor'],
+}: RoleShowcaseTabsProps) {
+  const [role, setRole] = useState(initial);
+  const tabs = roles.map((key) => ({ key, label: showcaseSets[key].label, icon: showcaseSets[key].icon }));
+  return (
+    <>
+      <TabList
+        id="dv-roles"
+        panelId="dv-role"
+        className="dv-roles"
+        label="Role"
+        items={tabs}
+        value={role}
+        onChange={setRole}
+      />
+      <TabPanel id="dv-roles" panelId="dv-role" value={role}>
+        <DeviceShowcase set={role} />
+      </TabPanel>
+    </>
+  );
+}

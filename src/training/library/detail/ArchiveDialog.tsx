@@ -1,0 +1,41 @@
+import { errorText, isConflict } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
+import { ConfirmDialog, pickLocalized } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { archiveExercise } from '../api';
+import type { LibraryExercise } from '../exercise';
+
+interface Props {
+  exercise: LibraryExercise;
+  onClose: () => void;
+  /** Fetches the exercise's present version, for the next try. */
+  onOutdated: () => Promise<unknown>;
+  onArchived: () => void;
+}
+
+export function ArchiveDialog({ exercise, onClose, onOutdated, onArchived }: Props) {
+  const action = useAction();
+  const archive = () =>
+    action.run(() =>
+      archiveExercise(exercise).then(onArchived, async (failure: unknown) => {
+        if (isConflict(failure)) await onOutdated();
+        throw failure;
+      }),
+    );
+  return (
+    <ConfirmDialog
+      title={translate('Zarchiwizować ćwiczenie?')}
+      subject={<b>{pickLocalized(exercise.title)}</b>}
+      confirmLabel={translate('Archiwizuj')}
+      cancelLabel={translate('Wróć')}
+      busy={!!action.busy}
+      error={action.error !== undefined && errorText(action.error)}
+      onConfirm={archive}
+      onClose={onClose}
+    >
+      {translate(
+        'Ćwiczenie zniknie z biblioteki organizacji. Konspekty, które je zawierają, zachowają jego pełny opis i rysunek do odczytu.',
+      )}
+    </ConfirmDialog>
+  );
+}

@@ -1,0 +1,117 @@
+import { errorText } from '../../../core/api';
+import { type Action, useForm } from '../../../core/hooks';
+import type { Group, LessonPlan, LessonStage } from '../../../core/records';
+import {
+  Button,
+  DialogForm,
+  ErrorNote,
+  FieldGrid,
+  NumberField,
+  pickLocalized,
+  SelectField,
+  TextAreaField,
+} from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { LibraryExercise } from '../exercise';
+import { dotted } from '../labels';
+import { addExerciseToStages, sumMinutes } from '../stages';
+
+interface Props {
+  exercise: LibraryExercise;
+  /** At least one; the first is chosen. */
+  plans: readonly LessonPlan[];
+  groups: readonly Group[];
+  action: Action;
+  onSubmit: (plan: LessonPlan, stages: LessonStage[]) => unknown;
+  onCancel: () => void;
+}
+
+const clampMinutes = (typed: string) => Math.min(120, Math.max(1, Number(typed) || 1));
+
+/** Into which plan and stage an exercise goes, and what the plan then adds up to. */
+export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onCancel }: Props) {
+  const { form, change, field } = useForm({
+    planId: plans[0]?.id ?? '',
+    stageId: '',
+    minutes: String(exercise.minutes?.min ?? 10),
+    note: '',
+  });
+  const plan = plans.find(({ id }) => id === form.planId);
+  const present = plan?.stages ?? [];
+  const index = present.findIndex(({ id }) => id === form.stageId);
+  const stages = addExerciseToStages(
+    present,
+    index < 0 ? 'new' : index,
+    exercise,
+    clampMinutes(form.minutes),
+    form.note,
+  );
+  const sum = sumMinutes(stages);
+  const over = sum > (plan?.minutes ?? Infinity);
+  const busy = !!action.busy;
+
+  return (
+    <DialogForm
+      submitLabel={busy ? translate('Zapisujemy…') : translate('Dodaj do konspektu')}
+      submitDisabled={over || !plan}
+      busy={busy}
+      error={action.error !== undefined && errorText(action.error)}
+      actions={
+        <Button type="button" secondary disabled={busy} onClick={onCancel}>
+          {translate('Anuluj')}
+        </Button>
+      }
+      onSubmit={() => plan && onSubmit(plan, stages)}
+    >
+      <FieldGrid>
+        <SelectField
+          label={translate('Konspekt')}
+          value={form.planId}
+          onValue={(planId) => change({ planId, stageId: '' })}
+          options={plans.map(({ id, name, group_id }) => ({
+            value: id,
+            label: dotted(name, groups.find((group) => group.id === group_id)?.name),
+          }))}
+        />
+        <SelectField
+          label={translate('Etap')}
+          value={index < 0 ? '' : form.stageId}
+          onValue={(stageId) => change({ stageId })}
+          options={present.map(({ id, name, minutes }, place) => ({
+            value: id,
+            label: `${translate('Etap {0}: {1}', place + 1, name)} (${minutes} min)`,
+          }))}
+        >
+          <option value="">{translate('Nowy etap: {0}', pickLocalized(exercise.title))}</option>
+        </SelectField>
+        <div class="ex-timing">
+          <NumberField
+            required
+            label={translate('Minuty na ćwiczenie')}
+            min={1}
+            max={120}
+            value={form.minutes}
+            // An emptied field stays empty, or the next digit would land behind a 1.
+            onValue={(typed) => change({ minutes: typed && String(clampMinutes(typed)) })}
+          />
+          <p class={over ? 'ex-total red' : 'ex-total muted'} aria-live="polite" aria-atomic="true">
+            {translate('Plan po dodaniu')}
+            <b class="num">
+              {sum} / {plan?.minutes ?? '–'} min
+            </b>
+          </p>
+        </div>
+        <ErrorNote>
+          {over && translate('Etapy przekroczą czas zajęć. Wydłuż zajęcia w konspekcie albo skróć ćwiczenie.')}
+        </ErrorNote>
+        <TextAreaField
+          {...field('note')}
+          label={translate('Notatka do ćwiczenia (opcjonalna)')}
+          rows={2}
+          maxLength={500}
+          placeholder={translate('np. w parach, piłki nr 4')}
+        />
+      </FieldGrid>
+    </DialogForm>
+  );
+}

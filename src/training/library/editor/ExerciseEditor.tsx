@@ -1,0 +1,116 @@
+import { errorText, isConflict } from '../../../core/api';
+import { useAction, useForm, useLoad } from '../../../core/hooks';
+import { CheckField, Checklist, FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { loadDisciplines, saveExercise } from '../api';
+import { disciplineOption } from '../disciplines';
+import type { LibraryExercise } from '../exercise';
+import { IconNote } from '../IconNote';
+import { levelKeys, levelLabel, phaseKeys, phaseLabel } from '../labels';
+import { IntensityField, LinesField, RangeFields } from './EditorFields';
+import { bodyOf, formOf, refusalOf } from './exercise-form';
+
+interface Props {
+  /** Empty for a new exercise. */
+  initial: Partial<LibraryExercise>;
+  onClose: () => void;
+  onSaved: (exercise: LibraryExercise) => void;
+  /** Somebody else has changed the exercise since it was read. */
+  onOutdated: () => void;
+}
+
+export function ExerciseEditor({ initial, onClose, onSaved, onOutdated }: Props) {
+  const list = useLoad(loadDisciplines, { key: 'disciplines' });
+  const { form, field } = useForm(() => formOf(initial));
+  const action = useAction();
+  const disciplines = list.data?.items ?? [];
+  const discipline = form.discipline || (disciplines[0]?.key ?? '');
+
+  const save = () =>
+    action.run(async () => {
+      const body = bodyOf({ ...form, discipline }, initial);
+      const refusal = refusalOf(body);
+      if (refusal) throw new Error(refusal);
+      try {
+        onSaved(await saveExercise(initial, body));
+      } catch (failure) {
+        if (isConflict(failure)) onOutdated();
+        throw failure;
+      }
+    });
+
+  return (
+    <FormDialog
+      title={initial.id ? translate('Edytuj ćwiczenie organizacji') : translate('Nowe ćwiczenie organizacji')}
+      submitLabel={action.busy ? translate('Zapisujemy…') : translate('Zapisz ćwiczenie')}
+      cancelLabel={translate('Anuluj')}
+      busy={!!action.busy}
+      error={action.error !== undefined && errorText(action.error)}
+      onSubmit={save}
+      onClose={onClose}
+    >
+      <p>{translate('Ćwiczenie zobaczy kadra Twojej organizacji. Każdą pozycję listy wpisz w osobnej linii.')}</p>
+      <FieldGrid>
+        <SelectField
+          {...field('discipline')}
+          value={discipline}
+          required
+          span="half"
+          label={translate('Dyscyplina')}
+          options={disciplines.map(disciplineOption)}
+        />
+        <SelectField
+          {...field('phase')}
+          span="half"
+          label={translate('Etap zajęć')}
+          options={phaseKeys.map((value) => ({ value, label: phaseLabel(value) }))}
+        />
+        <TextField {...field('title')} required span="half" label={translate('Nazwa ćwiczenia')} maxLength={80} />
+        <TextField
+          {...field('englishTitle')}
+          span="half"
+          label={translate('Nazwa po angielsku (opcjonalnie)')}
+          maxLength={80}
+        />
+        <TextAreaField {...field('summary')} required label={translate('Cel i krótki opis')} rows={2} maxLength={240} />
+        <TextAreaField
+          {...field('setup')}
+          label={translate('Organizacja: miejsce, ustawienie, podział')}
+          rows={2}
+          maxLength={400}
+        />
+        <LinesField
+          {...field('steps')}
+          list="steps"
+          required
+          rows={4}
+          label={translate('Przebieg (krok w linii, do 8)')}
+        />
+        <LinesField
+          {...field('coaching_points')}
+          list="coaching_points"
+          label={translate('Na co zwrócić uwagę (do 6)')}
+        />
+        <LinesField {...field('equipment')} list="equipment" span="half" label={translate('Sprzęt (do 8)')} />
+        <LinesField {...field('safety')} list="safety" span="half" label={translate('Bezpieczeństwo (do 4)')} />
+        <div class="ex-ranges">
+          <RangeFields {...field('age')} from={translate('Wiek od')} to={translate('Wiek do')} most={99} />
+          <RangeFields {...field('minutes')} from={translate('Minuty od')} to={translate('Minuty do')} most={120} />
+          <RangeFields {...field('players')} from={translate('Osób od')} to={translate('Osób do')} most={60} />
+        </div>
+        <Checklist
+          {...field('levels')}
+          label={translate('Poziom')}
+          options={levelKeys.map((value) => ({ value, label: levelLabel(value) }))}
+        />
+        <IntensityField {...field('intensity')} />
+      </FieldGrid>
+      <CheckField
+        label={translate('Bezpieczne do wykonania w domu bez prowadzącego')}
+        checked={form.family_safe}
+        onValue={field('family_safe').onValue}
+      />
+      {initial.diagram && <IconNote icon="Info">{translate('Rysunek z oryginału zostaje bez zmian.')}</IconNote>}
+    </FormDialog>
+  );
+}

@@ -1,0 +1,5 @@
+import { isNative } from '../../../core/platform';
+
+export function canPrint(): boolean {
+  return !isNative && typeof globalThis.print === 'function';
+}

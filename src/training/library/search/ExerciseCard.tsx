@@ -1,0 +1,98 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import { useInView } from '../../../core/hooks';
+import { Icon, IconButton, type IconName, memo, Pill, pickLocalized } from '../../../ui';
+import { translate, useLanguage } from '../../../ui/translation';
+import { ActivityArt } from '../../art';
+import { DrillDiagram } from '../../diagram';
+import type { ExerciseDiagram } from '../../exercise';
+import { disciplineArtName } from '../disciplines';
+import { isBuiltin, type LibraryExercise } from '../exercise';
+import { ageRangeLabel, minutesRange, phaseLabel, phaseTone } from '../labels';
+import './search.css';
+
+interface Props {
+  exercise: LibraryExercise;
+  onOpen: (exercise: LibraryExercise) => void;
+  onFavorite?: (exercise: LibraryExercise) => void;
+  /** Stands under the card's body. */
+  action?: ComponentChildren;
+  /** The reader comes back from this exercise, and goes on from its card. */
+  returnedFrom?: boolean;
+}
+
+export const ExerciseCard = memo(({ exercise, onOpen, onFavorite, action, returnedFrom }: Props) => {
+  useLanguage();
+  const body = useRef<HTMLButtonElement>(null);
+  useEffect(() => {
+    if (returnedFrom && document.activeElement === document.body) body.current?.focus();
+  }, []);
+  const { diagram, phase, favorite } = exercise;
+  const title = pickLocalized(exercise.title);
+  const homeSafe = translate('Można wysłać jako ćwiczenie domowe');
+
+  return (
+    <li class="card ex-card">
+      <button
+        ref={body}
+        type="button"
+        aria-label={translate('Otwórz ćwiczenie: {0}', title)}
+        onClick={() => onOpen(exercise)}
+      >
+        {diagram ? (
+          <CardDiagram diagram={diagram} title={title} />
+        ) : (
+          <ActivityArt name={disciplineArtName(exercise.discipline)} />
+        )}
+        <span class="ex-tags">
+          <Pill tone={phaseTone(phase)}>{phaseLabel(phase)}</Pill>
+          {!isBuiltin(exercise) && <Pill tone="gold">{translate('Własne')}</Pill>}
+          {exercise.family_safe && (
+            <span class="ex-home green" title={homeSafe}>
+              <Icon name="House" size={13} />
+              <span class="sr-only">{homeSafe}</span>
+            </span>
+          )}
+        </span>
+        <b>{title}</b>
+        <span class="ex-summary">{pickLocalized(exercise.summary)}</span>
+        <span class="ex-card-facts">
+          <CardFact icon="Clock3" value={minutesRange(exercise.minutes, ' min')} />
+          <CardFact icon="Users" value={minutesRange(exercise.players)} />
+          <CardFact icon="Cake" value={ageRangeLabel(exercise.age)} />
+        </span>
+      </button>
+      {onFavorite && (
+        <IconButton
+          icon="Star"
+          className="round ex-star ex-favorite"
+          label={favorite ? translate('Usuń z ulubionych: {0}', title) : translate('Dodaj do ulubionych: {0}', title)}
+          aria-pressed={!!favorite}
+          onClick={() => onFavorite(exercise)}
+        />
+      )}
+      {action && <div class="ex-card-action">{action}</div>}
+    </li>
+  );
+});
+
+/** Drawn shortly before it is scrolled to: a whole page of them at once holds a slow phone up. */
+function CardDiagram({ diagram, title }: { diagram: ExerciseDiagram; title: string }) {
+  const place = useRef<HTMLDivElement>(null);
+  const near = useInView(place, { threshold: 0, margin: 600 });
+  return (
+    <div ref={place} class="ex-card-diagram">
+      {near && <DrillDiagram compact diagram={diagram} title={title} />}
+    </div>
+  );
+}
+
+function CardFact({ icon, value }: { icon: IconName; value: string }) {
+  if (!value) return null;
+  return (
+    <span class="fact num">
+      <Icon name={icon} size={15} />
+      {value}
+    </span>
+  );
+}

@@ -1,0 +1,2 @@
+export { LazyTrainingPlanner } from './lazy';
+export type { TrainingDraft } from './training-draft';

@@ -1,0 +1,105 @@
+import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
+import type { LessonStage, LessonStageExercise } from '../../../core/records';
+import { Icon, IconButton, LinkButton, NumberField, SelectField, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { DrillDiagram } from '../../diagram';
+import type { LibraryExercise } from '../../library';
+import { type ExerciseMap, minutesRange, phaseKeys, phaseLabel, sumMinutes } from '../../library';
+import { drillTitle } from '../drill-title';
+import { changeDrill, drillMinutes, limits, removeDrill } from './draft';
+
+interface Props {
+  stage: LessonStage;
+  map: ExerciseMap;
+  onChange: (stage: LessonStage) => void;
+  onPick: () => void;
+}
+
+export function StageExercises({ stage, map, onChange, onPick }: Props) {
+  const entries = stage.exercises ?? [];
+  const minutes = sumMinutes(entries);
+  return (
+    <>
+      <SelectField
+        label={translate('Rodzaj etapu')}
+        span="half"
+        value={stage.phase ?? ''}
+        onValue={(phase) => onChange({ ...stage, phase: phase || undefined })}
+        options={[
+          { value: '', label: translate('Bez oznaczenia') },
+          ...phaseKeys.map((key) => ({ value: key, label: phaseLabel(key) })),
+        ]}
+      />
+      {entries.map((entry, place) => (
+        <DrillRow
+          key={entry.id}
+          entry={entry}
+          drill={map.get(entry.id)}
+          number={place + 1}
+          onChange={(values) => onChange(changeDrill(stage, place, values))}
+          onRemove={() => onChange(removeDrill(stage, place))}
+        />
+      ))}
+      <div class="ls-line">
+        {minutes > 0 && (
+          <p class="footnote">{translate('Ćwiczenia w etapie: {0} min z {1} min', minutes, stage.minutes || 0)}</p>
+        )}
+        <LinkButton icon="Plus" disabled={entries.length >= limits.drills} onClick={onPick}>
+          {translate('Dodaj ćwiczenie z biblioteki')}
+        </LinkButton>
+      </div>
+    </>
+  );
+}
+
+interface DrillRowProps {
+  entry: LessonStageExercise;
+  drill: LibraryExercise | undefined;
+  number: number;
+  onChange: (values: Partial<LessonStageExercise>) => void;
+  onRemove: () => void;
+}
+
+function DrillRow({ entry, drill, number, onChange, onRemove }: DrillRowProps) {
+  // An emptied field stays empty until it is left: the 1 that is stored would stand before the next figure typed.
+  const [isEmptied, setEmptied] = useState(false);
+  const title = drillTitle(drill);
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset's legend cannot be a column of the grid
+    <div class="le-drill" role="group" aria-label={title}>
+      <div class="le-drill-picture">
+        {drill?.diagram ? <DrillDiagram diagram={drill.diagram} title={title} compact /> : <Icon name="Dumbbell" />}
+      </div>
+      <p>
+        <b>{title}</b>
+        {drill && (
+          <span class="sub">
+            {joinFacts(phaseLabel(drill.phase), translate('zalecane {0}', minutesRange(drill.minutes, ' min')))}
+          </span>
+        )}
+      </p>
+      <IconButton icon="Trash2" label={translate('Usuń ćwiczenie {0}', drill ? title : number)} onClick={onRemove} />
+      <div class="le-pair is-reversed">
+        <NumberField
+          label={translate('Minuty')}
+          required
+          min={1}
+          max={limits.drillMinutes}
+          value={isEmptied ? '' : entry.minutes}
+          onValue={(typed) => {
+            setEmptied(typed === '');
+            onChange({ minutes: drillMinutes(typed) });
+          }}
+          onBlur={() => setEmptied(false)}
+        />
+        <TextField
+          label={translate('Notatka')}
+          maxLength={500}
+          value={entry.note ?? ''}
+          onValue={(note) => onChange({ note })}
+        />
+      </div>
+    </div>
+  );
+}

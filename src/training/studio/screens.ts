@@ -1,0 +1,17 @@
+import { screen } from '../../core/sections';
+import { teamRoles } from '../../core/session';
+
+export default [
+  screen({
+    section: 'materialy',
+    roles: teamRoles,
+    load: () => import('./LearningStudio').then((m) => m.LearningStudio),
+    props: ({ user, data, reload }) => ({ user, data, onDone: reload }),
+  }),
+  screen({
+    section: 'materialy',
+    roles: ['parent'],
+    load: () => import('./FamilyStudio').then((m) => m.FamilyStudio),
+    props: ({ data, reload }) => ({ data, onDone: reload }),
+  }),
+];

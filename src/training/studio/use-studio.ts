@@ -1,0 +1,76 @@
+import { useLayoutEffect, useState } from 'preact/hooks';
+import { useSearch } from 'wouter-preact';
+import { errorText } from '../../core/api';
+import { useAction, useScreenRecords } from '../../core/hooks';
+import type { LessonPlan } from '../../core/records';
+import type { Reload } from '../../core/screen-props';
+import { translate } from '../../ui/translation';
+import { type FamilyItem, loadLessonPlans } from './api';
+
+/** How the parts of the studio talk to the server: one call at a time, with one line for its outcome. */
+export interface StudioCalls {
+  busy: boolean;
+  error: string;
+  notice: string;
+  /** `notice` is a Polish source text; `onSaved` runs before the list is loaded again. */
+  write<Answer>(send: () => Promise<Answer>, notice: string, onSaved?: (answer: Answer) => void): Promise<boolean>;
+  /** A call that changes nothing on the server. */
+  ask(work: () => Promise<unknown>, notice?: string): Promise<boolean>;
+  /** Takes the outcome of the last call away. */
+  clear(): void;
+  refresh(): void;
+}
+
+/** The studio's list, which of it is open, and the calls. Every change of the address's query loads it anew. */
+export function useStudio<Item extends LessonPlan | FamilyItem>(onDone: Reload) {
+  const query = useSearch();
+  const records = useScreenRecords(loadLessonPlans<Item>, { key: query, onChange: 'keep', onDone });
+  const asking = useAction();
+  const [selectedId, select] = useState('');
+  useLayoutEffect(() => select(new URLSearchParams(query).get('lesson') ?? ''), [query]);
+
+  const clear = () => {
+    asking.clear();
+    records.clearOutcome();
+  };
+  const loadError =
+    records.notice && records.error && translate('Zmiana jest zapisana, ale nie udało się odświeżyć listy.');
+  const calls: StudioCalls = {
+    busy: !!(records.busy || asking.busy),
+    error: asking.error ? errorText(asking.error) : loadError || records.error,
+    notice: asking.notice || records.notice,
+    write(send, notice, onSaved) {
+      clear();
+      return records.write(send, { notice, onSaved });
+    },
+    ask(work, notice) {
+      clear();
+      return asking.run(work, { notice });
+    },
+    clear,
+    refresh() {
+      clear();
+      void records.refresh();
+    },
+  };
+
+  return {
+    calls,
+    items: records.data,
+    loading: records.loading,
+    selected: records.data?.find(({ id }) => id === selectedId),
+    select(id: string) {
+      clear();
+      select(id);
+    },
+    /** Opens what has just been written, so that it shows whatever becomes of the reload. */
+    show(item: Item) {
+      records.replace((items = []) =>
+        items.some(({ id }) => id === item.id)
+          ? items.map((old) => (old.id === item.id ? item : old))
+          : [item, ...items],
+      );
+      select(item.id);
+    },
+  };
+}

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
+
+const turn = (page: Page, name: string) =>
+  page.getByRole('article').filter({ has: page.getByRole('heading', { name, exact: true }) });
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+
+test('a family waits for a full turn and the office admits it in order', async ({ page, signIn, secondPerson }) => {
+  await signIn('parent');
+  await page.setViewportSize(screens.phone);
+  await page.goto('/panel/branze');
+  await expect(turn(page, 'Zimowisko: turnus I')).toContainText('0 Twoich zapisów · limit 10');
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await turn(page, 'Zimowisko: turnus I').getByRole('button').click();
+  await press(page, 'Zapisz na turnus');
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Brak miejsc.');
+  await expectAccessible(page);
+  await page.getByLabel('Jeżeli zabraknie miejsc').check();
+  await press(page, 'Zapisz na turnus');
+  await expect(page.getByText('Zapis sprawdzono.')).toBeVisible();
+
+  const office = await secondPerson('reception');
+  await office.goto('/panel/branze');
+  await turn(office, 'Zimowisko: turnus I').getByRole('button', { name: 'Szczegóły i zapisy' }).click();
+  const waiting = office.getByRole('listitem').filter({ hasText: 'Lista oczekujących' });
+  await expect(waiting).toHaveCount(3);
+  await press(office, /^Anuluj zapis/);
+  await waiting.last().getByRole('button', { name: 'Przyjmij z listy' }).click();
+  await expect(office.getByRole('dialog').getByRole('alert')).toContainText('Najpierw rozpatrz pierwszą osobę');
+  await press(office, /^Przyjmij z listy/);
+  await expect(waiting).toHaveCount(2);
+  await expectAccessible(office);
+});
+
+test('a new turn goes out in grosze, without the blank lines of its checklist', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/branze');
+  await press(page, 'Dodaj turnus');
+  await page.getByLabel('Nazwa').fill('Lato');
+  for (const label of ['Od dnia', 'Do dnia', 'Termin dopłaty']) await page.getByLabel(label).fill('2040-07-01');
+  await page.getByLabel('Cena · PLN').fill('499.99');
+  await page.getByLabel('Lista rzeczy').fill('Czapka\n\nKrem\n');
+  await expectAccessible(page);
+  const sent = page.waitForRequest('**/industry/turns');
+  await press(page, 'Zapisz z kontrolą dostępności');
+  const terms = { kind: 'turns', price: 49_999, deposit: 10_000, checklist: ['Czapka', 'Krem'], expected_version: 0 };
+  expect((await sent).postDataJSON()).toMatchObject(terms);
+  await expect(turn(page, 'Lato')).toContainText('Szkic');
+});
+
+test.describe('on a device in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('a reservation keeps the device time and is made once after a lost answer', async ({ page, signIn }) => {
+    await signIn('manager');
+    await page.goto('/panel/branze');
+    await page.getByRole('tab', { name: 'Zasoby i rezerwacje' }).click();
+    const rows = (hasText: string) => page.getByRole('listitem').filter({ hasText });
+    await expect(rows('Nagłośnienie').getByRole('button', { name: 'Zarezerwuj' })).toBeDisabled();
+    await rows('Tory na basenie').getByRole('button', { name: 'Zarezerwuj' }).click();
+    await page.getByLabel('Rozpoczęcie').fill('2040-01-10T09:00');
+    await page.getByLabel('Zakończenie').fill('2040-01-10T11:00');
+    await arrange(page, { path: '/industry/reservations', lose: true });
+    const sent = page.waitForRequest('**/industry/reservations');
+    await press(page, 'Zapisz z kontrolą dostępności');
+    expect((await sent).postDataJSON().start).toBe('2040-01-10T14:00:00.000Z');
+    await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+    await press(page, 'Zapisz z kontrolą dostępności');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(rows('2040')).toHaveText([/09:00 — .*11:00 · 1 szt/]);
+    await expectAccessible(page);
+    await rows('2040').getByRole('button', { name: 'Zwolnij zasób' }).click();
+    await expect(rows('2040')).toContainText('Zwolniono');
+  });
+});

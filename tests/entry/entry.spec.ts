@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from '../support/app';
+import { founder, signInAs } from '../support/organization';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function tickRequired(page: Page) {
+  const boxes = page.getByRole('checkbox', { name: /Wymagane/ });
+  await expect(boxes).toHaveCount(3);
+  for (const box of await boxes.all()) await box.check();
+}
+
+test('a stranger registers, invites a colleague and narrows what she may see', async ({ page, browser, baseURL }) => {
+  test.slow();
+  const scripts: string[] = [];
+  page.on('request', (request) => scripts.push(request.url()));
+  await page.goto('/rejestracja');
+  await press(page, 'Dalej');
+  await expect(page.getByRole('alert')).toHaveText('Podaj nazwę organizacji');
+  await page.getByLabel('NIP').fill('526-025-02-74');
+  await press(page, 'Pobierz dane z wykazu VAT');
+  await expect(page.getByLabel('Nazwa organizacji')).toHaveValue('Akademia Żuraw sp. z o.o.');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Dalej' }).dblclick();
+  await expect(page.getByLabel('Miejscowość')).toHaveValue('Warszawa');
+  await press(page, 'Dalej');
+  await page.getByLabel('Imię i nazwisko').fill(founder.name);
+  await page.getByLabel('E-mail').fill('owner@przyklad.test');
+  await page.getByLabel('Hasło', { exact: true }).fill(founder.password);
+  await page.getByLabel('Powtórz hasło').fill(founder.password);
+  await press(page, 'Dalej');
+  await tickRequired(page);
+  await press(page, 'Utwórz organizację');
+  await expect(page.getByRole('alert')).toContainText('Konto z tym adresem już istnieje');
+  await page.getByLabel('E-mail').fill(founder.email);
+  await press(page, 'Dalej');
+  await press(page, 'Utwórz organizację');
+  await expect(page.getByRole('heading', { name: 'Organizacja utworzona' })).toBeFocused();
+  expect(scripts.filter((url) => /\/Panel[-.]/.test(url))).toEqual([]);
+
+  await signInAs(page, founder);
+  await page.goto('/panel/dostepy');
+  await expect(page.getByRole('article')).toHaveCount(1);
+  await press(page, 'Zaproś osobę');
+  const colleague = { email: 'ola@zuraw.test', password: 'dlugie-haslo-oli' };
+  await page.getByLabel('E-mail osoby zapraszanej').fill(colleague.email);
+  await page.getByLabel('Rola', { exact: true }).selectOption('Recepcja');
+  await page.getByRole('button', { name: 'Utwórz zaproszenie' }).dblclick();
+  const link = await page.getByLabel('Prywatny link zaproszenia').inputValue();
+  await expectAccessible(page);
+  expect(scripts.filter((url) => url.endsWith('/members/invite'))).toHaveLength(1);
+
+  const hers = await browser.newContext({ baseURL });
+  const her = await hers.newPage();
+  await her.goto(link);
+  await her.getByLabel('Imię i nazwisko').fill('Ola Nowak');
+  await her.getByLabel('Hasło dla nowego konta').fill(colleague.password);
+  await expect(her.getByRole('button', { name: 'Przyjmij zaproszenie' })).toBeDisabled();
+  await tickRequired(her);
+  await press(her, 'Przyjmij zaproszenie');
+  await expect(her.getByRole('link', { name: 'Zaloguj się' })).toBeFocused();
+  await expectAccessible(her);
+  await signInAs(her, colleague);
+  await her.goto('/panel/platnosci');
+  await expect(her.getByRole('heading', { name: 'Płatności', level: 1 })).toBeVisible();
+
+  await page.goto('/panel/uprawnienia');
+  await page.getByRole('button', { name: /Skonfiguruj/ }).click();
+  await page.getByLabel('Odczyt · Płatności i finanse').uncheck();
+  await press(page, 'Zapisz uprawnienia');
+  await expect(page.getByText('Uprawnienia zapisano.')).toBeVisible();
+  await her.reload();
+  await expect(her.getByText('Ta sekcja nie jest dostępna dla Twojej roli')).toBeVisible();
+  await hers.close();
+});
+
+test('access is taken away only after a yes', async ({ page, signIn }) => {
+  await signIn('admin');
+  await page.goto('/panel/dostepy');
+  const card = (name: string) => page.getByRole('article').filter({ hasText: name });
+  await card('Żaneta Olszańska').getByRole('button').click();
+  for (const name of ['Joanna Świątek', 'Łukasz Brzeziński']) await expect(card(name).locator('button')).toHaveCount(0);
+  page.once('dialog', (question) => question.dismiss());
+  await press(page, 'Odbierz dostęp');
+  page.once('dialog', (question) => question.accept());
+  await press(page, 'Odbierz dostęp');
+  await expect(page.getByText('Dostęp został odebrany.')).toBeVisible();
+  await expect(card('Żaneta Olszańska')).toHaveCount(0);
+});

@@ -1,0 +1,167 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
+
+async function openTab(page: Page, name: string) {
+  await page.goto('/panel/partner-api');
+  await page.getByRole('tab', { name }).click();
+}
+
+test('a key is made once though its answer is lost, and its successor is shown once', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/partner-api');
+  await expect(page.getByRole('figure', { name: /^Odbiornik webhooka/ })).toContainText('timingSafeEqual');
+  await expectAccessible(page);
+  await page.getByRole('tab', { name: 'Klucze API' }).click();
+  await page.getByRole('button', { name: 'Nowy klucz' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Nazwa integracji').fill('Portal rodzica');
+  await arrange(page, { path: '/partner-keys', method: 'POST', lose: true });
+  await dialog.getByRole('button', { name: 'Utwórz klucz' }).click();
+  await expect(dialog.getByRole('alert')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Utwórz klucz' }).click();
+  await expect(page.getByText(/^Klucz już istnieje/)).toBeVisible();
+  const cards = page.getByRole('article', { name: 'Klucz Portal rodzica' });
+  await expect(cards).toHaveCount(1);
+
+  await cards.getByRole('button', { name: 'Wymień' }).click();
+  await dialog.getByLabel('Zostaw na 24 godziny').check();
+  await dialog.getByRole('button', { name: 'Wymień klucz' }).click();
+  const secret = dialog.getByLabel('Klucz', { exact: true });
+  await expect(secret).toBeFocused();
+  await expect(secret).toHaveValue(/^orv_live_/);
+  // The second half of a double click, on the backdrop or on the button, does not throw the key away.
+  await page.mouse.move(5, 5);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await dialog.getByRole('button', { name: /^Zapisałem/ }).dispatchEvent('click', { detail: 2 });
+  await expectAccessible(page);
+  await expect(secret).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await expect(cards).toContainText(['Aktywny', 'Trwa wymiana']);
+});
+
+test('an endpoint is added, tried and deleted, and the log follows', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('admin');
+  await openTab(page, 'Webhooki');
+  await page.getByRole('button', { name: 'Dodaj endpoint' }).click();
+  const dialog = page.getByRole('dialog');
+  const address = dialog.getByLabel('Adres HTTPS odbiorcy');
+  await address.fill('https://192.168.0.7/orva');
+  await address.press('Enter');
+  await expect(dialog.getByRole('alert')).toHaveText('Podaj adres HTTPS z publiczną nazwą domeny.');
+  await address.fill('https://partner.example/orva');
+  await address.press('Enter');
+  await dialog.getByRole('button', { name: 'Zapisałem klucz, zamknij' }).click();
+
+  const card = page.getByRole('article', { name: 'Webhook https://partner.example/orva' });
+  const log = page.getByRole('region', { name: 'Dziennik dostaw' });
+  await log.getByLabel('Endpoint').selectOption('partner.example/orva');
+  await expect(log.getByText('Dziennik jest pusty')).toBeVisible();
+  await card.getByRole('button', { name: 'Wyślij próbkę' }).click();
+  await expect(log.getByRole('listitem')).toContainText(['lead.created']);
+  await expectAccessible(page);
+
+  await arrange(page, { path: '/partner-webhooks/deliveries', status: 503, message: 'Dziennik jest niedostępny.' });
+  await log.getByRole('button', { name: 'Odśwież dziennik' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Dziennik jest niedostępny.');
+  await expect(log.getByRole('listitem')).toHaveCount(1);
+
+  await card.getByRole('button', { name: 'Usuń' }).click();
+  await dialog.getByRole('button', { name: 'Usuń endpoint' }).click();
+  await expect(log.getByText('payment.confirmed').first()).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('the owner takes the data and asks for deletion, which the operator schedules', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('owner');
+  await openTab(page, 'Dane organizacji');
+  await page.getByRole('button', { name: 'Przygotuj eksport' }).click();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Pobierz JSON' }).click();
+  expect((await download).suggestedFilename()).toMatch(/^Orvano-eksport-\d{4}-\d\d-\d\d\.json$/);
+  await expect(page.getByText('Plik został pobrany.')).toBeVisible();
+
+  const submit = page.getByRole('button', { name: 'Złóż wniosek o usunięcie' });
+  await page.getByLabel('Aby potwierdzić').fill('usuń zielony-latawiec');
+  await expect(submit).toBeDisabled();
+  await page.getByLabel('Aby potwierdzić').fill('USUŃ zielony-latawiec ');
+  await submit.click();
+  await expect(page.getByText(/^Wniosek jest w toku/)).toBeVisible();
+  await expectAccessible(page);
+
+  const operator = await secondPerson('platform');
+  await operator.goto('/panel/partner-api');
+  await operator.getByRole('article').filter({ hasText: 'Zielony Latawiec' }).getByRole('button').click();
+  await operator.getByLabel('Notatka o przechowywaniu').fill('Faktury zostają na pięć lat.');
+  await operator.getByLabel('Planowana data').fill(new Date(Date.now() + 30 * 86_400_000).toISOString().slice(0, 10));
+  await operator.getByRole('dialog').getByRole('button', { name: 'Zaplanuj' }).click();
+  await expect(operator.getByText(/^Wniosek został zaplanowany/)).toBeVisible();
+
+  await openTab(page, 'Dane organizacji');
+  await expect(page.getByText('Faktury zostają na pięć lat.')).toBeVisible();
+  await page.getByRole('button', { name: 'Wycofaj wniosek' }).click();
+  await expect(submit).toBeVisible();
+});
+
+test('the marker of a stored secret is kept, replaced or emptied as a whole', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ustawienia');
+  const dialog = page.getByRole('dialog');
+  const saveAfter = async (keys: string[]) => {
+    await page
+      .getByRole('article', { name: 'Przelewy24', exact: true })
+      .getByRole('button', { name: 'Konfiguruj' })
+      .click();
+    await dialog.getByLabel('Klucz CRC').focus();
+    for (const key of keys) await page.keyboard.press(key);
+    const sent = page.waitForRequest('**/settings/integrations/p24');
+    await dialog.getByRole('button', { name: 'Zapisz bezpiecznie' }).click();
+    const { crc, api_key } = (await sent).postDataJSON();
+    await expect(dialog).toBeHidden();
+    return [crc, api_key];
+  };
+  expect(await saveAfter(['End', 'ArrowLeft', '_', 'a', 'b'])).toEqual(['_ab', '__configured__']);
+  expect(await saveAfter(['End', 'Backspace'])).toEqual(['', '__configured__']);
+  await expect(page.getByRole('article', { name: 'Przelewy24', exact: true })).toContainText('Brakuje konfiguracji');
+  await expectAccessible(page);
+});
+
+test('an AI provider is mended, saved and checked', async ({ page, signIn }) => {
+  await signIn('owner');
+  await arrange(page, { path: '/settings/integrations', status: 503 });
+  await page.goto('/panel/ustawienia');
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  const card = page.getByRole('article', { name: 'OpenAI' });
+  await card.getByRole('button', { name: 'Konfiguruj' }).click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  const dialog = page.getByRole('dialog');
+  const limit = dialog.getByLabel('Miesięczny limit kosztów');
+  const check = dialog.getByRole('button', { name: 'Zapisz i sprawdź połączenie' });
+  await dialog.getByLabel('Klucz API').fill('a-new-key-of-the-club');
+  await dialog.getByLabel('Model').selectOption('Inny identyfikator…');
+  await expect(dialog.getByLabel('Model')).toBeFocused();
+  await dialog.getByLabel('Model').fill('model-wycofany');
+  await limit.fill('0');
+  await check.click();
+  await expect(limit).toHaveAccessibleDescription('Limit musi wynosić co najmniej 0,01 PLN.');
+  await expectAccessible(page);
+  await limit.fill('40');
+  await expect(limit).toHaveAccessibleDescription('');
+  await check.click();
+  await expect(dialog.getByText('Połączenie działa, ale wybranego modelu nie ma na koncie.')).toBeInViewport();
+  await expect(dialog.getByLabel('Klucz API')).toHaveValue('');
+
+  await dialog.getByRole('button', { name: 'Wybierz z listy modeli konta' }).click();
+  await dialog.getByLabel('Model').selectOption('model-przykladowy-mini');
+  await dialog.getByRole('button', { name: 'Zapisz bezpiecznie' }).click();
+  await expect(card).toContainText('Gotowe — asystent może korzystać z tego dostawcy.');
+  await expect(card).toContainText('z 40,00 zł');
+});

@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
+
+const drill = { id: 'taniec.warmup.echo-rytmiczne', title: 'Rytmiczne echo' };
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+const card = (page: Page, title: string) => page.getByRole('button', { name: `Otwórz ćwiczenie: ${title}` });
+
+test('an instructor finds a drill, stars it and comes back to its card', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/cwiczenia');
+  await press(page, /^Taniec/);
+  await page.getByRole('tab', { name: 'Rozgrzewka' }).click();
+  await page.getByRole('searchbox', { name: 'Szukaj ćwiczeń' }).fill('rytmiczne echo');
+  await expect(page.getByText('1 ćwiczenie', { exact: true })).toBeVisible();
+  await expectAccessible(page);
+  await card(page, drill.title).click();
+  await press(page, 'Ulubione');
+  await expect(page.getByRole('button', { name: 'W ulubionych' })).toBeEnabled();
+  await page.goBack();
+  await expect(card(page, drill.title)).toBeFocused();
+  await expect(page.getByRole('button', { name: `Usuń z ulubionych: ${drill.title}` })).toBeVisible();
+});
+
+test('an own version is made, edited and archived', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/cwiczenia?dyscyplina=taniec');
+  await card(page, drill.title).click();
+  await press(page, 'Utwórz własną wersję');
+  const editor = page.getByRole('dialog', { name: 'Edytuj ćwiczenie organizacji' });
+  await editor.getByLabel('Nazwa ćwiczenia').fill('Rytmiczne echo z bębenkiem');
+  await editor.getByLabel('Bezpieczeństwo').fill('a\nb\nc\nd\nPiąta zasada');
+  await expect(editor.getByText('Pozycja 5 („Piąta zasada”) nie zostanie zapisana.')).toBeVisible();
+  await expect(editor.getByLabel('Dyscyplina')).toHaveValue('taniec');
+  await expectAccessible(page);
+  await press(page, 'Zapisz ćwiczenie');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Rytmiczne echo z bębenkiem');
+
+  await press(page, 'Archiwizuj');
+  await page.getByRole('dialog').getByRole('button', { name: 'Archiwizuj' }).click();
+  await expect(card(page, drill.title).first()).toBeVisible();
+  await expect(card(page, 'Rytmiczne echo z bębenkiem')).toHaveCount(0);
+});
+
+test('a drill goes into a lesson plan only where it fits', async ({ page, signIn }) => {
+  await signIn('instructor');
+  const read = async (path: string) => (await page.request.get(`/api/v1${path}`)).json();
+  const [{ id, version }] = (await read('/learning')).items;
+  const headers = { 'X-CSRF-Token': (await read('/me')).csrf };
+  const setStages = (version: number, stages: object[]) =>
+    page.request.patch(`/api/v1/learning/${id}`, { data: { version, stages }, headers, failOnStatusCode: true });
+  await setStages(version, []);
+  await page.goto(`/panel/cwiczenia?cwiczenie=${drill.id}`);
+  await press(page, 'Dodaj do konspektu');
+  const dialog = page.getByRole('dialog');
+  const submit = dialog.getByRole('button', { name: 'Dodaj do konspektu' });
+  await dialog.getByLabel('Konspekt', { exact: true }).selectOption(id);
+  await dialog.getByLabel('Minuty na ćwiczenie').fill('500');
+  await expect(dialog.getByLabel('Minuty na ćwiczenie')).toHaveValue('120');
+  await expect(dialog.getByRole('alert')).toContainText('Etapy przekroczą czas zajęć.');
+  await expect(submit).toBeDisabled();
+
+  // Somebody adds a stage meanwhile: the first try is refused, and the second builds on what they left.
+  await setStages(version + 1, [{ id: crypto.randomUUID(), name: 'Powitanie', minutes: 10, instructions: '' }]);
+  await dialog.getByLabel('Minuty na ćwiczenie').fill('1');
+  await submit.click();
+  await expect(dialog.getByRole('alert')).toContainText('zmienił się');
+  await expect(dialog.getByText(/^11 \/ \d+ min$/)).toBeVisible();
+  await submit.click();
+  await expect(dialog.getByRole('link', { name: 'Otwórz konspekt' })).toHaveAttribute('href', new RegExp(id));
+  await dialog.getByText('Zamknij', { exact: true }).click();
+  await expect(page.getByText(/^Dodano do konspektu/)).toBeVisible();
+});
+
+test('homework keeps its key until it is changed, and the parent reads and prints it', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('instructor');
+  const keys: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/share')) keys.push(request.postDataJSON().request_key);
+  });
+  await page.goto(`/panel/cwiczenia?cwiczenie=${drill.id}`);
+  await press(page, 'Wyślij rodzinom');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Grupa').selectOption('Taniec współczesny');
+  for (const message of ['Pierwsza odmowa.', 'Druga odmowa.']) {
+    await arrange(page, { path: `/exercises/${drill.id}/share`, method: 'POST', status: 503, message });
+    await press(page, 'Wyślij');
+    await expect(dialog.getByRole('alert')).toHaveText(message);
+  }
+  await dialog.getByLabel('Słowo od prowadzącego').fill('Klaszczcie razem.');
+  await press(page, 'Wyślij');
+  await expect(dialog.getByRole('status')).toContainText('Wysłano do opiekunów grupy Taniec współczesny.');
+  expect(keys.map((key) => key === keys[0])).toEqual([true, true, false]);
+
+  const parent = await secondPerson('parent');
+  await parent.setViewportSize(screens.phone);
+  await parent.goto('/panel/cwiczenia');
+  await card(parent, drill.title).click();
+  await expect(parent.getByRole('blockquote')).toContainText('Klaszczcie razem.');
+  await expectAccessible(parent);
+  await parent.evaluate(() => {
+    window.print = () =>
+      sessionStorage.setItem('printed', document.querySelector('.ov-printing > .ov-print-root h1')?.textContent ?? '');
+  });
+  await press(parent, 'Drukuj');
+  await expect.poll(() => parent.evaluate(() => sessionStorage.getItem('printed'))).toBe(drill.title);
+  await expect(parent.locator('.ov-print-root')).toHaveCount(0);
+});

@@ -1,0 +1,139 @@
+import { expect, expectAccessible, test } from '../support/app';
+import { arrange, holdWrites } from '../support/trouble';
+
+test('a module leaves the navigation at once, after a conflict has been refreshed', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/moduly');
+  const passes = page.getByRole('switch', { name: 'Karnety' });
+  const save = page.getByRole('button', { name: 'Zapisz zmiany' });
+  const link = page.locator('.sidebar a[href="/panel/karnety"]');
+  await passes.uncheck();
+  await passes.check();
+  await expect(save).toBeDisabled();
+
+  await passes.uncheck();
+  await arrange(page, {
+    path: '/org-modules',
+    method: 'PUT',
+    status: 409,
+    code: 'VERSION_CONFLICT',
+    message: 'Ktoś był szybszy.',
+  });
+  await save.click();
+  await expect(page.getByRole('alert')).toHaveText('Ktoś był szybszy.');
+  await expect(passes).not.toBeChecked();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Odśwież ustawienia' }).click();
+  await expect(passes).toBeChecked();
+  await expect(link).toHaveCount(1);
+
+  await passes.uncheck();
+  await save.click();
+  await expect(page.getByText('Zapisano. Nawigacja')).toBeVisible();
+  await expect(link).toHaveCount(0);
+});
+
+test('a narrowed colleague loses the section', async ({ page, signIn, secondPerson }) => {
+  await signIn('owner');
+  await page.goto('/panel/uprawnienia');
+  await page.getByRole('button', { name: 'Skonfiguruj: Żaneta Olszańska' }).click();
+  const dialog = page.getByRole('dialog');
+  const [reads, writes] = [
+    dialog.getByLabel('Odczyt · Płatności i finanse'),
+    dialog.getByLabel('Zapis · Płatności i finanse'),
+  ];
+  await reads.uncheck();
+  await expect(writes).toBeDisabled();
+  await expect(writes).not.toBeChecked();
+  await reads.check();
+  await expect(writes).toBeChecked();
+  await reads.uncheck();
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: 'Zapisz uprawnienia' }).click();
+  await expect(page.getByRole('listitem').filter({ hasText: 'Żaneta' })).toContainText('Konfiguracja v1Zakres roli');
+
+  const colleague = await secondPerson('reception');
+  await colleague.goto('/panel/platnosci');
+  await expect(colleague.getByText('Ta sekcja nie jest dostępna dla Twojej roli')).toBeVisible();
+});
+
+test('the log pages back, and its filters find the newest change', async ({ page, signIn }) => {
+  await signIn('owner');
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  await page.request.put('/api/v1/org-modules', {
+    data: { enabled: ['store'], expected_version: 1 },
+    headers: { 'X-CSRF-Token': csrf },
+  });
+  await page.goto('/panel/dziennik');
+  const entries = page.locator('.al-entries > li');
+  await page.getByRole('button', { name: 'Pokaż starsze zdarzenia' }).click();
+  await expect(entries).toHaveCount(100);
+  await page.getByLabel('Obszar').selectOption('org_modules');
+  await page.getByLabel('Osoba').selectOption('Joanna Świątek');
+  await expect(entries).toHaveCount(1);
+  await entries.getByRole('button', { name: 'Moduły organizacji · zmieniono' }).click();
+  await expect(entries).toContainText('enabled["store"]');
+  await expectAccessible(page);
+});
+
+test('the profile rests while it is saved, and is published only after a fresh review', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/firma');
+  const tab = (name: string) => page.getByRole('tab', { name }).click();
+  const name = page.getByLabel('Pełna nazwa firmy');
+  const publish = page.getByRole('button', { name: 'Opublikuj zapisaną wersję' });
+  await tab('Dokumenty prawne');
+  await page.getByLabel('Sprawdziłem/am').check();
+  await tab('Dane firmy');
+  await name.fill('Fundacja Latawiec');
+  await tab('Dokumenty prawne');
+  await expect(publish).toBeDisabled();
+
+  await tab('Kontakt i retencja');
+  const release = await holdWrites(page, '/business/profile');
+  await page.getByRole('button', { name: 'Zapisz profil firmy' }).click();
+  await expect(page.getByLabel('Telefon')).toBeDisabled();
+  release();
+  await expect(page.getByText('Profil firmy zapisany.')).toBeVisible();
+  await expectAccessible(page);
+
+  await tab('Dokumenty prawne');
+  await page.getByLabel('Sprawdziłem/am').check();
+  await publish.click();
+  await expect(page.getByText('Profil publikacji: v4')).toBeVisible();
+  await tab('Historia profilu');
+  await page.getByText(/^Wersja 4/).click();
+  await expect(page.getByText('Fundacja Latawiec · Łódź')).toBeVisible();
+});
+
+test('a refused category keeps what was typed, and the starter fills the catalogue', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/katalog');
+  await page.getByRole('button', { name: 'Dodaj podkategorię: Języki' }).click();
+  const dialog = page.getByRole('dialog');
+  const [name, slug] = [dialog.getByLabel('Nazwa kategorii'), dialog.getByLabel('Nazwa adresowa')];
+  await name.fill('Język włoski');
+  await expect(slug).toHaveValue('jezyk-wloski');
+  await slug.fill('Wloski');
+  await name.fill('Włoski od zera');
+  await dialog.getByLabel('Aliasy i').fill('italiano; basen');
+  await dialog.getByRole('button', { name: 'Zapisz kategorię' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Nazwa „basen” należy już do kategorii „Pływanie”.');
+  await expect(slug).toHaveValue('wloski');
+  await expectAccessible(page);
+  await dialog.getByLabel('Aliasy i').fill('italiano');
+  await dialog.getByRole('button', { name: 'Zapisz kategorię' }).click();
+  await expect(page.getByText('Zapisano „Włoski od zera”.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Wczytaj bazę startową' }).click();
+  await dialog.getByRole('button', { name: 'Importuj bazę' }).click();
+  await expect(page.getByText('Baza gotowa:')).toBeVisible();
+  await expect(page.getByRole('article')).toHaveCount(24);
+
+  await page.getByLabel('Szukaj w całej bazie').fill('jezyki');
+  await page.getByRole('button', { name: 'Wyłącz: Języki' }).click();
+  await dialog.getByRole('button', { name: 'Potwierdź zmianę' }).click();
+  await expect(page.getByText('Nie ma pasujących kategorii')).toBeVisible();
+  await page.getByLabel('Pokaż także nieaktywne').check();
+  await expect(page.getByRole('article')).toContainText([/Języki.*Nieaktywna/, /Włoski od zera.*Nieaktywna/]);
+});

@@ -1,0 +1,177 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange, holdWrites } from '../support/trouble';
+
+const button = (within: Pick<Page, 'getByRole'>, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true });
+const card = (page: Page, name: string) => page.getByRole('article', { name });
+
+test('an order goes from the cart to its delivery, once, although its answer is lost', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  test.slow();
+  await signIn('parent');
+  await page.setViewportSize(screens.phone);
+  await page.goto('/panel/sklep');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
+  await button(page, 'Koszyk · 3').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Personalizacja').fill('IGNACY 9');
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByLabel('Odbiór', { exact: true }).selectOption('shipping');
+  for (const label of ['Odbiorca', 'Ulica i numer', 'Kod pocztowy', 'Miejscowość', 'Telefon do dostawy']) {
+    await dialog.getByLabel(label).fill('7');
+  }
+  await dialog.getByRole('checkbox').check();
+  await expectAccessible(page);
+  await arrange(page, { path: '/orders', lose: true });
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  await expect(dialog.getByRole('alert')).toContainText('Brak połączenia');
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  await expect(dialog).toContainText('IGNACY 9');
+  await expect(dialog).toContainText('Razem 173,90');
+  const { orders } = await (await page.request.get('/api/v1/store')).json();
+  const unpaid = orders.filter(({ status }: { status: string }) => status === 'awaiting_payment');
+  expect(unpaid).toHaveLength(1);
+  const [order] = unpaid;
+
+  const desk = await secondPerson('reception');
+  const { csrf } = await (await desk.request.get('/api/v1/me')).json();
+  const payment = { amount: order.total, method: 'cash', reference: order.id, expected_version: 1 };
+  await expect(
+    await desk.request.post(`/api/v1/invoices/${order.invoice_id}/settle`, {
+      data: payment,
+      headers: { 'X-CSRF-Token': csrf },
+    }),
+  ).toBeOK();
+  await desk.goto(`/panel/sklep?zamowienie=${order.id}`);
+  const row = desk.getByRole('article').filter({ hasText: order.name });
+  await button(desk, 'Zapisz etap').click();
+  await expect(row).toContainText('Przygotowanie');
+  await expect(desk).toHaveURL(/sklep$/);
+  await button(row, 'Szczegóły').click();
+  await desk.getByLabel('Przewoźnik').fill('Kurier Wicher');
+  await desk.getByLabel('Numer przesyłki').fill('KW123');
+  await button(desk, 'Zapisz etap').click();
+  await expect(row).toContainText('Wysłane');
+  await button(row, 'Szczegóły').click();
+  await button(desk, 'Zapisz etap').click();
+  await expect(row).toContainText('Zrealizowane');
+
+  await page.goto(`/panel/sklep?zamowienie=${order.id}`);
+  await expect(dialog).toContainText('Przesyłka: Kurier Wicher · KW123');
+  await expect(button(dialog, 'Zapisz etap')).toBeHidden();
+  await dialog.getByLabel('Zwrot / reklamacja').fill('Koszulka jest za mała.');
+  await arrange(page, { path: `/store/orders/${order.id}/return`, lose: true });
+  await button(dialog, 'Zgłoś do sprzedawcy').click();
+  await expect(dialog.getByRole('alert')).toBeVisible();
+  await button(dialog, 'Zgłoś do sprzedawcy').click();
+  await expect(page.getByRole('listitem').filter({ hasText: 'Koszulka jest za mała.' })).toContainText('Zgłoszone');
+});
+
+test('quick changes of the cart are saved in turn, and keep what was typed meanwhile', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep?zamowienie=obce');
+  await expect(page.getByText('Zamówienie nie jest dostępne w tej organizacji.')).toBeVisible();
+  await expectAccessible(page);
+  const release = await holdWrites(page, '/store/cart');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  await button(page, 'Koszyk · 3').click();
+  const shirt = page.getByRole('listitem', { name: 'Koszulka klubowa' });
+  await page.getByRole('listitem', { name: 'Bidon' }).getByLabel('Ilość').fill('0');
+  await shirt.getByLabel('Ilość').fill('4');
+  await shirt.getByLabel('Personalizacja').fill('ZUZA');
+  release();
+  await expect(button(page, 'Zamawiam z obowiązkiem zapłaty')).toBeEnabled();
+  const saved = async () => JSON.parse((await (await page.request.get('/api/v1/store')).json()).cart.items);
+  await expect.poll(saved).toMatchObject([{ quantity: 4 }]);
+
+  await arrange(page, { path: '/store/cart', status: 422, message: 'Za dużo.' });
+  await shirt.getByLabel('Ilość').fill('9');
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Za dużo.');
+  await expect(shirt.getByLabel('Ilość')).toHaveValue('4');
+  await expect(shirt.getByLabel('Personalizacja')).toHaveValue('ZUZA');
+});
+
+test('a photo belongs to the opening of the editor that sent it', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/sklep');
+  const dialog = page.getByRole('dialog');
+  const addPhoto = async () => {
+    await dialog.getByLabel('Mam prawa').check();
+    await dialog.getByLabel('Dodaj zdjęcie produktu').setInputFiles('public/assets/photos/art-480.webp');
+  };
+  const release = await holdWrites(page, '/store/media');
+  await button(card(page, 'Bidon'), 'Edytuj').click();
+  await Promise.all([page.waitForRequest('**/store/media'), addPhoto()]);
+  await page.keyboard.press('Escape');
+  await button(page, 'Dodaj produkt').click();
+  const answered = page.waitForResponse('**/store/media');
+  release();
+  await answered;
+
+  await dialog.getByLabel('Nazwa produktu').fill('Fartuch');
+  await dialog.getByLabel('Opis, materiał').fill('Do pracowni.');
+  await dialog.getByLabel('SKU').fill('F-1');
+  await dialog.getByLabel('Cena').fill('49,9');
+  await addPhoto();
+  await expect(dialog.getByRole('img', { name: 'Zdjęcie produktu' })).toHaveCount(1);
+  await expectAccessible(page);
+  await button(dialog, 'Zapisz ofertę').click();
+  await expect(card(page, 'Fartuch')).toContainText('49,90');
+  await expect(card(page, 'Fartuch').getByRole('img', { name: 'Fartuch' })).toBeVisible();
+  await expect(button(card(page, 'Fartuch'), /Następne zdjęcie/)).toBeHidden();
+});
+
+test('the later filter wins, and a refund stays made when the report fails to load again', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/sklep');
+  await page.getByRole('tab', { name: 'Sprzedawcy i rozliczenia' }).click();
+  await expect(button(page, 'Zleć podział wpłaty')).toBeVisible();
+  const show = async (seller: string) => {
+    await page.getByLabel('Sprzedawca', { exact: true }).selectOption(seller);
+    await Promise.all([page.waitForRequest('**/store/settlements?*'), button(page, 'Pokaż zestawienie').click()]);
+  };
+  await arrange(page, { path: '/store/settlements', delay: 1000 });
+  const answered = new Set<string>();
+  page.on('response', (response) => response.url().includes('settlements?') && answered.add(response.url()));
+  await show('Szwalnia Nitka sp. z o.o.');
+  await show('Sprint Akcesoria Sportowe');
+  await expect.poll(() => answered.size).toBe(2);
+  await expectAccessible(page);
+
+  await button(page, 'Zaksięguj zwrot ze Stripe').first().click();
+  await page.getByLabel('Identyfikator zwrotu Stripe').fill('re_1234');
+  await page.getByLabel('Uzasadnienie').fill('Pomyłka w zamówieniu');
+  await arrange(page, { path: '/store/settlements', status: 503 });
+  await button(page, 'Sprawdź i zaksięguj').click();
+  await expect(page.getByText('Zwrot został uzgodniony.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test("the marketplace needs no panel, and leads a parent to the seller's store", async ({ page, signIn }) => {
+  const fetched: string[] = [];
+  page.on('request', (request) => fetched.push(request.url()));
+  await page.goto('/sklep-klubowy');
+  await expect(page).toHaveTitle('Klubowy marketplace — Orvano');
+  await expect(page.getByRole('article').getByRole('heading').first()).toHaveText('Bidon');
+  await page.getByLabel('Miejscowość').fill('zgierz');
+  await button(page, 'Znajdź produkty').click();
+  await expect(page.getByRole('article').getByRole('heading')).toHaveText(['Worek na buty']);
+  await expectAccessible(page);
+  await button(page, 'Poznaj produkt').click();
+  expect(fetched.filter((url) => /\/Panel-|bootstrap/.test(url))).toEqual([]);
+  await page.getByRole('dialog').getByRole('link', { name: 'Zaloguj się' }).click();
+  await expect(page).not.toHaveTitle(/marketplace/);
+
+  await signIn('parent');
+  await page.goto('/sklep-klubowy');
+  await button(card(page, 'Bidon'), 'Poznaj produkt').click();
+  await page.getByLabel('Dla kogo kupujesz?').selectOption('Róża Wójcicka');
+  await page.getByRole('dialog').getByRole('checkbox').check();
+  await button(page, 'Otwórz sklep sprzedawcy').click();
+  await expect(page).toHaveURL(/\/panel\/sklep$/);
+});

@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Potwierdź' }).click();
+
+test('an instructor builds the stages from an outline and the library', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/materialy');
+  await button(page, 'Nowy konspekt').click();
+  await page.getByLabel('Temat zajęć').fill('Gwiazda');
+  await button(page, 'Zaproponuj przebieg').click();
+  await confirm(page);
+  const warmup = page.getByRole('group', { name: 'Etap 2' });
+  await warmup.getByRole('button', { name: 'Dodaj ćwiczenie z biblioteki' }).click();
+  await button(page, /^Dodaj do etapu/)
+    .first()
+    .click();
+  await page.keyboard.press('Escape');
+  await warmup.getByLabel('Minuty').last().fill('500');
+  await expect(warmup.getByText('Ćwiczenia w etapie: 120 min z 120 min')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('Etapy trwają dłużej niż zajęcia.');
+  await expectAccessible(page);
+  await button(page, 'Zapisz konspekt').click();
+  await expect(page.getByText('Ćwiczenia z biblioteki: 1 · 120 min')).toBeVisible();
+  await expect(button(page, 'Prowadź zajęcia')).toBeEnabled();
+});
+
+test('a plan is saved and shared, whatever is lost on the way', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/materialy');
+  await button(page, 'Nowy konspekt').click();
+  await page.getByLabel('Temat zajęć').fill('Gwiazda');
+
+  // The plan is created, but the editor never hears of it; what is typed afterwards must not be lost.
+  await page.route('**/api/v1/learning', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await button(page, 'Zapisz konspekt').click();
+  await expect(button(page, 'Odśwież')).toBeVisible();
+  await page.getByLabel('Zadanie lub propozycja ćwiczenia').fill('Gwiazda po linii');
+  await button(page, 'Zapisz konspekt').click();
+  const detail = page.getByRole('region', { name: 'Szczegóły materiału' });
+  await expect(detail.getByText('Gwiazda po linii', { exact: true })).toBeVisible();
+  const tile = button(page, /Gwiazda.*60 min/);
+  await expect(tile).toHaveCount(1);
+
+  await button(page, 'Udostępnij rodzinom').click();
+  await arrange(page, { path: '/learning', method: 'GET', status: 503 });
+  await confirm(page);
+  await expect(page.getByRole('alert')).toContainText('Zmiana jest zapisana');
+  await expect(page.getByText('Materiał udostępniony rodzinom.')).toBeVisible();
+  await expect(tile).toContainText('Udostępniono v2');
+  await button(page, 'Zobacz potwierdzenia').click();
+  await expect(detail.getByText('Do wykonania').first()).toBeVisible();
+  await expectAccessible(page);
+});
+
+test('a running stage survives a reload', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('instructor');
+  const start = Date.now();
+  await page.clock.setFixedTime(start);
+  const lead = async () => {
+    await page.goto('/panel/materialy');
+    await button(page, /Stanie na rękach przy ścianie/).click();
+    await button(page, 'Prowadź zajęcia').click();
+  };
+  await lead();
+  await button(page, 'Uruchom minutnik').click();
+  await page.clock.setFixedTime(start + 3 * 60_000);
+  await lead();
+  await expect(page.getByRole('timer')).toHaveText('09:00');
+  await expect(button(page, 'Pauza')).toBeEnabled();
+  await expectAccessible(page);
+
+  await page.clock.setFixedTime(start + 20 * 60_000);
+  await expect(page.getByText('Etap zakończony. Możesz przejść dalej.')).toBeVisible();
+  await button(page, 'Następny etap').click();
+  await expect(page.getByRole('timer')).toHaveText('40:00');
+});
+
+test('a parent follows a link to a material, confirms its task and takes that back', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('parent');
+  const { items } = await (await page.request.get('/api/v1/learning')).json();
+  await page.goto(`/panel/materialy?lesson=${items.find(({ homework }: { homework: string }) => homework).id}`);
+  await button(page, 'Zrobione').click();
+  await expect(page.getByText('Potwierdzono wykonanie')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Cofnij').click();
+  await expect(page.getByText('Zadanie czeka na wykonanie')).toBeVisible();
+});
+
+test('a plan is found at the second try and carried into the editor, once', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/cwiczenia?widok=trening&dyscyplina=koszykowka');
+  const find = button(page, 'Ułóż plan z biblioteki');
+  await page.route('**/koszykowka*', (route) => route.abort(), { times: 1 });
+  await find.click();
+  await expect(page.getByRole('alert')).toContainText('Nie udało się wczytać pakietu ćwiczeń.');
+  await find.click();
+  const transfer = button(page, 'Przenieś do szkicu konspektu');
+  await expect(transfer).toBeVisible();
+  await page.getByLabel('Wiek uczestników').fill('11');
+  await expect(transfer).toBeHidden();
+  await find.click();
+  await transfer.click();
+  await expect(page.getByLabel('Temat zajęć')).toHaveValue('Koszykówka · 45 min');
+  await expect(button(page, 'Zapisz konspekt')).toBeDisabled();
+  await page.reload();
+  await expect(button(page, 'Nowy konspekt')).toBeEnabled();
+});

@@ -9,7 +9,7 @@ const steps = [
   { name: 'ui/translation', has: /^ui\/translation\b/ },
   { name: 'core', has: /^core\// },
   { name: 'ui', has: /^ui\// },
-  { name: 'an area', has: /^(?:panel\/(?!shell\b)[^/]+|training|exercise-library|site)\b/, closed: true },
+  { name: 'an area', has: /^(?:panel\/(?!shell\b)[^/]+|training|exercise-library|promotions|site)\b/, closed: true },
   { name: 'panel/shell', has: /^panel\/shell\b/, closed: true },
   { name: 'app', has: /^(?:app\b|main$)/ },
 ];
@@ -18,7 +18,8 @@ const steps = [
 const screenTable = 'app/routes';
 
 /** What the sample server takes from the program beside types, so that it is written once. */
-const sharedWithSampleServer = /^src\/(?:core\/session\/roles|exercise-library)\b/;
+const sharedWithSampleServer =
+  /^src\/(?:core\/session\/roles|exercise-library|site\/legal\/default-documents|panel\/operator\/reviews\/check\/content)\b/;
 
 /** Every import that breaks a rule, as "file:line imports target: rule". */
 export function findForbiddenImports(folder) {

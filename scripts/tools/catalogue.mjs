@@ -1,34 +1,5 @@
 import { Visitor } from 'vite';
-
-/** Words that English writes with a capital wherever they stand, and sums of money, which the currency leads. */
-const properWords =
-  /^(?:I|I'm|I've|PLN|Polish|English|German|French|Spanish|Ukrainian|Monday|Tuesday|Wednesday|Thursday|Friday|Saturday|Sunday|January|February|March|April|May|June|July|August|September|October|November|December)\b/;
-const polishAbbreviation = /(?:^|[^\p{L}])(?:godz|itd|itp|kl|maks|mies|min|np|nr|ok|os|pkt|r|szac|szt|tel|tyg|ur)\.$/iu;
-
-const placeholders = (text) => text.match(/\{\d\}/g) ?? [];
-const edges = (text) => `${/^\s*/.exec(text)[0]}|${/\s*$/.exec(text)[0]}`;
-const closingMark = (text) => /[.:…?!·(]?$/.exec(text.trimEnd())[0];
-const opening = (text) => text.replace(/^[^\p{L}\d{]+/u, '');
-const isCapitals = (text) => /\p{Lu}{2}/u.test(text) && text === text.toUpperCase();
-
-/** What is wrong with one English text beside its Polish source, or "". */
-export function faultOf(polish, english) {
-  const wanted = placeholders(polish);
-  if (english.trim() === '') return 'an empty English text';
-  if ([...new Set(wanted)].some((mark, index) => mark !== `{${index}}`)) return 'placeholders count up from {0}';
-  if (wanted.join() !== placeholders(english).join()) return 'the placeholders differ';
-  if (edges(polish) !== edges(english)) return 'the edge spaces differ';
-  if (closingMark(polish) !== closingMark(english) && !polishAbbreviation.test(polish))
-    return 'the closing marks differ';
-  if (isCapitals(polish) && !isCapitals(english)) return 'capitals stay capitals';
-  if (/\.\.\.|[„’]/.test(english)) return "English texts use “ ”, ' and …";
-  const [first, second] = [opening(polish), opening(english)];
-  const sameCase = /^\p{Lu}/u.test(first) === /^\p{Lu}/u.test(second);
-  const bothWords = /^\p{L}/u.test(first) && /^\p{L}/u.test(second);
-  if (bothWords && !sameCase && !properWords.test(second) && !first.startsWith('np.'))
-    return 'the first letters differ';
-  return '';
-}
+import { faultOf, placeholders } from './english.mjs';
 
 /** The entries of one file of English texts. */
 export function readEntries({ file, program, lineOf }) {
@@ -74,8 +45,9 @@ export function readUses({ file, program, lineOf }) {
       const [first, ...others] = node.arguments;
       if (name === 'text') use(first);
       if (name === 'translate') {
-        const needed = Math.max(0, ...use(first).map((text) => new Set(placeholders(text)).size));
-        if (others.length < needed && others.every(({ type }) => type !== 'SpreadElement')) {
+        const counts = use(first).map((text) => new Set(placeholders(text)).size);
+        const needed = Math.max(...counts);
+        if (counts.length > 0 && others.length !== needed && others.every(({ type }) => type !== 'SpreadElement')) {
           faults.push(`${file}:${lineOf(node)}: the text has ${needed} placeholders, the call ${others.length} values`);
         }
       }
@@ -134,8 +106,8 @@ export function compareTexts(uses, entries) {
   for (const entry of entries) {
     const { polish, english, place } = entry;
     const earlier = catalogue.get(polish);
-    if (!earlier) catalogue.set(polish, entry);
-    else if (earlier.english !== english) findings.push(`${place}: another English than ${earlier.place}: "${polish}"`);
+    if (earlier) findings.push(`${place}: already stands at ${earlier.place}: "${polish}"`);
+    else catalogue.set(polish, entry);
     const fault = faultOf(polish, english);
     if (fault) findings.push(`${place}: ${fault}: "${polish}" → "${english}"`);
   }

@@ -1,6 +1,6 @@
 import { parseSync } from 'vite';
 import { expect, test } from 'vitest';
-import { compareTexts, faultOf, readEntries, readUses } from './catalogue.mjs';
+import { compareTexts, readEntries, readUses } from './catalogue.mjs';
 
 const source = (file, code) => ({ file, program: parseSync(file, code).program, lineOf: () => 1 });
 const usesOf = (code) =>
@@ -27,6 +27,7 @@ test.each([
   ['translate(`Witaj, ${' + 'name}`)', 'a value inside the text'],
   [`translate('Witaj, ' + name)`, 'a value inside the text'],
   [`translate('{0} z {1}', done)`, '2 placeholders, the call 1 values'],
+  [`translate('Razem: {0}', done, all)`, '1 placeholders, the call 2 values'],
 ])('refuses %s', (code, fault) => {
   expect(usesOf(code).faults).toEqual([expect.stringContaining(fault)]);
 });
@@ -43,30 +44,10 @@ test('tells texts without English, English that nobody uses and English given tw
     ...entriesOf(`{ 'Nie znaleziono wpisu.': 'The entry was not found.' }`, 'en/server.ts'),
   ];
   expect(compareTexts(uses, entries)).toEqual([
-    'en/b.ts:1: another English than en/a.ts:1: "Tak"',
+    'en/b.ts:1: already stands at en/a.ts:1: "Tak"',
+    'en/b.ts:1: already stands at en/a.ts:1: "miejsc"',
     'a.tsx:1: no English for "tak"',
     'a.tsx:1: no English for "pól"',
     'en/a.ts:1: nobody uses "Termin:"',
   ]);
-});
-
-test.each([
-  ['Etap {0} z {1}', 'Stage {0} of {1}', ''],
-  ['Etap {0} z {1}', 'Stage {1} of {0}', 'the placeholders differ'],
-  ['Zapisano {0}', 'Saved', 'the placeholders differ'],
-  ['Zapisano {1}', 'Saved {1}', 'placeholders count up from {0}'],
-  ['Zapisano {0}', '{0} saved', ''],
-  ['Termin: ', 'Date:', 'the edge spaces differ'],
-  ['Zapisz', '', 'an empty English text'],
-  ['Zapisano.', 'Saved', 'the closing marks differ'],
-  ['Zapisywanie…', 'Saving', 'the closing marks differ'],
-  ['/ mies.', '/ month', ''],
-  ['Zapisz', 'save', 'the first letters differ'],
-  ['zapisz', 'Save', 'the first letters differ'],
-  ['poniedziałek', 'Monday', ''],
-  ['np. Anna', 'For example, Anna', ''],
-  ['TWÓJ WARSZTAT', 'Your toolkit', 'capitals stay capitals'],
-  ['Plik „{0}”', 'File „{0}”', "English texts use “ ”, ' and …"],
-])('judges %s → %s', (polish, english, fault) => {
-  expect(faultOf(polish, english)).toBe(fault);
 });

@@ -14,8 +14,10 @@ import {
   KitPage,
   OfflinePlan,
   OrganizationRegistration,
+  OrganizerSite,
   Panel,
   ProductAccessFooter,
+  PublicCatalog,
   preloadPanel,
   SignInPage,
   StoreMarketplace,
@@ -71,6 +73,18 @@ export function App() {
         </Route>
         <Route path="/sklep-klubowy">
           <StoreMarketplace />
+        </Route>
+        <Route path="/zajecia">
+          <PublicCatalog />
+        </Route>
+        <Route path="/organizator/:slug">
+          <OrganizerSite />
+        </Route>
+        <Route path="/s/:alias">
+          <OrganizerSite />
+        </Route>
+        <Route path="/podglad/:alias">
+          <OrganizerSite preview />
         </Route>
         <Route path="/panel/*?">
           <PanelGate session={session} onSignedIn={signedIn} onSignOut={signOut} />

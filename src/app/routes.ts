@@ -55,6 +55,15 @@ export const StoreMarketplace = lazyScreen(
   waiting,
 );
 
+const loadPortal = () => import('../site/portal/public-portal');
+
+export const PublicCatalog = lazyScreen(() => loadPortal().then((module) => module.PublicCatalog), waiting);
+
+export const OrganizerSite = lazyScreen<{ preview?: boolean }>(
+  () => loadPortal().then((module) => module.OrganizerSite),
+  waiting,
+);
+
 /** Every piece of the kit in every state; only while developing. */
 export const KitPage = import.meta.env.DEV
   ? lazyScreen(() => import('../ui/kit-page/KitPage').then((module) => module.KitPage), waiting)

@@ -172,6 +172,11 @@ export function formatStamp(
   return toDate(instant) ? `${formatDate(instant, options)}, ${formatTime(instant)}` : '';
 }
 
+/** "15 października · 17:30" in Warsaw, or with the date as the options say; "" without an instant. */
+export function formatTerm(instant: Instant | null | undefined, options?: Intl.DateTimeFormatOptions): string {
+  return toDate(instant) ? `${formatDate(instant, options)} · ${formatTime(instant)}` : '';
+}
+
 export function formatDayKey(dayKey: string, options?: Intl.DateTimeFormatOptions): string {
   return formatDate(dayNoon(dayKey), { ...(options ?? { day: 'numeric', month: 'long' }), timeZone: 'UTC' });
 }

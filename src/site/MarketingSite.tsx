@@ -1,5 +1,6 @@
 import { useLocation } from 'wouter-preact';
 import { useLoad } from '../core/hooks';
+import { PublicPromotionSlot } from '../promotions';
 import { loadReviews } from './api';
 import { blocksOf } from './blocks';
 import { SiteFooter } from './footer/SiteFooter';
@@ -11,10 +12,14 @@ import { SiteHeader } from './frame/SiteHeader';
 import { Subhero } from './frame/Subhero';
 import { subheroOf } from './frame/subheroes';
 import { HomeHero } from './home/HomeHero';
-import { industrySlugOf, marketingPathOf } from './paths';
+import { industrySlugOf, legalPaths, marketingPathOf } from './paths';
 import { ReviewsSection } from './reviews/ReviewsSection';
 import { hasReviews } from './reviews/reviews';
+import { slot } from './slot';
 import './styles/site.css';
+
+/** Not among the blocks, which start anew on every page: it keeps its package from one legal text to the next. */
+const Legal = slot(() => import('./legal').then((m) => m.Legal));
 
 /** The frame of every marketing page. It stays while the visitor moves between them. */
 export function MarketingSite() {
@@ -37,6 +42,7 @@ export function MarketingSite() {
         {path === '/' && <HomeHero />}
         {subhero && <Subhero key={path} {...subhero} short={path === '/kontakt'} />}
         {path === '/kontakt' && <ContactLayout />}
+        {legalPaths.some((legal) => legal === path) && <Legal path={path} />}
         {blocksOf(path).map((Block, place) => (
           <Block key={`${path} ${place}`} path={path} slug={industrySlugOf(path)} />
         ))}
@@ -44,9 +50,10 @@ export function MarketingSite() {
           <>
             <ReviewsSection data={reviews} />
             <ClosingCall />
-            {path !== '/kontakt' && path !== '/blog' && <ContactPreFooter />}
+            {path !== '/kontakt' && path !== '/blog' && <ContactPreFooter key={path} />}
           </>
         )}
+        {path === '/' && <PublicPromotionSlot />}
       </main>
       <SiteFooter showStories={hasReviews(reviews)} />
       <CookieNotice />

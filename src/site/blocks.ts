@@ -6,7 +6,7 @@ import { MobileSection } from './home/MobileSection';
 import { QuickStories } from './home/QuickStories';
 import { RoleSection } from './home/RoleSection';
 import { ShortQuestions } from './home/ShortQuestions';
-import { type IndustrySlug, industryPaths, type MarketingPath } from './paths';
+import { articlePaths, type IndustrySlug, industryPaths, type MarketingPath } from './paths';
 import { slot } from './slot';
 
 interface BlockProps {
@@ -14,6 +14,12 @@ interface BlockProps {
   slug: IndustrySlug | '';
 }
 
+const pageSection = (name: keyof typeof import('./pages')) =>
+  slot<BlockProps>(() => import('./pages').then((m) => m[name]));
+
+const Editorial = slot<BlockProps>(() => import('./editorial/Editorial').then((m) => m.Editorial));
+const CookiePolicy = slot<BlockProps>(() => import('./legal').then((m) => m.CookiePolicy));
+const ProcessSteps = slot<BlockProps>(() => import('./pages/ProcessSteps').then((m) => m.ProcessSteps));
 const BusinessShowcase = slot<BlockProps>(() => import('./showcases/BusinessShowcase').then((m) => m.BusinessShowcase));
 const LearningShowcase = slot<BlockProps>(() => import('./showcases/LearningShowcase').then((m) => m.LearningShowcase));
 const JourneyShowcase = slot<BlockProps>(() => import('./showcases/JourneyShowcase').then((m) => m.JourneyShowcase));
@@ -24,9 +30,20 @@ const BrandShowcase = slot<BlockProps>(() => import('./showcases/BrandShowcase')
 
 /** What stands between a page's head and its tail: one order for all pages, each block with the pages that show it. */
 const blocks: readonly [Block: ComponentType<BlockProps>, pages: readonly MarketingPath[]][] = [
+  [CookiePolicy, ['/polityka-cookies']],
+  [Editorial, ['/blog', '/historie-klientow', ...articlePaths]],
+  [pageSection('IndustryDetail'), industryPaths],
+  [pageSection('ModulesCatalog'), ['/funkcje']],
+  [pageSection('Audiences'), ['/dla-kogo']],
+  [pageSection('AiPage'), ['/ai']],
+  [pageSection('IntegrationsPage'), ['/integracje']],
+  [pageSection('MobilePage'), ['/aplikacja-mobilna']],
+  [pageSection('HelpCenter'), ['/pomoc']],
+  [pageSection('FaqFull'), ['/faq']],
   [Industries, ['/', '/dla-kogo']],
   [QuickStories, ['/']],
   [RoleSection, ['/', '/funkcje', '/dla-kogo', '/demo', ...industryPaths]],
+  [ProcessSteps, ['/', '/funkcje']],
   [Experience, ['/']],
   [BusinessShowcase, ['/', '/integracje', '/funkcje']],
   [LearningShowcase, ['/', '/funkcje']],

@@ -1,3 +1,4 @@
+import { articles } from './editorial/articles';
 import { subheroOf } from './frame/subheroes';
 import type { MarketingPath } from './paths';
 
@@ -25,9 +26,7 @@ const pageMeta: ByPage = {
 
 /** Of the pages that have no subhero to take a title from. */
 const titles: ByPage = {
-  '/blog/dobry-plan-tygodnia': 'Dobry tydzień zaczyna się od czytelnego planu.',
-  '/blog/rodzinny-kalendarz-pasji': 'Każda pasja ma swoje miejsce w rodzinnym kalendarzu.',
-  '/blog/komunikacja-wokol-zajec': 'Dobre wiadomości budują spokojną codzienność.',
+  ...Object.fromEntries(articles.map(({ slug, title }) => [`/blog/${slug}`, title])),
   '/regulamin': 'Regulamin',
   '/polityka-prywatnosci': 'Polityka prywatności',
   '/polityka-cookies': 'Polityka cookies',

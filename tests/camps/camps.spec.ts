@@ -25,11 +25,13 @@ test('a family waits for a full turn and the office admits it in order', async (
   await turn(office, 'Zimowisko: turnus I').getByRole('button', { name: 'Szczegóły i zapisy' }).click();
   const waiting = office.getByRole('listitem').filter({ hasText: 'Lista oczekujących' });
   await expect(waiting).toHaveCount(3);
-  await press(office, /^Anuluj zapis/);
+  await office.getByRole('button', { name: 'Anuluj zapis' }).first().press('Enter');
+  await expect(office.getByText('Anulowany').first()).toBeVisible();
   await waiting.last().getByRole('button', { name: 'Przyjmij z listy' }).click();
   await expect(office.getByRole('dialog').getByRole('alert')).toContainText('Najpierw rozpatrz pierwszą osobę');
   await press(office, /^Przyjmij z listy/);
   await expect(waiting).toHaveCount(2);
+  await expect(office.getByRole('dialog').locator(':focus')).toHaveCount(1);
   await expectAccessible(office);
 });
 
@@ -47,6 +49,20 @@ test('a new turn goes out in grosze, without the blank lines of its checklist', 
   const terms = { kind: 'turns', price: 49_999, deposit: 10_000, checklist: ['Czapka', 'Krem'], expected_version: 0 };
   expect((await sent).postDataJSON()).toMatchObject(terms);
   await expect(turn(page, 'Lato')).toContainText('Szkic');
+});
+
+test('a turn that requires a document which is gone can still be saved', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.route('**/api/v1/industry', async (route) => {
+    const json = await (await route.fetch()).json();
+    for (const one of json.turns) one.documents = ['gone'];
+    await route.fulfill({ json });
+  });
+  await page.goto('/panel/branze');
+  await press(page, 'Edytuj');
+  await page.getByLabel('Dokument niedostępny').uncheck();
+  await press(page, 'Zapisz z kontrolą dostępności');
+  await expect(page.getByText('Zmiany zapisane z kontrolą')).toBeVisible();
 });
 
 test.describe('on a device in New York', () => {

@@ -1,5 +1,6 @@
 import { expect, expectAccessible, test } from '../support/app';
 import { founder, registerOrganization, signInAs } from '../support/organization';
+import { holdWrites } from '../support/trouble';
 
 const password = process.env.ORVANO_SAMPLE_PASSWORD ?? 'orvano-przyklad';
 
@@ -20,6 +21,10 @@ test('overdue documents open by themselves; a consent is given and withdrawn', a
   const card = page.getByRole('region', { name: 'Dokumenty i zgody' });
   await card.getByRole('button', { name: 'Przeczytaj i wyraź zgodę' }).click();
   await expect(dialog.getByRole('checkbox')).toHaveCount(2);
+  await page.keyboard.press('Escape');
+  await expect(card.getByRole('button', { name: 'Przeczytaj i wyraź zgodę' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(dialog).toBeVisible();
   for (const box of await dialog.getByRole('checkbox').all()) await box.check();
   await dialog.getByRole('button', { name: 'Wyrażam zgodę' }).click();
   await card.getByRole('button', { name: 'Wycofaj' }).click();
@@ -51,23 +56,34 @@ test('a sole owner hands the organization over, plans to leave and thinks again'
   await expect(card.getByText('Usunięcie konta zostało anulowane.')).toBeVisible();
 });
 
-test('a former participant is anonymized after a mistyped password', async ({ page, signIn }) => {
+test('a mistyped password is told also after the dialog was left; the right one anonymizes', async ({
+  page,
+  signIn,
+}) => {
   await signIn('owner');
   await page.goto('/panel/ochrona-danych');
-  await page
-    .getByRole('button', { name: /^Anonimizuj:/ })
-    .first()
-    .click();
+  const open = page.getByRole('button', { name: /^Anonimizuj:/ }).first();
   const dialog = page.getByRole('dialog');
   const send = dialog.getByRole('button', { name: 'Anonimizuj dane' });
-  await dialog.getByLabel('Twoje hasło').fill('pomyłka');
-  await dialog.getByRole('checkbox').check();
-  await send.click();
+  const mistype = async () => {
+    await open.click();
+    await dialog.getByLabel('Twoje hasło').fill('pomyłka');
+    await dialog.getByRole('checkbox').check();
+    await send.click();
+  };
+  const release = await holdWrites(page, '/privacy/participants/*/anonymize');
+  await mistype();
+  await dialog.getByRole('button', { name: 'Wróć' }).click();
+  release();
+  await expect(page.getByRole('alert')).toContainText(': Aktualne hasło jest nieprawidłowe.');
+
+  await mistype();
   await expect(dialog.getByRole('alert')).toHaveText('Aktualne hasło jest nieprawidłowe.');
   await expectAccessible(page);
   await dialog.getByLabel('Twoje hasło').fill(password);
   await send.click();
   await expect(page.getByText('Zanonimizowani: 1')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
   await page.getByLabel('Szukaj uczestnika').fill('zanonim');
   await expect(page.getByRole('list', { name: 'Uczestnicy' }).getByRole('listitem')).toHaveText([
     /Uczestnik zanonimizowany/,

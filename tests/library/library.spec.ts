@@ -22,6 +22,18 @@ test('an instructor finds a drill, stars it and comes back to its card', async (
   await expect(page.getByRole('button', { name: `Usuń z ulubionych: ${drill.title}` })).toBeVisible();
 });
 
+test('a star is set with one call, and leaves the drawing at its step', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/cwiczenia?dyscyplina=pilka-nozna');
+  await card(page, 'Trójkąt: podaj i biegnij za piłką').click();
+  await press(page, 'Następny krok rysunku');
+  await page.route('**/api/v1/exercises/*', (route) => route.abort());
+  await press(page, 'Ulubione');
+  await expect(page.getByRole('button', { name: 'W ulubionych' })).toBeEnabled();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(page.getByText(/^Krok 1 z/)).toBeVisible();
+});
+
 test('an own version is made, edited and archived', async ({ page, signIn }) => {
   await signIn('instructor');
   await page.goto('/panel/cwiczenia?dyscyplina=taniec');

@@ -125,7 +125,11 @@ test('a refused category keeps what was typed, and the starter fills the catalog
   await dialog.getByRole('button', { name: 'Zapisz kategorię' }).click();
   await expect(page.getByText('Zapisano „Włoski od zera”.')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Wczytaj bazę startową' }).click();
+  const starter = page.getByRole('button', { name: 'Wczytaj bazę startową' });
+  await starter.click();
+  await dialog.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(starter).toBeFocused();
+  await starter.click();
   await dialog.getByRole('button', { name: 'Importuj bazę' }).click();
   await expect(page.getByText('Baza gotowa:')).toBeVisible();
   await expect(page.getByRole('article')).toHaveCount(24);
@@ -136,4 +140,23 @@ test('a refused category keeps what was typed, and the starter fills the catalog
   await expect(page.getByText('Nie ma pasujących kategorii')).toBeVisible();
   await page.getByLabel('Pokaż także nieaktywne').check();
   await expect(page.getByRole('article')).toContainText([/Języki.*Nieaktywna/, /Włoski od zera.*Nieaktywna/]);
+});
+
+test('a failed load of the catalogue is no refusal in its editor, and the cards follow the language', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  await arrange(page, { path: '/catalog', method: 'GET', status: 500, message: 'Katalog nie odpowiada.' });
+  await page.goto('/panel/katalog');
+  await expect(page.getByRole('alert')).toContainText('Katalog nie odpowiada.');
+  await page.getByRole('button', { name: 'Nowa kategoria' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page.getByRole('dialog')).not.toContainText('Katalog nie odpowiada.');
+  await page.getByRole('button', { name: 'Anuluj' }).click();
+  await page.getByRole('button', { name: 'Odśwież' }).click();
+  const card = page.getByRole('article').first();
+  await expect(card).toContainText('Poziom 1');
+  await page.getByRole('banner').getByRole('combobox', { name: /Język/ }).selectOption('en');
+  await expect(card).toContainText('Level 1');
 });

@@ -41,6 +41,7 @@ test('an operator hides an announcement only after reading it, and names the ver
 }) => {
   await signIn('platform');
   await page.goto('/panel');
+  await page.getByRole('tab', { name: 'Zgłoszenia bezpieczeństwa' }).click();
   await page.getByRole('button', { name: /^Ogłoszenie · .* · Zgłoszone/ }).click();
   const dialog = page.getByRole('dialog', { name: 'Rozpatrz zgłoszenie' });
   const rationale = dialog.getByLabel('Uzasadnienie');
@@ -76,6 +77,7 @@ test('the queue pages by 200, and a later page that fails still leads back', asy
     route.fulfill({ status: 500, json: { message: 'Awaria.' } }),
   );
   await page.goto('/panel');
+  await page.getByRole('tab', { name: 'Zgłoszenia bezpieczeństwa' }).click();
   const previous = page.getByRole('button', { name: 'Poprzednia' });
   await page.getByRole('button', { name: 'Następna' }).click();
   await expect(page.getByRole('alert')).toHaveText('Awaria.');
@@ -132,6 +134,7 @@ test('a hidden message leaves an open conversation, and the reply being written 
 
   const operator = await secondPerson('platform');
   await operator.goto('/panel');
+  await operator.getByRole('tab', { name: 'Zgłoszenia bezpieczeństwa' }).click();
   await operator.getByRole('button', { name: /^Wiadomość · .* · Zgłoszone.*Inny powód/ }).click();
   await operator.getByRole('button', { name: 'Otwórz fragment treści' }).click();
   await expect(operator.getByText('Kula do finału')).toBeVisible();

@@ -94,6 +94,7 @@ test('quick changes of the cart are saved in turn, and keep what was typed meanw
   await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Za dużo.');
   await expect(shirt.getByLabel('Ilość')).toHaveValue('4');
   await expect(shirt.getByLabel('Personalizacja')).toHaveValue('ZUZA');
+  await expect(page.getByText('Zamówienie nie jest dostępne w tej organizacji.')).toBeHidden();
 });
 
 test('a photo belongs to the opening of the editor that sent it', async ({ page, signIn }) => {
@@ -150,6 +151,9 @@ test('the later filter wins, and a refund stays made when the report fails to lo
   await button(page, 'Sprawdź i zaksięguj').click();
   await expect(page.getByText('Zwrot został uzgodniony.')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, 'Dodaj sprzedawcę').click();
+  await expect(page.getByRole('dialog', { name: 'Nowy sprzedawca' })).toBeVisible();
+  await expect(page.getByRole('dialog').getByRole('alert')).toBeHidden();
 });
 
 test("the marketplace needs no panel, and leads a parent to the seller's store", async ({ page, signIn }) => {

@@ -55,6 +55,20 @@ test('a plan is saved and shared, whatever is lost on the way', async ({ page, s
   await expectAccessible(page);
 });
 
+test('a plan gets the group that was chosen after its first answer was lost', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/materialy');
+  await button(page, 'Nowy konspekt').click();
+  const editor = page.getByRole('region', { name: 'Edytor konspektu' });
+  await editor.getByLabel('Temat zajęć').fill('Gwiazda');
+  await page.route('**/api/v1/learning', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await button(page, 'Zapisz konspekt').click();
+  await expect(button(page, 'Odśwież')).toBeVisible();
+  await editor.getByLabel('Grupa').selectOption({ label: 'Taniec współczesny' });
+  await button(page, 'Zapisz konspekt').click();
+  await expect(page.getByRole('region', { name: 'Szczegóły materiału' })).toContainText('Taniec współczesny');
+});
+
 test('a running stage survives a reload', async ({ page, signIn }) => {
   await page.setViewportSize(screens.phone);
   await signIn('instructor');

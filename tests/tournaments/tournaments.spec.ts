@@ -97,3 +97,16 @@ test('an id from the address stays one segment of the path', async ({ page, sign
   await page.goto(`/panel/turnieje?turniej=${encodeURIComponent('../me')}`);
   await expect(page.getByRole('alert')).toHaveText('Nie znaleziono turnieju');
 });
+
+test('a module switched off behind an open panel is told in the place of the tournament', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/turnieje');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  const read = async (path: string) => (await page.request.get(`/api/v1${path}`)).json();
+  await page.request.put('/api/v1/org-modules', {
+    data: { enabled: [], expected_version: (await read('/org-modules')).version },
+    headers: { 'X-CSRF-Token': (await read('/me')).csrf },
+  });
+  await press(page, 'Wyjazdowy turniej judo');
+  await expect(page.getByText('Moduł „Turnieje i rozgrywki” jest wyłączony')).toBeVisible();
+});

@@ -2,9 +2,9 @@ import type { Hono } from 'hono';
 import { managerRoles } from '../../../src/core/session/roles';
 import type { AuditPage } from '../../../src/panel/organization/audit/api';
 import { warsawDay } from '../../clock';
+import { csvText, quoted } from '../../csv';
 import { sendFile, storedFile } from '../../files';
 import { allow, type Env } from '../../http';
-import { quoted } from '../reports/exports';
 import { auditOf, type StoredEntry } from './state';
 
 const pageSize = 50;
@@ -34,7 +34,7 @@ function toCsv(entries: StoredEntry[]): string {
       JSON.stringify(entry.detail),
     ]),
   ];
-  return `\uFEFF${lines.map((line) => `${line.map(quoted).join(';')}\r\n`).join('')}`;
+  return csvText(lines.map((line) => line.map(quoted)));
 }
 
 export function auditPaths(api: Hono<Env>) {

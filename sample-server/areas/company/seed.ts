@@ -43,11 +43,26 @@ export function seedCompany(world: World, { now }: Seeding): void {
     companyOf(world.platform.worlds.get(operator.id)!),
     {
       ...hosting,
-      legal_name: 'Operator Przykładowy sp. z o.o.',
+      // The public site shows these two, and must not turn them into markup.
+      legal_name: 'Tessaro "Pasja & Rozwój" sp. z o.o.',
+      street: 'ul. Przykładowa 1 <b>',
+      postal_code: '90-001',
+      city: 'Łódź',
+      tax_no: '0000000000',
       trade_name: operator.name,
       contact_email: emailOf('kontakt'),
+      privacy_email: emailOf('prywatnosc'),
       contact_apps: [operator.name],
-      contact_topics: ['Prezentacja', 'Pomoc techniczna', 'Współpraca'],
+      contact_topics: [
+        'Oferta i wdrożenie',
+        'Przeniesienie danych',
+        'Płatności i faktury',
+        'Pomoc techniczna',
+        'Aplikacja mobilna',
+        'Prywatność i prawa do danych',
+        'Współpraca',
+        'Inna sprawa',
+      ],
     },
     daysAgo(40),
   );

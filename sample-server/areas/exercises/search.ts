@@ -32,10 +32,28 @@ export function matches(exercise: Exercise, query: Record<string, string>): bool
   return Object.entries(tests).every(([name, test]) => !query[name] || test(exercise, query[name]));
 }
 
-const alphabetical = [...plannerDisciplines].sort((a, b) => a.name.pl.localeCompare(b.name.pl, 'pl'));
+/** The most practised come first; the others follow by name. */
+const popular = [
+  'pilka-nozna',
+  'lekkoatletyka',
+  'plywanie',
+  'gimnastyka-akrobatyka',
+  'sztuki-walki',
+  'taniec',
+  'szachy',
+  'robotyka',
+  'jezyki-obce',
+  'muzyka',
+  'plastyka',
+  'teatr',
+];
+const rank = (key: string) => (popular.includes(key) ? popular.indexOf(key) : popular.length);
+const listed = plannerDisciplines.toSorted(
+  (a, b) => rank(a.key) - rank(b.key) || a.name.pl.localeCompare(b.name.pl, 'pl'),
+);
 
 export function disciplineSummaries(own: readonly Exercise[]): ExerciseDiscipline[] {
-  return alphabetical.map(({ key, name, categories, phases: usual }) => {
+  return listed.map(({ key, name, categories, phases: usual }) => {
     const drills = builtinDrills.filter(({ discipline }) => discipline === key);
     const phase_counts: Record<string, number> = {};
     for (const { phase } of drills) phase_counts[phase] = (phase_counts[phase] ?? 0) + 1;

@@ -13,7 +13,7 @@ export const catalogue: [
     'BookOpen',
     'Konspekty, biblioteka ćwiczeń i zadania domowe.',
     ['admin', 'instructor', 'parent'],
-    ['/learning', '/exercises'],
+    ['/learning', '/exercises', '/lesson-plans'],
   ],
   [
     'progress',
@@ -21,7 +21,7 @@ export const catalogue: [
     'Award',
     'Cele rozwojowe i osiągnięcia uczestników.',
     ['admin', 'instructor', 'parent'],
-    ['/progress'],
+    ['/progress', '/skills'],
   ],
   [
     'appointments',

@@ -30,7 +30,7 @@ const reach: Record<AccessArea, Reach> = {
   store: { paths: ['store'], lists: ['products'] },
   workflows: { paths: ['workflow-studio'], lists: ['workflows'] },
   documents: { paths: ['documents'], lists: ['documents'] },
-  learning: { paths: ['learning', 'progress'], lists: ['skills', 'lesson_plans'] },
+  learning: { paths: ['learning', 'progress', 'lesson-plans', 'skills'], lists: ['skills', 'lesson_plans'] },
   messages: { paths: ['message-center', 'message-templates', 'announcements'] },
   reports: { paths: ['reports'] },
   sites: { paths: ['branding'], lists: ['sites'] },

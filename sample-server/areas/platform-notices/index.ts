@@ -1,4 +1,5 @@
 import type { Area } from '../../area';
 import { platformNoticePaths } from './paths';
+import { seedPlatformNotices } from './seed';
 
-export const area: Area = { paths: platformNoticePaths };
+export const area: Area = { seed: seedPlatformNotices, paths: platformNoticePaths };

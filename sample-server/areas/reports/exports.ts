@@ -1,5 +1,6 @@
 import type { RawDataKind, ReportTable } from '../../../src/panel/insight/reports/api';
 import type { AnalyticsReport, BreakdownRow } from '../../../src/panel/insight/reports/report';
+import { csvText, quoted } from '../../csv';
 import { countedInvoices, type Scope } from './scope';
 
 type Value = string | number | null | undefined;
@@ -122,10 +123,5 @@ export function writeSheet(fields: readonly Field[], rows: readonly object[], in
     fields.map((field) => quoted(headings[field][inEnglish ? 1 : 0])),
     ...rows.map((row) => fields.map((field) => cell(field, (row as Record<Field, Value>)[field]))),
   ];
-  return `\uFEFF${lines.map((line) => `${line.join(inEnglish ? ',' : ';')}\r\n`).join('')}`;
-}
-
-/** What people typed must not reach a spreadsheet as a formula. */
-export function quoted(text: string): string {
-  return `"${text.replace(/^[=+\-@\t\r]/, "'$&").replaceAll('"', '""')}"`;
+  return csvText(lines, inEnglish);
 }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import type { ClassOccurrence, Group } from '../../../src/core/records';
+import type { ClassOccurrence, Group, SiteSettings } from '../../../src/core/records';
 import type { UserRole } from '../../../src/core/session';
 import { leaderRoles, staffRoles } from '../../../src/core/session/roles';
 import { iso } from '../../clock';
@@ -22,6 +22,7 @@ import type { World } from '../../world';
 import { sharedData } from '../bootstrap/paths';
 import { isTooSmall, refuseObstacle, Timetable } from '../calendar/rules';
 import { notify } from '../notifications/notify';
+import { siteSaved } from './happenings';
 
 type Row = { id: string; version: number } & Record<string, unknown>;
 type List = keyof World['data'] & ('categories' | 'rooms' | 'groups' | 'branches' | 'participants');
@@ -73,6 +74,16 @@ const webLink = optional((value) =>
 const aliases = optional((value) =>
   Array.isArray(value) && value.length <= 64 && value.every(isText) ? undefined : 'Podaj najwyżej 64 nazwy.',
 );
+const groupNames = optional((value) =>
+  Array.isArray(value) && value.length <= 32 && value.every((one) => isText(one) && /^.{2,70}$/u.test(one))
+    ? undefined
+    : 'Podaj najwyżej 32 nazwy, każdą od 2 do 70 znaków.',
+);
+const siteSections = optional((value) =>
+  Array.isArray(value) && value.every((key) => ['hero', 'offers', 'team', 'contact', 'faq'].includes(key))
+    ? undefined
+    : 'Wybierz jedną z możliwości.',
+);
 const grosze = number(0, 100_000_000);
 const ages = { age_min: number(0, 120), age_max: number(0, 120) };
 const category = { category: optional(text(0, 100)), category_id: optional(record('categories')) };
@@ -95,6 +106,7 @@ const fields = {
     image: photo,
     delivery: optional(choice('stationary', 'online', 'hybrid')),
     online_url: webLink,
+    aliases: groupNames,
     published: flag,
   },
   programs: { name, ...category, description: longText, ...ages, level: longText },
@@ -166,6 +178,8 @@ const fields = {
     description: longText,
     hero: photo,
     color: (value) => (/^#[0-9a-f]{6}$/i.test(String(value)) ? undefined : 'Podaj kolor w postaci #5D5FEF.'),
+    layout: optional(choice('editorial', 'immersive', 'studio')),
+    sections: siteSections,
     published: flag,
   },
   occurrences: {
@@ -209,7 +223,7 @@ function kindOf(call: Call): Kind {
 function checked(kind: Kind, sent: Record<string, unknown>, world: World, isNew: boolean): Record<string, unknown> {
   const values: Record<string, unknown> = {};
   const wrong: { field: string; message: string }[] = [];
-  for (const [field, rule] of Object.entries<Rule>({ ...fields[kind], aliases })) {
+  for (const [field, rule] of Object.entries<Rule>({ aliases, ...fields[kind] })) {
     if (!isNew && !(field in sent)) continue;
     const message = rule(sent[field], world);
     if (message) wrong.push({ field, message });
@@ -294,6 +308,7 @@ export function resourcePaths(api: Hono<Env>) {
         path: '/panel/platnosci',
       });
     }
+    if (kind === 'sites') siteSaved.tell(world, row as unknown as SiteSettings);
     return call.json(row);
   });
 
@@ -308,6 +323,8 @@ export function resourcePaths(api: Hono<Env>) {
     const next = { ...row, ...checked(kind, sent, world, false) };
     checkOwner(call, kind, next);
     checkRecord(call, kind, next, row);
-    return call.json(change(row, next));
+    change(row, next);
+    if (kind === 'sites') siteSaved.tell(world, row as unknown as SiteSettings);
+    return call.json(row);
   });
 }

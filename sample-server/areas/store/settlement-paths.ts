@@ -3,12 +3,12 @@ import type { Hono } from 'hono';
 import type { SellerProvider, StoreSettlementReport } from '../../../src/panel/events/store/records';
 import type { RefundOrder, RefundRecord } from '../../../src/panel/events/store/sellers/api';
 import { warsawDay } from '../../clock';
+import { csvText, quoted } from '../../csv';
 import { sendFile, storedFile } from '../../files';
 import { allow, body, type Call, change, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
 import { find, numberField, once, textField } from '../../records';
 import type { World } from '../../world';
 import { book } from '../invoices/booking';
-import { quoted } from '../reports/exports';
 import { invoiceOf } from './orders';
 import { managers, visibleSellers } from './seller-paths';
 import { countRefund } from './settlements';
@@ -60,7 +60,7 @@ function sheet(settlements: readonly Settlement[]): string {
     ...[gross, refunded, fee - fee_refunded, net].map(zloty),
   ]);
   const head = ['Zamówienie', 'Sprzedawca', 'Data wpłaty', 'Brutto', 'Zwroty', 'Prowizja', 'Dla sprzedawcy'];
-  return `\uFEFF${[head, ...rows].map((row) => `${row.join(';')}\r\n`).join('')}`;
+  return csvText([head, ...rows]);
 }
 
 export function settlementPaths(api: Hono<Env>) {

@@ -5,6 +5,7 @@ import type { TournamentFormat, TournamentOptions } from '../../../src/panel/eve
 import { body, type Env, invalid, refuse, type Sent } from '../../http';
 import { dayField, find, numberField, once, textField } from '../../records';
 import type { World } from '../../world';
+import { modulesOf } from '../modules/state';
 import {
   askedCompetition,
   askedMatch,
@@ -120,6 +121,9 @@ const takeResult: Work = (competition, sent, call) => {
 export function tournamentPaths(api: Hono<Env>) {
   api.get('/tournaments', (call) => {
     needViewer(call);
+    if (!modulesOf(call.get('world')).enabled.includes('tournaments')) {
+      refuse(403, 'MODULE_DISABLED', 'Ten moduł jest wyłączony w Twojej organizacji.');
+    }
     const seen = competitionsOf(call.get('world')).filter((competition) => maySee(call, competition));
     return call.json({
       items: seen.map((competition) => summaryOf(call, competition)),

@@ -1,7 +1,7 @@
 import { warsawClock } from '../../clock';
+import { csvText, quoted } from '../../csv';
 import { sendFile, storedFile } from '../../files';
 import type { Call } from '../../http';
-import { quoted } from '../reports/exports';
 import type { Competition, Plan } from './state';
 
 type Words = readonly [polish: string, english: string];
@@ -10,8 +10,8 @@ type Cell = string | number | Words | null | undefined;
 function sendSheet(call: Call, name: string, lines: Cell[][]) {
   const inEnglish = call.req.query('lang') === 'en';
   const write = (cell: Cell) => quoted(Array.isArray(cell) ? cell[Number(inEnglish)] : String(cell ?? ''));
-  const csv = lines.map((line) => `${line.map(write).join(inEnglish ? ',' : ';')}\r\n`).join('');
-  return sendFile(call, storedFile(name, 'text/csv; charset=utf-8', `\uFEFF${csv}`), 'attachment');
+  const cells = lines.map((line) => line.map(write));
+  return sendFile(call, storedFile(name, 'text/csv; charset=utf-8', csvText(cells, inEnglish)), 'attachment');
 }
 
 const wallTime = (instant?: string) => instant && Object.values(warsawClock(instant)).join(' ');

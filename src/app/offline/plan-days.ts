@@ -1,5 +1,5 @@
 import type { OfflineSnapshot } from '../../core/device';
-import { addDays, formatDate, formatTime, warsawDayKey } from '../../core/time';
+import { addDays, formatDate, formatTime, longDay, warsawDayKey } from '../../core/time';
 import { translate } from '../../ui/translation';
 
 export interface PlanClass {
@@ -49,5 +49,5 @@ function dayLabel(day: string, start: string, now: number): string {
   const today = warsawDayKey(now);
   if (day === today) return translate('Dzisiaj');
   if (day === addDays(today, 1)) return translate('Jutro');
-  return formatDate(start, { weekday: 'long', day: 'numeric', month: 'long' });
+  return formatDate(start, longDay);
 }

@@ -41,6 +41,7 @@ export type * from './pass';
 export type * from './place';
 export type * from './record';
 export type * from './schedule-change';
+export type * from './site';
 export type * from './staff-profile';
 export type * from './staffing';
 export type * from './work-item';

@@ -36,13 +36,3 @@ export interface SimpleWorkflow extends ServerRecord {
   enabled: boolean;
   aliases?: string[];
 }
-
-export interface SiteSettings extends ServerRecord {
-  name: string;
-  title?: string;
-  description?: string;
-  hero?: PhotoKey;
-  color?: string;
-  published?: boolean;
-  aliases?: string[];
-}

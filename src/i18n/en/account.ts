@@ -6,9 +6,9 @@ const texts = {
   'Zakończono sesję na urządzeniu': 'Session on a device ended',
   'Zaplanowano usunięcie konta': 'Account deletion scheduled',
   'Anulowano usunięcie konta': 'Account deletion cancelled',
-  'Zmiana właściciela organizacji': "Change of the organization's owner",
-  'Złożono wniosek o zamknięcie organizacji': 'Request to close the organization filed',
-  'Pobrano kopię danych': 'Copy of the data downloaded',
+  'Zmiana właściciela organizacji': 'Organization owner changed',
+  'Złożono wniosek o zamknięcie organizacji': 'Organization closure request submitted',
+  'Pobrano kopię danych': 'Data copy downloaded',
   'Zdarzenie bezpieczeństwa': 'Security event',
 
   'Logowanie wstrzymane do {0}': 'Login paused until {0}',
@@ -74,7 +74,7 @@ const texts = {
   '3–40 znaków: małe litery, cyfry, kropki, myślniki i podkreślenia. To identyfikator logowania, nie dodatkowa skrzynka e-mail.':
     '3–40 characters: lowercase letters, digits, dots, hyphens and underscores. This is a login identifier, not an additional mailbox.',
   'Zacznij od małej litery. Dalej małe litery, cyfry, kropki, myślniki i podkreślenia.':
-    'Begin with a lowercase letter. Then lowercase letters, digits, dots, hyphens and underscores.',
+    'Start with a lowercase letter. Then use lowercase letters, digits, dots, hyphens and underscores.',
   'Alias zapisany. E-mail nadal służy do logowania i odzyskiwania konta.':
     'Alias saved. Your email still works for logging in and for recovering the account.',
   'Potwierdź zmianę aliasu': 'Confirm the alias change',
@@ -97,7 +97,7 @@ const texts = {
   'Wysoki kontrast': 'High contrast',
   'Ograniczenie animacji jest odczytywane z ustawień systemu.': 'Reduced motion follows your system settings.',
   'Wybór zapisuje się na tym urządzeniu. Nazwy zajęć, wiadomości i dokumenty organizacji pozostają w języku, w którym je dodano.':
-    "The choice is kept on this device. Names of classes, messages and the organization's documents stay in the language in which they were added.",
+    "The choice is kept on this device. Class names, messages and the organization's documents stay in the language in which they were added.",
   'Pomoc i prawa dotyczące danych': 'Help and data rights',
 };
 

@@ -1,6 +1,6 @@
 /** The AI studio: insights, content, cloud requests, proposals and the simulator. */
 const texts = {
-  'Wybierz grupę w panelu konspektów.': 'Select a group in the lesson plans section.',
+  'Wybierz grupę w panelu konspektów.': 'Choose a group in the Lesson plans section.',
   'TWOJE MOŻLIWOŚCI. TWOJE DECYZJE.': 'YOUR POSSIBILITIES. YOUR DECISIONS.',
   'Liczba uczestników': 'Number of participants',
   'Godziny zajęć': 'Class hours',
@@ -23,7 +23,7 @@ const texts = {
   'Przygotuj zadanie z sugestii': 'Prepare a task from this suggestion',
   'Plan kadry: ': 'Staff schedule: ',
   ' aktywnych próśb. Sprawdź propozycje i zgody prowadzących.':
-    " active requests. Check the proposals and the instructors' consents.",
+    " active requests. Check the proposals and the instructors' consent.",
   'Profil firmy · ': 'Company profile · ',
   pole: 'field',
   pól: 'fields',
@@ -39,16 +39,16 @@ const texts = {
     'Local summaries and templates use rules and the data available to your role. This mode runs no language model and needs no API key.',
   'Przejdź do ustawień': 'Go to settings',
   'Wpisuj wyłącznie treści ogólne, bez danych dzieci i informacji wrażliwych. Chmura wymaga zgody organizacji, potwierdzonych stawek i wolnego limitu.':
-    "Enter only general content, without children's data or sensitive information. The cloud requires the organization's consent, confirmed rates and room in the limit.",
+    "Enter only general content, without children's data or sensitive information. The cloud requires the organization's consent, confirmed rates and an available limit.",
   'Co chcesz przygotować?': 'What would you like to prepare?',
   'Np. pomysły na zajęcia z robotyki dla grupy początkującej…':
     "E.g. ideas for a robotics class for a beginners' group…",
-  'Przygotuj odpowiedź': 'Prepare a reply',
+  'Przygotuj odpowiedź': 'Prepare a response',
   'Przygotuj nowe zapytanie (poprzednia próba może zostać rozliczona)':
     'Prepare a new request (the previous attempt may be charged)',
   'Przygotuj nowe zapytanie': 'Prepare a new request',
-  'Projekt odpowiedzi · sprawdź treść przed użyciem': 'Draft reply · check the content before use',
-  'Przygotuj konspekt z odpowiedzi': 'Prepare a lesson plan from the reply',
+  'Projekt odpowiedzi · sprawdź treść przed użyciem': 'Draft response · check the content before use',
+  'Przygotuj konspekt z odpowiedzi': 'Prepare a lesson plan from the response',
   'Historia zapytań w chmurze': 'Cloud request history',
   'Nie było jeszcze zapytań do dostawców w chmurze.': 'There have been no requests to cloud providers yet.',
   'Pokaż mniej': 'Show less',
@@ -65,14 +65,15 @@ const texts = {
   'Rezerwacja zwolniona': 'Reservation released',
   'Koszt uznany': 'Cost accepted',
   ' · tokeny: {0} / {1}': ' · tokens: {0} / {1}',
-  ' zł · Twoje zapytania': ' PLN · Your requests',
+  '{0} zł': 'PLN {0}',
+  '{0} zł · Twoje zapytania': 'PLN {0} · Your requests',
   'Gotowy do pracy': 'Ready to use',
   'Wyłączony przez operatora platformy': 'Disabled by the platform operator',
   Skonfigurowany: 'Configured',
   Lokalnie: 'Local',
   Automatycznie: 'Automatic',
   'Mirelo: generowanie odpowiedzi wymaga odbioru kontraktu przez właściciela platformy. Panel nie uruchamia prywatnych usług ani modeli. Tryb lokalny działa bez konfiguracji.':
-    "Mirelo: generating replies requires the platform owner's acceptance of the contract. The workspace starts no private services or models. Local mode works without configuration.",
+    "Mirelo: generating responses requires the platform owner's acceptance of the contract. The workspace starts no private services or models. Local mode works without configuration.",
   'Operator platformy nie włączył jeszcze asystenta w chmurze dla Twojej organizacji. Tryb lokalny działa bez konfiguracji.':
     'The platform operator has not yet enabled the cloud assistant for your organization. Local mode works without configuration.',
   'Do skonfigurowania: dostawca AI w chmurze nie ma jeszcze klucza, modelu, zgody organizacji lub limitu kosztów. Tryb lokalny działa bez konfiguracji.':
@@ -80,11 +81,11 @@ const texts = {
   'Asystent w chmurze nie jest jeszcze włączony w Twojej organizacji. Tryb lokalny działa bez konfiguracji.':
     'The cloud assistant is not yet enabled in your organization. Local mode works without configuration.',
   'Do skonfigurowania w ustawieniach: {0} Tryb lokalny działa bez konfiguracji.':
-    'To be configured in settings: {0} Local mode works without configuration.',
+    'To be configured in Settings: {0} Local mode works without configuration.',
   'Zaznacz i skopiuj tekst z pola projektu.': 'Select and copy the text from the draft field.',
   'Projekt zapisany w propozycjach. Utworzenie konspektu lub zadania wymaga osobnego zatwierdzenia.':
     'Draft saved in suggestions. Creating a lesson plan or a task requires a separate approval.',
-  'Skrót został zapisany.': 'The shortcut has been saved.',
+  'Skrót został zapisany.': 'Shortcut saved.',
   'PRACOWNIA TREŚCI': 'CONTENT STUDIO',
   'Pomysł potrzebuje': 'An idea needs',
   'dobrego początku.': 'a good start.',
@@ -95,7 +96,7 @@ const texts = {
   'Treść skopiowana.': 'Content copied.',
   'Wybierz format': 'Choose a format',
   'Grupa do projektu': 'Group for the draft',
-  'Wybierz swoją grupę': 'Select your group',
+  'Wybierz swoją grupę': 'Choose your group',
   'Temat lub cel': 'Topic or objective',
   'Np. budujemy robota, który omija przeszkody': 'E.g. we build a robot that avoids obstacles',
   'Styl wypowiedzi': 'Tone of voice',
@@ -110,8 +111,8 @@ const texts = {
   'Skróty są prywatne dla Twojego konta w tej organizacji. Zapamiętują format, styl, czas i własne wskazówki.':
     'Shortcuts are private to your account in this organization. They remember the format, style, length and your own hints.',
   'Nowy skrót': 'New shortcut',
-  'Edytuj własny skrót': 'Edit your shortcut',
-  'Nowy własny skrót': 'New shortcut of your own',
+  'Edytuj własny skrót': 'Edit custom shortcut',
+  'Nowy własny skrót': 'New custom shortcut',
   'Zapisz skrót': 'Save shortcut',
   'Nazwa skrótu': 'Shortcut name',
   'Alias skrótu': 'Shortcut alias',
@@ -122,7 +123,7 @@ const texts = {
   'Czas (min)': 'Duration (min)',
   'Własne wskazówki': 'Your own hints',
   'Aktywny w mojej pracowni': 'Active in my studio',
-  'Twój warsztat': 'Your workshop',
+  'Twój warsztat': 'Your toolkit',
   'Projekt do sprawdzenia': 'Draft to review',
   'Tu zaczyna się Twoja wersja.': 'Your version starts here.',
   'Gotowy szkic pojawi się obok formularza. Zmienisz każde zdanie przed użyciem.':
@@ -150,7 +151,7 @@ const texts = {
   'Projekt konspektu': 'Lesson plan draft',
   'Edytuj i zatwierdź przed zapisaniem': 'Edit and approve before saving',
   'Propozycja zadania': 'Task suggestion',
-  'Przegląd treści i świadoma decyzja': 'Review the content and make an informed decision',
+  'Przegląd treści i świadoma decyzja': 'Content review and an informed decision',
   'Cel: wprowadzenie i ćwiczenie umiejętności grupy ': 'Objective: introducing and practicing the skills of the group ',
   '1. Powitanie i omówienie celu (5 minut).': '1. Welcome and the objective (5 minutes).',
   '2. Rozgrzewka lub zadanie wprowadzające (10 minut).': '2. Warm-up or introductory task (10 minutes).',
@@ -161,7 +162,7 @@ const texts = {
   'Sprawdź dostępność sali, materiały oraz indywidualne potrzeby uczestników. Uzupełnij własne instrukcje bezpieczeństwa.':
     "Check room availability, materials and the participants' individual needs. Add your own safety instructions.",
   'Plan zajęć — ': 'Lesson plan — ',
-  'Sprawdź organizację zajęć': 'Check the organization of classes',
+  'Sprawdź organizację zajęć': 'Check class arrangements',
   'Przejrzyj nadchodzący tydzień, dostępność kadry oraz przygotowanie sal.':
     'Review the coming week, staff availability and room preparation.',
   'Operator platformy nie włączył jeszcze AI w chmurze dla Twojej organizacji.':
@@ -169,13 +170,13 @@ const texts = {
   'Integracja jest wyłączona. Włącz ją w konfiguracji po sprawdzeniu połączenia.':
     'The integration is disabled. Enable it in the configuration after checking the connection.',
   'Wpisz klucz API z konta dostawcy.': 'Enter the API key from your provider account.',
-  'Wybierz model z listy dostępnej na koncie.': 'Select a model from the list available on the account.',
-  'Zaznacz zgodę organizacji na AI w chmurze.': "Tick the organization's consent to cloud AI.",
+  'Wybierz model z listy dostępnej na koncie.': 'Choose a model from the list available on the account.',
+  'Zaznacz zgodę organizacji na AI w chmurze.': "Select the organization's consent to cloud AI.",
   'Ustaw miesięczny limit kosztów w PLN.': 'Set a monthly cost limit in PLN.',
   'Potwierdź aktualne stawki PLN (data sprawdzenia nie starsza niż 14 dni).':
     'Confirm the current PLN rates (checked no more than 14 days ago).',
   'Wybranego modelu nie ma na koncie dostawcy. Wybierz inny model.':
-    'The selected model is not on the provider account. Select another model.',
+    'The selected model is not on the provider account. Choose another model.',
   'Gotowe — asystent może korzystać z tego dostawcy.': 'Ready — the assistant can use this provider.',
 };
 

@@ -25,12 +25,12 @@ const texts = {
   Nowe: 'New',
   ' ogłoszenie': ' announcement',
   'Nazwa miejsca': 'Location name',
-  'np. Orlik przy SP 12': 'e.g. the pitch at Primary School 12',
+  'np. Orlik przy SP 12': 'e.g. Outdoor pitch at Primary School 12',
   Grupy: 'Groups',
   'Ogłoszenie ukryte przez moderację': 'Announcement hidden by moderation',
   'Uzasadnienie i możliwość odwołania są dostępne w historii moderacji autora.':
     "The reasoning and the option to appeal are in the author's moderation history.",
-  'Nie udało się wykonać operacji': 'The operation could not be completed',
+  'Nie udało się wykonać operacji': 'Could not complete the operation',
   '{0}: {1}': '{0}: {1}',
   'dziś, {0}': 'today, {0}',
   'wczoraj, {0}': 'yesterday, {0}',
@@ -148,7 +148,7 @@ const texts = {
   'Powód (opcjonalnie)': 'Reason (optional)',
   'np. remont sali, zawody, choroba prowadzącego': "e.g. room renovation, a competition, the instructor's illness",
   'Ogłoszenie informuje o zmianie. Aby zmienić termin w grafiku, przenieś lub edytuj zajęcia w planie — wtedy zmiana pojawi się w zakładce „Ostatnie zmiany w grafiku”.':
-    'An announcement only tells people about the change. To change the date itself, move or edit the class on the schedule — the change will then appear in the “Recent schedule changes” tab.',
+    'An announcement only tells people about the change. To change the date itself, move or edit the class on the schedule — the change will then appear on the Recent schedule changes tab.',
   'W najbliższych tygodniach nie ma zajęć, które możesz zmienić.':
     'There are no classes you can change in the coming weeks.',
   'Szukaj zajęć': 'Search classes',
@@ -172,7 +172,7 @@ const texts = {
   'Zmiana miejsca: {0}': 'Location change: {0}',
   'Zmiana prowadzącego: {0}': 'Instructor change: {0}',
   '{0}: zajęcia są odwołane.': '{0}: the class is cancelled.',
-  'termin {0} zmienia się na {1}': 'the date changes from {0} to {1}',
+  'termin {0} zmienia się na {1}': 'the class on {0} moves to {1}',
   'nowe miejsce: {0}': 'new location: {0}',
   'zajęcia poprowadzi {0}': 'the class will be taught by {0}',
   'zajęcia {0} wracają do planu': 'the class on {0} is back on the schedule',

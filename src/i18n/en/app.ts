@@ -1,7 +1,7 @@
 /** Start-up, sign-in and the pages around them. */
 const texts = {
   'Przygotowujemy Twoją przestrzeń…': 'Preparing your workspace…',
-  'Chwilowa przerwa w połączeniu': 'The connection was interrupted',
+  'Chwilowa przerwa w połączeniu': 'Connection briefly interrupted',
   'Brak połączenia': 'No connection',
   'Nie możemy połączyć się z Orvano. Sprawdź internet i spróbuj ponownie.':
     'We cannot reach Orvano. Check your internet connection and try again.',
@@ -15,9 +15,8 @@ const texts = {
   'Strona główna': 'Home page',
   'Mój panel': 'My workspace',
   'Nie udało się otworzyć tego widoku.': 'Could not open this view.',
-  'Sprawdź połączenie z internetem i wczytaj stronę ponownie.':
-    'Check your internet connection and load the page again.',
-  'Wczytaj ponownie': 'Load again',
+  'Sprawdź połączenie z internetem i wczytaj stronę ponownie.': 'Check your internet connection and reload the page.',
+  'Wczytaj ponownie': 'Reload',
   'TWOJA PRZESTRZEŃ ORVANO': 'YOUR ORVANO WORKSPACE',
   'Odzyskaj dostęp.': 'Recover your access.',
   'Dobrze Cię widzieć.': 'Good to see you.',
@@ -26,7 +25,7 @@ const texts = {
   'Proszę czekać…': 'Please wait…',
   Kontynuuj: 'Continue',
   'Zaloguj się': 'Log in',
-  'Inne sposoby wejścia': 'Other ways in',
+  'Inne sposoby wejścia': 'Other ways to log in',
   'Przejdź do logowania': 'Go to login',
   'Nie pamiętasz hasła?': 'Forgot your password?',
   'Prowadzisz zajęcia? Dołącz do Orvano': 'Do you run classes? Join Orvano',

@@ -24,7 +24,7 @@ const texts = {
     'Schedule classes in the calendar to take attendance.',
   'Otwórz kalendarz': 'Open calendar',
   'Nie znaleziono wskazanych zajęć albo nie masz do nich dostępu. Pokazujemy najbliższe zajęcia.':
-    'This class was not found or you do not have access to it. The nearest class is shown instead.',
+    'This class was not found or you do not have access to it. The closest class is shown instead.',
   'Wybór zajęć': 'Class selection',
   'Dzisiejsze i ostatnie zajęcia': "Today's and recent classes",
   'Obecność zapisana': 'Attendance saved',
@@ -45,7 +45,7 @@ const texts = {
   'Sala nieprzypisana': 'No room assigned',
   uczestnik: 'participant',
   uczestników: 'participants',
-  'Oznaczono {0} z {1}': 'Marked {0} of {1}',
+  'Oznaczono {0} z {1}': '{0} of {1} marked',
   'Niezapisane: {0}': 'Unsaved: {0}',
   'Postęp sprawdzania obecności': 'Attendance progress',
   'Przywrócono niezapisane zmiany ({0}). Zapisz je lub odrzuć.':
@@ -92,7 +92,7 @@ const texts = {
   'Opiekun zgłosił nieobecność {0}.': 'A guardian reported the absence on {0}.',
   'Powód: {0}': 'Reason: {0}',
   'Status „Usprawiedliwiony” zostanie zapisany razem z listą.':
-    'The status “Excused” will be saved together with the list.',
+    'The “Excused” status will be saved together with the list.',
   'Ta osoba nie należy już do grupy. Zapisany status pozostaje bez zmian.':
     'This person is no longer in the group. The saved status stays unchanged.',
   'Status obecności': 'Attendance status',
@@ -108,7 +108,7 @@ const texts = {
   'Temat zajęć': 'Class topic',
   'Temat nie został dodany do tych zajęć.': 'No topic has been added to this class.',
   'Temat zmienisz w kalendarzu zajęć': 'Change the topic in the class calendar',
-  'Konspekty grupy': "The group's lesson plans",
+  'Konspekty grupy': 'Group lesson plans',
   '{0} min': '{0} min',
   'Brak konspektów dla tej grupy.': 'No lesson plans for this group.',
   'Otwórz konspekty': 'Open lesson plans',
@@ -122,7 +122,7 @@ const texts = {
   'Wybierz uczestnika…': 'Choose a participant…',
 
   // Quick actions
-  'Oznacz nieoznaczonych jako obecnych': 'Mark the unmarked as present',
+  'Oznacz nieoznaczonych jako obecnych': 'Mark the rest as present',
   'Pozostało: {0}': 'Remaining: {0}',
   'Wszyscy są już oznaczeni': 'Everyone is already marked',
   'Drukuj listę': 'Print list',
@@ -148,7 +148,7 @@ const texts = {
   'Inny status ma już: {0}. Po zapisaniu zmiana nadpisze te statusy, np. Nieobecny lub Usprawiedliwiony.':
     'Already marked with another status: {0}. Saving will overwrite these statuses, e.g. Absent or Excused.',
   'Wszystkich jako obecnych': 'Everyone as present',
-  'Tylko nieoznaczonych ({0})': 'Only the unmarked ({0})',
+  'Tylko nieoznaczonych ({0})': 'Only unmarked ({0})',
   osoba: 'person',
   osób: 'people',
   'Zapisano obecność: {0}.': 'Attendance saved: {0}.',
@@ -175,12 +175,12 @@ const texts = {
   'Zgłoszona nieobecność: {0}': 'Reported absence: {0}',
   'Zgłoszone nieobecności: {0}. Najbliższa: {1}': 'Reported absences: {0}. Next: {1}',
   'Wybierz dziecko i dokładny termin. Zgłoszenie zostanie zapisane w dzienniku organizatora.':
-    "Choose a child and the exact date. The report will be saved in the organizer's log.",
+    "Choose a child and the exact date. The report will be saved in the organizer's attendance log.",
   'Wybierz dziecko': 'Choose a child',
   'Termin zajęć': 'Class date',
   'Wybierz termin': 'Choose a date',
   'Na wszystkie najbliższe zajęcia tej osoby nieobecność jest już zgłoszona.':
-    'Absence has already been reported for all upcoming classes of this person.',
+    "An absence has already been reported for all of this person's upcoming classes.",
   'Brak przyszłych zajęć do zgłoszenia dla tej osoby.': 'No future classes to report for this person.',
   'Powód widzi organizator; prowadzący dostaje tylko informację o nieobecności.':
     'The organizer sees the reason; the instructor is only told about the absence.',

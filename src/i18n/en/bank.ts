@@ -8,16 +8,16 @@ const texts = {
     'Upload a bank statement and we will suggest which amounts due were paid by transfer. You confirm every payment yourself.',
   'Brak dostępu do wyciągów': 'No access to statements',
   'Przelewy z importu': 'Transfers in the import',
-  'Rozliczaj przelewy z wyciągu w kilka minut': "Settle a statement's transfers in minutes",
+  'Rozliczaj przelewy z wyciągu w kilka minut': 'Settle statement transfers in minutes',
   'Wgraj wyciąg albo wybierz wcześniejszy import. Pokażemy, który przelew pasuje do której należności i dlaczego — Ty decydujesz, co zaksięgować.':
-    'Upload a statement or choose an earlier import. We will show which transfer matches which amount due and why — you decide what to book.',
+    'Upload a statement or choose an earlier import. We will show which transfer matches which amount due and why — you decide what to record.',
   'Wczytywanie przelewów…': 'Loading transfers…',
   'Nie udało się wczytać importu.': 'Could not load the import.',
   'Tytuł przelewu: ': 'Transfer title: ',
-  'Wczytujemy wyciąg…': 'Reading the statement…',
+  'Wczytujemy wyciąg…': 'Loading the statement…',
   'Wybierz plik lub upuść go tutaj': 'Choose a file or drop it here',
   'CSV lub MT940, do {0} MB. Rozpoznajemy kodowanie i układ kolumn.':
-    'CSV or MT940, up to {0} MB. We detect the encoding and the column layout.',
+    'CSV or MT940, up to {0} MB. We detect the encoding and column layout.',
   'Podsumowanie importu': 'Import summary',
   'rachunek {0}': 'account {0}',
   'Do decyzji': 'To decide',
@@ -45,9 +45,9 @@ const texts = {
     'Upload statements even if their periods overlap — the same transfers will not be added twice.',
   'Ten plik był już wgrany — otwieramy wcześniejszy import.':
     'This file was already uploaded — opening the earlier import.',
-  'Dodano {0} nowy wpływ': 'Added {0} new payment',
-  'Dodano {0} nowe wpływy': 'Added {0} new payments',
-  'Dodano {0} nowych wpływów': 'Added {0} new payments',
+  'Dodano {0} nowy wpływ': '{0} new payment added',
+  'Dodano {0} nowe wpływy': '{0} new payments added',
+  'Dodano {0} nowych wpływów': '{0} new payments added',
   'Wszystkie wpływy z tego pliku są już w systemie.': 'All incoming payments in this file are already in the system.',
   'Bank i format': 'Bank and format',
   Okres: 'Period',
@@ -71,7 +71,7 @@ const texts = {
   'Do sprawdzenia': 'To review',
   'Kilka możliwości': 'Several options',
   'Brak dopasowania': 'No match',
-  'Zgodność {0}%': 'Match {0}%',
+  'Zgodność {0}%': '{0}% match',
   'Numer należności w tytule: {0}': 'Number of the amount due in the title: {0}',
   'Końcówka numeru w tytule: {0}': 'End of the number in the title: {0}',
   'Numer {0} występuje w tytule wewnątrz dłuższego numeru':
@@ -97,7 +97,7 @@ const texts = {
   'Kilka przelewów wskazuje tę samą należność. Sprawdź, który ją opłaca.':
     'Several transfers point to the same amount due. Check which one pays it.',
   'Wpływ w walucie innej niż PLN. Rozlicz go ręcznie w płatnościach.':
-    'A payment in a currency other than PLN. Settle it manually in payments.',
+    'A payment in a currency other than PLN. Settle it manually in Payments.',
   'Wiele należności ma tę samą kwotę. Bez numeru w tytule nie da się wskazać właściwej.':
     'Many amounts due are the same. Without a number in the title, the right one cannot be identified.',
   'Numer w tytule jest częścią dłuższego numeru lub słowa. Sprawdź, czy przelew dotyczy tej należności.':
@@ -112,14 +112,14 @@ const texts = {
   'Podział kwoty': 'Amount split',
   'Przypisano całą kwotę przelewu.': 'The whole transfer is assigned.',
   'Potwierdzam nadpłatę. Kwota zostanie zaksięgowana, a w zadaniach pojawi się prośba o wyjaśnienie z rodziną.':
-    'I confirm the overpayment. The amount will be booked, and a request to clear it up with the family will appear in tasks.',
+    'I confirm the overpayment. The amount will be recorded, and a request to clear it up with the family will appear in Tasks.',
   'Zaznacz do rozliczenia': 'Select for settlement',
   'Rozlicz teraz': 'Settle now',
   'Potwierdź rozliczenie': 'Confirm the settlement',
   'Rozlicz wpłaty': 'Settle payments',
-  '{0} przelew zatwierdzasz po własnym sprawdzeniu.': '{0} transfer is confirmed on your own review.',
-  '{0} przelewy zatwierdzasz po własnym sprawdzeniu.': '{0} transfers are confirmed on your own review.',
-  '{0} przelewów zatwierdzasz po własnym sprawdzeniu.': '{0} transfers are confirmed on your own review.',
+  '{0} przelew zatwierdzasz po własnym sprawdzeniu.': 'You are confirming {0} transfer after your own review.',
+  '{0} przelewy zatwierdzasz po własnym sprawdzeniu.': 'You are confirming {0} transfers after your own review.',
+  '{0} przelewów zatwierdzasz po własnym sprawdzeniu.': 'You are confirming {0} transfers after your own review.',
   'Wpłaty trafią do księgi, a należności zmienią status na opłacone lub częściowo opłacone. Rodziny zobaczą wpłaty w swoich płatnościach.':
     'The payments will go into the ledger, and the amounts due will become paid or partly paid. Families will see them in their payments.',
   'Pomiń przelew': 'Skip transfer',
@@ -135,9 +135,9 @@ const texts = {
   'Usuń z rozliczenia: {0}': 'Remove from the settlement: {0}',
   'Nie wiadomo jeszcze, czy przelewy zostały rozliczone': 'It is not yet known whether the transfers were settled',
   'Nic nie zostało rozliczone': 'Nothing was settled',
-  'Rozliczono {0} przelew': 'Settled {0} transfer',
-  'Rozliczono {0} przelewy': 'Settled {0} transfers',
-  'Rozliczono {0} przelewów': 'Settled {0} transfers',
+  'Rozliczono {0} przelew': '{0} transfer settled',
+  'Rozliczono {0} przelewy': '{0} transfers settled',
+  'Rozliczono {0} przelewów': '{0} transfers settled',
   'Wpłaty są w księdze, a rodziny widzą je w swoich płatnościach.':
     'The payments are in the ledger, and families can see them in their payments.',
   'Nie udało się rozliczyć przelewów.': 'Could not settle the transfers.',
@@ -145,8 +145,7 @@ const texts = {
   'Wpisz kwotę, np. 149,00.': 'Enter an amount, e.g. 149.00.',
   'Do przypisania zostało {0}.': 'Still to assign: {0}.',
   'Przypisano o {0} za dużo.': 'Assigned {0} too much.',
-  'Przelew pominięto. Znajdziesz go w zakładce „Pominięte”.':
-    'Transfer skipped. You will find it in the “Skipped” tab.',
+  'Przelew pominięto. Znajdziesz go w zakładce „Pominięte”.': 'Transfer skipped. You will find it on the Skipped tab.',
   'Nie udało się pominąć przelewu.': 'Could not skip the transfer.',
   'Przelew wrócił do decyzji.': 'The transfer is waiting for a decision again.',
   'Nie udało się przywrócić przelewu.': 'Could not restore the transfer.',
@@ -184,9 +183,9 @@ const texts = {
   'Brak przelewów pasujących do wyszukiwania': 'No transfers match your search',
   'Pokaż kolejne ({0} z {1})': 'Show more ({0} of {1})',
   'Zaznaczone przelewy': 'Selected transfers',
-  'Zaznaczono {0} przelew': 'Selected {0} transfer',
-  'Zaznaczono {0} przelewy': 'Selected {0} transfers',
-  'Zaznaczono {0} przelewów': 'Selected {0} transfers',
+  'Zaznaczono {0} przelew': '{0} transfer selected',
+  'Zaznaczono {0} przelewy': '{0} transfers selected',
+  'Zaznaczono {0} przelewów': '{0} transfers selected',
   Odznacz: 'Deselect',
   'Rozlicz zaznaczone': 'Settle selected',
 };

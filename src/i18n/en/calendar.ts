@@ -27,13 +27,13 @@ const texts = {
 
   'Zajęcia indywidualne': 'Individual classes',
   'Szczegóły i anulowanie dostępne w module Rezerwacje.':
-    'Details and cancelling are available in the Bookings module.',
+    'Details and cancellation are available in the Bookings module.',
   'Zajęcia odwołane': 'Class cancelled',
   'Przenieś termin lub serię': 'Move date or series',
   'Edytuj zajęcia': 'Edit class',
   'Powtórz co tydzień': 'Repeat weekly',
   'Odwołaj zajęcia': 'Cancel class',
-  'Ogłoszenie o zmianie': 'Announcement about the change',
+  'Ogłoszenie o zmianie': 'Change announcement',
   'Opublikuj ogłoszenie o zmianie': 'Publish an announcement about the change',
 
   'Powód (widoczny dla rodzin)': 'Reason (visible to families)',
@@ -44,14 +44,14 @@ const texts = {
   'Powiadom rodziny i prowadzącego': 'Notify families and the instructor',
   'Nie można odwołać zajęć': 'The class cannot be cancelled',
   'Nie udało się odwołać zajęć': 'Could not cancel the class',
-  'Zajęcia zostały odwołane': 'The class has been cancelled',
+  'Zajęcia zostały odwołane': 'Class cancelled',
   'Rodziny i prowadzący otrzymają powiadomienie.': 'Families and instructors will receive a notification.',
   'Powiadomienie nie zostało wysłane.': 'No notification was sent.',
   'Przyznane kredyty odrabiania: {0}.': 'Make-up credits given: {0}.',
 
   'Kolejne terminy powstaną w ten sam dzień tygodnia o tej samej godzinie (czas Europe/Warsaw). Konflikt sali lub prowadzącego zatrzyma całą operację.':
     'The next dates will fall on the same weekday at the same time (Europe/Warsaw time). A room or instructor conflict stops the whole operation.',
-  'Liczba kolejnych tygodni': 'Number of following weeks',
+  'Liczba kolejnych tygodni': 'Number of additional weeks',
   'Podaj liczbę tygodni od 1 do 52.': 'Enter a number of weeks from 1 to 52.',
   'Pomiń dni wolne': 'Skip days off',
   'Święta, przerwy i dni zamknięcia placówki z kalendarza „Dni wolne”.':
@@ -80,7 +80,6 @@ const texts = {
   'dni: {0}': 'days: {0}',
   'Święta, ferie i dni zamknięcia placówki. Przy tworzeniu serii (Powtórz co tydzień) i kopiowaniu semestru te dni są pomijane. Zajęcia już zaplanowane w te dni nie są odwoływane automatycznie.':
     'Public holidays, school breaks and days when a branch is closed. These days are skipped when a series is created (Repeat weekly) and when a semester is copied. Classes already scheduled on these days are not cancelled automatically.',
-  'Coś poszło nie tak': 'Something went wrong',
   'Widok dni wolnych': 'Days off view',
   Aktualne: 'Current',
   Usunięte: 'Removed',
@@ -93,7 +92,7 @@ const texts = {
   'Tu trafiają wpisy usunięte z kalendarza. Można je przywrócić.':
     'Entries removed from the calendar are kept here. They can be restored.',
   'W tym czasie zaplanowano zajęcia: {0}. Odwołaj je lub przenieś w planie.':
-    'Classes scheduled in this time: {0}. Cancel them or move them on the schedule.',
+    'Classes scheduled in this period: {0}. Cancel them or move them on the schedule.',
   'Zmienia administrator z dostępem do wszystkich placówek':
     'Can be changed by an administrator with access to all branches',
   'Edytuj: {0}': 'Edit: {0}',
@@ -116,7 +115,7 @@ const texts = {
   'Notatka (opcjonalnie)': 'Note (optional)',
   'Wpisz nazwę (co najmniej 2 znaki).': 'Enter a name (at least 2 characters).',
   'Wybierz pierwszy dzień.': 'Choose the first day.',
-  'Koniec przerwy nie może być przed jej początkiem.': 'The end of the break cannot be before its beginning.',
+  'Koniec przerwy nie może być przed jej początkiem.': 'The break cannot end before it starts.',
   'Jeden wpis może obejmować najwyżej 120 dni. Dłuższą przerwę podziel na części.':
     'One entry can cover at most 120 days. Split a longer break into parts.',
   'Nie udało się zapisać dnia wolnego': 'Could not save the day off',

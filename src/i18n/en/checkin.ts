@@ -38,13 +38,13 @@ const texts = {
   'Sprawdzanie kodu…': 'Checking the code…',
   'Skieruj aparat na kod QR w aplikacji uczestnika. Obecność zapisze się automatycznie.':
     "Point the camera at the QR code in the participant's app. Attendance is saved automatically.",
-  'Wpisz kod ręcznie': 'Enter the code by hand',
-  'Wyłącz aparat': 'Turn the camera off',
+  'Wpisz kod ręcznie': 'Enter the code manually',
+  'Wyłącz aparat': 'Turn off camera',
   'Uruchamianie aparatu…': 'Starting the camera…',
   'Aparat wstrzymany.': 'The camera is paused.',
-  'Wznów aparat': 'Resume the camera',
+  'Wznów aparat': 'Resume camera',
   'Aparat jest wyłączony.': 'The camera is off.',
-  'Włącz aparat': 'Turn the camera on',
+  'Włącz aparat': 'Turn on camera',
   'Kod z aplikacji uczestnika': "Code from the participant's app",
   Potwierdź: 'Confirm',
   'Wpisz 8 cyfr widocznych pod kodem QR albo użyj czytnika kodów podłączonego do urządzenia.':
@@ -52,19 +52,19 @@ const texts = {
   'Potwierdzeni w tej sesji': 'Confirmed in this session',
   'Nie udało się potwierdzić obecności.': 'Could not confirm attendance.',
   'Ta przeglądarka nie odczytuje kodów QR. Wpisz kod ręcznie.':
-    'This browser does not read QR codes. Enter the code by hand.',
+    'This browser cannot read QR codes. Enter the code manually.',
   'To urządzenie nie udostępnia aparatu. Wpisz kod ręcznie.':
-    'This device does not offer a camera. Enter the code by hand.',
+    'No camera is available on this device. Enter the code manually.',
   'Aparat działa w aplikacji lub na stronie otwartej przez HTTPS. Wpisz kod ręcznie.':
-    'The camera works in the app or on a page opened over HTTPS. Enter the code by hand.',
+    'The camera works in the app or on a page opened over HTTPS. Enter the code manually.',
   'Brak zgody na użycie aparatu. Zezwól na dostęp do aparatu w ustawieniach telefonu lub przeglądarki albo wpisz kod ręcznie.':
-    'No permission to use the camera. Allow camera access in the phone or browser settings or enter the code by hand.',
+    'No permission to use the camera. Allow camera access in the phone or browser settings or enter the code manually.',
   'Nie znaleziono aparatu w tym urządzeniu. Wpisz kod ręcznie.':
-    'No camera was found in this device. Enter the code by hand.',
+    'No camera was found on this device. Enter the code manually.',
   'Aparat jest używany przez inną aplikację. Zamknij ją i spróbuj ponownie.':
     'Another app is using the camera. Close it and try again.',
   'Nie udało się uruchomić aparatu. Spróbuj ponownie albo wpisz kod ręcznie.':
-    'Could not start the camera. Try again or enter the code by hand.',
+    'Could not start the camera. Try again or enter the code manually.',
 };
 
 export default texts;

@@ -46,7 +46,7 @@ const texts = {
     'No decision saved. Until one is, we treat this as no consent.',
   'Ostatnia zmiana: {0}{1} · wersja {2}': 'Last change: {0}{1} · version {2}',
   'Nie udało się wczytać historii.': 'Could not load the history.',
-  'Zapisano decyzję bez zgód.': 'A decision with no consents was saved.',
+  'Zapisano decyzję bez zgód.': 'Decision saved with no consents.',
   'Brak zapisanych zmian.': 'No recorded changes.',
   'To sprawa sporna — rozpatruje ją wyłącznie administrator lub kierownik organizatora.':
     "This is a disputed case — only the organizer's administrator or manager reviews it.",
@@ -70,9 +70,9 @@ const texts = {
   'Sprawdź szczegóły, zweryfikuj osoby poza systemem i zdecyduj. Zmiana następuje dopiero po zatwierdzeniu.':
     'Check the details, verify the people outside the system and decide. The change only happens after approval.',
   Spór: 'Dispute',
-  'Wniosek został anulowany.': 'The request has been cancelled.',
+  'Wniosek został anulowany.': 'Request cancelled.',
   'Wniosek oznaczono jako sporny. Rozpatrzy go administrator lub kierownik.':
-    'The request has been marked as disputed. An administrator or manager will review it.',
+    'Request marked as disputed. An administrator or manager will review it.',
   'Zmiany opiekunów weryfikuje organizator — nic nie dzieje się automatycznie, poza własną rezygnacją, gdy przy dziecku pozostaje inny opiekun. Nie można usunąć ostatniego opiekuna dziecka.':
     "The organizer verifies guardian changes — nothing happens automatically, except your own resignation when another guardian remains with the child. A child's last guardian cannot be removed.",
   'Osoby z pełnym dostępem do danych i zapisów dziecka.':
@@ -116,7 +116,7 @@ const texts = {
   'Zatwierdzenie zamknie opiekunowi dostęp do dziecka oraz wycofa osoby upoważnione przez niego i ich kody. Ostatniego opiekuna system nie pozwoli usunąć.':
     "Approval will end the guardian's access to the child and withdraw the people they authorized, along with their codes. The system will not allow the last guardian to be removed.",
   'Notatka z weryfikacji': 'Verification note',
-  'Historia opiekunów dziecka': "History of the child's guardians",
+  'Historia opiekunów dziecka': "Child's guardian history",
   'Wniosek o dodanie opiekuna': 'Request to add a guardian',
   'Rezygnacja z roli opiekuna': 'Resignation as guardian',
   'Wniosek o usunięcie opiekuna': 'Request to remove a guardian',
@@ -134,7 +134,7 @@ const texts = {
   'Sytuacja sporna lub rozdzielona opieka — wniosek rozpatrzy wyłącznie administrator lub kierownik.':
     'Disputed or split custody — only an administrator or manager will review the request.',
   'Sprawa sporna': 'Disputed case',
-  'Rezygnacja własna': 'Own resignation',
+  'Rezygnacja własna': 'Voluntary resignation',
   'Czeka na weryfikację': 'Awaiting verification',
   'Wymaga zaproszenia': 'Invitation required',
   Zatwierdzony: 'Approved',
@@ -148,7 +148,7 @@ const texts = {
   'Odbiór można zarejestrować od godziny przed zajęciami do 8 godzin po ich zakończeniu.':
     'A collection can be recorded from one hour before a class until 8 hours after it ends.',
   'Rejestr potwierdza, kto odebrał dziecko. To nie jest decyzja o opiece — w razie wątpliwości skontaktuj się z opiekunem lub administracją.':
-    'The register confirms who collected the child. It is not a custody decision — if in doubt, contact a guardian or the administration.',
+    'The register confirms who collected the child. It is not a custody decision — if in doubt, contact a guardian or administration.',
   'Osoba z listy upoważnionych': 'Person from the authorized list',
   'Kod od opiekuna': 'Code from a guardian',
   'Opiekun osobiście': 'Guardian in person',
@@ -159,21 +159,21 @@ const texts = {
   'Opiekun nie wskazał jeszcze osób upoważnionych — dostępny jest kod lub opiekun osobiście.':
     'The guardian has not named any authorized people yet — a code or a guardian in person is available.',
   'Osoba odbierająca': 'Person collecting',
-  'tel. {0}': 'tel. {0}',
+  'tel. {0}': 'phone {0}',
   'Notatka opiekuna: {0}': "Guardian's note: {0}",
   'Nie wpisuj danych zdrowotnych ani innych wrażliwych.': 'Do not enter health data or other sensitive details.',
-  'Wpis unieważniono. Opiekunowie otrzymali powiadomienie.': 'Entry voided. The guardians have been notified.',
+  'Wpis unieważniono. Opiekunowie otrzymali powiadomienie.': 'Entry revoked. The guardians have been notified.',
   'Rejestr odbiorów': 'Collection register',
   'Ostatnie 100 wpisów organizacji. Unieważniony wpis pozostaje w historii.':
-    "The organization's last 100 entries. A voided entry stays in the history.",
+    "The organization's last 100 entries. A revoked entry stays in the history.",
   'Szukaj uczestnika lub osoby': 'Search for a participant or person',
   'Wpisz imię lub nazwisko': 'Enter a first or last name',
   'Brak wpisów': 'No entries',
   'Żaden wpis nie pasuje do wyszukiwania.': 'No entries match the search.',
   'Gdy kadra zarejestruje odbiór dziecka, wpis pojawi się w tym rejestrze.':
     "When staff record a child's collection, the entry will appear in this register.",
-  'Unieważniono: {0}': 'Voided: {0}',
-  'Unieważnij wpis odbioru: {0}': 'Void collection entry: {0}',
+  'Unieważniono: {0}': 'Revoked: {0}',
+  'Unieważnij wpis odbioru: {0}': 'Revoke collection entry: {0}',
   Unieważnij: 'Revoke',
   'Wczytywanie listy uczestników': 'Loading the participant list',
   'Odbiór można zarejestrować od {0} do {1} ({2}). Te zajęcia są poza oknem.':
@@ -184,10 +184,10 @@ const texts = {
   'kod aktywny': 'code active',
   'Odebrany o {0}': 'Collected at {0}',
   'Zarejestruj odbiór: {0}': 'Record collection: {0}',
-  'Unieważnij wpis odbioru': 'Void collection entry',
-  'Unieważnij wpis': 'Void entry',
+  'Unieważnij wpis odbioru': 'Revoke collection entry',
+  'Unieważnij wpis': 'Revoke entry',
   '{0} · {1}. Wpis zostanie w historii z adnotacją o unieważnieniu, a odbiór będzie można zarejestrować ponownie.':
-    '{0} · {1}. The entry will stay in the history marked as voided, and the collection can be recorded again.',
+    '{0} · {1}. The entry will stay in the history marked as revoked, and the collection can be recorded again.',
   'Kod odbioru': 'Collection code',
   'Kod odbioru dla: {0}': 'Collection code for: {0}',
   'Jednorazowy, ważny {0} godziny (do {1}). Kod widzisz tylko teraz — później możesz wygenerować nowy.':
@@ -212,16 +212,16 @@ const texts = {
   'Notatka dla prowadzącego (opcjonalnie)': 'Note for the instructor (optional)',
   'np. odbiera w piątki. Notatka jest widoczna dla prowadzącego.':
     'e.g. collects on Fridays. The instructor can see this note.',
-  'Dane osoby zostały zapisane.': "The person's details have been saved.",
-  'Dodano osobę upoważnioną do odbioru.': 'A person authorized to collect has been added.',
+  'Dane osoby zostały zapisane.': "Person's details saved.",
+  'Dodano osobę upoważnioną do odbioru.': 'Person authorized to collect added.',
   'Upoważnienie wycofane. Aktywne kody tej osoby zostały unieważnione.':
     "Authorization withdrawn. This person's active codes have been revoked.",
   'Upoważnienie przywrócone.': 'Authorization restored.',
   'Kod wygenerowany. Pokaż go wyłącznie osobie, która odbierze dziecko.':
     'Code generated. Show it only to the person who will collect the child.',
-  'Kod został unieważniony.': 'The code has been revoked.',
+  'Kod został unieważniony.': 'Code revoked.',
   'Wskaż osoby, którym wolno odebrać dziecko (maks. {0}). Prowadzący może zweryfikować odbiór na liście lub jednorazowym kodem. Rejestr odbiorów widzą opiekunowie i administracja — nie rozstrzyga on sporów o opiekę.':
-    'Name the people who may collect the child (max. {0}). The instructor can verify a collection against the list or with a one-time code. Guardians and the administration can see the collection register — it does not settle custody disputes.',
+    'Name the people who may collect the child (max. {0}). The instructor can verify a collection against the list or with a one-time code. Guardians and administration can see the collection register — it does not settle custody disputes.',
   'Osoby upoważnione': 'Authorized people',
   '{0} z {1} aktywnych': '{0} of {1} active',
   'Osiągnięto limit osób — wycofaj upoważnienie, aby dodać nową':
@@ -244,7 +244,7 @@ const texts = {
   'Opiekunowie, odbiory i zgody': 'Guardians, collection and consents',
   'Wnioski o opiekunów': 'Guardian requests',
   'Zgody w grupach': 'Consents in groups',
-  'Rejestracja odbioru': 'Record a collection',
+  'Rejestracja odbioru': 'Collection recording',
   'Wybierz zajęcia i potwierdź, kto odebrał dziecko.': 'Choose a class and confirm who collected the child.',
   'Przekazanie dzieci': 'Child handover',
   'Osoba z listy': 'Person from the list',
@@ -277,7 +277,7 @@ const texts = {
   'Unieważniono kod odbioru': 'Collection code revoked',
   'Nieudana próba użycia kodu': 'Failed attempt to use a code',
   'Zarejestrowano odbiór': 'Collection recorded',
-  'Unieważniono wpis odbioru': 'Collection entry voided',
+  'Unieważniono wpis odbioru': 'Collection entry revoked',
   'Zmieniono zgody na wizerunek': 'Image use consents changed',
   'Wycofane upoważnienia osób: {0}': 'Authorizations withdrawn: {0}',
 };

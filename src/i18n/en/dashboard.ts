@@ -32,12 +32,12 @@ const texts = {
     'Trend over the last {0}: from {1} to {2}; lowest {3}, highest {4}.',
   '12 tygodni': '12 weeks',
   '6 miesięcy': '6 months',
-  'Tydzień od {0}': 'Week from {0}',
-  'Tydzień od {0} (w toku)': 'Week from {0} (in progress)',
+  'Tydzień od {0}': 'Week of {0}',
+  'Tydzień od {0} (w toku)': 'Week of {0} (in progress)',
   '(w toku)': '(in progress)',
   'brak danych': 'no data',
 
-  'Plan tygodnia': 'Week plan',
+  'Plan tygodnia': 'Weekly schedule',
   'Wybór tygodnia': 'Week selection',
   'aktywna grupa': 'active group',
   'aktywnych grup': 'active groups',
@@ -45,10 +45,9 @@ const texts = {
   'Brak zajęć': 'No classes',
   'Zaplanuj pierwsze zajęcia': 'Schedule your first class',
   'Dodaj zajęcia z terminem, a plan tygodnia pojawi się tutaj.':
-    'Add a class with a date, and the week plan will appear here.',
+    'Add a class with a date, and the weekly schedule will appear here.',
   'W tym tygodniu nie ma zaplanowanych zajęć.': 'No classes are scheduled this week.',
   'W wybranym tygodniu nie ma zaplanowanych zajęć.': 'No classes are scheduled in the chosen week.',
-  'Otwórz kalendarz': 'Open calendar',
 
   'Oczekujące płatności': 'Outstanding payments',
   'Po terminie · {0} do zapłaty': 'Overdue · {0} to pay',
@@ -59,7 +58,7 @@ const texts = {
   'dni po terminie': 'days overdue',
 
   'Zastępstwa / Kadra': 'Substitutions / Staff',
-  'Zajęcia bez obsady w ciągu 14 dni': 'Classes without staffing in the next 14 days',
+  'Zajęcia bez obsady w ciągu 14 dni': 'Unstaffed classes in the next 14 days',
   'Plan obsady': 'Staffing plan',
   'Obsada najbliższych zajęć jest kompletna.': 'The next classes are fully staffed.',
   'Brak prowadzącego': 'No instructor',
@@ -79,7 +78,6 @@ const texts = {
   'wolne miejsce': 'free place',
   'wolnych miejsc': 'free places',
   'Brak wolnych miejsc': 'No free places',
-  Pokaż: 'Show',
   'Pokaż listę oczekujących: {0}': 'Show the waiting list: {0}',
 
   'Twoje placówki': 'Your branches',
@@ -92,11 +90,8 @@ const texts = {
   'Kalendarz (+{0} więcej)': 'Calendar (+{0} more)',
   'Dziś nie ma zaplanowanych zajęć.': 'No classes are scheduled today.',
   'Prowadzący nieprzypisany': 'No instructor assigned',
-  'Obecność zapisana': 'Attendance saved',
   'Obecność częściowa': 'Partial attendance',
-  'Do uzupełnienia': 'To be completed',
   Trwają: 'In progress',
-  Nadchodzące: 'Upcoming',
   'Brak zapisanych': 'No one enrolled',
   '{0}/{1} obecnych': '{0}/{1} present',
 
@@ -106,7 +101,7 @@ const texts = {
   'KONDYCJA OPERACYJNA': 'OPERATIONAL HEALTH',
   'Ocena kondycji pojawi się po pierwszym odświeżeniu danych.': 'The health score will appear after the first refresh.',
   'Sygnały dotyczą organizacji pracy — nie oceniamy uczestników.':
-    'The signals concern how work is organized — we do not rate participants.',
+    'The indicators concern how work is organized — we do not rate participants.',
   'Wszystkie listy obecności uzupełnione, brak konfliktów sal i prowadzących.':
     'All attendance lists are complete, with no room or instructor conflicts.',
   Przejdź: 'Go',

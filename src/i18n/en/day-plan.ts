@@ -34,7 +34,7 @@ const texts = {
   'Sprawdź obecność': 'Take attendance',
   'Rodzice i zespół': 'Parents and team',
   'Plany zajęć': 'Plans for your classes',
-  'Gotowe ćwiczenia z rysunkami': 'Ready-made exercises with drawings',
+  'Gotowe ćwiczenia z rysunkami': 'Ready-made exercises with diagrams',
   'Twój grafik': 'Your schedule',
 
   // Notes
@@ -42,8 +42,8 @@ const texts = {
   'Tematy zajęć, konspekty i notatki z obecności pojawią się tutaj, gdy zostaną dodane.':
     'Class topics, lesson plans and attendance notes will appear here when they are added.',
   'Przejdź do konspektów': 'Go to lesson plans',
-  'Tematy najbliższych zajęć': 'Topics of the next classes',
-  'Konspekty Twoich grup': 'Lesson plans of your groups',
+  'Tematy najbliższych zajęć': 'Upcoming class topics',
+  'Konspekty Twoich grup': "Your groups' lesson plans",
   'Wszystkie konspekty': 'All lesson plans',
   'Ostatnie notatki z obecności': 'Latest attendance notes',
 

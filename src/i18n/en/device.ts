@@ -93,7 +93,7 @@ export default {
   'Zgłoszone nieobecności': 'Reported absences',
   'Zgoda systemu na powiadomienia jest wyłączona. Włącz ją w ustawieniach telefonu.':
     "Notification permission is off. Turn it on in your phone's settings.",
-  'Zmiany terminu i miejsca': 'Changes of date and location',
+  'Zmiany terminu i miejsca': 'Date and location changes',
   'Zmiany w grafiku': 'Schedule changes',
   'Zmiany w harmonogramie': 'Schedule changes',
 };

@@ -11,7 +11,7 @@ const texts = {
   'Odbierz dostęp': 'Revoke access',
   'Zaproszenie do organizacji': 'Invitation to the organization',
   'Utwórz zaproszenie': 'Create invitation',
-  'E-mail osoby zapraszanej': 'Email of the invited person',
+  'E-mail osoby zapraszanej': "Invitee's email",
   Rola: 'Role',
   'Powiązany uczestnik (tylko opiekun)': 'Linked participant (guardians only)',
   'Link jest prywatny i ważny 48 godzin. Przekaż go wyłącznie właściwej osobie.':
@@ -66,7 +66,7 @@ const texts = {
   'Anuluj usunięcie konta': 'Cancel account deletion',
   'Zaplanuj usunięcie konta': 'Schedule account deletion',
   'Konto zostanie usunięte {0}. Do tego dnia możesz anulować usunięcie w sekcji „Moje konto”.':
-    'The account will be deleted on {0}. Until that day you can cancel the deletion under “My account”.',
+    'The account will be deleted on {0}. Until that day you can cancel the deletion under My account.',
   'Rozumiem, że po {0} dniach konto zostanie trwale usunięte i nie będzie można go przywrócić.':
     'I understand that after {0} days the account will be permanently deleted and cannot be restored.',
   'Konto operatora platformy usuwa się w procedurze platformy. Napisz na {0}.':
@@ -75,14 +75,14 @@ const texts = {
   'Jesteś jedynym właścicielem organizacji „{0}”. Przekaż własność innemu administratorowi albo zamknij organizację.':
     'You are the only owner of the organization “{0}”. Transfer ownership to another administrator or close the organization.',
   'W tej organizacji nie ma innego administratora. Dodaj go w sekcji „Dostępy i zaproszenia” albo złóż wniosek o zamknięcie organizacji.':
-    "This organization has no other administrator. Add one under “Access and invitations” or request the organization's closure.",
+    "This organization has no other administrator. Add one under Access and invitations or request the organization's closure.",
   'Aby przekazać własność albo zamknąć organizację, przełącz organizację na „{0}” w karcie konta.':
     'To transfer ownership or close the organization, switch to “{0}” on the account card.',
   'Nowy właściciel': 'New owner',
   'Przekaż własność': 'Transfer ownership',
   'Zamknij organizację': 'Close organization',
   'Wniosek o zamknięcie trafi do operatora platformy, który zaplanuje usunięcie danych osobowych organizacji „{0}”. Faktury, płatności i dokumenty księgowe pozostają przez okres wymagany przepisami. Po złożeniu wniosku możesz zaplanować usunięcie konta.':
-    'The closure request goes to the platform operator, who will schedule the deletion of the personal data of the organization “{0}”. Invoices, payments and accounting documents stay for the period required by law. Once the request is filed, you can schedule the deletion of your account.',
+    'The closure request goes to the platform operator, who will schedule the deletion of the personal data of the organization “{0}”. Invoices, payments and accounting documents stay for the period required by law. Once the request is submitted, you can schedule the deletion of your account.',
   'Rozumiem, że organizacja „{0}” zostanie zgłoszona do zamknięcia.':
     'I understand that the organization “{0}” will be submitted for closure.',
   'Zgłoś zamknięcie organizacji': 'Request organization closure',
@@ -117,7 +117,7 @@ const texts = {
   'Imię i nazwisko, e-mail, telefon i notatki (data urodzenia zostaje zredukowana do roku).':
     'Name, email, phone and notes (the date of birth is reduced to the year).',
   'Powiązania z opiekunami, osoby upoważnione do odbioru, aktywne kody odbioru i imiona w dzienniku odbiorów.':
-    'Links to guardians, people authorized for collection, active collection codes and names in the collection log.',
+    'Links to guardians, people authorized to collect, active collection codes and names in the collection log.',
   'Notatki z obecności, powody nieobecności, opisy postępów i wcześniejsze wersje rekordu.':
     'Attendance notes, reasons for absence, progress descriptions and earlier versions of the record.',
   Zostaje: 'What stays',
@@ -137,7 +137,7 @@ const texts = {
     'Once the account is deleted, the person leaves the member list, while their invoices and attendance history stay. You will be notified if an instructor or guardian has to be assigned.',
   'Dane osobowe i kontaktowe': 'Personal and contact details',
   'Powiązania z opiekunami': 'Links to guardians',
-  'Osoby upoważnione do odbioru': 'People authorized for collection',
+  'Osoby upoważnione do odbioru': 'People authorized to collect',
   'Imiona w dzienniku odbiorów': 'Names in the collection log',
   'Notatki z obecności': 'Attendance notes',
   'Powody nieobecności': 'Reasons for absence',
@@ -148,7 +148,7 @@ const texts = {
   'Wpisy obecności': 'Attendance entries',
   'Zapisy do grup': 'Group enrollment',
   'Rocznik {0}': 'Born in {0}',
-  'Anonimizacja danych uczestnika': 'Anonymize participant data',
+  'Anonimizacja danych uczestnika': 'Participant data anonymization',
   'Sprawdzamy powiązane dane…': 'Checking related data…',
   'Anonimizuj dane': 'Anonymize data',
   'Zostanie usunięte': 'Will be deleted',
@@ -180,7 +180,7 @@ const texts = {
   'ZAŁÓŻ ORGANIZACJĘ': 'CREATE AN ORGANIZATION',
   'Rejestracja organizacji': 'Organization registration',
   'Masz już konto? ': 'Already have an account? ',
-  'Zaznacz wymagane zgody i oświadczenia': 'Tick the required consents and declarations',
+  'Zaznacz wymagane zgody i oświadczenia': 'Select the required consents and declarations',
   Wstecz: 'Back',
   'Tworzymy organizację…': 'Creating the organization…',
   'Utwórz organizację': 'Create organization',

@@ -7,18 +7,14 @@ const texts = {
   'Dodaj dziecko': 'Add child',
   'Plan i płatności: {0}': 'Schedule and payments: {0}',
   'Pokaż wszystkich': 'Show everyone',
-  'Małe kroki. Wielkie możliwości.': 'Small steps. Great opportunities.',
-  'W tym tygodniu nie ma zaplanowanych zajęć.': 'No classes are scheduled this week.',
   'W tym tygodniu: jedne zajęcia.': 'This week: one class.',
   'W tym tygodniu: {0}.': 'This week: {0}.',
 
-  Dzisiaj: 'Today',
   'Najbliższe zajęcia': 'Upcoming classes',
   'Następne zajęcia': 'Next classes',
   'Cały plan': 'Full schedule',
   'Przestrzeń na nową pasję': 'Room for a new passion',
   'Odkryj zajęcia i zapisz uczestnika.': 'Discover classes and sign up a participant.',
-  'Brak nadchodzących zajęć': 'No upcoming classes',
   'Nowe terminy pojawią się tutaj, gdy organizator je opublikuje.':
     'New dates will appear here when the organizer publishes them.',
   'Szczegóły u organizatora': 'Details from the organizer',

@@ -22,17 +22,17 @@ const texts = {
   'Karta osiągnięcia PDF': 'Achievement card PDF',
   'Aktualizuj obserwację': 'Update observation',
   'Zapoznano się z tą wersją': 'This version has been read',
-  'Potwierdź zapoznanie': 'Confirm reading',
+  'Potwierdź zapoznanie': 'Confirm as read',
   'Krok ukończony': 'Step completed',
   'Przed nami': 'Still ahead',
   ' · prywatna': ' · private',
   'Historia rozwoju': 'Development history',
   'Pierwszy wpis pochodzi z wcześniejszej wersji. Kolejne aktualizacje będą zachowane w historii.':
     'The first entry comes from an earlier version. Further updates will be kept in the history.',
-  'Zapisano kolejną obserwację.': 'Another observation was saved.',
+  'Zapisano kolejną obserwację.': 'New observation saved.',
   'KAŻDY MA SWOJE TEMPO': 'EVERYONE HAS THEIR OWN PACE',
   'Małe kroki.': 'Small steps.',
-  'Wielkie możliwości.': 'Big possibilities.',
+  'Wielkie możliwości.': 'Great opportunities.',
   'Zobacz, jak rozwijają się pasje Twojej rodziny. Każda obserwacja to część ich historii.':
     "See how your family's passions grow. Every observation is part of their story.",
   'Zamień obserwacje w czytelną ścieżkę rozwoju. Doceniaj wysiłek, pokazuj kolejne kroki i dziel się postępami.':
@@ -54,7 +54,7 @@ const texts = {
   'Postęp obserwacji (0–100%)': 'Observation progress (0–100%)',
   'Udostępnij tę obserwację opiekunowi': 'Share this observation with the guardian',
   'Opiekun zobaczy treść i otrzyma powiadomienie. Nieudostępnione wpisy pozostają w przestrzeni kadry.':
-    "The guardian will see the content and get a notification. Entries that are not shared stay in the staff's space.",
+    'The guardian will see the content and get a notification. Entries that are not shared stay in the staff workspace.',
   'Kroki do celu': 'Steps to the goal',
   'Dodaj do 20 etapów. Ukończone kroki wyliczą postęp automatycznie.':
     'Add up to 20 stages. Progress is calculated automatically from the completed steps.',

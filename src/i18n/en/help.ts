@@ -36,7 +36,7 @@ const texts = {
   Wstaw: 'Insert',
   Tak: 'Yes',
   'Czy ten artykuł był pomocny?': 'Was this article helpful?',
-  'Dziękujemy za opinię!': 'Thank you for your feedback!',
+  'Dziękujemy za opinię!': 'Thanks for your feedback!',
   'Dziękujemy. Opisz problem w zgłoszeniu — pomożemy i poprawimy instrukcję.':
     'Thank you. Describe the problem in a support request — we will help and improve the guide.',
   'Wszystkie artykuły': 'All articles',
@@ -96,7 +96,7 @@ const texts = {
   'Szukaj w pytaniach': 'Search questions',
   'Tematy pytań': 'Question topics',
   'Włączono pytania: {0}.': 'Questions turned on: {0}.',
-  'Pytanie zostało zarchiwizowane.': 'The question has been archived.',
+  'Pytanie zostało zarchiwizowane.': 'Question archived.',
   'Filtr widoczności': 'Visibility filter',
   Włączone: 'On',
   'Wyłączone gotowe odpowiedzi w tym temacie: {0}': 'Ready answers turned off in this topic: {0}',
@@ -108,7 +108,7 @@ const texts = {
   'Pytanie „{0}” zniknie z aplikacji i strony organizacji. Historia zmian zostanie zachowana.':
     "The question “{0}” will disappear from the app and the organization's website. Its change history will be kept.",
   'Dodano pytanie.': 'Question added.',
-  'Zapisano kopię odpowiedzi dla Twojej organizacji.': 'A copy of the answer has been saved for your organization.',
+  'Zapisano kopię odpowiedzi dla Twojej organizacji.': 'Copy of the answer saved for your organization.',
   'Zapisano zmiany.': 'Changes saved.',
   'Edytuj pytanie': 'Edit question',
   'Nowe pytanie': 'New question',
@@ -130,19 +130,19 @@ const texts = {
   'Na stronie organizacji pytania publikuje właściciel lub administrator.':
     "Questions are published on the organization's website by the owner or an administrator.",
   'Ktoś w międzyczasie zmienił to pytanie. Zamknij okno, odśwież listę i spróbuj ponownie.':
-    'Somebody has changed this question in the meantime. Close the window, refresh the list and try again.',
+    'Someone changed this question in the meantime. Close the window, refresh the list and try again.',
   'Pytanie jest widoczne dla rodziców.': 'The question is visible to parents.',
-  'Pytanie zostało ukryte.': 'The question has been hidden.',
+  'Pytanie zostało ukryte.': 'Question hidden.',
   'Pytanie pojawi się na stronie organizacji.': "The question will appear on the organization's website.",
-  'Pytanie zdjęto ze strony organizacji.': "The question has been removed from the organization's website.",
-  'Przywrócono gotowy tekst.': 'The ready text has been restored.',
+  'Pytanie zdjęto ze strony organizacji.': "Question removed from the organization's website.",
+  'Przywrócono gotowy tekst.': 'Ready text restored.',
   'Nowsza wersja gotowego tekstu': 'Newer ready text',
   'Widoczne w aplikacji': 'Visible in the app',
   'Na stronie organizacji': "On the organization's website",
   'Przywróć gotowy tekst': 'Restore ready text',
   'Pytanie jest na stronie organizacji — zmienia je właściciel lub administrator.':
     "This question is on the organization's website — the owner or an administrator changes it.",
-  'Własne pytanie': 'Own question',
+  'Własne pytanie': 'Custom question',
   'Edytowana kopia': 'Edited copy',
   'Gotowa odpowiedź': 'Ready answer',
   'Pokaż całą odpowiedź': 'Show the whole answer',
@@ -151,11 +151,11 @@ const texts = {
   'Dodaj pytanie': 'Add question',
   'Widoczne dla rodziców': 'Visible to parents',
   'z {0}': 'of {0}',
-  'Własne i edytowane': 'Own and edited',
+  'Własne i edytowane': 'Custom and edited',
   'Dla {0} edytowanych pytań dostępna jest nowsza wersja gotowego tekstu.':
-    'Edited questions with a newer ready text: {0}.',
+    'A newer version of the ready text is available for {0} edited questions.',
   'Masz dostęp tylko do podglądu. Pytania zmienia osoba z uprawnieniem do strony organizacji.':
-    "You have view-only access. Questions are changed by somebody with permission for the organization's website.",
+    "You have view-only access. Questions are changed by someone with permission for the organization's website.",
   'Edycja pytań wymaga dostępu do całej organizacji. Możesz je przeglądać.':
     'Editing questions requires access to the whole organization. You can browse them.',
   'Możesz włączać pytania w aplikacji. Na stronie organizacji pytania publikuje i zmienia właściciel lub administrator.':

@@ -105,7 +105,7 @@ const texts = {
     'The integration that uses this key will lose access immediately. This cannot be undone — you can only create a new key.',
   'Klucz już istnieje. Jawnego tekstu nie można odtworzyć — wymień klucz, aby otrzymać nowy.':
     'The key already exists. Its plain text cannot be recovered — rotate the key to get a new one.',
-  'Klucz został unieważniony.': 'The key has been revoked.',
+  'Klucz został unieważniony.': 'Key revoked.',
   'Wczytywanie kluczy': 'Loading keys',
   'Nie udało się wczytać kluczy': 'Could not load the keys',
   'Każda integracja ma własny klucz i własne zakresy. Przechowujemy tylko skrót klucza; jawny tekst widzisz raz, przy tworzeniu.':
@@ -129,7 +129,7 @@ const texts = {
   'Stary klucz działa do': 'Old key works until',
   Wymień: 'Rotate',
   'Wniosek został zaplanowany. Dane nie zostały usunięte automatycznie.':
-    'The request has been scheduled. No data has been deleted automatically.',
+    'Request scheduled. No data has been deleted automatically.',
   'Wczytywanie wniosków': 'Loading requests',
   'Nie udało się wczytać wniosków': 'Could not load the requests',
   'Nie ma wniosków w wybranym widoku.': 'There are no requests in this view.',
@@ -145,16 +145,16 @@ const texts = {
   'Eksport jest gotowy do pobrania.': 'The export is ready to download.',
   'Eksport danych organizacji': 'Organization data export',
   'Przygotuj plik JSON z danymi swojej organizacji: uczestnikami, grupami, terminami, zapisami, obecnościami, rozliczeniami, należnościami i metadanymi wiadomości (bez ich treści). Plik nie zawiera haseł, kluczy, ustawień integracji, sesji ani danych innych organizacji. Jest dostępny przez 7 dni, możesz przygotować do 3 eksportów na dobę.':
-    "Prepare a JSON file with your organization's data: participants, groups, dates, enrollments, attendance, settlements, charges and message metadata (without their content). The file contains no passwords, keys, integration settings, sessions or data of other organizations. It is available for 7 days, and you can prepare up to 3 exports a day.",
+    "Prepare a JSON file with your organization's data: participants, groups, dates, enrollments, attendance, billing, charges and message metadata (without their content). The file contains no passwords, keys, integration settings, sessions or data of other organizations. It is available for 7 days, and you can prepare up to 3 exports a day.",
   'Przygotuj eksport': 'Prepare export',
   'Wczytywanie eksportów': 'Loading exports',
-  'Plik został pobrany.': 'The file has been downloaded.',
+  'Plik został pobrany.': 'File downloaded.',
   'Usunięcie organizacji': 'Organization deletion',
   'Usunięcie nie jest wykonywane automatycznie. Wniosek rozpatruje operator platformy i planuje usunięcie danych osobowych. Dokumenty księgowe, należności i zapisy rozliczeń są przechowywane przez okres wymagany przepisami, także po zamknięciu organizacji. Przed złożeniem wniosku pobierz eksport danych.':
     'Deletion is not carried out automatically. The platform operator reviews the request and schedules the deletion of personal data. Accounting documents, charges and billing entries are retained for the period required by law, even after the organization is closed. Download a data export before you submit a request.',
-  'Wniosek został wycofany.': 'The request has been withdrawn.',
+  'Wniosek został wycofany.': 'Request withdrawn.',
   'Wniosek został zgłoszony. Operator platformy skontaktuje się z właścicielem organizacji.':
-    "The request has been submitted. The platform operator will contact the organization's owner.",
+    "Request submitted. The platform operator will contact the organization's owner.",
   'Wniosek jest w toku. Nowy wniosek można złożyć po jego zakończeniu lub wycofaniu.':
     'A request is in progress. A new one can be submitted once it is completed or withdrawn.',
   'Wniosek o usunięcie organizacji składa jej właściciel':
@@ -211,9 +211,9 @@ const texts = {
   'Wdróż go w odbiorniku webhooków.': 'Deploy it in your webhook receiver.',
   'Zdarzenie próbne czeka w kolejce. Wynik pojawi się w dzienniku w ciągu kilku sekund — użyj „Odśwież dziennik”.':
     'A test event is queued. The result will appear in the log within a few seconds — use “Refresh log”.',
-  'Endpoint został włączony.': 'The endpoint has been enabled.',
-  'Endpoint został wyłączony.': 'The endpoint has been disabled.',
-  'Endpoint został usunięty.': 'The endpoint has been deleted.',
+  'Endpoint został włączony.': 'Endpoint enabled.',
+  'Endpoint został wyłączony.': 'Endpoint disabled.',
+  'Endpoint został usunięty.': 'Endpoint deleted.',
   'Wczytywanie webhooków': 'Loading webhooks',
   'Nie udało się wczytać webhooków': 'Could not load the webhooks',
   'Powiadamiaj system partnera o zdarzeniach. Wysyłamy wyłącznie identyfikatory, podpisane sekretem endpointu. Wykorzystano {0} z {1} endpointów.':

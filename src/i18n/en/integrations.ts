@@ -6,8 +6,8 @@ const texts = {
   'Wprowadź prywatny sekret': 'Enter the private secret',
   'Konfiguracja — {0}': 'Configuration — {0}',
   'Zapisz bezpiecznie': 'Save securely',
-  'Tryb produkcyjny — operacje obciążają prawdziwe środki.': 'Live mode — operations charge real funds.',
-  'Tryb próbny — operacje nie obciążają prawdziwych środków.': 'Test mode — operations do not charge real funds.',
+  'Tryb produkcyjny — operacje obciążają prawdziwe środki.': 'Live mode: transactions use real funds.',
+  'Tryb próbny — operacje nie obciążają prawdziwych środków.': 'Test mode: transactions do not use real funds.',
   'Adres webhooka do wpisania u operatora': 'Webhook address to enter at the payment provider',
   'Stripe: checkout.session.completed i checkout.session.async_payment_succeeded. Przelewy24: adres powiadomienia jest również przekazywany przy rejestracji płatności.':
     'Stripe: checkout.session.completed and checkout.session.async_payment_succeeded. Przelewy24: the notification address is also passed when a payment is registered.',
@@ -33,7 +33,7 @@ const texts = {
   'Sprawdź połączenie': 'Check connection',
   'Budżet w tym miesiącu': 'Budget this month',
   'Limit nie jest ustawiony': 'No limit is set',
-  'Wykorzystanie miesięcznego limitu': 'Use of the monthly limit',
+  'Wykorzystanie miesięcznego limitu': 'Monthly limit usage',
   'Popraw zaznaczone pola i zapisz ponownie.': 'Correct the marked fields and save again.',
   'Zapisz i sprawdź połączenie': 'Save and check connection',
   'Token jest szyfrowany na serwerze i nie wraca do przeglądarki. Połączenie z brokerem jest możliwe dopiero po zatwierdzeniu kontraktu przez właściciela platformy; generowanie odpowiedzi pozostaje wyłączone do odbioru kontraktu.':
@@ -49,7 +49,7 @@ const texts = {
   'Usuń zapisany klucz przy zapisie': 'Remove the saved key when saving',
   'Wersja kontraktu (SemVer)': 'Contract version (SemVer)',
   'Na przykład 1.0.0. Wersję potwierdza właściciel platformy.':
-    'For example 1.0.0. The platform owner confirms the version.',
+    'For example, 1.0.0. The platform owner confirms the version.',
   'Włączenie nie uruchamia agenta ani modeli. Generowanie odpowiedzi pozostaje wyłączone do odbioru kontraktu.':
     'Enabling does not start the agent or any models. Response generation stays disabled until the contract is accepted.',
   'Sprawdzenie połączenia działa także przy wyłączonej integracji. Płatne zapytania wymagają zgody, limitu i potwierdzonych stawek.':
@@ -74,14 +74,14 @@ const texts = {
   'Budżet i stawki': 'Budget and rates',
   'Miesięczny limit kosztów (PLN)': 'Monthly cost limit (PLN)',
   'Data sprawdzenia cennika': 'Date the price list was checked',
-  'Stawka za wejście (PLN / 1 mln tokenów)': 'Input rate (PLN / 1M tokens)',
-  'Stawka za wyjście (PLN / 1 mln tokenów)': 'Output rate (PLN / 1M tokens)',
+  'Stawka za wejście (PLN / 1 mln tokenów)': 'Input rate (PLN per 1M tokens)',
+  'Stawka za wyjście (PLN / 1 mln tokenów)': 'Output rate (PLN per 1M tokens)',
   'Potwierdzam stawki w PLN z uwzględnieniem kursu waluty':
     'I confirm the rates in PLN, taking the exchange rate into account',
   'Stawki sprawdź w cenniku dostawcy dla wybranego modelu i przelicz na PLN. Potwierdzenie jest ważne 14 dni; po tym czasie asystent wstrzyma płatne zapytania.':
     "Check the rates for the chosen model in the provider's price list and convert them to PLN. The confirmation is valid for 14 days; after that the assistant pauses paid requests.",
   'Zgoda organizacji': 'Organization consent',
-  'Zgadzamy się na wysyłanie ogólnych treści do AI w chmurze': 'We agree to sending general content to cloud AI',
+  'Zgadzamy się na wysyłanie ogólnych treści do AI w chmurze': 'We agree to send general content to cloud AI',
   'Do dostawcy trafia wyłącznie treść wpisana w asystencie, bez danych uczestników. Serwer blokuje adresy e-mail, numery telefonów i nazwiska uczestników. Zmiana zgody jest zapisywana w dzienniku zdarzeń.':
     "Only what is typed in the assistant reaches the provider, without participant data. The server blocks email addresses, phone numbers and participants' surnames. A change of consent is recorded in the audit log.",
   'Modele GPT przez Responses API. Koszty rozlicza Twoje konto OpenAI.':
@@ -94,12 +94,12 @@ const texts = {
   'Czeka na zatwierdzenie właściciela platformy': "Awaiting the platform owner's approval",
   'Adres brokera poza listą właściciela': "Broker address not on the owner's list",
   'Klucz odrzucony przez dostawcę': 'Key rejected by the provider',
-  'Kontrakt potwierdzony · tylko metadane': 'Contract confirmed · metadata only',
-  'Połączenie potwierdzone': 'Connection confirmed',
+  'Kontrakt potwierdzony · tylko metadane': 'Contract verified · metadata only',
+  'Połączenie potwierdzone': 'Connection verified',
   'Model niedostępny na koncie': 'Model unavailable on the account',
   'Wymaga sprawdzenia połączenia': 'Needs a connection check',
   'Brakuje konfiguracji': 'Configuration missing',
-  'Wyłączona · połączenie potwierdzone': 'Disabled · connection confirmed',
+  'Wyłączona · połączenie potwierdzone': 'Disabled · connection verified',
   'Sprawdzenie połączenia będzie dostępne, gdy właściciel platformy zatwierdzi wersję kontraktu. Do tego czasu panel nie łączy się z brokerem.':
     'The connection check will be available once the platform owner approves the contract version. Until then the workspace does not connect to the broker.',
   'Zapisz adres brokera, token i wersję kontraktu, aby sprawdzić połączenie.':

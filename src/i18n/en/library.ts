@@ -103,7 +103,7 @@ const texts = {
   'Zapisz ćwiczenie': 'Save exercise',
   'Ćwiczenie zobaczy kadra Twojej organizacji. Każdą pozycję listy wpisz w osobnej linii.':
     "Your organization's staff will see this exercise. Enter each list item on its own line.",
-  'Etap zajęć': 'Class stage',
+  'Etap zajęć': 'Session phase',
   'Nazwa ćwiczenia': 'Exercise name',
   'Nazwa po angielsku (opcjonalnie)': 'Name in English (optional)',
   'Cel i krótki opis': 'Aim and short description',

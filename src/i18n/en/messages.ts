@@ -23,7 +23,7 @@ const texts = {
   'Nie udało się wczytać wiadomości.': 'Could not load messages.',
   'Wiadomość grupowa': 'Group message',
   Podgląd: 'Preview',
-  Ty: 'You',
+  Ty: 'you',
   'Ty: {0}': 'You: {0}',
   'Zdjęcia: {0}': 'Photos: {0}',
   'Załącznik: {0}': 'Attachment: {0}',

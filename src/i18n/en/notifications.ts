@@ -168,7 +168,7 @@ const texts = {
     'Messages, class changes and reminders will appear here.',
   'O czym Cię informować?': 'What should we tell you about?',
   'Wyłączony kanał nie wysyła niczego, nawet jeśli kategoria jest zaznaczona.':
-    'A channel that is off sends nothing, even if the category is ticked.',
+    'A channel that is off sends nothing, even if the category is selected.',
   'Kategorie i kanały powiadomień': 'Notification categories and channels',
   'W aplikacji': 'In the app',
   '{0}: w aplikacji': '{0}: in the app',

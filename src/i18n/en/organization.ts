@@ -173,7 +173,7 @@ const texts = {
   Administracja: 'Administration',
   Trenerzy: 'Coaches',
   Rodzice: 'Parents',
-  Włączony: 'Enabled',
+  Włączony: 'On',
   'Widzą: {0}': 'Visible to: {0}',
   'Moduł włączony': 'Module enabled',
   'Moduł wyłączony': 'Module disabled',

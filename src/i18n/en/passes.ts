@@ -114,7 +114,6 @@ const texts = {
   'Tutaj pojawi się Twój kolejny termin': 'Your next appointment will appear here',
   'Zarezerwowane zajęcia zobaczysz także w kalendarzu.': 'You will also see booked classes in the calendar.',
 
-  'Zajęcia indywidualne': 'Individual classes',
   'Cena za jeden termin': 'Price per appointment',
   'Wczytywanie terminów…': 'Loading slots…',
   'Anulowanie do {0} h przed zajęciami': 'Cancellation up to {0} h before the class',

@@ -104,7 +104,7 @@ const texts = {
   Przeniesiony: 'Transferred',
   Anulowany: 'Cancelled',
   'Prowadzący: {0}': 'Instructor: {0}',
-  'od {0}': 'from {0}',
+  'od {0}': 'since {0}',
   'Cena: {0}': 'Price: {0}',
   'Nierozliczona należność: {0}': 'Unsettled amount due: {0}',
   Naliczenie: 'Charge',
@@ -145,7 +145,7 @@ const texts = {
   'Przeniesienie z „{0}” do „{1}”': 'Transfer from “{0}” to “{1}”',
   'Anulowano zapis do grupy „{0}”': 'Enrollment in “{0}” cancelled',
   'Zgłoszono nieobecność: {0}, {1}': 'Absence reported: {0}, {1}',
-  'Wpłata {0}': 'Payment of {0}',
+  'Wpłata {0}': 'Payment {0}',
 };
 
 export default texts;

@@ -79,7 +79,7 @@ const texts = {
   'Utrzymanie uczestników': 'Participant retention',
   'Aktywni na początku okresu, którzy nadal uczestniczą': 'Those active at the start of the period who still attend',
   'Nadal uczestniczy {0} z {1} osób aktywnych na początku okresu; zrezygnowało {2}.':
-    '{0} of the {1} people active at the start of the period still attend; {2} left.',
+    '{0} of {1} people active at the start of the period are still attending; {2} left.',
   'Na początku okresu nie było aktywnych zapisów.': 'There were no active enrollments at the start of the period.',
   'Poprzedni okres: {0}': 'Previous period: {0}',
   'Koszty kadry i sal': 'Staff and room costs',

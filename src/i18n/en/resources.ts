@@ -10,7 +10,6 @@ const texts = {
   'Ludzie, dla których tworzysz nowe możliwości.': 'People for whom you create new opportunities.',
   'Każda pasja ma tu swoje miejsce.': 'Every passion has its place here.',
   'Dobrze zaplanowana droga od ciekawości do umiejętności.': 'A well-planned path from curiosity to skill.',
-  'Twoje placówki': 'Your branches',
   'Jedna organizacja. Wiele miejsc do rozwoju.': 'One organization. Many places to grow.',
   'Sale i obiekty': 'Rooms and facilities',
   'Przestrzeń na każde zajęcia.': 'Space for every class.',
@@ -131,13 +130,10 @@ const texts = {
   'Zdjęcie hero': 'Hero photo',
   'Kolor marki': 'Brand color',
   'Publikuj stronę': 'Publish website',
-  'Nazwa zajęć': 'Class name',
-  'Temat / informacje': 'Topic / information',
 
   Stacjonarnie: 'In person',
   Online: 'Online',
   Hybrydowo: 'Hybrid',
-  Wszyscy: 'Everyone',
   Rodziny: 'Families',
   'Do zrobienia': 'To do',
   'W trakcie': 'In progress',
@@ -156,7 +152,6 @@ const texts = {
   Pozyskany: 'Won',
   Zamknięty: 'Closed',
   Dostępny: 'Available',
-  Nieobecny: 'Absent',
   'Nowy zapis': 'New enrollment',
   Nieobecność: 'Absence',
   'Potwierdzona wpłata': 'Confirmed payment',
@@ -179,8 +174,6 @@ const texts = {
   'Dodaj pierwszą pozycję — pojawi się tutaj i w powiązanych widokach.':
     'Add the first item; it will appear here and in related views.',
   Edytuj: 'Edit',
-  'aktywna grupa': 'active group',
-  'aktywnych grup': 'active groups',
   miejsc: 'places',
   'Oferta opublikowana': 'Offer published',
   'Oferta prywatna': 'Private offer',
@@ -228,7 +221,6 @@ const texts = {
   'Opłata:': 'Fee:',
   '. Sprawdź dokumenty i zasady organizatora przed zapisem.':
     ". Check the organizer's documents and rules before enrolling.",
-  'Potwierdź zapis': 'Confirm enrollment',
 
   'Anuluj zapis': 'Cancel enrollment',
   'Potwierdź anulowanie zapisu': 'Confirm enrollment cancellation',

@@ -1,7 +1,6 @@
 /** Substitutions, availability and the instructors' pay. */
 const texts = {
   'Zmiana została zapisana': 'The change has been saved',
-  'Odśwież dane': 'Refresh data',
 
   'Wczytywanie planu kadry': 'Loading the staff schedule',
   'DOBRY ZESPÓŁ. SPOKOJNY PLAN.': 'A GOOD TEAM. A CALM SCHEDULE.',
@@ -15,8 +14,6 @@ const texts = {
   'Otwarte prośby': 'Open requests',
   'Czekają na odpowiedź': 'Waiting for a response',
   'Zatwierdzone zmiany': 'Approved changes',
-  Zastępstwa: 'Substitutions',
-  Dyspozycyjność: 'Availability',
 
   'Szukamy zastępstwa': 'Looking for a substitute',
   'Czeka na odpowiedź': 'Waiting for a response',
@@ -62,7 +59,6 @@ const texts = {
   '{0} min zajęć tego dnia': '{0} min of classes that day',
   'Brak opisu kwalifikacji — sprawdź przed zatwierdzeniem.':
     'No description of qualifications; check before approving.',
-  Zaproponuj: 'Propose',
 
   'Przygotuj zatwierdzenie': 'Prepare the approval',
   'Sala po zmianie': 'Room after the change',
@@ -78,14 +74,11 @@ const texts = {
     "On approval we check again that the request is current, the instructor's consent, the room, other classes and absences. Families will receive a notification in the app.",
   'Zatwierdź i powiadom': 'Approve and notify',
 
-  'Prośba o zastępstwo': 'Substitution request',
-  'Wybierz termin': 'Choose a date',
   'Podaj informacje potrzebne do organizacji zastępstwa. Pomiń dane zdrowotne i inne szczegóły prywatne.':
     'Enter the information needed to arrange a substitute. Leave out health data and other private details.',
   'Zgłoszenie nie odwołuje zajęć i nie zmienia ich obsady.':
     'The request does not cancel the class and does not change its staffing.',
   'Wyślij prośbę': 'Send request',
-  'Wybierz zajęcia': 'Choose a class',
   'Prośba zgłoszona. Organizator może zaproponować zastępstwo.':
     'Request sent. The organizer can propose a substitute.',
   'Propozycja wysłana do prowadzącego. Harmonogram pozostaje bez zmian.':
@@ -101,13 +94,11 @@ const texts = {
   'Nieobecność blokuje nowe przypisania. Istniejące zajęcia wymagają osobnej prośby o zastępstwo.':
     'An absence blocks new assignments. Existing classes need a separate substitution request.',
   'Dodaj przedział': 'Add time range',
-  Nieobecność: 'Absence',
   Dostępność: 'Availability',
-  'do {0}': 'until {0}',
   Archiwizuj: 'Archive',
   'Dodaj swój czas': 'Add your time',
   'Zaznacz gotowość do prowadzenia zajęć lub planowaną nieobecność.':
-    'Mark when you are ready to teach classes or plan to be absent.',
+    'Select when you are ready to teach classes or plan to be absent.',
   'Przedział przeniesiono do archiwum. Historia została zachowana.':
     'Time range moved to the archive. Its history has been kept.',
   'Przedział zapisany. Sprawdź istniejące zajęcia w swoim kalendarzu.':

@@ -251,6 +251,7 @@ const texts = {
   'Otwórz sklep sprzedawcy': "Open the seller's store",
   'Produkty sortowane alfabetycznie. Zakupy u różnych sprzedawców mają odrębne koszyki i rozliczenia.':
     'Products are sorted alphabetically. Purchases from different sellers have separate carts and billing.',
+  'od ': 'from ',
 };
 
 export default texts;

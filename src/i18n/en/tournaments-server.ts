@@ -22,7 +22,7 @@ const texts = {
   'Turniej został anulowany. Przywróć go przed generowaniem harmonogramu.':
     'The tournament has been cancelled. Restore it before generating the schedule.',
   'Wpisano już wyniki — harmonogramu nie można wygenerować ponownie':
-    'Results have already been entered — the schedule cannot be generated again',
+    'Results have already been entered, so the schedule cannot be generated again',
   'Dodaj co najmniej dwa zgłoszenia, aby wygenerować harmonogram': 'Add at least two entries to generate the schedule',
   'Harmonogram nie został jeszcze wygenerowany': 'The schedule has not been generated yet',
   'Wpisano już wyniki — harmonogramu nie można zresetować':

@@ -24,7 +24,6 @@ const texts = {
   Terminarz: 'Fixtures',
   Kolejka: 'Round',
   'Wszystkie ({0} meczów)': 'All ({0} matches)',
-  'Kolejka {0}': 'Round {0}',
   'Brak meczów dziecka': 'No matches for your child',
   'Mecze pojawią się po wygenerowaniu harmonogramu przez organizatora.':
     'Matches will appear once the organizer generates the schedule.',
@@ -38,7 +37,7 @@ const texts = {
   'Godzina do ustalenia': 'Time to be confirmed',
   '{0} kontra {1}': '{0} versus {1}',
   'wynik {0} do {1}': 'score {0} to {1}',
-  'popraw wynik': 'correct result',
+  'popraw wynik': 'edit result',
   'wpisz wynik': 'enter result',
   'Otwórz, aby poprawić wynik.': 'Open to correct the result.',
   'Otwórz, aby wpisać wynik.': 'Open to enter the result.',
@@ -143,7 +142,7 @@ const texts = {
   'Opublikuj turniej rodzicom — widzą go tylko rodzice uczestników, a w nim wyłącznie mecze swojego dziecka.':
     "Publish the tournament to parents — only the participants' parents see it, and in it only their own child's matches.",
   'Udostępnij wyniki publicznie (bez logowania). Zawodnicy indywidualni są pokazywani wyłącznie jako imię i inicjał nazwiska, a składy drużyn nie są ujawniane. Wymaga opublikowania turnieju.':
-    'Share the results publicly (without signing in). Individual players are shown only by first name and surname initial, and team line-ups are not disclosed. The tournament must be published.',
+    'Share the results publicly (without logging in). Individual players are shown only by first name and surname initial, and team line-ups are not disclosed. The tournament must be published.',
   'Obsługa turnieju': 'Tournament staff',
   'Wskazani prowadzący widzą ten turniej i mogą wpisywać wyniki meczów.':
     'The chosen instructors see this tournament and can enter match results.',

@@ -9,6 +9,7 @@ import {
 } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
 import { useAction, useLoad } from '../../core/hooks';
+import { optionsOf } from '../../core/labels';
 import type { BootstrapData } from '../../core/records';
 import { isNative, type SessionUser } from '../../core/session';
 import { formatDate } from '../../core/time';
@@ -82,7 +83,7 @@ function Settings({ user }: { user: SessionUser }) {
         value={String(leadTime)}
         disabled={action.busy !== ''}
         onValue={change}
-        options={Object.entries(leadTimeLabels).map(([value, label]) => ({ value, label: translate(label) }))}
+        options={optionsOf(leadTimeLabels)}
       />
       <p class="device-status" role="status">
         {action.notice}

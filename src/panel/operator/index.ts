@@ -1,1 +1,3 @@
-export { PlatformNoticeBanners } from './PlatformNoticeBanners';
+export { AppDistributionLinks, ContactCenterInbox } from './contact/on-demand';
+export { PlatformNoticeBanners } from './notices/PlatformNoticeBanners';
+export { OwnReviewSlot } from './reviews/OwnReviewSlot';

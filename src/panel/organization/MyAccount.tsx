@@ -5,6 +5,7 @@ import { Avatar, Button, FieldGrid, Icon, LanguagePicker, LinkButton, Pill, role
 import { translate } from '../../ui/translation';
 import { SafetyCasesDialog } from '../communication';
 import { DeviceReminderSettings } from '../device';
+import { OwnReviewSlot } from '../operator';
 import { AccountSecurity } from './AccountSecurity';
 import { enterOrganization } from './account/api';
 import { SettingsCard } from './account/SettingsCard';
@@ -37,6 +38,7 @@ export function MyAccount({ user, onLogout, font, setFont }: MyAccountProps) {
         </>
       )}
       <ComfortCard font={font} setFont={setFont} />
+      <OwnReviewSlot user={user} />
       {user.role !== 'platform' && (
         <>
           <PersonalDataRights />

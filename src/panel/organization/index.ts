@@ -1,4 +1,8 @@
 export { enterOrganization } from './account/api';
+export { SettingsCard } from './account/SettingsCard';
+export type { AuditEntry } from './audit/api';
+export type { CompanyProfile } from './company/api';
+export type { FieldDescriptor, IntegrationSetting, IntegrationValues } from './integrations/api';
 export { StoredSecretField } from './integrations/StoredSecretField';
 export { configuredSentinel } from './integrations/stored-secret';
 export { useAiConsentFields } from './legal/ai-consent';

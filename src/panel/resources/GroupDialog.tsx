@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
 import { useAction } from '../../core/hooks';
+import { nameOptions } from '../../core/labels';
 import { type BootstrapData, dataIndex, type Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { Avatar, DialogForm, EmptyState, Modal, NoOptionsHint, SelectField } from '../../ui';
@@ -73,7 +74,7 @@ function EnrollForm({ group, data, act, children }: EnrollFormProps) {
         required
         value={participant}
         onValue={setParticipant}
-        options={participants.map(({ id, name }) => ({ value: id, label: name }))}
+        options={nameOptions(participants)}
         hint={participants.length === 0 && <NoOptionsHint type="participants" />}
       >
         <option value="">{translate('Wybierz osobę')}</option>

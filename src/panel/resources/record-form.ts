@@ -1,3 +1,4 @@
+import { optionsOf } from '../../core/labels';
 import {
   type BootstrapData,
   type Category,
@@ -68,7 +69,7 @@ export function fieldOptions(
   if (list) return list.map(([value, label]) => ({ value, label: translate(label) }));
   switch (type) {
     case 'occstatus':
-      return Object.entries(occurrenceStatusLabels).map(([value, label]) => ({ value, label: translate(label) }));
+      return optionsOf(occurrenceStatusLabels);
     case 'category':
       return data.categories
         ?.filter(({ id, effective_enabled }) => effective_enabled || id === chosen)

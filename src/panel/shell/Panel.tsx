@@ -6,6 +6,7 @@ import type { Edit, ResourceKind } from '../../core/screen-props';
 import type { Shell } from '../../core/sections';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
+import { PromotionSlot } from '../../promotions';
 import {
   DialogBoundary,
   ErrorState,
@@ -128,6 +129,14 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
       )}
       <main id="workspace" class="stack" data-section={section} tabIndex={-1}>
         <PlatformNoticeBanners />
+        {loaded && error === undefined && (section === '' || section === 'ustawienia') && (
+          <PromotionSlot
+            key={`${user.tenant_id} ${section}`}
+            tenant={user.tenant_id}
+            role={user.role}
+            settings={section === 'ustawienia'}
+          />
+        )}
         {covered && (
           <ErrorState
             icon="WifiOff"

@@ -15,11 +15,7 @@ const screens = Object.values(lists)
   .map((entry, id) => ({ ...entry, id, Screen: lazyScreen(entry.load, () => LoadingState({})) }));
 
 /** The sections whose main screen is still being built. */
-const inPreparation: readonly string[] = [
-  'biblioteka',
-  'marka',
-  'strona',
-] satisfies PanelSectionKey[];
+const inPreparation: readonly string[] = [] satisfies PanelSectionKey[];
 
 export const isInPreparation = (key: string) => inPreparation.includes(key);
 

@@ -1,6 +1,10 @@
 import { Icon, photoSources } from '../../ui';
+import { ContactNextSteps, ContactPromises } from '../contact/ContactPromises';
 import { Heading } from '../parts/Headings';
 import { tie } from '../parts/text';
+import { slot } from '../slot';
+
+const Contact = slot<object>(() => import('../contact/Contact').then((m) => m.Contact));
 
 const eyebrow = 'DOBRY KONTAKT. DOBRY POCZĄTEK.';
 
@@ -25,7 +29,9 @@ export function ContactLayout() {
             </p>
           </div>
         </div>
+        <ContactNextSteps />
       </section>
+      <Contact />
     </section>
   );
 }
@@ -41,7 +47,9 @@ export function ContactPreFooter() {
           title="Porozmawiajmy"
           lead={['Pomożemy ustalić zakres, przenieść dane i spokojnie wystartować.']}
         />
+        <ContactPromises />
       </div>
+      <Contact />
     </section>
   );
 }

@@ -1,5 +1,5 @@
-import { PanelSectionTitle, pickLocalized } from '../../ui';
-import { plural, translate } from '../../ui/translation';
+import { memo, PanelSectionTitle, pickLocalized } from '../../ui';
+import { plural, translate, useLanguage } from '../../ui/translation';
 import { ActivityArt } from '../art';
 import { disciplineArtName, type ExerciseDiscipline, exerciseCount, phaseCounts } from './disciplines';
 import { IconNote } from './IconNote';
@@ -10,7 +10,8 @@ interface Props {
   onChoose: (key: string) => void;
 }
 
-export function DisciplineGrid({ disciplines, onChoose }: Props) {
+export const DisciplineGrid = memo(({ disciplines, onChoose }: Props) => {
+  useLanguage();
   return (
     <section class="block">
       <PanelSectionTitle title={translate('Wybierz dyscyplinę')} />
@@ -26,7 +27,7 @@ export function DisciplineGrid({ disciplines, onChoose }: Props) {
       </IconNote>
     </section>
   );
-}
+});
 
 function Tile({ discipline, onChoose }: { discipline: ExerciseDiscipline; onChoose: () => void }) {
   const count = exerciseCount(discipline);

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../core/api';
+import { joinFacts } from '../../core/facts';
 import { useLoad } from '../../core/hooks';
 import { formatDate } from '../../core/time';
 import { ErrorState, Icon, LoadingState, PanelEmptyState, ScreenHeader } from '../../ui';
@@ -9,7 +10,6 @@ import { ExerciseDetailBody } from './detail/ExerciseDetailBody';
 import { ExerciseHead } from './detail/ExerciseHead';
 import type { LibraryExercise } from './exercise';
 import { IconNote } from './IconNote';
-import { dotted } from './labels';
 import { ExercisePrintSheet } from './print/ExercisePrintSheet';
 import { PrintButton } from './print/PrintButton';
 import { ExerciseCard } from './search/ExerciseCard';
@@ -57,7 +57,7 @@ export function FamilyHomework() {
               returnedFrom={exercise === left}
               action={
                 <IconNote icon="Send">
-                  {dotted(exercise.shared?.group_name, formatDate(exercise.shared?.shared_at))}
+                  {joinFacts(exercise.shared?.group_name, formatDate(exercise.shared?.shared_at))}
                 </IconNote>
               }
             />
@@ -74,7 +74,7 @@ function Homework({ exercise, onBack }: { exercise: LibraryExercise; onBack: () 
     <div class="screen">
       <ExerciseHead
         exercise={exercise}
-        eyebrow={dotted(translate('Ćwiczenie domowe'), group_name)}
+        eyebrow={joinFacts(translate('Ćwiczenie domowe'), group_name)}
         backLabel={translate('Wróć do ćwiczeń')}
         onBack={onBack}
       >

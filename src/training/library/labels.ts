@@ -39,7 +39,6 @@ export const levelLabels = {
 } satisfies Record<ExerciseLevel, string>;
 
 export const phaseKeys = Object.keys(phaseLabels) as ExercisePhase[];
-export const levelKeys = Object.keys(levelLabels) as ExerciseLevel[];
 
 export function phaseLabel(phase: string): string {
   return translate(entryOf(phaseLabels, phase) ?? phase);
@@ -47,11 +46,6 @@ export function phaseLabel(phase: string): string {
 
 export function phaseTone(phase: string | null | undefined): Tone {
   return entryOf(phaseTones, phase) ?? 'purple';
-}
-
-export function levelLabel(level: string): string {
-  const label = entryOf(levelLabels, level);
-  return label ? translate(label) : level;
 }
 
 /** "8–12" or "8", of minutes or of anything else. */
@@ -70,7 +64,5 @@ export function contentLanguage(): Language {
   return getLanguage() === 'en' ? 'en' : 'pl';
 }
 
-/** Those of the parts that are there, on one line. */
-export function dotted(...parts: (string | false | null | undefined)[]): string {
-  return parts.filter(Boolean).join(' · ');
-}
+/** A narrow line would break "7–12 lat" behind the dash, or before the unit. */
+export const unbroken = (range: string) => range.replace('–', '–\u2060').replaceAll(' ', '\u00a0');

@@ -12,6 +12,13 @@ export function sumMinutes(parts: readonly { minutes?: unknown }[] | null | unde
   return (parts ?? []).reduce((sum, { minutes }) => sum + (Number(minutes) || 0), 0);
 }
 
+export const longestDrill = 120;
+
+/** The minutes that a drill may take in a stage, from whatever was typed. */
+export function drillMinutes(typed: string): number {
+  return Math.min(longestDrill, Math.max(1, Number(typed) || 1));
+}
+
 /** In running order. */
 export function stageExerciseIds(stages: Stages): string[] {
   return (stages ?? []).flatMap(({ exercises }) => exercises ?? []).map(({ id }) => id);

@@ -1,6 +1,7 @@
 import { useId, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { useForm, useLoad } from '../../core/hooks';
+import { optionsOf } from '../../core/labels';
 import { type PlannerDiscipline, plannerDisciplines } from '../../exercise-library/disciplines';
 import { loadDiscipline } from '../../exercise-library/loaders';
 import { Button, CheckField, FieldGrid, Icon, Notice, NumberField, SelectField, useKeptFocus } from '../../ui';
@@ -31,7 +32,7 @@ const plannerFormDefaults = {
   noEquipment: false,
 };
 
-const plannerLevelOptions = Object.entries(levelLabels);
+const plannerLevelOptions = () => optionsOf(levelLabels);
 
 /** Draws up a lesson from the built-in drills. It asks the server nothing. */
 export function TrainingPlanner({ offline = false, initialDiscipline = '', canTransfer = true }: Props) {
@@ -73,12 +74,7 @@ export function TrainingPlanner({ offline = false, initialDiscipline = '', canTr
             {...requestBounds.minutes}
             {...field('minutes')}
           />
-          <SelectField
-            label={translate('Poziom')}
-            span="half"
-            options={plannerLevelOptions.map(([value, label]) => ({ value, label: translate(label) }))}
-            {...field('level')}
-          />
+          <SelectField label={translate('Poziom')} span="half" options={plannerLevelOptions()} {...field('level')} />
           <div class="tp-submit">
             <CheckField
               label={translate('Bez sprzętu')}

@@ -3,8 +3,14 @@ import type { LessonPlan, LessonStageExercise } from '../../core/records';
 import { pickLocalized } from '../../ui';
 import { translate } from '../../ui/translation';
 import { DrillDiagramFrames } from '../diagram';
-import type { LibraryExercise } from '../library';
-import { aggregateEquipment, type ExerciseMap, PrintSection, PrintSheet, phaseLabel } from '../library';
+import {
+  aggregateEquipment,
+  type ExerciseMap,
+  type LibraryExercise,
+  PrintSection,
+  PrintSheet,
+  phaseLabel,
+} from '../library';
 import { drillTitle } from './drill-title';
 
 /** A plan on paper, with its drills written out. It holds the staff's notes, so it is not for families. */

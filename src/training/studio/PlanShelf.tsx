@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { nameOptions } from '../../core/labels';
 import { type BootstrapData, dataIndex, type Group, type LessonPlan } from '../../core/records';
 import { includesText } from '../../core/search';
 import { classNames, FilterBar, FilterSelect, LongList, Pill, SearchField, Skeleton, type Tone } from '../../ui';
@@ -60,10 +61,7 @@ export function PlanShelf<Item extends Listed>(props: Props<Item>) {
           label={translate('Grupa')}
           value={groupId}
           onValue={setGroupId}
-          options={[
-            { value: '', label: translate('Wszystkie grupy') },
-            ...(data.groups ?? []).map(({ id, name }) => ({ value: id, label: name })),
-          ]}
+          options={[{ value: '', label: translate('Wszystkie grupy') }, ...nameOptions(data.groups ?? [])]}
         />
         {items && <p class="footnote ls-count">{countLabel(listed.length)}</p>}
       </FilterBar>

@@ -2,7 +2,7 @@ import { useMemo } from 'preact/hooks';
 import { formatMoney } from '../../../core/money';
 import { dataIndex, openAmount } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
-import { formatDate, formatTime, longDay } from '../../../core/time';
+import { formatStamp, longDay } from '../../../core/time';
 import { LinkButton, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { joinCleaned } from './format';
@@ -80,7 +80,7 @@ function OccurrenceChoice({ templates: { data, candidates, chosen, choose } }: P
       onValue={(occurrence) => choose({ occurrence })}
       options={occurrences.map(({ id, group_id, start }) => ({
         value: id,
-        label: joinCleaned(' · ', groups.get(group_id)?.name, `${formatDate(start, longDay)}, ${formatTime(start)}`),
+        label: joinCleaned(' · ', groups.get(group_id)?.name, formatStamp(start, longDay)),
       }))}
     >
       {picking && (

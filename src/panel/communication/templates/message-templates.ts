@@ -1,5 +1,5 @@
-import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
-import { useLoad } from '../../../core/hooks';
+import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import { useForm, useLoad } from '../../../core/hooks';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { entryOf } from '../../../core/tables';
@@ -35,7 +35,7 @@ export type MessageTemplates = ReturnType<typeof useMessageTemplates>;
 export function useMessageTemplates({ enabled, user, data, groupId, text, onText }: Options) {
   const language = useLanguage();
   const { data: list } = useLoad(enabled ? () => loadMessageTemplates(language) : null, { key: 'templates' });
-  const [ids, setIds] = useState({ template: '', occurrence: '', room: '', invoice: '' });
+  const { form: ids, change: choose } = useForm({ template: '', occurrence: '', room: '', invoice: '' });
   const template = list?.items?.find(({ id }) => id === ids.template);
 
   // A choice counts only while it is on offer.
@@ -75,7 +75,7 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
     template,
     candidates: fillGroupId ? candidates : { ...candidates, rooms: [] },
     chosen: { occurrence, room, invoice },
-    choose: (choice: Partial<typeof ids>) => setIds((old) => ({ ...old, ...choice })),
+    choose,
     filled: labelled(result?.filled ?? []),
     /** What the writer has to replace before the message can be sent. */
     unfilled: labelled(templatePlaceholders(text.subject, text.body)),

@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../core/facts';
 import type { Branch } from '../../../core/records';
 import { formatDeviceDateTime } from '../../../core/time';
-import { Block, Button, Card, PanelEmptyState, Pill, QuietLine, Row, StatusPill } from '../../../ui';
+import { Block, Button, Card, firstClick, PanelEmptyState, Pill, QuietLine, Row, StatusPill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type CampsData, type EquipmentResource, releaseReservation } from './api';
 import { type CampsRecords, isOutdated, useCampDialog } from './dialog';
@@ -116,7 +116,7 @@ function Reservations({ camps: { reservations, equipment }, records }: Omit<Prop
                       secondary
                       disabled={!!records.busy}
                       busy={records.busy === id}
-                      onClick={release}
+                      onClick={firstClick(release)}
                     >
                       {translate('Zwolnij zasób')}
                     </Button>

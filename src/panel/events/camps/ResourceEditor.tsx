@@ -1,4 +1,5 @@
 import { useForm } from '../../../core/hooks';
+import { nameOptions, optionsOf } from '../../../core/labels';
 import type { Branch } from '../../../core/records';
 import { NoOptionsHint, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -27,17 +28,12 @@ export function ResourceEditor({ resource, branches, ...dialog }: Props) {
   return (
     <CampEditor title={translate('Konfiguracja zasobu')} send={send} {...dialog}>
       <TextField label={translate('Nazwa')} required {...field('name')} />
-      <SelectField
-        span="half"
-        label={translate('Rodzaj')}
-        options={Object.entries(equipmentTypes).map(([value, label]) => ({ value, label: translate(label) }))}
-        {...field('type')}
-      />
+      <SelectField span="half" label={translate('Rodzaj')} options={optionsOf(equipmentTypes)} {...field('type')} />
       <SelectField
         span="half"
         label={translate('Oddział')}
         required
-        options={branches.map(({ id, name }) => ({ value: id, label: name }))}
+        options={nameOptions(branches)}
         hint={branches.length === 0 && <NoOptionsHint type="branches" />}
         {...field('branch_id')}
       />

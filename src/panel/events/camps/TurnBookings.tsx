@@ -1,8 +1,9 @@
+import { useRef } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { useNow } from '../../../core/time';
-import { Button, Row } from '../../../ui';
+import { Button, firstClick, Row, useKeptFocus } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type CampsData, type CampTurn, cancelBooking, markPresent, promoteBooking, type TurnBooking } from './api';
 import { type CampsRecords, isOutdated } from './dialog';
@@ -19,12 +20,15 @@ const bookingStates = { booked: text('Zapisany'), cancelled: text('Anulowany') }
 const presenceStates = { present: text('Obecny'), absent: text('Nieobecny'), excused: text('Usprawiedliwiony') };
 
 export function TurnBookings(props: Props) {
-  const { turn, camps, admin } = props;
+  const { turn, camps, records, admin } = props;
+  // A pressed button may be gone after its write, and the screen's outcome lies behind the dialog.
+  const list = useRef<HTMLElement>(null);
+  useKeptFocus(list, !!records.busy);
   // The server keeps the daily presence by the date in UTC.
   const today = new Date(useNow()).toISOString().slice(0, 10);
   const bookings = camps.bookings.filter(({ turn_id }) => turn_id === turn.id);
   return (
-    <section>
+    <section ref={list} tabIndex={-1}>
       <h3>{translate(admin ? 'Lista uczestników i obecność' : 'Zapisy rodziny')}</h3>
       {bookings.length === 0 ? (
         <p class="footnote">{translate('Nikt nie jest jeszcze zapisany.')}</p>
@@ -53,7 +57,7 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
       secondary={secondary}
       aria-label={`${label}: ${name}`}
       disabled={!!records.busy}
-      onClick={() => records.write(send, { notice: '', reloadIf: isOutdated })}
+      onClick={firstClick(() => records.write(send, { notice: '', reloadIf: isOutdated }))}
     >
       {label}
     </Button>

@@ -1,4 +1,5 @@
 import { useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
 import {
   CheckField,
@@ -14,7 +15,7 @@ import { text, translate } from '../../../ui/translation';
 import { type CampTurn, saveTurn } from './api';
 import { CampEditor } from './CampEditor';
 import type { CampDialogProps } from './dialog';
-import { turnForm, turnTerms } from './turn-form';
+import { documentOptions, turnForm, turnTerms } from './turn-form';
 
 interface Props extends CampDialogProps {
   turn?: CampTurn;
@@ -33,10 +34,7 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
         span="half"
         label={translate('Wydarzenie')}
         required
-        options={[
-          { value: '', label: translate('Wybierz wydarzenie') },
-          ...events.map(({ id, name }) => ({ value: id, label: name })),
-        ]}
+        options={[{ value: '', label: translate('Wybierz wydarzenie') }, ...nameOptions(events)]}
         hint={events.length === 0 && <NoOptionsHint what={missingEvent} />}
         {...field('event_id')}
       />
@@ -61,7 +59,7 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
       />
       <Checklist
         label={translate('Dokumenty wymagane przed zapisem')}
-        options={(data.documents ?? []).map(({ id, name, version }) => ({ value: id, label: `${name} · v${version}` }))}
+        options={documentOptions(data.documents ?? [], turn)}
         {...field('documents')}
       />
       <CheckField

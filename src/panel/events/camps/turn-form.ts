@@ -1,4 +1,6 @@
 import { moneyText, parseMoney } from '../../../core/money';
+import type { OrganizationDocument } from '../../../core/records';
+import { translate } from '../../../ui/translation';
 import type { CampTurn, TurnTerms } from './api';
 
 /** A turn as it is typed; without one, a new turn of this event. */
@@ -21,7 +23,7 @@ export function turnForm(turn: CampTurn | undefined, eventId = '') {
   };
 }
 
-export type TurnForm = ReturnType<typeof turnForm>;
+type TurnForm = ReturnType<typeof turnForm>;
 
 export function turnTerms(form: TurnForm): TurnTerms {
   return {
@@ -31,4 +33,13 @@ export function turnTerms(form: TurnForm): TurnTerms {
     deposit: parseMoney(form.deposit) ?? 0,
     checklist: form.checklist.split('\n').filter((line) => line.trim()),
   };
+}
+
+/** A required document that is gone keeps a box: the server refuses the turn until it is unticked. */
+export function documentOptions(documents: readonly OrganizationDocument[], turn?: CampTurn) {
+  const gone = (turn?.documents ?? []).filter((id) => !documents.some((document) => document.id === id));
+  return [
+    ...documents.map(({ id, name, version }) => ({ value: id, label: `${name} · v${version}` })),
+    ...gone.map((id) => ({ value: id, label: translate('Dokument niedostępny') })),
+  ];
 }

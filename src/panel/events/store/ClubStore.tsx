@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { useForm, useReference, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -52,6 +52,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const catalog = useForm(wholeCatalog);
   const [tab, setTab] = useState<StoreTab>('catalog');
   const [dialog, setDialog] = useState<OpenDialog>();
+  const [isLinkBroken, setLinkBroken] = useState(false);
   // Held by the screen, because a dialog may be closed and opened again while its answer is missing.
   const referOrder = useReference();
   const referReturn = useReference();
@@ -66,10 +67,17 @@ export function ClubStore({ data, admin, onDone }: Props) {
     setDialog(next);
   };
   const openProductEditor = (product?: StoreProduct) => open({ kind: 'product', product });
-  const isLinkBroken = useLinkedOrder(records, (order) => {
+  useLinkedOrder(records, (order) => {
+    records.clearOutcome();
+    cart.clearOutcome();
+    setLinkBroken(!order);
+    if (!order) return;
     setTab('orders');
-    open({ kind: 'order', order });
+    setDialog({ kind: 'order', order });
   });
+  useEffect(() => {
+    if (busy) setLinkBroken(false);
+  }, [busy]);
 
   /** Closes the dialog that sent it, never one that was opened while the answer was on its way. */
   const write = <Answer,>(send: () => Promise<Answer>, then?: (answer: Answer) => void, notice?: string) => {
@@ -115,7 +123,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
           </LinkButton>
         }
       />
-      {isLinkBroken && !notice && (
+      {isLinkBroken && (
         <Notice tone="amber" live="status">
           {translate('Zamówienie nie jest dostępne w tej organizacji.')}
         </Notice>

@@ -1,9 +1,18 @@
 import { useNow } from '../../../core/time';
-import { Button, ExportDownloadButton, Icon, ProgressBar, RecordFact, RecordFacts, Row, StatusPill } from '../../../ui';
+import {
+  Button,
+  ExportDownloadButton,
+  firstClick,
+  Icon,
+  ProgressBar,
+  RecordFact,
+  RecordFacts,
+  Row,
+  StatusPill,
+} from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { decideSeat, type SeatDecision, type SeatWish, sendSeatWish, travelListPath } from './api';
 import { seatDecisions, seatWish } from './desk-rules';
-import { firstClick } from './first-click';
 import { planStateLabels, seatStateLabels } from './labels';
 import type { DeskProps } from './page';
 import type { LogisticsPlan, Named, SeatRequest, TournamentLogisticsBlock } from './records';

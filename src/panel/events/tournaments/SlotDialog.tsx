@@ -1,4 +1,5 @@
 import { useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import { Button, FieldGrid, FormDialog, Modal, Notice, NumberField, SelectField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { clearSlot, setSlot } from './api';
@@ -7,10 +8,7 @@ import { entrantLabels, pairLabel } from './labels';
 import type { PageDialogProps } from './page';
 import type { Named, TournamentMatch } from './records';
 
-const choices = (prompt: string, named: Named[]) => [
-  { value: '', label: prompt },
-  ...named.map(({ id, name }) => ({ value: id, label: name })),
-];
+const choices = (prompt: string, named: Named[]) => [{ value: '', label: prompt }, ...nameOptions(named)];
 
 export function SlotDialog({
   tournament,

@@ -93,8 +93,8 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
       />
       {dialog?.kind === 'edit' ? (
         <TournamentForm
-          initial={tournament}
-          save={(draft) => updateTournament(tournament, termsOf(draft))}
+          initial={dialog.opened}
+          save={(draft) => updateTournament(dialog.opened, termsOf(draft))}
           onSaved={(saved) => runTournamentAction(async () => saved, translate('Zmiany zostały zapisane.'))}
           onClose={() => {
             close();

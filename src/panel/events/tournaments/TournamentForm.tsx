@@ -1,6 +1,7 @@
 import { useId } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useForm, useLoad, useRequestKey } from '../../../core/hooks';
+import { useAction, useForm, useLoad, useMountedRef, useRequestKey } from '../../../core/hooks';
+import { nameOptions, optionsOf } from '../../../core/labels';
 import {
   CheckField,
   Checklist,
@@ -14,7 +15,6 @@ import {
 import { text, translate } from '../../../ui/translation';
 import { loadTournamentOptions } from './api';
 import { tournamentFormatLabels } from './labels';
-import { useMountedRef } from './mounted';
 import type { Tournament, TournamentFormat } from './records';
 import { formatSizes } from './tournament';
 import { type TournamentDraft, tournamentDraft } from './tournament-draft';
@@ -105,7 +105,7 @@ export function TournamentForm<Answer>({ initial, save, onSaved, onClose }: Prop
           disabled={editing}
           value={form.format}
           onValue={(format) => change({ format, format_size: formatSizes[format]?.usual })}
-          options={Object.entries(tournamentFormatLabels).map(([value, label]) => ({ value, label: translate(label) }))}
+          options={optionsOf(tournamentFormatLabels)}
         />
         <SelectField
           {...field('entrant_type')}
@@ -176,7 +176,7 @@ function StaffChoice(choice: { value: string[]; onValue: (ids: string[]) => void
       {...choice}
       label={translate('Obsługa turnieju')}
       hint={translate('Wskazani prowadzący widzą ten turniej i mogą wpisywać wyniki meczów.')}
-      options={(data?.staff ?? []).map(({ id, name }) => ({ value: id, label: name }))}
+      options={nameOptions(data?.staff ?? [])}
       empty={
         loading ? (
           <Skeleton shape="rows" count={1} label={translate('Wczytywanie kadry')} />

@@ -119,7 +119,7 @@ function Lifecycle(props: DeskProps) {
         </Button>
       ) : (
         <>
-          <Button secondary icon="Pencil" disabled={busy} onClick={() => onOpen({ kind: 'edit' })}>
+          <Button secondary icon="Pencil" disabled={busy} onClick={() => onOpen({ kind: 'edit', opened: tournament })}>
             {translate('Edytuj')}
           </Button>
           <Button

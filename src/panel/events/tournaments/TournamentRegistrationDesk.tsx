@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import { warsawDayKey } from '../../../core/time';
 import {
   Avatar,
@@ -7,6 +8,7 @@ import {
   Button,
   CheckField,
   ErrorNote,
+  firstClick,
   NumberField,
   PanelEmptyState,
   Row,
@@ -17,7 +19,6 @@ import {
 import { text, translate } from '../../../ui/translation';
 import { decideRegistration, type RegistrationDecision, registerChild, saveRegistrationPolicy } from './api';
 import { registrationDecisions } from './desk-rules';
-import { firstClick } from './first-click';
 import { registrationStatusLabels } from './labels';
 import type { DeskProps } from './page';
 import type { Named, RegistrationEntry, TournamentRegistration } from './records';
@@ -127,10 +128,7 @@ function EntryForm({ tournament, eligible, busy, onAction }: DeskProps & { eligi
         required
         value={child}
         onValue={setPicked}
-        options={[
-          { value: '', label: translate('Wybierz osobę') },
-          ...eligible.map(({ id, name }) => ({ value: id, label: name })),
-        ]}
+        options={[{ value: '', label: translate('Wybierz osobę') }, ...nameOptions(eligible)]}
       />
       <Button disabled={busy}>{translate('Zgłoś na zawody')}</Button>
     </form>

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'preact/hooks';
 import { errorCode, errorText } from '../../../core/api';
-import { useLoad, useQueryParam } from '../../../core/hooks';
+import { useLoad, useMountedRef, useQueryParam } from '../../../core/hooks';
 import type { SessionUser } from '../../../core/session';
 import { Button, LinkButton, PanelEmptyState, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { createTournament, loadTournaments } from './api';
-import { useMountedRef } from './mounted';
 import type { Named } from './records';
 import { TournamentDetail } from './TournamentDetail';
 import { TournamentForm } from './TournamentForm';

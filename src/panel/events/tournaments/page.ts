@@ -3,7 +3,8 @@ import type { LogisticsPlan, Tournament, TournamentEntrant, TournamentMatch } fr
 
 export type PageDialog =
   | { kind: 'entrants' }
-  | { kind: 'edit' }
+  /** As it was when the form opened: a newer version must not be sent with the older values. */
+  | { kind: 'edit'; opened: Tournament }
   | { kind: 'step'; step: 'advance' | 'reset' | 'cancel' }
   | { kind: 'remove'; entrant: TournamentEntrant }
   | { kind: 'result'; match: TournamentMatch }

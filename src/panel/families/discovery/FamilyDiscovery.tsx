@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
+import { useAction, useForm } from '../../../core/hooks';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { useNow } from '../../../core/time';
@@ -36,7 +36,7 @@ type OpenDialog = { kind: 'filters' } | { kind: 'details' | 'enroll'; offer: Off
 export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }) {
   const action = useAction();
   const { standing, error: loadError, reload, toggleFavorite } = useStanding(data, action.clear);
-  const [query, setQuery] = useState<Query>({ ...wholeOffer, order: 'next' });
+  const { form: query, change } = useForm<Query>({ ...wholeOffer, order: 'next' });
   const [dialog, setDialog] = useState<OpenDialog>();
 
   const now = useNow();
@@ -52,7 +52,6 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   const failure = action.error ?? loadError;
   const error = failure === undefined ? '' : errorText(failure);
 
-  const change = (values: Partial<Query>) => setQuery((old) => ({ ...old, ...values }));
   const close = () => setDialog(undefined);
   const openForm = (offer: Offer) => {
     // What was refused before has nothing to do with this group.

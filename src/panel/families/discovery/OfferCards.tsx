@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/money';
 import type { Group } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
-import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { formatTerm, shortDay } from '../../../core/time';
 import {
   Button,
   categoryPhotoKeys,
@@ -107,7 +107,7 @@ function Terms({ offer, dayFormat }: { offer: Offer; dayFormat?: Intl.DateTimeFo
       <RecordHead eyebrow={audienceText(offer.group)} title={offer.group.name} />
       <RecordFacts>
         <RecordFact icon="CalendarDays">
-          {start ? `${formatDate(start, dayFormat)} · ${formatTime(start)}` : translate('Terminy w przygotowaniu')}
+          {start ? formatTerm(start, dayFormat) : translate('Terminy w przygotowaniu')}
         </RecordFact>
         <RecordFact icon="MapPin">{offer.roomName || translate('Szczegóły u organizatora')}</RecordFact>
       </RecordFacts>

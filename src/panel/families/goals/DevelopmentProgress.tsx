@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
 import { useQueryParam, useScreenRecords } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
@@ -89,7 +90,7 @@ export function DevelopmentProgress({ user, data, onDone }: Props) {
             onValue={setParticipant}
             options={[
               { value: '', label: translate('Wszyscy w moim zakresie') },
-              ...(data.participants ?? []).map(({ id, name }) => ({ value: id, label: name })),
+              ...nameOptions(data.participants ?? []),
             ]}
           />
           <FilterSelect

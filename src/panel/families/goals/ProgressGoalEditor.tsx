@@ -1,7 +1,8 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
-import type { BootstrapData, DevelopmentGoal } from '../../../core/records';
+import { useAction, useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
+import type { BootstrapData } from '../../../core/records';
 import {
   CheckField,
   FieldGrid,
@@ -26,10 +27,9 @@ interface Props {
 }
 
 export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
-  const [draft, setDraft] = useState(goal);
+  const { form: draft, change } = useForm(goal);
   const [level, setLevel] = useState(String(goal.level));
   const { run, busy, error } = useAction();
-  const change = (values: Partial<DevelopmentGoal>) => setDraft((old) => ({ ...old, ...values }));
 
   const exists = 'id' in goal;
   const participants = data.participants ?? [];
@@ -56,10 +56,7 @@ export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
           disabled={exists}
           value={draft.participant_id}
           onValue={(participant_id) => change({ participant_id, group_id: '' })}
-          options={[
-            { value: '', label: translate('Wybierz osobę') },
-            ...participants.map(({ id, name }) => ({ value: id, label: name })),
-          ]}
+          options={[{ value: '', label: translate('Wybierz osobę') }, ...nameOptions(participants)]}
           hint={participants.length === 0 && <NoOptionsHint type="participants" />}
         />
         <SelectField

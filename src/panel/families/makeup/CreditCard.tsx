@@ -61,6 +61,7 @@ export function CreditCard({ credit, data, now, act }: Props) {
           <SelectField
             label={translate('Termin odrabiania')}
             required
+            hint={offered.length ? undefined : translate('Brak terminów do rezerwacji')}
             value={occurrence_id}
             onValue={setChosen}
             options={[

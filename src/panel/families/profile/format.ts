@@ -1,6 +1,6 @@
 import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
-import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { formatDate, formatTerm, shortDay } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 import type { ProfileClass, ProfileEnrollment } from './history';
 
@@ -13,7 +13,7 @@ export function formatShortDate(value: Moment): string {
 
 /** "czw., 15 paź · 17:30". */
 export function formatClassStart(value: Moment): string {
-  return joinFacts(formatDate(value, shortDay), formatTime(value));
+  return formatTerm(value, shortDay);
 }
 
 export function formatSignedMoney(amount: number): string {

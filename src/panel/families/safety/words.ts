@@ -1,6 +1,7 @@
 import { joinFacts } from '../../../core/facts';
+import { labelOf } from '../../../core/labels';
 import { entryOf } from '../../../core/tables';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatTerm } from '../../../core/time';
 import type { IconName } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { ConsentChange, HandoverMethod, MediaConsentKind, SafetyEvent } from './records';
@@ -9,7 +10,7 @@ import type { ConsentChange, HandoverMethod, MediaConsentKind, SafetyEvent } fro
 export const withBrackets = (name: string, addition?: string | null) => (addition ? `${name} (${addition})` : name);
 
 export function formatSafetyStamp(instant: string | null | undefined): string {
-  return instant ? joinFacts(formatDate(instant, { day: 'numeric', month: 'short' }), formatTime(instant)) : '';
+  return formatTerm(instant, { day: 'numeric', month: 'short' });
 }
 
 export function initialLetter(name: string | null | undefined): string {
@@ -98,8 +99,7 @@ const eventLabels = {
 };
 
 export function safetyEventLabel(event: string): string {
-  const label = entryOf(eventLabels, event);
-  return label ? translate(label) : event;
+  return labelOf(eventLabels, event);
 }
 
 export function describeSafetyEvent({

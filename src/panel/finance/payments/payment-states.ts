@@ -1,5 +1,5 @@
-import { entryOf } from '../../../core/tables';
-import { text, translate } from '../../../ui/translation';
+import { labelOf } from '../../../core/labels';
+import { text } from '../../../ui/translation';
 import type { FiscalDocumentState, PaymentAttempt, PaymentAttemptState, PaymentOperator } from './api';
 
 const paymentStateLabels = {
@@ -18,8 +18,7 @@ const paymentStateLabels = {
 
 /** Of an attempt or a fiscal document; a state that is not known is shown as it came. */
 export function paymentStateLabel(state: string): string {
-  const label = entryOf<string>(paymentStateLabels, state);
-  return label ? translate(label) : state;
+  return labelOf(paymentStateLabels, state);
 }
 
 export const providerLabel = (provider: string) => (provider === 'p24' ? 'Przelewy24' : 'Stripe');

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
+import { useAction, useForm } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import { Button, Card, Detail, ErrorNote, FieldGrid, NumberField, SumList } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -17,7 +17,7 @@ const fields = [
 
 export function GroupScenarioSimulator() {
   const action = useAction();
-  const [form, setForm] = useState({
+  const { form, field } = useForm({
     participants: '12',
     price: '14900',
     hours: '8',
@@ -43,15 +43,7 @@ export function GroupScenarioSimulator() {
       <form class="ai-form" onSubmit={calculate}>
         <FieldGrid>
           {fields.map(([name, label]) => (
-            <NumberField
-              key={name}
-              required
-              span="third"
-              min={0}
-              label={translate(label)}
-              value={form[name]}
-              onValue={(value) => setForm((old) => ({ ...old, [name]: value }))}
-            />
+            <NumberField key={name} required span="third" min={0} label={translate(label)} {...field(name)} />
           ))}
         </FieldGrid>
         <div class="ai-actions">

@@ -1,4 +1,5 @@
 import { useMemo } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
 import { useLoad } from '../../../core/hooks';
 import { type BootstrapData, firstName } from '../../../core/records';
 import type { Edit } from '../../../core/screen-props';
@@ -45,7 +46,7 @@ export function OrganizerDashboard({ data, stats, user, edit }: Props) {
     <>
       <ScreenHeader
         title={name ? translate('Witaj, {0}!', name) : translate('Witaj!')}
-        subtitle={[today, user.tenant_name].filter(Boolean).join(' · ')}
+        subtitle={joinFacts(today, user.tenant_name)}
         action={
           <Button type="button" icon="Plus" onClick={addClass}>
             {translate('Dodaj zajęcia')}

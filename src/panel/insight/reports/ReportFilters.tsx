@@ -1,4 +1,5 @@
 import { joinFacts } from '../../../core/facts';
+import { nameOptions } from '../../../core/labels';
 import { formatDate, formatTime } from '../../../core/time';
 import { FilterBar, FilterSelect, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -32,10 +33,7 @@ export function ReportFilters({ report, period, onPeriod, branches, branchId, on
           icon="Building2"
           value={branchId}
           onValue={onBranch}
-          options={[
-            { value: '', label: translate('Wszystkie placówki') },
-            ...branches.map(({ id, name }) => ({ value: id, label: name })),
-          ]}
+          options={[{ value: '', label: translate('Wszystkie placówki') }, ...nameOptions(branches)]}
         />
       )}
       {report && <small class="push rp-stamp">{stamp(report)}</small>}

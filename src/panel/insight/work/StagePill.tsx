@@ -1,6 +1,6 @@
+import { labelOf } from '../../../core/labels';
 import type { WorkItem, WorkItemKind } from '../../../core/records';
 import { Pill } from '../../../ui';
-import { labelOf } from '../labels';
 import { workStages } from './kinds';
 import { isFinished } from './work-item';
 

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
+import { optionsOf } from '../../../core/labels';
 import type { WorkItem, WorkItemKind } from '../../../core/records';
 import { CheckField, ChipGroup, FilterBar, Icon, LinkButton, SearchField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { optionsOf } from '../labels';
 import { workStages } from './kinds';
 import type { WorkFilter } from './work-item';
 

@@ -1,7 +1,7 @@
+import { labelOf } from '../../../core/labels';
 import type { WorkItem, WorkItemKind } from '../../../core/records';
 import { Icon, Pill, RecordCard, RecordFact, RecordFacts, RecordFoot, RecordHead } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { labelOf } from '../labels';
 import type { WorkMember } from './api';
 import { leadSources, priorities } from './kinds';
 import { StagePill } from './StagePill';

@@ -1,8 +1,8 @@
+import type { Labels } from '../../../core/labels';
 import type { WorkItemKind } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import type { IconName } from '../../../ui';
 import { text } from '../../../ui/translation';
-import type { Labels } from '../labels';
 
 /** A new item begins in the first stage of its kind. */
 export const workStages: Record<WorkItemKind, Labels> = {

@@ -1,6 +1,6 @@
 import type { WorkItem, WorkItemKind } from '../../../core/records';
 import { includesText } from '../../../core/search';
-import { formatDate, formatDayKey, formatTime, warsawToday } from '../../../core/time';
+import { formatDayKey, formatTerm, warsawToday } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 import type { WorkMember } from './api';
 
@@ -9,7 +9,7 @@ export const isFinished = ({ status }: WorkItem) => status === 'won' || status =
 /** A day or an instant, on Warsaw time. */
 export function deadlineText(deadline: string | null | undefined): string {
   if (!deadline) return translate('Bez terminu');
-  return deadline.length === 10 ? formatDayKey(deadline) : `${formatDate(deadline)} · ${formatTime(deadline)}`;
+  return deadline.length === 10 ? formatDayKey(deadline) : formatTerm(deadline);
 }
 
 export function isWorkItemOverdue(kind: WorkItemKind, item: WorkItem, now: number): boolean {

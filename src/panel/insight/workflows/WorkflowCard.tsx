@@ -1,6 +1,6 @@
+import { labelOf } from '../../../core/labels';
 import { Button, Detail, LinkButton, Pill, RecordCard, RecordFoot, RecordHead } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { labelOf } from '../labels';
 import type { StoredWorkflow } from './api';
 import { domainEvents } from './vocabulary';
 

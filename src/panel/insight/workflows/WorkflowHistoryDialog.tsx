@@ -1,9 +1,9 @@
 import { errorText } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
+import { labelOf } from '../../../core/labels';
 import { formatDeviceDateTime } from '../../../core/time';
 import { ErrorState, Modal, Pill, Row, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { labelOf } from '../labels';
 import { loadWorkflowHistory, type PublishedWorkflow, type StoredWorkflow } from './api';
 import { actionTypes, domainEvents } from './vocabulary';
 

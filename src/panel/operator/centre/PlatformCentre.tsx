@@ -4,6 +4,8 @@ import type { SessionUser } from '../../../core/session';
 import { EmptyState, type IconName, lazyScreen, Notice, ScreenIntro, TabList, TabPanel } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { SafetyReportsQueue } from '../../communication';
+import { PlatformDeliverySettings } from '../delivery/PlatformDeliverySettings';
+import { OrganizationDirectory } from '../organizations/OrganizationDirectory';
 import './centre.css';
 
 interface Tab {
@@ -13,13 +15,39 @@ interface Tab {
 }
 
 const tabs = {
-  safety: { label: text('Zgłoszenia bezpieczeństwa'), icon: 'ShieldCheck', Content: SafetyReportsQueue },
+  orgs: { label: text('Organizacje'), icon: 'Building2', Content: OrganizationDirectory },
+  health: {
+    label: text('Zdrowie systemu'),
+    icon: 'Activity',
+    Content: lazyScreen(() => import('../health/SystemHealthPanel').then((m) => m.SystemHealthPanel)),
+  },
+  notices: {
+    label: text('Komunikaty'),
+    icon: 'Megaphone',
+    Content: lazyScreen(() => import('../notices/PlatformNoticesEditor').then((m) => m.PlatformNoticesEditor)),
+  },
+  promotions: {
+    label: text('Kampanie reklamowe'),
+    icon: 'Megaphone',
+    Content: lazyScreen(() => import('../promotions/PromotionStudio').then((m) => m.PromotionStudio)),
+  },
+  safety: { label: text('Zgłoszenia bezpieczeństwa'), icon: 'ShieldCheck', Content: () => <SafetyReportsQueue /> },
+  flags: {
+    label: text('Flagi funkcji'),
+    icon: 'ToggleLeft',
+    Content: lazyScreen(() => import('../flags/FeatureFlagsPanel').then((m) => m.FeatureFlagsPanel)),
+  },
+  audit: {
+    label: text('Dziennik'),
+    icon: 'History',
+    Content: lazyScreen(() => import('../audit/OperatorAuditLog').then((m) => m.OperatorAuditLog)),
+  },
 } satisfies Record<string, Tab>;
 type TabKey = keyof typeof tabs;
 
 /** The operator's home. Only the chosen tab exists: each loads what it shows, and forgets it when it is left. */
 export function PlatformCentre({ user }: { user: SessionUser }) {
-  const [tab, setTab] = useState<TabKey>('safety');
+  const [tab, setTab] = useState<TabKey>('orgs');
   if (user.role !== 'platform') {
     return (
       <EmptyState
@@ -61,6 +89,7 @@ export function PlatformCentre({ user }: { user: SessionUser }) {
       <TabPanel id="pc" value={tab} className="screen">
         <Content synthetic={!!user.synthetic} />
       </TabPanel>
+      <PlatformDeliverySettings />
     </div>
   );
 }

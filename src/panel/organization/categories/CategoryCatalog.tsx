@@ -54,9 +54,14 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
     records.clearError();
     setDialog(next);
   };
-  const fetchAndOpen = (fetchDialog: () => Promise<OpenDialog>) => {
+  const fetchAndOpen = async (fetchDialog: () => Promise<OpenDialog>) => {
     records.clearOutcome();
-    return lookUp.run(async () => setDialog(await fetchDialog()));
+    let fetched: OpenDialog | undefined;
+    await lookUp.run(async () => {
+      fetched = await fetchDialog();
+    });
+    // Only now is the pressed button enabled again, to which the dialog gives the focus back.
+    if (fetched) setDialog(fetched);
   };
   const add = (parent: string) => open({ kind: 'editor', start: newCategory(parent) });
   const onAction = useStableCall((action: CardAction, category: Category) => {
@@ -104,7 +109,8 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
     );
   }
 
-  const step = { error, busy, onClose: close };
+  // A failed load is the page's to tell: in a dialog it would read as a refusal.
+  const step = { error: records.failure === records.loadFailure ? '' : error, busy, onClose: close };
   return (
     <div class="screen">
       <ScreenOutcome

@@ -1,4 +1,5 @@
 import { entryOf } from '../../../core/tables';
+import { photoLabels } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 
 const iconLabels = {
@@ -20,17 +21,6 @@ const iconLabels = {
   Award: text('Osiągnięcia'),
 };
 
-const pictureLabels = {
-  sport: text('Sport'),
-  education: text('Edukacja'),
-  music: text('Muzyka'),
-  dance: text('Taniec'),
-  robotics: text('Robotyka'),
-  art: text('Sztuka'),
-  camp: text('Obozy'),
-  swimming: text('Pływanie'),
-};
-
 /** What the category has now stays among the options, even where the server no longer offers it. */
 const optionsOf = (labels: Record<string, string>) => (offered: readonly string[], current: string | undefined) =>
   [...new Set(current ? [...offered, current] : offered)].map((value) => ({
@@ -39,4 +29,4 @@ const optionsOf = (labels: Record<string, string>) => (offered: readonly string[
   }));
 
 export const iconOptions = optionsOf(iconLabels);
-export const pictureOptions = optionsOf(pictureLabels);
+export const pictureOptions = optionsOf(photoLabels);

@@ -3,6 +3,7 @@ import { errorText, fieldErrors } from '../../../core/api';
 import { useLoad, useScreenRecords } from '../../../core/hooks';
 import { LoadingState, Notice, ScreenOutcome, SegmentedTabs } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
+import { AppDistributionLinks, ContactCenterInbox } from '../../operator';
 import { loadCompany, loadProfileHistory, publishDocuments, saveProfile } from './api';
 import { CompanyIntro } from './CompanyIntro';
 import { useProfileDraft } from './draft';
@@ -76,7 +77,15 @@ export function CompanyProfilePage() {
         onChange={chooseTab}
       />
       {tab === 'company' && <CompanyForm {...form} />}
-      {tab === 'contact' && <ContactForm {...form} isOperator={!!company.platform} />}
+      {tab === 'contact' && (
+        <ContactForm {...form} isOperator={!!company.platform} followed={!!company.distribution_manager} />
+      )}
+      {tab === 'contact' && company.distribution_manager && (
+        <>
+          <AppDistributionLinks />
+          <ContactCenterInbox />
+        </>
+      )}
       {tab === 'legal' && <LegalDocuments company={company} draft={draft} busy={busy} onPublish={publish} />}
       {tab === 'history' && <ProfileHistory versions={history.data?.items} loading={history.loading} />}
     </div>

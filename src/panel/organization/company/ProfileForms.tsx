@@ -5,6 +5,8 @@ import type { CompanyText } from './api';
 import type { ProfileDraft } from './draft';
 
 interface FormProps {
+  /** More stands below the form. */
+  followed?: boolean;
   draft: ProfileDraft;
   /** The server's objections, by field. */
   errors: Record<string, string>;
@@ -123,6 +125,7 @@ function ProfileForm({
   title,
   draft,
   busy,
+  followed,
   onSave,
   children,
 }: FormProps & { title: string; children: ComponentChildren }) {
@@ -133,7 +136,7 @@ function ProfileForm({
   return (
     <form class="block" aria-label={title} onSubmit={submit}>
       <FormCard title={title}>{children}</FormCard>
-      <SaveBar last state={translate('Profil · wersja {0}', draft.profile.version)}>
+      <SaveBar last={!followed} state={translate('Profil · wersja {0}', draft.profile.version)}>
         <Button icon="Check" busy={busy}>
           {translate(busy ? 'Zapisywanie…' : 'Zapisz profil firmy')}
         </Button>

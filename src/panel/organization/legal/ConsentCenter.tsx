@@ -37,12 +37,20 @@ export function ConsentCenter() {
   const list = useRef<HTMLUListElement>(null);
   useKeptFocus(list, !!busy);
 
+  const readAiTerms = async () => {
+    let terms: AiConsentTerms | undefined;
+    const read = async () => {
+      terms = await loadAiConsentTerms();
+    };
+    // The dialog opens once the pressed button is enabled again, to which it gives the focus back.
+    if (await reading.run(read, { name: aiKey })) setAiTerms(terms);
+  };
   const decide = ({ key, given }: Consent) => {
     reading.clear();
     records.clearError();
     if (given) return records.write(() => withdrawConsent(key), { name: key });
     if (key !== aiKey) return records.write(() => grantConsent(key), { name: key });
-    return reading.run(() => loadAiConsentTerms().then(setAiTerms), { name: key });
+    return readAiTerms();
   };
   const grantAi = () => records.write(() => grantAiConsent().finally(() => setAiTerms(undefined)), { name: aiKey });
   const actionLabel = ({ key, given }: Consent) => {

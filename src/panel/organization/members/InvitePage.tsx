@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useId, useState } from 'preact/hooks';
 import { errorCode, errorText } from '../../../core/api';
 import { useAction, useForm, useFragmentToken } from '../../../core/hooks';
 import { Button, ErrorNote, Icon, Notice, PasswordEntry, SecondFactorField, TextField, takeFocus } from '../../../ui';
@@ -25,6 +25,12 @@ function Invitation({ token }: { token: string }) {
   const { run, busy, error, notice: accepted } = useAction();
   const items = consents.data?.invite;
   const ready = !!token && !accepted && !!items && requiredConsentsGiven(items, ticks);
+
+  // The field that a refusal has brought takes the focus; that of the code does so by itself.
+  const existingId = useId();
+  useEffect(() => {
+    if (mode === 'existing') document.getElementById(existingId)?.focus();
+  }, [mode, existingId]);
 
   const accept = async (form: HTMLFormElement) => {
     const shown = Object.fromEntries(new FormData(form));
@@ -69,6 +75,7 @@ function Invitation({ token }: { token: string }) {
         ) : (
           <PasswordEntry
             key="existing"
+            id={existingId}
             label={translate('Potwierdź hasło już istniejącego konta')}
             name="existing_password"
             autocomplete="current-password"

@@ -1,4 +1,5 @@
-import { useState } from 'preact/hooks';
+import { useCallback, useState } from 'preact/hooks';
+import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useDebounced, useForm, useLoad, useScreenRecords } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
@@ -58,9 +59,14 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
     onError: 'clear',
   });
   const [chosen, setChosen] = useState<PrivacyParticipant>();
+  const [lateRefusal, setLateRefusal] = useState('');
   const counts = overview.data?.participants;
   const failure = list.error ?? overview.loadFailure;
 
+  const choose = useCallback((participant: PrivacyParticipant) => {
+    setLateRefusal('');
+    setChosen(participant);
+  }, []);
   const anonymizeOne = (participant: PrivacyParticipant, body: Anonymization) =>
     overview.save(() => anonymize(participant, body), {
       onSaved: () => {
@@ -76,7 +82,7 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
         title={translate('Ochrona danych')}
         subtitle={translate('Anonimizacja uczestników, konta w trakcie usuwania i zasady przechowywania danych.')}
       />
-      <ScreenOutcome error="" notice={overview.notice} busy={!!overview.busy} />
+      <ScreenOutcome error={lateRefusal} notice={overview.notice} busy={!!overview.busy} />
       <AnonymizationScope />
       <Block title={translate('Konta w trakcie usuwania')}>
         <div aria-live="polite">
@@ -120,7 +126,7 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
             />
           </FilterBar>
           {list.data ? (
-            <ParticipantRows found={list.data} searched={query.q !== ''} onChoose={setChosen} />
+            <ParticipantRows found={list.data} searched={query.q !== ''} onChoose={choose} />
           ) : (
             !failure && <Skeleton shape="rows" label={translate('Wczytujemy uczestników…')} />
           )}
@@ -131,6 +137,7 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
           key={chosen.id}
           participant={chosen}
           onAnonymize={(body) => anonymizeOne(chosen, body)}
+          onLateRefusal={(refusal) => setLateRefusal(`${chosen.name}: ${errorText(refusal)}`)}
           onClose={() => setChosen(undefined)}
         />
       )}

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useLoad } from '../../../core/hooks';
+import { useAction, useLoad, useMountedRef } from '../../../core/hooks';
 import { entryOf } from '../../../core/tables';
 import {
   Button,
@@ -55,10 +55,13 @@ const keptLabels = {
 interface Props {
   participant: PrivacyParticipant;
   onAnonymize: (body: Anonymization) => Promise<unknown>;
+  /** The dialog can be left while it sends: a refusal that comes afterwards must still be told. */
+  onLateRefusal: (refusal: unknown) => void;
   onClose: () => void;
 }
 
-export function ParticipantAnonymizeDialog({ participant, onAnonymize, onClose }: Props) {
+export function ParticipantAnonymizeDialog({ participant, ...calls }: Props) {
+  const { onClose } = calls;
   const { data: preview, error, loading } = useLoad(() => previewAnonymization(participant), { key: participant.id });
   const subject = (
     <>
@@ -69,7 +72,7 @@ export function ParticipantAnonymizeDialog({ participant, onAnonymize, onClose }
   return (
     <Modal title={translate('Anonimizacja danych uczestnika')} subject={subject} onClose={onClose}>
       {preview && !preview.blockers?.length ? (
-        <AnonymizeForm preview={preview} onAnonymize={onAnonymize} onClose={onClose} />
+        <AnonymizeForm preview={preview} {...calls} />
       ) : (
         <>
           <div class="modal-body">
@@ -97,13 +100,22 @@ export function ParticipantAnonymizeDialog({ participant, onAnonymize, onClose }
 function AnonymizeForm({
   preview,
   onAnonymize,
+  onLateRefusal,
   onClose,
 }: Omit<Props, 'participant'> & { preview: AnonymizationPreview }) {
   const [reason, setReason] = useState('');
   const [proof, setProof] = useState(noProof);
   const [understood, setUnderstood] = useState(false);
   const { run, busy, error } = useAction();
+  const isOpen = useMountedRef();
   const { removes, keeps, open_balance, mfa_enabled } = preview;
+
+  const send = () =>
+    onAnonymize({ ...proofBody(proof, mfa_enabled), confirm: true, reason }).catch((refusal: unknown) => {
+      if (!isOpen.current) onLateRefusal(refusal);
+      throw refusal;
+    });
+
   return (
     <DialogForm
       danger
@@ -117,7 +129,7 @@ function AnonymizeForm({
           {translate('Wróć')}
         </Button>
       }
-      onSubmit={() => run(() => onAnonymize({ ...proofBody(proof, mfa_enabled), confirm: true, reason }))}
+      onSubmit={() => run(send)}
     >
       <div class="prv-pair">
         <Counts title={translate('Zostanie usunięte')} labels={removedLabels} counts={removes} />

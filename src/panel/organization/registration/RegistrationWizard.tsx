@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction, useForm, useLatest, useLoad } from '../../../core/hooks';
-import { Button, ErrorNote, Icon, ignoreSecondClick } from '../../../ui';
+import { Button, ErrorNote, Icon, ignoreSecondClick, useKeptFocus } from '../../../ui';
 import { getLanguage, text, translate } from '../../../ui/translation';
 import { requiredConsentsGiven, type Ticks } from '../legal/consents';
 import { useSignupConsents } from '../legal/signup-consents';
@@ -29,6 +29,7 @@ export function RegistrationWizard({ onDone }: { onDone: (done: { email?: string
   const lookup = useAction();
   const sending = useAction();
   const fields = useStepFocus(step);
+  useKeptFocus(fields, !!(lookup.busy || sending.busy));
   const form = { industry: industries[0], ...typed };
   const latest = useLatest(typed);
   const failure = sending.error ?? lookup.error;

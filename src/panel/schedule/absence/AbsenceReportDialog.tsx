@@ -1,9 +1,11 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useAction } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import { type BootstrapData, type ClassOccurrence, compareByStart, firstName } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { formatDate, formatTerm, formatTime, shortDay } from '../../../core/time';
 import { Button, FormDialog, Icon, Notice, Pill, SelectField, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import {
@@ -15,6 +17,7 @@ import {
   type ReportedAbsence,
   reportableOccurrences,
 } from './absences';
+import { reportAbsence } from './api';
 import './absence.css';
 
 interface Props {
@@ -52,13 +55,11 @@ function Summary({ data, child }: Omit<Props, 'act'>) {
     .filter(({ occurrence }) => isAhead(occurrence, now))
     .sort((a, b) => compareByStart(a.occurrence, b.occurrence))
     .map(({ occurrence, name }) =>
-      [
+      joinFacts(
         family.length > 1 && firstName(name),
         occurrence.name,
         `${formatDate(occurrence.start, shortDay)} ${formatTime(occurrence.start)}`,
-      ]
-        .filter(Boolean)
-        .join(' · '),
+      ),
     );
   const [first] = labels;
   if (!first) return null;
@@ -91,7 +92,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
 
   const submit = async () => {
     const body = { participant_id: participant, occurrence_id: occurrence, reason: reason.trim() };
-    if (await run(() => act('/absences', body))) onClose();
+    if (await run(() => reportAbsence(act, body))) onClose();
   };
 
   return (
@@ -117,10 +118,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
           setOccurrence('');
           clear();
         }}
-        options={[
-          { value: '', label: translate('Wybierz dziecko') },
-          ...(data.participants ?? []).map(({ id, name }) => ({ value: id, label: name })),
-        ]}
+        options={[{ value: '', label: translate('Wybierz dziecko') }, ...nameOptions(data.participants ?? [])]}
       />
       <SelectField
         label={translate('Termin zajęć')}
@@ -181,9 +179,7 @@ function Reported({ id, data, absences, now }: ReportedProps) {
             <li key={report.id}>
               <div>
                 <b>{occurrence.name}</b>
-                <p class="sub">
-                  {formatDate(occurrence.start, shortDay)} · {formatTime(occurrence.start)}
-                </p>
+                <p class="sub">{formatTerm(occurrence.start, shortDay)}</p>
                 {creditLabel && (
                   <p class="sub">
                     <Icon name="Repeat" size={14} />

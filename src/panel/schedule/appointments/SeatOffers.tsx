@@ -1,6 +1,6 @@
 import { formatMoney } from '../../../core/money';
 import { type BootstrapData, dataIndex, type SeatOffer } from '../../../core/records';
-import { formatDate, formatTime, useNow } from '../../../core/time';
+import { formatTerm, useNow } from '../../../core/time';
 import {
   Avatar,
   Block,
@@ -91,9 +91,7 @@ function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
         pill={!isOpen && <StatusPill states={offerOutcomes} status={state} />}
       />
       <RecordFacts>
-        <RecordFact icon="Clock3">
-          {translate('Potwierdź do {0}', `${formatDate(offer.expires)} · ${formatTime(offer.expires)}`)}
-        </RecordFact>
+        <RecordFact icon="Clock3">{translate('Potwierdź do {0}', formatTerm(offer.expires))}</RecordFact>
       </RecordFacts>
       {isOpen && (
         <RecordFoot>

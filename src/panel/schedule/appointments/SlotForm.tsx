@@ -1,4 +1,5 @@
-import { useState } from 'preact/hooks';
+import { useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import { moneyText, parseMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
 import { deviceDateTimeToUtc } from '../../../core/time';
@@ -15,7 +16,7 @@ interface Props {
 }
 
 export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
-  const [form, setForm] = useState({
+  const { form, field } = useForm({
     name: '',
     instructor_id: '',
     room_id: '',
@@ -25,14 +26,9 @@ export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
     price: moneyText(100_00),
     cancel_hours: '24',
   });
-  const field = (name: keyof typeof form) => ({
-    required: true,
-    value: form[name],
-    onValue: (value: string) => setForm((old) => ({ ...old, [name]: value })),
-  });
   // Somebody without an account cannot be named as the instructor.
   const staff = (data.staff ?? []).flatMap(({ user_id, name }) => (user_id ? [{ value: user_id, label: name }] : []));
-  const rooms = (data.rooms ?? []).map(({ id, name }) => ({ value: id, label: name }));
+  const rooms = nameOptions(data.rooms ?? []);
 
   const publish = () => {
     const { deviceStart, deviceEnd, price, cancel_hours, ...slot } = form;
@@ -55,10 +51,11 @@ export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
       onClose={onClose}
     >
       <FieldGrid>
-        <TextField label={translate('Nazwa zajęć')} maxLength={150} {...field('name')} />
+        <TextField label={translate('Nazwa zajęć')} maxLength={150} required {...field('name')} />
         <SelectField
           span="half"
           label={translate('Prowadzący')}
+          required
           {...field('instructor_id')}
           options={[{ value: '', label: translate('Wybierz prowadzącego') }, ...staff]}
           hint={staff.length === 0 && <NoOptionsHint what={{ object: text('osobę do kadry'), path: '/panel/kadra' }} />}
@@ -66,6 +63,7 @@ export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
         <SelectField
           span="half"
           label={translate('Sala')}
+          required
           {...field('room_id')}
           options={[{ value: '', label: translate('Wybierz salę') }, ...rooms]}
           hint={rooms.length === 0 && <NoOptionsHint type="rooms" />}
@@ -74,6 +72,7 @@ export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
           label={translate('Początek (czas tego urządzenia)')}
           span="half"
           type="datetime-local"
+          required
           {...field('deviceStart')}
         />
         <TextField
@@ -81,14 +80,16 @@ export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
           span="half"
           type="datetime-local"
           min={form.deviceStart}
+          required
           {...field('deviceEnd')}
         />
-        <MoneyField span="half" label={translate('Cena (PLN)')} max={100_000_00} {...field('price')} />
+        <MoneyField span="half" label={translate('Cena (PLN)')} max={100_000_00} required {...field('price')} />
         <NumberField
           span="half"
           label={translate('Termin anulowania (godziny przed)')}
           min={0}
           max={168}
+          required
           {...field('cancel_hours')}
         />
       </FieldGrid>

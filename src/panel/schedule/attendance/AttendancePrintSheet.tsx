@@ -1,5 +1,6 @@
+import { joinFacts } from '../../../core/facts';
 import type { ClassOccurrence, Group, Room } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatTime, longDate } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 import type { AttendanceRowState } from './rows';
 import { attendanceStatusLabel } from './statuses';
@@ -13,8 +14,6 @@ interface Props {
   dirty: boolean;
 }
 
-const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;
-
 /** The list on paper. It always stands in the page, so that the browser's own print command finds it too. */
 export function AttendancePrintSheet({ occurrence, group, room, rows, dirty }: Props) {
   const { name, start, end } = occurrence;
@@ -25,7 +24,7 @@ export function AttendancePrintSheet({ occurrence, group, room, rows, dirty }: P
       <p>
         <b>{name}</b> · {formatDate(start, { weekday: 'long', ...longDate })} · {formatTime(start)}–{formatTime(end)}
       </p>
-      <p>{[group?.name, room?.name].filter(Boolean).join(' · ')}</p>
+      <p>{joinFacts(group?.name, room?.name)}</p>
       <table>
         <thead>
           <tr>

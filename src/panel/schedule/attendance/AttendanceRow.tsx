@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../core/facts';
 import { Avatar, ageLabel, Icon, IconButton, memo } from '../../../ui';
 import { translate, useLanguage } from '../../../ui/translation';
 import type { AttendanceRowState } from './rows';
@@ -55,12 +56,10 @@ export const AttendanceRow = memo(({ index, row, busy, wide, onCycle, onSet, onM
           <button
             type="button"
             class={`ova-pill tone-${status ?? 'none'}`}
-            aria-label={[
+            aria-label={joinFacts(
               translate('Status: {0}, zmień', label),
               row.prefilled && translate('ze zgłoszenia, do zapisania'),
-            ]
-              .filter(Boolean)
-              .join(' · ')}
+            )}
             aria-describedby={nameId}
             disabled={disabled}
             onClick={() => {

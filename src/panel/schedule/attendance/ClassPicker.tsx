@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
 import type { BootstrapData, ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, relativeDayWord, shortDay, warsawDayKey, warsawToday } from '../../../core/time';
 import { Icon, memo } from '../../../ui';
@@ -115,14 +116,12 @@ const ClassOptions = memo(({ classes, today }: { classes: readonly ClassOccurren
         <optgroup key={key} label={translate(label)}>
           {days[key].map((one) => (
             <option key={one.id} value={one.id}>
-              {[
+              {joinFacts(
                 one.name,
                 formatDate(one.start, shortDay),
                 formatTime(one.start),
                 one.status === 'cancelled' && translate('odwołane'),
-              ]
-                .filter(Boolean)
-                .join(' · ')}
+              )}
             </option>
           ))}
         </optgroup>

@@ -3,7 +3,7 @@ import { dropRefusedAttendance, type KeptWrite, useKeptAttendance } from '../../
 import { useAction } from '../../../core/hooks';
 import { type BootstrapData, dataIndex, visibleOccurrences } from '../../../core/records';
 import { canWrite, type SessionUser } from '../../../core/session';
-import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { formatTerm, shortDay } from '../../../core/time';
 import { LinkButton, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { attendanceStatusLabel } from './statuses';
@@ -38,7 +38,7 @@ function RefusedWrite({ write: { id, body, refusal }, data, user, open }: Props 
     <Notice tone="amber">
       {occurrence && (
         <b>
-          {occurrence.name} · {formatDate(occurrence.start, shortDay)} · {formatTime(occurrence.start)}.{' '}
+          {occurrence.name} · {formatTerm(occurrence.start, shortDay)}.{' '}
         </b>
       )}
       {translate('Obecność nie została zapisana. {0}', refusal ?? '')}{' '}

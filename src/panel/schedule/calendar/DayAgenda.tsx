@@ -1,9 +1,11 @@
 import type { RefObject } from 'preact';
+import { joinFacts } from '../../../core/facts';
 import type { Branch, Closure } from '../../../core/records';
 import { formatDayKey, formatTime, longDay } from '../../../core/time';
 import { EmptyState, ExportDownloadButton, Icon, Notice, Pill } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import { closureLabel } from '../closures';
+import { calendarExport } from './api';
 import type { CalendarItem } from './days';
 
 interface Props {
@@ -46,7 +48,7 @@ export function DayAgenda({ headRef, day, items, closures, branches, exportable,
       )}
       {exportable && (
         <div class="card-foot">
-          <ExportDownloadButton path="/api/v1/calendar.ics" name="Orvano-kalendarz.ics">
+          <ExportDownloadButton {...calendarExport}>
             {translate('Eksport kalendarza ')}
             <Icon name="Download" size={16} />
           </ExportDownloadButton>
@@ -70,10 +72,8 @@ function AgendaRow({ item, onOpen }: { item: CalendarItem; onOpen: () => void })
       </span>
       <span class="grow">
         <b>{name}</b>
-        <small>{[item.room, organization || item.category].filter(Boolean).join(' · ')}</small>
-        {cancelled && (
-          <small class="cal-cancelled">{[translate('Anulowane'), cancel_reason].filter(Boolean).join(' · ')}</small>
-        )}
+        <small>{joinFacts(item.room, organization || item.category)}</small>
+        {cancelled && <small class="cal-cancelled">{joinFacts(translate('Anulowane'), cancel_reason)}</small>}
       </span>
       <Icon name="ChevronRight" size={18} />
     </button>

@@ -1,8 +1,9 @@
 import { useEffect, useReducer, useState } from 'preact/hooks';
-import { apiRequest, errorCode, errorStatus, errorText, withQuery } from '../../../core/api';
+import { errorCode, errorStatus, errorText } from '../../../core/api';
 import { isPageVisible, useLatest } from '../../../core/hooks';
 import type { CheckinCode } from '../../../core/records';
 import { translate } from '../../../ui/translation';
+import { loadCheckinCode } from './api';
 import { codeRetryDelay, nextCodeDelay } from './checkin-rules';
 
 type CodePhase = 'idle' | 'loading' | 'ready' | 'offline' | 'error' | 'stopped';
@@ -81,7 +82,7 @@ export function useCheckinCode(participantId: string, autoStart: boolean): Shown
       const turn = ++asked;
       const isLatest = () => current && turn === asked;
       try {
-        const code = await apiRequest<CheckinCode>(withQuery('/checkin/code', { participant_id: participantId }));
+        const code = await loadCheckinCode(participantId);
         if (!isLatest()) return;
         failures = 0;
         const lifetime = Math.max(0, Date.parse(code.expires_at) - Date.parse(code.issued_at));

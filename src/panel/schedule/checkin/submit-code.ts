@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { apiRequest, errorStatus, errorText } from '../../../core/api';
-import { useExpiry, useLatest } from '../../../core/hooks';
+import { useCallback, useRef, useState } from 'preact/hooks';
+import { errorStatus, errorText } from '../../../core/api';
+import { useExpiry, useLatest, useMountedRef } from '../../../core/hooks';
 import type { CheckinAnswer } from '../../../core/records';
 import { translate } from '../../../ui/translation';
+import { scanCheckinCode } from './api';
 import { checkinMessage, withCheckin } from './checkin-rules';
 
 export interface ScannerToast {
@@ -18,16 +19,9 @@ export function useCheckinSubmit(occurrenceId: string, onCheckedIn: (answer: Che
   const [toast, setToast] = useState<ScannerToast>();
   const [recent, setRecent] = useState<CheckinAnswer[]>([]);
   const busy = useRef(false);
-  const open = useRef(true);
+  const open = useMountedRef();
   const last = useRef({ text: '', ignoredUntil: 0 });
   const latest = useLatest(onCheckedIn);
-
-  useEffect(
-    () => () => {
-      open.current = false;
-    },
-    [],
-  );
 
   useExpiry(toast, seconds(toast?.tone === 'error' ? 6 : 4), () => setToast(undefined));
 
@@ -44,7 +38,7 @@ export function useCheckinSubmit(occurrenceId: string, onCheckedIn: (answer: Che
       setChecking(true);
       ignoreFor(seconds(3));
       try {
-        const answer = await apiRequest<CheckinAnswer>('/checkin/scan', { occurrence_id: occurrenceId, token: text });
+        const answer = await scanCheckinCode(occurrenceId, text);
         if (!open.current) return true;
         ignoreFor(seconds(60));
         setToast({ tone: answer.already ? 'info' : 'success', text: checkinMessage(answer) });

@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { useForm } from '../../../core/hooks';
+import { nameOptions, optionsOf } from '../../../core/labels';
 import type { Branch, Closure } from '../../../core/records';
 import { Button, DialogForm, FieldGrid, SelectField, TextAreaField, TextField, takeFocus } from '../../../ui';
 import { getIntlLocale, translate } from '../../../ui/translation';
@@ -33,7 +35,7 @@ export function ClosureForm({
   onCancel,
 }: Props) {
   const places = [...branches].sort((a, b) => a.name.localeCompare(b.name, getIntlLocale()));
-  const [fields, setFields] = useState<ClosureFields>(() =>
+  const { form: fields, field } = useForm<ClosureFields>(() =>
     closure
       ? {
           name: closure.name,
@@ -53,10 +55,6 @@ export function ClosureForm({
         },
   );
   const [problem, setProblem] = useState('');
-  const set =
-    <Name extends keyof ClosureFields>(name: Name) =>
-    (value: string) =>
-      setFields((old) => ({ ...old, [name]: value }));
 
   const submit = () => {
     const found = closureFieldsError(fields);
@@ -86,37 +84,26 @@ export function ClosureForm({
           placeholder={translate('np. Ferie zimowe')}
           maxLength={120}
           disabled={busy}
-          value={fields.name}
-          onValue={set('name')}
+          {...field('name')}
         />
         <SelectField
           span="half"
           label={translate('Rodzaj')}
           disabled={busy}
-          value={fields.kind}
-          onValue={set('kind')}
-          options={Object.entries(closureKindLabels).map(([value, label]) => ({ value, label: translate(label) }))}
+          {...field('kind')}
+          options={optionsOf(closureKindLabels)}
         />
         <SelectField
           span="half"
           label={translate('Dotyczy')}
           disabled={busy}
-          value={fields.branch}
-          onValue={set('branch')}
+          {...field('branch')}
           options={[
             ...(wholeOrganization ? [{ value: '', label: translate('Cała organizacja') }] : []),
-            ...places.map(({ id, name }) => ({ value: id, label: name })),
+            ...nameOptions(places),
           ]}
         />
-        <TextField
-          label={translate('Od')}
-          span="half"
-          short
-          type="date"
-          disabled={busy}
-          value={fields.from}
-          onValue={set('from')}
-        />
+        <TextField label={translate('Od')} span="half" short type="date" disabled={busy} {...field('from')} />
         <TextField
           label={translate('Do (opcjonalnie)')}
           span="half"
@@ -124,16 +111,14 @@ export function ClosureForm({
           type="date"
           min={fields.from}
           disabled={busy}
-          value={fields.to}
-          onValue={set('to')}
+          {...field('to')}
         />
         <TextAreaField
           label={translate('Notatka (opcjonalnie)')}
           maxLength={500}
           rows={2}
           disabled={busy}
-          value={fields.note}
-          onValue={set('note')}
+          {...field('note')}
         />
       </FieldGrid>
     </DialogForm>

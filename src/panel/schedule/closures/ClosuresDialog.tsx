@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
 import { useAction, useExpiry, useLoad } from '../../../core/hooks';
-import type { BootstrapData, Closure, ClosureList } from '../../../core/records';
+import type { BootstrapData, Closure } from '../../../core/records';
 import { addDays, warsawToday } from '../../../core/time';
 import { Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { archiveClosure, createClosure, importHolidays, loadClosureList, updateClosure } from './api';
 import { ClosureForm } from './ClosureForm';
 import { ClosureListFace } from './ClosureListFace';
 import { type ClosureFields, type ClosuresView, plannerErrorText } from './closures';
@@ -26,13 +26,9 @@ export function ClosuresDialog({ data, onClose }: Props) {
   const [today] = useState(warsawToday);
   const [view, setView] = useState<ClosuresView>('active');
   const [face, setFace] = useState<Face>({ kind: 'list' });
-  const list = useLoad<ClosureList>(
-    withQuery('/closures', {
-      from: addDays(today, -31),
-      to: addDays(today, 430),
-      archived: view === 'removed' ? 1 : '',
-    }),
-  );
+  const list = useLoad(() => loadClosureList(addDays(today, -31), addDays(today, 430), view === 'removed'), {
+    key: view,
+  });
   const { run, busy, error, notice, clear } = useAction();
 
   /** Unknown until the first answer; the server refuses what a person may not change. */
@@ -54,8 +50,8 @@ export function ClosuresDialog({ data, onClose }: Props) {
     setFace(next);
   };
 
-  const write = async <T,>(path: string, body: object, news: string | ((answer: T) => string), method?: 'PATCH') => {
-    const done = await run(() => apiRequest<T>(path, body, method), { name: path, notice: news });
+  const write = async <T,>(send: () => Promise<T>, news: string | ((answer: T) => string)) => {
+    const done = await run(send, { notice: news });
     if (!done) return;
     notifyClosuresChanged();
     setFace({ kind: 'list' });
@@ -72,25 +68,20 @@ export function ClosuresDialog({ data, onClose }: Props) {
       note: fields.note.trim(),
     };
     return closure
-      ? write(
-          apiPath`/closures/${closure.id}`,
-          { ...body, version: closure.version },
-          translate('Zapisano zmiany w dniu wolnym.'),
-          'PATCH',
-        )
-      : write('/closures', body, translate('Dodano dzień wolny.'));
+      ? write(() => updateClosure(closure, body), translate('Zapisano zmiany w dniu wolnym.'))
+      : write(() => createClosure(body), translate('Dodano dzień wolny.'));
   };
 
-  const archive = ({ id, version }: Closure, archived: boolean) =>
+  const archive = (closure: Closure, archived: boolean) =>
     write(
-      apiPath`/closures/${id}/archive`,
-      { version, archived },
+      () => archiveClosure(closure, archived),
       translate(archived ? 'Usunięto dzień wolny z kalendarza.' : 'Przywrócono dzień wolny.'),
     );
 
   const addHolidays = (year: number, days: string[]) =>
-    write<{ added?: number }>('/closures/holidays', { year, days }, ({ added = 0 }) =>
-      translate('Dodano święta państwowe: {0}.', added),
+    write(
+      () => importHolidays(year, days),
+      ({ added = 0 }) => translate('Dodano święta państwowe: {0}.', added),
     );
 
   const failure = error

@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { withQuery } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useLoad } from '../../../core/hooks';
-import type { PublicHoliday } from '../../../core/records';
 import { formatDayKey, longDay } from '../../../core/time';
 import { Button, CheckField, DialogForm, LoadingState, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { loadHolidays } from './api';
 import { plannerErrorText } from './closures';
 
 interface Props {
@@ -23,7 +23,7 @@ interface Props {
 export function HolidaysPanel({ lead, today, busy, error, onAdd, onBack }: Props) {
   const thisYear = Number(today.slice(0, 4));
   const [year, setYear] = useState(() => (Number(today.slice(5, 7)) >= 11 ? thisYear + 1 : thisYear));
-  const holidays = useLoad<{ items?: PublicHoliday[] }>(withQuery('/closures/holidays', { year }));
+  const holidays = useLoad(() => loadHolidays(year), { key: String(year) });
   /** Everything is ticked but what is in the calendar already and what was unticked here. */
   const [unticked, setUnticked] = useState<readonly string[]>([]);
   const items = holidays.data?.items ?? [];
@@ -72,7 +72,7 @@ export function HolidaysPanel({ lead, today, busy, error, onAdd, onBack }: Props
             <CheckField
               key={day}
               label={name}
-              note={[formatDayKey(day, longDay), exists && translate('już w kalendarzu')].filter(Boolean).join(' · ')}
+              note={joinFacts(formatDayKey(day, longDay), exists && translate('już w kalendarzu'))}
               disabled={busy || exists}
               checked={chosen.includes(day)}
               onValue={(ticked) => setUnticked((old) => (ticked ? old.filter((one) => one !== day) : [...old, day]))}

@@ -1,8 +1,8 @@
-import { apiRequest, withQuery } from '../../../core/api';
 import { raise, useWindowEvent } from '../../../core/events';
 import { useLoad } from '../../../core/hooks';
-import type { Closure, ClosureList } from '../../../core/records';
+import type { Closure } from '../../../core/records';
 import { sessionMemory } from '../../../core/session';
+import { loadClosureList } from './api';
 
 const freshFor = 60_000;
 const none: Closure[] = [];
@@ -26,7 +26,7 @@ async function loadClosures(from: string, to: string): Promise<Closure[]> {
   const known = cache.get(key);
   if (known && Date.now() - known.at < freshFor) return known.items;
   const askedAt = changes;
-  const { items = none } = await apiRequest<Partial<ClosureList>>(withQuery('/closures', { from, to }));
+  const { items = none } = await loadClosureList(from, to);
   if (askedAt === changes) cache.set(key, { at: Date.now(), items });
   return items;
 }

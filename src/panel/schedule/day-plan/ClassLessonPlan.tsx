@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { nameOptions } from '../../../core/labels';
 import {
   attendanceProgress,
   type BootstrapData,
@@ -91,7 +92,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
             value={plan?.id}
             disabled={!!session}
             onValue={setChosenPlan}
-            options={plans.map(({ id, name }) => ({ value: id, label: name }))}
+            options={nameOptions(plans)}
           />
         )}
         {plan ? <LessonStages plan={plan} exercises={exercises} /> : <WaysToPlan />}

@@ -1,10 +1,11 @@
 import { useState } from 'preact/hooks';
-import { apiPath, apiRequest, errorText } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { attendanceProgress, ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
 import { formatTime } from '../../../core/time';
 import { Button, FormDialog, LinkButton, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { finishSession } from './api';
 import { keepDraft, takeDraft } from './summary-drafts';
 
 export interface FinishClassDialogProps {
@@ -31,7 +32,7 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
     saving.run(async () => {
       const version = session.version ?? 0;
       const body = { version, ...texts, ...(version ? {} : { lesson_id: plan?.id ?? null }) };
-      onSaved(await apiRequest<LearningSession>(apiPath`/learning/sessions/${occurrence.id}/finish`, body));
+      onSaved(await finishSession(occurrence.id, body));
     });
 
   return (

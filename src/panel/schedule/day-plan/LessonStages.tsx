@@ -1,5 +1,6 @@
 import { Link } from 'wouter-preact';
 import { withQuery } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import type { LessonPlan } from '../../../core/records';
 import type { ExerciseMap } from '../../../training';
 import { pickLocalized } from '../../../ui';
@@ -20,7 +21,7 @@ export function LessonStages({ plan, exercises }: { plan: LessonPlan; exercises:
                 <Link href={withQuery('/panel/cwiczenia', { cwiczenie: id })}>
                   {pickLocalized(exercises.get(id)?.title) || translate('Ćwiczenie z biblioteki')}
                 </Link>{' '}
-                <small>{[translate('{0} min', minutes), note].filter(Boolean).join(' · ')}</small>
+                <small>{joinFacts(translate('{0} min', minutes), note)}</small>
               </p>
             ))}
           </div>

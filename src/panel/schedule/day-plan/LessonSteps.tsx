@@ -1,8 +1,9 @@
-import { apiPath, apiRequest, errorText } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
 import { Button, ErrorNote, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { startSession } from './api';
 import { startWindow } from './lesson';
 import type { useLearningSessions } from './use-learning-sessions';
 
@@ -36,13 +37,7 @@ export function LessonSteps({ occurrence, plan, learning, now, saved, onSummary,
   };
   const busy = !!start.busy;
   const startLesson = async () => {
-    const started = await start.run(async () =>
-      learning.put(
-        await apiRequest<LearningSession>(apiPath`/learning/sessions/${occurrence.id}/start`, {
-          lesson_id: plan?.id ?? null,
-        }),
-      ),
-    );
+    const started = await start.run(async () => learning.put(await startSession(occurrence.id, plan?.id ?? null)));
     if (!started) void learning.refresh();
   };
 

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { joinFacts } from '../../../core/facts';
 import { dataIndex } from '../../../core/records';
 import { formatDate, formatTime, warsawDayKey } from '../../../core/time';
 import { Button, EmptyState, Icon, type IconName, LinkButton } from '../../../ui';
@@ -52,12 +53,10 @@ export function NotesTab({ data, plan, now, can, onOpen }: DayPlanProps) {
           {plans.map((one) => (
             <Note
               key={one.id}
-              when={[
+              when={joinFacts(
                 groups.get(one.group_id)?.name ?? translate('Grupa'),
-                one.minutes && one.minutes > 0 && translate('{0} min', one.minutes),
-              ]
-                .filter(Boolean)
-                .join(' · ')}
+                !!one.minutes && one.minutes > 0 && translate('{0} min', one.minutes),
+              )}
               title={one.name}
             >
               {planSummary(one)}

@@ -17,7 +17,9 @@ import {
   TabPanel,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { calendarExport } from '../calendar/api';
 import { ScheduleCalendar } from '../calendar/ScheduleCalendar';
+import { loadFamilyCalendar } from './api';
 import { FamilyAgenda } from './FamilyAgenda';
 import { FamilyClassDetails } from './FamilyClassDetails';
 import { type Child, childrenOf, classesOfChild, findScheduleOverlaps } from './family-classes';
@@ -30,7 +32,7 @@ const viewKey = 'orvano.family.calendar.view';
 
 /** The classes of all the family's children, in every organization they belong to. */
 export function FamilyCalendar() {
-  const { data, loading, error, reload } = useLoad<{ items?: FamilyClass[] }>('/family/calendar');
+  const { data, loading, error, reload } = useLoad(loadFamilyCalendar, { key: 'calendar' });
   const items = data?.items;
   const now = Date.now();
   const [view, setView] = useState<View>(() => (deviceStorage.get(viewKey) === 'full' ? 'full' : 'agenda'));
@@ -98,11 +100,7 @@ export function FamilyCalendar() {
             )}
             <div class="fc-side">
               <OverlapWarning overlaps={findScheduleOverlaps(items, now).slice(0, 5)} />
-              <ExportDownloadButton
-                path="/api/v1/calendar.ics"
-                name="Orvano-kalendarz.ics"
-                className="button secondary"
-              >
+              <ExportDownloadButton {...calendarExport} className="button secondary">
                 {translate('Eksport kalendarza ')}
                 <Icon name="Download" size={18} />
               </ExportDownloadButton>

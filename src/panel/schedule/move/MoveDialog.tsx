@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'preact/hooks';
-import { apiPath, apiRequest } from '../../../core/api';
-import { usePreview } from '../../../core/hooks';
-import type { ClassOccurrence, ScheduleChangePreview, ScheduleChangeResult } from '../../../core/records';
+import { useEffect } from 'preact/hooks';
+import { useForm, usePreview } from '../../../core/hooks';
+import type { ClassOccurrence, ScheduleChangePreview } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { warsawDayKey, warsawToday } from '../../../core/time';
 import { Modal, useFaceFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ChangeDoneNote } from '../occurrence';
+import { applyMove, previewMove } from './api';
 import { MoveChoice } from './MoveChoice';
 import { MovePlan } from './MovePlan';
 import type { MoveForm } from './move-form';
@@ -27,15 +27,13 @@ export interface MoveDialogProps {
 
 /** Moves a class to another day at its own hour: choose, see the whole plan, confirm exactly that plan. */
 export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialogProps) {
-  const [form, setForm] = useState<MoveForm>({ day, scope: 'one', reason: '', notify: true });
-  const change = (part: Partial<MoveForm>) => setForm((old) => ({ ...old, ...part }));
+  const { form, change } = useForm<MoveForm>({ day, scope: 'one', reason: '', notify: true });
 
   const move = usePreview(`${form.day} ${form.scope}`, {
-    prepare: () => previewMove(occurrence, form.day, form.scope),
-    apply: async ({ id, version }: ScheduleChangePreview) => {
+    prepare: () => previewMove(occurrence, form),
+    apply: async (plan: ScheduleChangePreview) => {
       if (!act) throw new Error(translate('Brak akcji zapisu'));
-      const body = { version, reason: form.reason.trim(), notify: form.notify };
-      return act<Partial<ScheduleChangeResult>>(apiPath`/calendar/changes/${id}/apply`, body);
+      return applyMove(act, plan, form);
     },
   });
   const { preview, result } = move;
@@ -88,14 +86,4 @@ export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialo
       </div>
     </Modal>
   );
-}
-
-/** Asks the server what would move, and whether anything stands in the way. */
-function previewMove({ id, version }: ClassOccurrence, day: string, scope: MoveForm['scope']) {
-  return apiRequest<ScheduleChangePreview>('/calendar/changes/preview', {
-    occurrence_id: id,
-    expected_version: version,
-    target_day: day,
-    scope,
-  });
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import type { Preview } from '../../../core/hooks';
 import type { ScheduleChangePreview } from '../../../core/records';
-import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { formatTerm, shortDay } from '../../../core/time';
 import { Button, CheckField, DialogForm, Icon, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { MoveProblem } from './MoveProblem';
@@ -24,7 +24,7 @@ export function MovePlan({ plan, move, form, change, detailed }: Props) {
     [],
   );
 
-  const term = (start: string) => `${formatDate(start, detailed ? shortDay : undefined)} · ${formatTime(start)}`;
+  const term = (start: string) => formatTerm(start, detailed ? shortDay : undefined);
   return (
     <div ref={face}>
       <DialogForm

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { apiPath, errorText } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -8,19 +8,13 @@ import { Button, CheckField, DialogForm, Modal, TextAreaField } from '../../../u
 import { translate } from '../../../ui/translation';
 import { ClassSubject } from '../ClassSubject';
 import { Refusal } from '../Refusal';
+import { type Cancellation, cancelOccurrence } from './api';
 import { ChangeDoneNote } from './ChangeDoneNote';
-import { runWrite } from './write';
 
 interface Props {
   occurrence: ClassOccurrence;
   act?: Act;
   onClose: () => void;
-}
-
-interface Cancellation {
-  change_id?: string;
-  /** How many make-up credits were given. */
-  credits?: number;
 }
 
 /** Cancels one class, with or without credits and a notification. */
@@ -33,8 +27,8 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
 
   const cancel = () =>
     run(async () => {
-      const body = { expected_version: occurrence.version, reason: reason.trim(), issue_credits: credits, notify };
-      setAnswer(await runWrite<Cancellation>(act, apiPath`/calendar/occurrences/${occurrence.id}/cancel`, body));
+      const terms = { reason: reason.trim(), issue_credits: credits, notify };
+      setAnswer(await cancelOccurrence(act, occurrence, terms));
     });
 
   return (

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { apiPath, apiRequest, errorText } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { openExternal } from '../../../core/device';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
@@ -7,6 +7,7 @@ import { isNative } from '../../../core/session';
 import { formatTime } from '../../../core/time';
 import { Button, ErrorNote, Icon, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { joinMeeting } from './api';
 import { meetingAddress, meetingTimes, openWindow } from './meeting';
 import './occurrence.css';
 
@@ -22,7 +23,7 @@ export function OnlineJoinButton({ occurrence }: { occurrence: Pick<ClassOccurre
   const join = () =>
     run(async () => {
       setAddress('');
-      const { url } = await apiRequest<{ url?: string }>(apiPath`/occurrences/${occurrence.id}/join`);
+      const { url } = await joinMeeting(occurrence.id);
       const meeting = meetingAddress(url);
       if (!meeting) throw new Error(translate('Nieprawidłowy adres'));
       if (isNative) await openExternal(meeting);

@@ -3,24 +3,19 @@ import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { formatTerm, shortDay } from '../../../core/time';
 import { Button, CheckField, DialogFoot, DialogForm, Modal, NumberField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClassSubject } from '../ClassSubject';
 import { Refusal } from '../Refusal';
+import { type Repetition, repeatWeekly } from './api';
 import { DoneNote } from './DoneNote';
-import { runWrite } from './write';
 import './occurrence.css';
 
 interface Props {
   occurrence: ClassOccurrence;
   act?: Act;
   onClose: () => void;
-}
-
-interface Repetition {
-  items?: unknown[];
-  skipped?: { start: string; closure?: { name: string } | null }[];
 }
 
 /** Plans the same class for the coming weeks. */
@@ -35,13 +30,7 @@ export function RepeatWeeklyDialog({ occurrence, act, onClose }: Props) {
       const count = Number(weeks);
       if (!Number.isInteger(count) || count < 1 || count > 52)
         throw new Error(translate('Podaj liczbę tygodni od 1 do 52.'));
-      const body = {
-        occurrence_id: occurrence.id,
-        weeks: count,
-        expected_version: occurrence.version,
-        skip_closures: skipClosures,
-      };
-      setAnswer(await runWrite<Repetition>(act, '/calendar/repeat', body));
+      setAnswer(await repeatWeekly(act, occurrence, { weeks: count, skip_closures: skipClosures }));
     });
 
   return (
@@ -111,9 +100,7 @@ function RepetitionDone({ items = [], skipped = [], onClose }: Repetition & { on
           <ul class="occ-skipped">
             {skipped.map(({ start, closure }) => (
               <li key={start}>
-                <span class="num">
-                  {formatDate(start, shortDay)} · {formatTime(start)}
-                </span>
+                <span class="num">{formatTerm(start, shortDay)}</span>
                 <span>{closure?.name}</span>
               </li>
             ))}

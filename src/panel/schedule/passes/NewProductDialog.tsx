@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useForm } from '../../../core/hooks';
 import { parseMoney } from '../../../core/money';
 import { FieldGrid, FormDialog, MoneyField, Notice, NumberField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -12,18 +12,13 @@ interface Props {
 }
 
 export function NewProductDialog({ error, busy, onSave, onClose }: Props) {
-  const [form, setForm] = useState({
+  const { form, field } = useForm({
     name: '',
     visits: '4',
     valid_days: '30',
     price: '',
     max_minutes: '60',
     max_slot_price: '',
-  });
-  const field = (name: keyof typeof form) => ({
-    required: true,
-    value: form[name],
-    onValue: (value: string) => setForm((old) => ({ ...old, [name]: value })),
   });
   const save = () =>
     onSave({
@@ -45,20 +40,38 @@ export function NewProductDialog({ error, busy, onSave, onClose }: Props) {
       onClose={onClose}
     >
       <FieldGrid>
-        <TextField label={translate('Nazwa')} minLength={3} maxLength={120} {...field('name')} />
-        <NumberField span="third" short label={translate('Liczba wejść')} min={1} max={100} {...field('visits')} />
-        <NumberField span="third" short label={translate('Dni ważności')} min={1} max={365} {...field('valid_days')} />
-        <MoneyField span="third" label={translate('Cena pakietu (PLN)')} {...field('price')} />
+        <TextField label={translate('Nazwa')} minLength={3} maxLength={120} required {...field('name')} />
+        <NumberField
+          span="third"
+          short
+          label={translate('Liczba wejść')}
+          min={1}
+          max={100}
+          required
+          {...field('visits')}
+        />
+        <NumberField
+          span="third"
+          short
+          label={translate('Dni ważności')}
+          min={1}
+          max={365}
+          required
+          {...field('valid_days')}
+        />
+        <MoneyField span="third" label={translate('Cena pakietu (PLN)')} required {...field('price')} />
         <NumberField
           span="half"
           label={translate('Maks. czas terminu (min)')}
           min={15}
           max={480}
+          required
           {...field('max_minutes')}
         />
         <MoneyField
           span="half"
           label={translate('Maks. cena pojedynczego terminu (PLN)')}
+          required
           {...field('max_slot_price')}
         />
       </FieldGrid>

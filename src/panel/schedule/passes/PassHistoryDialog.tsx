@@ -1,5 +1,5 @@
 import type { Pass, PassEntry } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatTerm } from '../../../core/time';
 import { EmptyState, Modal, Pill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
@@ -47,9 +47,9 @@ function EntryRow({ entry: { kind, amount, name, start, created_at } }: { entry:
         <p>
           {name}
           <br />
-          {formatDate(start)} · {formatTime(start)}
+          {formatTerm(start)}
         </p>
-        <small class="sub">{translate('Zapis: {0}', `${formatDate(created_at)} · ${formatTime(created_at)}`)}</small>
+        <small class="sub">{translate('Zapis: {0}', formatTerm(created_at))}</small>
       </div>
     </li>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { useScreenRecords } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import type { BootstrapData, Pass, PassProduct } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import {
@@ -102,10 +103,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
             label={translate('Uczestnik')}
             value={participant}
             onValue={setParticipant}
-            options={[
-              { value: '', label: translate('Wszyscy uczestnicy') },
-              ...(data.participants ?? []).map(({ id, name }) => ({ value: id, label: name })),
-            ]}
+            options={[{ value: '', label: translate('Wszyscy uczestnicy') }, ...nameOptions(data.participants ?? [])]}
           />
         </FilterBar>
         {waiting ? (

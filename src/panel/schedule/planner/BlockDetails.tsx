@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../core/facts';
 import { type FamilyClass, occurrenceStatusLabels } from '../../../core/records';
 import { formatDayKey, longDay } from '../../../core/time';
 import { Fact, Facts, Modal, Notice, Pill } from '../../../ui';
@@ -36,7 +37,7 @@ export function BlockDetails({ block, dayOff, editable, onClose, ...actions }: P
             {categoryName}
           </Fact>
           <Fact icon="MapPin" label={translate('Sala')}>
-            {roomName && [roomName, branch?.name].filter(Boolean).join(' · ')}
+            {roomName && joinFacts(roomName, branch?.name)}
           </Fact>
           <Fact icon="UserRound" label={translate('Prowadzący')}>
             {instructorName}

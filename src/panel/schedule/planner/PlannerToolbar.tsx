@@ -2,6 +2,7 @@ import { useMemo, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { ExportDownloadButton, Icon, SegmentedTabs } from '../../../ui';
 import { text, translate, useTextEdition } from '../../../ui/translation';
+import { calendarExport } from '../calendar/api';
 import type { PlannerColorMode } from './blocks';
 import { FilterChips, FilterPanel } from './FilterPanel';
 import { filterOptions, type PlannerFilters } from './filters';
@@ -68,7 +69,7 @@ export function PlannerToolbar(props: Props) {
         </div>
         <Tool icon="Printer" label={translate('Drukuj')} onClick={printPlanner} />
         <div class="wp-export">
-          <ExportDownloadButton path="/api/v1/calendar.ics" name="Orvano-kalendarz.ics" className="wp-tool">
+          <ExportDownloadButton {...calendarExport} className="wp-tool">
             <Icon name="Download" size={17} />
             <span>{translate('Eksport ICS')}</span>
           </ExportDownloadButton>

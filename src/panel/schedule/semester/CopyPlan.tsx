@@ -1,8 +1,9 @@
 import type { ComponentChildren } from 'preact';
+import { joinFacts } from '../../../core/facts';
 import type { Preview } from '../../../core/hooks';
 import type { CopySkipReason, SemesterCopyPlan } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
-import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { formatTerm, shortDay } from '../../../core/time';
 import { Button, DialogForm, EmptyState, Figures, Notice, StatTile } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { formatClosureRange } from '../closures';
@@ -37,7 +38,7 @@ const counts = [
 /** A longer list is not read to its end. */
 const listed = 80;
 
-const term = (start: string) => `${formatDate(start, shortDay)} · ${formatTime(start)}`;
+const term = (start: string) => formatTerm(start, shortDay);
 
 export function CopyPlan({ plan, copy, error }: Props) {
   const { items, skipped, source, target } = plan;
@@ -73,7 +74,7 @@ export function CopyPlan({ plan, copy, error }: Props) {
           {items.slice(0, listed).map(({ source_id, name, start, room_name, group_name }) => (
             <li key={source_id}>
               <b>{name}</b>
-              <span>{[term(start), room_name, group_name !== name && group_name].filter(Boolean).join(' · ')}</span>
+              <span>{joinFacts(term(start), room_name, group_name !== name && group_name)}</span>
             </li>
           ))}
           <More count={items.length - listed} />

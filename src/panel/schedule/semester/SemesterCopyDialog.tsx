@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
-import { apiPath, apiRequest, errorCode } from '../../../core/api';
-import { usePreview } from '../../../core/hooks';
+import { errorCode } from '../../../core/api';
+import { useForm, usePreview } from '../../../core/hooks';
 import type { BootstrapData, SemesterCopyPlan } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { warsawToday } from '../../../core/time';
@@ -9,6 +8,7 @@ import { translate } from '../../../ui/translation';
 import { plannerErrorText } from '../closures';
 import { DoneNote } from '../occurrence';
 import { Refusal } from '../Refusal';
+import { applyCopy, previewCopy } from './api';
 import { CopyFields } from './CopyFields';
 import { CopyPlan } from './CopyPlan';
 import { type CopyForm, copyFormError, defaultCopyWindows } from './copy-form';
@@ -22,7 +22,7 @@ interface Props {
 
 /** Copies the classes of one semester into the next: choose the periods, see the whole plan, create exactly that. */
 export function SemesterCopyDialog({ data, act, onClose }: Props) {
-  const [form, setForm] = useState<CopyForm>(() => ({
+  const { form, change } = useForm<CopyForm>(() => ({
     ...defaultCopyWindows(warsawToday()),
     targetTo: '',
     groupIds: [],
@@ -34,10 +34,7 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
       if (problem) throw new Error(problem);
       return previewCopy(form);
     },
-    apply: async ({ id, version, items }: SemesterCopyPlan) => {
-      const answer = await act<{ count?: number }>(apiPath`/calendar/semester-copy/${id}/apply`, { version });
-      return answer ?? { count: items.length };
-    },
+    apply: async (plan: SemesterCopyPlan) => (await applyCopy(act, plan)) ?? { count: plan.items.length },
   });
   const { preview, result } = copy;
   const faces = useFaceFocus(result ? 'done' : preview ? 'plan' : 'form');
@@ -65,7 +62,7 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
           <CopyFields
             groups={data.groups ?? []}
             form={form}
-            change={(part) => setForm((old) => ({ ...old, ...part }))}
+            change={change}
             copy={copy}
             error={error}
             onClose={onClose}
@@ -74,17 +71,6 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
       </div>
     </Modal>
   );
-}
-
-function previewCopy({ sourceFrom, sourceTo, targetFrom, targetTo, groupIds, skipClosures }: CopyForm) {
-  return apiRequest<SemesterCopyPlan>('/calendar/semester-copy/preview', {
-    source_from: sourceFrom,
-    source_to: sourceTo,
-    target_from: targetFrom,
-    ...(targetTo && { target_to: targetTo }),
-    group_ids: groupIds,
-    skip_closures: skipClosures,
-  });
 }
 
 function CopyDone({ count, onClose }: { count: number; onClose: () => void }) {

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useForm } from '../../../core/hooks';
 import type { StaffAvailability, StaffingData } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
 import { deviceDateTimeToUtc } from '../../../core/time';
@@ -17,7 +17,7 @@ interface Props {
 
 export function AvailabilityForm({ user, staff, error, busy, onSave, onClose }: Props) {
   const choosesPerson = isStaff(user.role);
-  const [form, setForm] = useState(() => ({
+  const { form, change } = useForm(() => ({
     name: '',
     staff_id: choosesPerson ? (staff[0]?.user_id ?? '') : user.id,
     status: 'available' as StaffAvailability['status'],
@@ -25,7 +25,6 @@ export function AvailabilityForm({ user, staff, error, busy, onSave, onClose }: 
     deviceStart: '',
     deviceEnd: '',
   }));
-  const change = (part: Partial<typeof form>) => setForm((old) => ({ ...old, ...part }));
   const save = () => {
     const { deviceStart, deviceEnd, ...range } = form;
     onSave({ ...range, start: deviceDateTimeToUtc(deviceStart), end: deviceDateTimeToUtc(deviceEnd) });

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import type { StaffAvailability } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
+import { formatTerm } from '../../../core/time';
 import {
   Avatar,
   Block,
@@ -17,7 +18,6 @@ import {
 import { text, translate } from '../../../ui/translation';
 import { AvailabilityForm } from './AvailabilityForm';
 import { addRange, archiveRange } from './api';
-import { dayAndTime } from './staffing';
 import type { Staffing } from './use-staffing';
 
 interface Props {
@@ -78,8 +78,8 @@ export function AvailabilityTab({ user, plan }: Props) {
               }
             />
             <RecordFacts>
-              <RecordFact icon="CalendarDays">{dayAndTime(range.start)}</RecordFact>
-              <RecordFact icon="ArrowRight">{translate('do {0}', dayAndTime(range.end))}</RecordFact>
+              <RecordFact icon="CalendarDays">{formatTerm(range.start)}</RecordFact>
+              <RecordFact icon="ArrowRight">{translate('do {0}', formatTerm(range.end))}</RecordFact>
             </RecordFacts>
             <RecordFoot>
               <Button

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { nameOptions } from '../../../core/labels';
 import type { Room, StaffingPreview, StaffingRequest } from '../../../core/records';
 import { Button, CheckField, FormDialog, Icon, Pill, SelectField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -34,10 +35,7 @@ export function ChangeApproval({ request, rooms, plan }: Props) {
         value={room}
         disabled={busy}
         onValue={setRoom}
-        options={[
-          ...(room ? [] : [{ value: '', label: translate('Wybierz salę') }]),
-          ...rooms.map(({ id, name }) => ({ value: id, label: name })),
-        ]}
+        options={[...(room ? [] : [{ value: '', label: translate('Wybierz salę') }]), ...nameOptions(rooms)]}
       />
       <CheckField
         label={translate('Sprawdziłem kwalifikacje i uprawnienia tej osoby do prowadzenia zajęć.')}

@@ -1,14 +1,15 @@
+import { joinFacts } from '../../../core/facts';
 import type { Room, StaffingRequest } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { entryOf } from '../../../core/tables';
-import { formatDate, formatTime, longDay } from '../../../core/time';
+import { formatDate, formatTerm, formatTime, longDay } from '../../../core/time';
 import { Avatar, Button, IconButton, LinkButton, StatusPill, TimelineEntry } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type Decision, decideRequest } from './api';
 import { Candidates } from './Candidates';
 import { ChangeApproval } from './ChangeApproval';
 import { DetailPart } from './DetailPart';
-import { dayAndTime, requestSteps, staffingStatuses } from './staffing';
+import { requestSteps, staffingStatuses } from './staffing';
 import type { Staffing } from './use-staffing';
 
 interface Props {
@@ -93,7 +94,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
               key={step.version}
               icon={step.status === 'applied' ? 'Check' : 'Clock3'}
               tone={step.status === 'applied' ? 'green' : 'muted'}
-              time={[dayAndTime(step.at), step.target_name].filter(Boolean).join(' · ')}
+              time={joinFacts(formatTerm(step.at), step.target_name)}
             >
               {translate(entryOf(staffingStatuses, step.status)?.label ?? step.status)}
             </TimelineEntry>

@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
+import { formatTerm } from '../../../core/time';
 import { FormDialog, Notice, SelectField, TextAreaField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { requestSubstitute } from './api';
-import { classesToCover, dayAndTime } from './staffing';
+import { classesToCover } from './staffing';
 import type { Staffing } from './use-staffing';
 
 interface Props {
@@ -55,7 +56,7 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
         onValue={setChosen}
         options={[
           { value: '', label: translate('Wybierz termin') },
-          ...classes.map(({ id, start, name }) => ({ value: id, label: `${dayAndTime(start)} · ${name}` })),
+          ...classes.map(({ id, start, name }) => ({ value: id, label: `${formatTerm(start)} · ${name}` })),
         ]}
       />
       <TextAreaField

@@ -1,10 +1,11 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { Room, StaffingRequest } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
+import { formatTerm } from '../../../core/time';
 import { Avatar, EmptyState, FilterSelect, Icon, StatusPill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { RequestDetail } from './RequestDetail';
-import { dayAndTime, type RequestView, requestsIn, requestViews, staffingStatuses } from './staffing';
+import { type RequestView, requestsIn, requestViews, staffingStatuses } from './staffing';
 import type { RequestChoice } from './use-request-choice';
 import type { Staffing } from './use-staffing';
 
@@ -97,7 +98,7 @@ function RequestRow({ request, chosen, onChoose }: RowProps) {
       <span class="grow">
         <StatusPill states={staffingStatuses} status={status} />
         <b>{name}</b>
-        <small>{occurrence ? dayAndTime(occurrence.start) : translate('Termin niedostępny')}</small>
+        <small>{occurrence ? formatTerm(occurrence.start) : translate('Termin niedostępny')}</small>
         <small>{target_name ? `${original_name} → ${target_name}` : original_name}</small>
       </span>
       <Icon name="ChevronRight" size={18} />

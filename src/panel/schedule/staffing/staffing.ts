@@ -1,7 +1,6 @@
 import type { BootstrapData, ClassOccurrence, StaffingRequest, StaffingStatus } from '../../../core/records';
 import { compareByStart } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
-import { formatDate, formatTime, type Instant } from '../../../core/time';
 import type { StatusLook } from '../../../ui';
 import { text } from '../../../ui/translation';
 
@@ -57,8 +56,4 @@ export function classesToCover(data: BootstrapData, user: Person, now: number): 
         status === 'scheduled' && Date.parse(start) > now && (isStaff(user.role) || instructor_id === user.id),
     )
     .sort(compareByStart);
-}
-
-export function dayAndTime(instant: Instant): string {
-  return `${formatDate(instant)} · ${formatTime(instant)}`;
 }

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText, isConflict, withQuery } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useAction, useLoad } from '../../../core/hooks';
 import { type BootstrapData, type LessonPlan, type LessonStage, newestFirst } from '../../../core/records';
 import { Button, EmptyState, ErrorState, LoadingState, Modal, pickLocalized, useFaceFocus } from '../../../ui';
@@ -7,7 +8,7 @@ import { translate } from '../../../ui/translation';
 import { loadLessonPlans } from '../../studio/api';
 import { saveStages } from '../api';
 import type { LibraryExercise } from '../exercise';
-import { dotted, minutesRange, phaseLabel } from '../labels';
+import { minutesRange, phaseLabel, unbroken } from '../labels';
 import { DoneFace } from './DoneFace';
 import { PlaceInPlanForm } from './PlaceInPlanForm';
 
@@ -46,7 +47,7 @@ export function AddToLessonPlanDialog({ exercise, data, onSaved, onClose, onDone
       title={translate('Dodaj do konspektu')}
       subject={
         <>
-          <b>{title}</b> · {dotted(phaseLabel(exercise.phase), minutesRange(exercise.minutes, ' min'))}
+          <b>{title}</b> · {joinFacts(phaseLabel(exercise.phase), unbroken(minutesRange(exercise.minutes, ' min')))}
         </>
       }
       locked={!!action.busy}

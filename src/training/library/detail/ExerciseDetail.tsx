@@ -1,13 +1,14 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useScreenRecords } from '../../../core/hooks';
+import { joinFacts } from '../../../core/facts';
+import { useAction, useLoad, useMountedRef } from '../../../core/hooks';
 import { isTeam } from '../../../core/session';
 import { Button, ErrorState, LinkButton, LoadingState, Notice, ScreenOutcome } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { forkExercise, loadExercise, setFavorite } from '../api';
 import { isBuiltin, type LibraryExercise } from '../exercise';
 import { IconNote } from '../IconNote';
-import { dotted, phaseLabel } from '../labels';
+import { phaseLabel } from '../labels';
 import type { LibraryProps } from '../library-props';
 import { ExercisePrintSheet } from '../print/ExercisePrintSheet';
 import { PrintButton } from '../print/PrintButton';
@@ -31,54 +32,55 @@ interface Props extends LibraryProps {
 
 export function ExerciseDetail(props: Props) {
   const { id, user, data, onBack, onOpen, onEdit, onChanged } = props;
-  const records = useScreenRecords(() => loadExercise(id), { key: id });
+  const loaded = useLoad(() => loadExercise(id), { key: id });
+  const action = useAction();
   const [dialog, setDialog] = useState<'plan' | 'share' | 'archive'>();
-  const shown = useRef(true);
-  useEffect(() => () => void (shown.current = false), []);
-  const { data: exercise } = records;
-  const busy = !!records.busy;
+  const [notice, setNotice] = useState('');
+  const shown = useMountedRef();
+  const { data: exercise } = loaded;
+  const busy = !!action.busy;
   const backLabel = translate('Wróć do biblioteki');
 
   if (!exercise) {
-    if (records.loading) return <LoadingState rows={5} />;
+    if (loaded.loading) return <LoadingState rows={5} />;
     return (
       <>
         <LinkButton icon="ArrowLeft" onClick={onBack}>
           {backLabel}
         </LinkButton>
-        <ErrorState text={errorText(records.loadFailure)} onRetry={records.reload} />
+        <h1 class="sr-only">{translate('Biblioteka ćwiczeń')}</h1>
+        <ErrorState text={errorText(loaded.error)} onRetry={loaded.reload} />
       </>
     );
   }
 
   const { archived, favorite, family_safe } = exercise;
   const close = () => setDialog(undefined);
+  const run = (name: string, work: () => Promise<void>) => {
+    setNotice('');
+    return action.run(work, { name });
+  };
   const toggleFavorite = () =>
-    records.write(() => setFavorite(id, !favorite), {
-      notice: '',
-      onSaved: () => {
-        records.patch((old) => ({ ...old, favorite: !favorite }));
-        props.onFavorite(!favorite);
-      },
+    run('star', async () => {
+      await setFavorite(id, !favorite);
+      loaded.patch((old) => ({ ...old, favorite: !favorite }));
+      props.onFavorite(!favorite);
     });
   const fork = () =>
-    records.write(() => forkExercise(id), {
-      name: 'fork',
-      notice: '',
-      onSaved: (copy) => {
-        onChanged();
-        // Whoever has gone elsewhere meanwhile is not fetched back.
-        if (!shown.current) return;
-        onOpen(copy.id);
-        onEdit(copy);
-      },
+    run('fork', async () => {
+      const copy = await forkExercise(id);
+      onChanged();
+      // Whoever has gone elsewhere meanwhile is not fetched back.
+      if (!shown.current) return;
+      onOpen(copy.id);
+      onEdit(copy);
     });
 
   return (
     <>
       <ExerciseHead
         exercise={exercise}
-        eyebrow={dotted(
+        eyebrow={joinFacts(
           phaseLabel(exercise.phase),
           !isBuiltin(exercise) && translate('Ćwiczenie organizacji'),
           archived && translate('Zarchiwizowane'),
@@ -120,7 +122,7 @@ export function ExerciseDetail(props: Props) {
           )}
         </Notice>
       )}
-      <ScreenOutcome error={records.error} notice={records.notice} busy={busy} />
+      <ScreenOutcome error={action.error === undefined ? '' : errorText(action.error)} notice={notice} busy={busy} />
       <ExerciseDetailBody
         exercise={exercise}
         aside={
@@ -133,7 +135,7 @@ export function ExerciseDetail(props: Props) {
         footer={
           <OwnVersion
             exercise={exercise}
-            busy={records.busy}
+            busy={action.busy}
             onFork={fork}
             onEdit={() => onEdit(exercise)}
             onArchive={() => setDialog('archive')}
@@ -149,7 +151,8 @@ export function ExerciseDetail(props: Props) {
           onClose={close}
           onDone={(message) => {
             close();
-            void records.refresh(message);
+            action.clear();
+            setNotice(message);
           }}
         />
       )}
@@ -158,7 +161,7 @@ export function ExerciseDetail(props: Props) {
         <ArchiveDialog
           exercise={exercise}
           onClose={close}
-          onOutdated={() => records.reload({ silent: true })}
+          onOutdated={() => loaded.reload({ silent: true })}
           onArchived={() => {
             props.onArchived();
             onChanged();

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { labelOf } from '../../../core/labels';
 import { Icon, type IconName, pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ActivityArt } from '../../art';
@@ -6,7 +7,7 @@ import { DrillDiagram } from '../../diagram';
 import { disciplineArtName } from '../disciplines';
 import type { LibraryExercise } from '../exercise';
 import { IntensityMeter } from '../IntensityMeter';
-import { ageRangeLabel, levelLabel, minutesRange } from '../labels';
+import { ageRangeLabel, levelLabels, minutesRange } from '../labels';
 import { TextList, type TextListProps } from '../TextList';
 import './detail.css';
 
@@ -76,7 +77,7 @@ function FactsCard({ exercise: { minutes, players, age, levels, intensity, equip
     ['Clock3', translate('Czas'), minutesRange(minutes, ' min')],
     ['Users', translate('Liczba osób'), minutesRange(players)],
     ['Cake', translate('Wiek'), ageRangeLabel(age)],
-    ['TrendingUp', translate('Poziom'), levels?.map(levelLabel).join(', ')],
+    ['TrendingUp', translate('Poziom'), levels?.map((level) => labelOf(levelLabels, level)).join(', ')],
     ['Flame', translate('Intensywność'), intensity && <IntensityMeter value={intensity} />],
   ];
   return (

@@ -1,4 +1,5 @@
 import { errorText } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { type Action, useForm } from '../../../core/hooks';
 import type { Group, LessonPlan, LessonStage } from '../../../core/records';
 import {
@@ -13,8 +14,7 @@ import {
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { LibraryExercise } from '../exercise';
-import { dotted } from '../labels';
-import { addExerciseToStages, sumMinutes } from '../stages';
+import { addExerciseToStages, drillMinutes, longestDrill, sumMinutes } from '../stages';
 
 interface Props {
   exercise: LibraryExercise;
@@ -25,8 +25,6 @@ interface Props {
   onSubmit: (plan: LessonPlan, stages: LessonStage[]) => unknown;
   onCancel: () => void;
 }
-
-const clampMinutes = (typed: string) => Math.min(120, Math.max(1, Number(typed) || 1));
 
 /** Into which plan and stage an exercise goes, and what the plan then adds up to. */
 export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onCancel }: Props) {
@@ -43,7 +41,7 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
     present,
     index < 0 ? 'new' : index,
     exercise,
-    clampMinutes(form.minutes),
+    drillMinutes(form.minutes),
     form.note,
   );
   const sum = sumMinutes(stages);
@@ -70,7 +68,7 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
           onValue={(planId) => change({ planId, stageId: '' })}
           options={plans.map(({ id, name, group_id }) => ({
             value: id,
-            label: dotted(name, groups.find((group) => group.id === group_id)?.name),
+            label: joinFacts(name, groups.find((group) => group.id === group_id)?.name),
           }))}
         />
         <SelectField
@@ -89,10 +87,10 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
             required
             label={translate('Minuty na ćwiczenie')}
             min={1}
-            max={120}
+            max={longestDrill}
             value={form.minutes}
             // An emptied field stays empty, or the next digit would land behind a 1.
-            onValue={(typed) => change({ minutes: typed && String(clampMinutes(typed)) })}
+            onValue={(typed) => change({ minutes: typed && String(drillMinutes(typed)) })}
           />
           <p class={over ? 'ex-total red' : 'ex-total muted'} aria-live="polite" aria-atomic="true">
             {translate('Plan po dodaniu')}

@@ -1,5 +1,6 @@
 import { errorText } from '../../../core/api';
 import { useAction, useForm, useRequestKey } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
 import {
   Button,
@@ -88,12 +89,7 @@ export function ShareHomeworkDialog({ exercise, data, onClose }: Props) {
               )}
             </p>
             <FieldGrid>
-              <SelectField
-                {...field('group_id')}
-                required
-                label={translate('Grupa')}
-                options={groups.map(({ id, name }) => ({ value: id, label: name }))}
-              />
+              <SelectField {...field('group_id')} required label={translate('Grupa')} options={nameOptions(groups)} />
               <SelectField
                 {...field('lang')}
                 label={translate('Język wiadomości')}

@@ -1,12 +1,13 @@
 import { errorText, isConflict } from '../../../core/api';
 import { useAction, useForm, useLoad } from '../../../core/hooks';
+import { optionsOf } from '../../../core/labels';
 import { CheckField, Checklist, FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadDisciplines, saveExercise } from '../api';
 import { disciplineOption } from '../disciplines';
 import type { LibraryExercise } from '../exercise';
 import { IconNote } from '../IconNote';
-import { levelKeys, levelLabel, phaseKeys, phaseLabel } from '../labels';
+import { levelLabels, phaseLabels } from '../labels';
 import { IntensityField, LinesField, RangeFields } from './EditorFields';
 import { bodyOf, formOf, refusalOf } from './exercise-form';
 
@@ -59,12 +60,7 @@ export function ExerciseEditor({ initial, onClose, onSaved, onOutdated }: Props)
           label={translate('Dyscyplina')}
           options={disciplines.map(disciplineOption)}
         />
-        <SelectField
-          {...field('phase')}
-          span="half"
-          label={translate('Etap zajęć')}
-          options={phaseKeys.map((value) => ({ value, label: phaseLabel(value) }))}
-        />
+        <SelectField {...field('phase')} span="half" label={translate('Etap zajęć')} options={optionsOf(phaseLabels)} />
         <TextField {...field('title')} required span="half" label={translate('Nazwa ćwiczenia')} maxLength={80} />
         <TextField
           {...field('englishTitle')}
@@ -98,11 +94,7 @@ export function ExerciseEditor({ initial, onClose, onSaved, onOutdated }: Props)
           <RangeFields {...field('minutes')} from={translate('Minuty od')} to={translate('Minuty do')} most={120} />
           <RangeFields {...field('players')} from={translate('Osób od')} to={translate('Osób do')} most={60} />
         </div>
-        <Checklist
-          {...field('levels')}
-          label={translate('Poziom')}
-          options={levelKeys.map((value) => ({ value, label: levelLabel(value) }))}
-        />
+        <Checklist {...field('levels')} label={translate('Poziom')} options={optionsOf(levelLabels)} />
         <IntensityField {...field('intensity')} />
       </FieldGrid>
       <CheckField

@@ -1,9 +1,11 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
 import { Button, Icon, memo, pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { DrillDiagram } from '../../diagram';
 import type { LibraryExercise } from '../exercise';
-import { ageRangeLabel, dotted, minutesRange, phaseLabel } from '../labels';
+import { ageRangeLabel, minutesRange, phaseLabel, unbroken } from '../labels';
+import { Thumbnail } from '../search/Thumbnail';
 import { TextList } from '../TextList';
 
 interface Props {
@@ -18,6 +20,7 @@ interface Props {
 export const PickerRow = memo(({ exercise, picked, previewed, onPreview, onPick }: Props) => {
   const { id, diagram, equipment } = exercise;
   const title = pickLocalized(exercise.title);
+  const ranges = [minutesRange(exercise.minutes, ' min'), ageRangeLabel(exercise.age)];
   const main = useRef<HTMLButtonElement>(null);
   useLayoutEffect(() => {
     if (previewed) main.current?.scrollIntoView({ block: 'nearest' });
@@ -38,13 +41,11 @@ export const PickerRow = memo(({ exercise, picked, previewed, onPreview, onPick 
         onClick={() => onPreview(previewed ? '' : id)}
       >
         <span class="ex-pick-picture" aria-hidden="true">
-          {diagram ? <DrillDiagram compact diagram={diagram} title={title} /> : <Icon name="BookOpen" />}
+          {diagram ? <Thumbnail diagram={diagram} title={title} /> : <Icon name="BookOpen" />}
         </span>
         <span>
           <b>{title}</b>
-          <small>
-            {dotted(phaseLabel(exercise.phase), minutesRange(exercise.minutes, ' min'), ageRangeLabel(exercise.age))}
-          </small>
+          <small>{joinFacts(phaseLabel(exercise.phase), ...ranges.map(unbroken))}</small>
         </span>
       </button>
       <Button

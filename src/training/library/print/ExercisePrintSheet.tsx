@@ -1,8 +1,9 @@
+import { joinFacts } from '../../../core/facts';
 import { pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { DrillDiagramFrames } from '../../diagram';
 import type { LibraryExercise } from '../exercise';
-import { ageRangeLabel, dotted, minutesRange, phaseLabel } from '../labels';
+import { ageRangeLabel, minutesRange, phaseLabel } from '../labels';
 import { PrintList, PrintSection, PrintSheet } from './PrintSheet';
 
 export function ExercisePrintSheet({ exercise }: { exercise: LibraryExercise }) {
@@ -10,7 +11,7 @@ export function ExercisePrintSheet({ exercise }: { exercise: LibraryExercise }) 
   const setup = pickLocalized(exercise.setup);
   return (
     <PrintSheet
-      eyebrow={dotted(translate('Biblioteka ćwiczeń Orvano'), phaseLabel(exercise.phase))}
+      eyebrow={joinFacts(translate('Biblioteka ćwiczeń Orvano'), phaseLabel(exercise.phase))}
       title={title}
       lead={pickLocalized(exercise.summary)}
       facts={[

@@ -1,14 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
-import { useInView } from '../../../core/hooks';
 import { Icon, IconButton, type IconName, memo, Pill, pickLocalized } from '../../../ui';
 import { translate, useLanguage } from '../../../ui/translation';
 import { ActivityArt } from '../../art';
-import { DrillDiagram } from '../../diagram';
-import type { ExerciseDiagram } from '../../exercise';
 import { disciplineArtName } from '../disciplines';
 import { isBuiltin, type LibraryExercise } from '../exercise';
 import { ageRangeLabel, minutesRange, phaseLabel, phaseTone } from '../labels';
+import { Thumbnail } from './Thumbnail';
 import './search.css';
 
 interface Props {
@@ -40,7 +38,7 @@ export const ExerciseCard = memo(({ exercise, onOpen, onFavorite, action, return
         onClick={() => onOpen(exercise)}
       >
         {diagram ? (
-          <CardDiagram diagram={diagram} title={title} />
+          <Thumbnail diagram={diagram} title={title} />
         ) : (
           <ActivityArt name={disciplineArtName(exercise.discipline)} />
         )}
@@ -75,17 +73,6 @@ export const ExerciseCard = memo(({ exercise, onOpen, onFavorite, action, return
     </li>
   );
 });
-
-/** Drawn shortly before it is scrolled to: a whole page of them at once holds a slow phone up. */
-function CardDiagram({ diagram, title }: { diagram: ExerciseDiagram; title: string }) {
-  const place = useRef<HTMLDivElement>(null);
-  const near = useInView(place, { threshold: 0, margin: 600 });
-  return (
-    <div ref={place} class="ex-card-diagram">
-      {near && <DrillDiagram compact diagram={diagram} title={title} />}
-    </div>
-  );
-}
 
 function CardFact({ icon, value }: { icon: IconName; value: string }) {
   if (!value) return null;

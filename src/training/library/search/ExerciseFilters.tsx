@@ -1,7 +1,8 @@
 import { useId, useState } from 'preact/hooks';
+import { optionsOf } from '../../../core/labels';
 import { CheckField, classNames, Icon, LinkButton, SegmentedTabs, SelectField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { levelKeys, levelLabel, phaseLabel, phaseTone } from '../labels';
+import { levelLabels, phaseLabel, phaseTone } from '../labels';
 import { type Filters, filterAgeOptions, filterMinuteOptions } from './filters';
 import './search.css';
 
@@ -63,7 +64,7 @@ export function ExerciseFilters({ filters, set, phases, onReset, compact = false
             label={translate('Poziom')}
             value={filters.level}
             onValue={setter('level')}
-            options={levelKeys.map((value) => ({ value, label: levelLabel(value) }))}
+            options={optionsOf(levelLabels)}
           >
             <option value="">{translate('Każdy')}</option>
           </SelectField>

@@ -64,6 +64,17 @@ describe('the search', () => {
     expect([ids(), hook.current.error]).toEqual([['a1', 'a2'], '']);
   });
 
+  test('after a rest, another search does not begin with the cards of the last', async () => {
+    const hook = await runHook((query: string) => useExerciseSearch(query, !!query), 'a');
+    await hook.step(() => vi.advanceTimersByTimeAsync(250));
+    const itemsAfterRest = async (query: string) => {
+      await hook.draw('');
+      await hook.draw(query);
+      return hook.current.items.length;
+    };
+    expect([await itemsAfterRest('a'), await itemsAfterRest('b')]).toEqual([1, 0]);
+  });
+
   test('pages of two queries are never mixed', async () => {
     const { hook, wait, press, ids } = await searched('a');
     const late = server.getMockImplementation()!;

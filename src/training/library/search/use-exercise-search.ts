@@ -31,15 +31,19 @@ export interface ExerciseSearch extends Omit<Found, 'query'> {
   drop(id: string): void;
 }
 
+const nothingFound: Found = { items: [], total: 0, page: 1, pages: 1 };
+
 /** One that came twice keeps its first place and takes its newer record. */
 const eachOnce = (items: LibraryExercise[]) => [...new Map(items.map((item) => [item.id, item])).values()];
 
 /** The library's search, page after page. What was found stays in sight until the next answer is there. */
 export function useExerciseSearch(query: string, enabled = true): ExerciseSearch {
-  const [found, setFound] = useState<Found>({ items: [], total: 0, page: 1, pages: 1 });
+  const [found, setFound] = useState(nothingFound);
   const [settled, settle] = useState<{ question: Question; error: string }>();
   let [question, ask] = useState<Question>({ query, enabled, page: 1 });
   if (question.query !== query || question.enabled !== enabled) {
+    // What an earlier search found was out of sight meanwhile, and must not come back under another heading.
+    if (!question.enabled && enabled && found.query !== query) setFound(nothingFound);
     question = { query, enabled, page: 1 };
     ask(question);
   }

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import type { Group, LessonPlan } from '../../../core/records';
 import { Button, FieldGrid, Pill, SaveBar, SelectField, TextAreaField, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -76,10 +77,7 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
                 span="half"
                 required
                 disabled={!!form.id}
-                options={[
-                  { value: '', label: translate('Wybierz grupę') },
-                  ...groups.map(({ id, name }) => ({ value: id, label: name })),
-                ]}
+                options={[{ value: '', label: translate('Wybierz grupę') }, ...nameOptions(groups)]}
                 {...field('group_id')}
               />
               <MinutesField label={translate('Czas zajęć (min)')} span="half" min={15} {...field('minutes')} />

@@ -1,13 +1,23 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
+import { optionsOf } from '../../../core/labels';
 import type { LessonStage, LessonStageExercise } from '../../../core/records';
 import { Icon, IconButton, LinkButton, NumberField, SelectField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { DrillDiagram } from '../../diagram';
-import type { LibraryExercise } from '../../library';
-import { type ExerciseMap, minutesRange, phaseKeys, phaseLabel, sumMinutes } from '../../library';
+import {
+  drillMinutes,
+  type ExerciseMap,
+  type LibraryExercise,
+  longestDrill,
+  minutesRange,
+  phaseLabel,
+  phaseLabels,
+  sumMinutes,
+  unbroken,
+} from '../../library';
 import { drillTitle } from '../drill-title';
-import { changeDrill, drillMinutes, limits, removeDrill } from './draft';
+import { changeDrill, limits, removeDrill } from './draft';
 
 interface Props {
   stage: LessonStage;
@@ -26,10 +36,7 @@ export function StageExercises({ stage, map, onChange, onPick }: Props) {
         span="half"
         value={stage.phase ?? ''}
         onValue={(phase) => onChange({ ...stage, phase: phase || undefined })}
-        options={[
-          { value: '', label: translate('Bez oznaczenia') },
-          ...phaseKeys.map((key) => ({ value: key, label: phaseLabel(key) })),
-        ]}
+        options={[{ value: '', label: translate('Bez oznaczenia') }, ...optionsOf(phaseLabels)]}
       />
       {entries.map((entry, place) => (
         <DrillRow
@@ -75,7 +82,10 @@ function DrillRow({ entry, drill, number, onChange, onRemove }: DrillRowProps) {
         <b>{title}</b>
         {drill && (
           <span class="sub">
-            {joinFacts(phaseLabel(drill.phase), translate('zalecane {0}', minutesRange(drill.minutes, ' min')))}
+            {joinFacts(
+              phaseLabel(drill.phase),
+              translate('zalecane {0}', unbroken(minutesRange(drill.minutes, ' min'))),
+            )}
           </span>
         )}
       </p>
@@ -85,7 +95,7 @@ function DrillRow({ entry, drill, number, onChange, onRemove }: DrillRowProps) {
           label={translate('Minuty')}
           required
           min={1}
-          max={limits.drillMinutes}
+          max={longestDrill}
           value={isEmptied ? '' : entry.minutes}
           onValue={(typed) => {
             setEmptied(typed === '');

@@ -2,11 +2,11 @@ import { useState } from 'preact/hooks';
 import type { LessonStage } from '../../../core/records';
 import { Button, Notice, Pill } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { LibraryExercise } from '../../library';
 import {
   aggregateEquipment,
   type ExerciseMap,
   ExercisePicker,
+  type LibraryExercise,
   stageExerciseIds,
   sumMinutes,
   useExercisesByIds,

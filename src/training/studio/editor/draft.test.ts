@@ -2,16 +2,8 @@ import { expect, test } from 'vitest';
 import type { LessonPlan, LessonStage } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import type { LibraryExercise } from '../../library';
-import {
-  addDrill,
-  changeDrill,
-  copyOf,
-  draftFromPlanner,
-  draftOf,
-  drillMinutes,
-  moveStage,
-  removeDrill,
-} from './draft';
+import { drillMinutes } from '../../library';
+import { addDrill, changeDrill, copyOf, draftFromPlanner, draftOf, moveStage, removeDrill } from './draft';
 
 const stage = (values: Partial<LessonStage> = {}): LessonStage => ({ id: 's', name: ' ', minutes: 10, ...values });
 const drill = (id: string, min: number) =>

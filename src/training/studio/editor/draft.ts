@@ -3,12 +3,11 @@ import type { LessonPlan, LessonStage, LessonStageExercise } from '../../../core
 import { canWrite, type SessionUser } from '../../../core/session';
 import { pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { LibraryExercise } from '../../library';
-import { sumMinutes } from '../../library';
+import { addExerciseToStages, type LibraryExercise, sumMinutes } from '../../library';
 import type { TrainingDraft } from '../../planner';
 import type { LessonDraft } from '../api';
 
-export const limits = { stages: 12, drills: 8, materials: 8, stageName: 150, drillMinutes: 120 };
+export const limits = { stages: 12, drills: 8, materials: 8, stageName: 150 };
 
 export function newLessonPlanDraft(groupId = ''): LessonDraft {
   return {
@@ -61,27 +60,20 @@ export function moveStage(stages: LessonStage[], place: number, by: -1 | 1): Les
 
 /** A stage that has no name or phase yet takes the drill's. */
 export function addDrill(stage: LessonStage, drill: LibraryExercise): LessonStage {
-  const others = stage.exercises?.filter(({ id }) => id !== drill.id) ?? [];
+  const [filled = stage] = addExerciseToStages([stage], 0, drill, drill.minutes?.min || 5);
   return {
-    ...holding(stage, [...others, { id: drill.id, minutes: drill.minutes?.min || 5, note: '' }]),
+    ...filled,
     name: stage.name.trim() ? stage.name : pickLocalized(drill.title).slice(0, limits.stageName),
     phase: stage.phase || drill.phase,
   };
 }
 
+/** A stage grows with its drills, and never shrinks with them. */
 export function changeDrill(stage: LessonStage, place: number, values: Partial<LessonStageExercise>): LessonStage {
-  return holding(stage, stage.exercises?.map((entry, at) => (at === place ? { ...entry, ...values } : entry)) ?? []);
+  const exercises = stage.exercises?.map((entry, at) => (at === place ? { ...entry, ...values } : entry));
+  return { ...stage, exercises, minutes: Math.max(stage.minutes || 1, sumMinutes(exercises)) };
 }
 
 export function removeDrill(stage: LessonStage, place: number): LessonStage {
   return { ...stage, exercises: stage.exercises?.filter((_, at) => at !== place) };
-}
-
-/** A stage grows with its drills, and never shrinks with them. */
-function holding(stage: LessonStage, exercises: LessonStageExercise[]): LessonStage {
-  return { ...stage, exercises, minutes: Math.max(stage.minutes || 1, sumMinutes(exercises)) };
-}
-
-export function drillMinutes(typed: string): number {
-  return Math.min(limits.drillMinutes, Math.max(1, Number(typed) || 1));
 }

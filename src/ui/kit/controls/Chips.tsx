@@ -25,12 +25,13 @@ interface ChipsProps<Id extends string> {
   options: readonly Chip<Id>[];
   value: Id;
   onValue: (id: Id) => void;
+  disabled?: boolean;
   /** Ends the row: a chip that is no option. */
   children?: ComponentChildren;
 }
 
 /** One of a few, as a row of chips that scrolls sideways on a phone. */
-export function ChipGroup<Id extends string>({ label, options, value, onValue, children }: ChipsProps<Id>) {
+export function ChipGroup<Id extends string>({ label, options, value, onValue, disabled, children }: ChipsProps<Id>) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
     <div class="chip-row" role="group" aria-label={label}>
@@ -41,6 +42,7 @@ export function ChipGroup<Id extends string>({ label, options, value, onValue, c
           class={classNames('chip', tone && `has-tone ${tone}`)}
           aria-label={name}
           aria-pressed={id === value}
+          disabled={disabled}
           onClick={() => onValue(id)}
         >
           {icon && <StoredIcon name={icon} size={16} />}
@@ -56,7 +58,7 @@ export function ChipGroup<Id extends string>({ label, options, value, onValue, c
 }
 
 /** Narrows a list to one option. "Wszystkie", or the chosen chip pressed again, gives "". */
-export function FilterChips({ label, options, value, onValue }: Omit<ChipsProps<string>, 'children'>) {
+export function FilterChips({ label, options, value, onValue }: Omit<ChipsProps<string>, 'disabled' | 'children'>) {
   return (
     <ChipGroup
       label={label}

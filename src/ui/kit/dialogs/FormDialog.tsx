@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
 import { Button } from '../controls/Button';
+import { ignoreSecondClick } from '../double-click';
 import type { IconName } from '../icons/Icon';
 import { DialogFoot, Modal, type ModalProps } from './Modal';
 
@@ -20,11 +21,6 @@ interface DialogFormProps {
   /** Not called again while `busy`, nor before the promise that it gave has settled. */
   onSubmit: () => unknown;
   children?: ComponentChildren;
-}
-
-/** The second half of a double click may land on the button of a dialog or step that the first half has opened. */
-export function ignoreSecondClick(event: MouseEvent) {
-  if (event.detail > 1) event.preventDefault();
 }
 
 /** The body and foot of a `FormDialog`; by itself, one face of a `Modal` that has several. */

@@ -13,6 +13,8 @@ interface SideDrawerProps {
   tabs?: ComponentChildren;
   /** 560 px in place of 720. */
   narrow?: boolean;
+  /** Its content has no controls, so the keyboard stops on the content itself to scroll it. */
+  readOnly?: boolean;
   closeLabel?: string;
   locked?: boolean;
   className?: string;
@@ -22,7 +24,7 @@ interface SideDrawerProps {
 
 /** A dialog at the right edge, as high as the window. */
 export function SideDrawer(props: SideDrawerProps) {
-  const { title, subject, avatar, tabs, narrow, closeLabel, locked, className, onClose, children } = props;
+  const { title, subject, avatar, tabs, narrow, readOnly, closeLabel, locked, className, onClose, children } = props;
   return (
     <Dialog
       title={title}
@@ -41,7 +43,7 @@ export function SideDrawer(props: SideDrawerProps) {
         <CloseButton onClose={onClose} locked={locked} label={closeLabel} />
       </div>
       {tabs}
-      <div class="sheet-body">
+      <div class="sheet-body" tabIndex={readOnly ? 0 : undefined}>
         <ErrorBoundary>{children}</ErrorBoundary>
       </div>
     </Dialog>

@@ -102,6 +102,7 @@ export {
   Goal,
   GraduationCap,
   Grid3x3,
+  GripVertical,
   Guitar,
   Hand,
   HandCoins,

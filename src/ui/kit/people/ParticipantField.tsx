@@ -1,3 +1,4 @@
+import { nameOptions } from '../../../core/labels';
 import { translate } from '../../translation';
 import { SelectField } from '../fields/Field';
 import { NoOptionsHint } from '../fields/NoOptionsHint';
@@ -21,10 +22,7 @@ export function ParticipantField({ participants, value, onValue, label, placehol
       required
       value={value}
       onValue={onValue}
-      options={[
-        { value: '', label: placeholder ?? translate('Wybierz uczestnika') },
-        ...participants.map(({ id, name }) => ({ value: id, label: name })),
-      ]}
+      options={[{ value: '', label: placeholder ?? translate('Wybierz uczestnika') }, ...nameOptions(participants)]}
       hint={participants.length === 0 && <NoOptionsHint type="participants" />}
     />
   );

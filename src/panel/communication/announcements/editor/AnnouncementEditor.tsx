@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useWindowEvent } from '../../../../core/events';
-import { useAction, useLoad } from '../../../../core/hooks';
+import { useAction, useForm, useLoad } from '../../../../core/hooks';
 import { FormDialog, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { announcementErrorText } from '../announcement';
@@ -26,7 +26,7 @@ interface Props {
 }
 
 export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
-  const [draft, setDraft] = useState(initial);
+  const { form: draft, change: update } = useForm(initial);
   const [fault, setFault] = useState('');
   const touched = useRef(false);
   const action = useAction();
@@ -35,7 +35,6 @@ export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
   const published = isPublished(draft);
   const reach = useReach(offered && !published ? draft.audience : null);
 
-  const update = (values: Partial<AnnouncementDraft>) => setDraft((old) => ({ ...old, ...values }));
   const onChange = (values: Partial<AnnouncementDraft>) => {
     touched.current = true;
     setFault('');

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'preact/hooks';
 import { errorStatus, errorText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
 import { safeHref } from '../../../../core/links';
-import { formatDayKey } from '../../../../core/time';
+import { formatDayKey, longDate } from '../../../../core/time';
 import { Button, ErrorState, Icon, LinkButton, PanelEmptyState, StoredIcon, takeFocus } from '../../../../ui';
 import { translate, useLanguage } from '../../../../ui/translation';
 import { type HelpArticleRecord, type HelpPreviewAudience, loadArticle } from '../api';
@@ -71,7 +71,7 @@ function ArticleText({ article, children }: { article: HelpArticleRecord; childr
     return href?.startsWith('/') ? [{ href, label }] : [];
   });
   const facts = [
-    translate('Zaktualizowano {0}', formatDayKey(article.updated, { day: 'numeric', month: 'long', year: 'numeric' })),
+    translate('Zaktualizowano {0}', formatDayKey(article.updated, longDate)),
     translate('Wersja {0}', article.revision),
     translate('{0} min czytania', article.reading_minutes),
   ];

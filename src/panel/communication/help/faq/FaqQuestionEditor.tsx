@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
 import { errorCode, errorText, fieldErrors } from '../../../../core/api';
-import { useAction } from '../../../../core/hooks';
+import { useAction, useForm } from '../../../../core/hooks';
 import { CheckField, Fold, FormDialog, Notice, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { addQuestion, changeQuestion, type FaqQuestion, type FaqTopic } from '../api';
-import { changesOf, contentOf, hasEnglish, isEnglishBehind, type QuestionForm, startingForm } from './question-form';
+import { changesOf, contentOf, hasEnglish, isEnglishBehind, startingForm } from './question-form';
 
 interface Props {
   /** Left out for a new question. */
@@ -18,14 +18,9 @@ interface Props {
 
 export function FaqQuestionEditor({ item, topics, publisher, onClose, onSaved }: Props) {
   const [start] = useState(() => startingForm(item, topics, publisher));
-  const [form, setForm] = useState(start);
+  const { form, change, field } = useForm(start);
   const { run, busy, error } = useAction();
   const refused = fieldErrors(error);
-  const set = (values: Partial<QuestionForm>) => setForm((old) => ({ ...old, ...values }));
-  const field = (name: Exclude<keyof QuestionForm, 'enabled' | 'onSite'>) => ({
-    value: form[name],
-    onValue: (value: string) => set({ [name]: value }),
-  });
 
   const save = async () => {
     if (!item) {
@@ -104,7 +99,7 @@ export function FaqQuestionEditor({ item, topics, publisher, onClose, onSaved }:
           instant
           label={translate('Widoczne w aplikacji i w gotowych odpowiedziach')}
           checked={form.enabled}
-          onValue={(enabled) => set({ enabled, onSite: enabled && form.onSite })}
+          onValue={(enabled) => change({ enabled, onSite: enabled && form.onSite })}
         />
         <CheckField
           instant
@@ -112,7 +107,7 @@ export function FaqQuestionEditor({ item, topics, publisher, onClose, onSaved }:
           note={!publisher && translate('Na stronie organizacji pytania publikuje właściciel lub administrator.')}
           checked={form.onSite}
           disabled={!publisher}
-          onValue={(onSite) => set({ onSite, enabled: onSite || form.enabled })}
+          onValue={(onSite) => change({ onSite, enabled: onSite || form.enabled })}
         />
       </div>
     </FormDialog>

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { useLoad } from '../../../../core/hooks';
+import { useForm, useLoad } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import { isTeam, type SessionUser } from '../../../../core/session';
 import { Button, classNames, DialogForm, Modal, TextAreaField, TextField } from '../../../../ui';
@@ -28,13 +28,13 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
   const [recipient, setRecipient] = useState<Recipient>({ type: 'person', id: '' });
   const toGroup = recipient.type === 'group';
 
-  const [text, setText] = useState({ subject: '', body: '' });
-  const setBody = (body: string) => setText((old) => ({ ...old, body }));
+  const { form: text, change, field } = useForm({ subject: '', body: '' });
+  const setBody = (body: string) => change({ body });
   const bodyField = useRef<HTMLTextAreaElement>(null);
   const insert = useInsertAtCursor(bodyField, text.body, setBody, longestBody);
   useEffect(() => registerInsert(insert, 1), []);
   const groupId = toGroup ? recipient.id : '';
-  const templates = useMessageTemplates({ enabled: mayWriteToGroups, user, data, groupId, text, onText: setText });
+  const templates = useMessageTemplates({ enabled: mayWriteToGroups, user, data, groupId, text, onText: change });
 
   const composer = useComposer({
     failureText: translate('Nie udało się wysłać wiadomości.'),
@@ -51,7 +51,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
     const group = groups.find(({ id }) => chosen.type === 'group' && id === chosen.id);
     if (!group || templates.template) return;
     const { subject, body } = applyTemplateValues(text, { nazwa_zajec: group.name });
-    setText({ subject, body });
+    change({ subject, body });
   };
 
   const submitNewMessage = () => {
@@ -92,14 +92,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
             onChange={chooseRecipient}
           />
           {mayWriteToGroups && <TemplateFields templates={templates} onChoose={() => setError('')} />}
-          <TextField
-            label={translate('Temat')}
-            required
-            maxLength={180}
-            autoComplete="off"
-            value={text.subject}
-            onValue={(subject) => setText((old) => ({ ...old, subject }))}
-          />
+          <TextField label={translate('Temat')} required maxLength={180} autoComplete="off" {...field('subject')} />
           <TextAreaField
             ref={bodyField}
             label={translate('Wiadomość')}

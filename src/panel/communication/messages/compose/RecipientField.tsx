@@ -1,3 +1,4 @@
+import { nameOptions } from '../../../../core/labels';
 import type { Group } from '../../../../core/records';
 import { isStaff, type UserRole } from '../../../../core/session';
 import { NoOptionsHint, roleLabel, SegmentedTabs, SelectField } from '../../../../ui';
@@ -41,10 +42,7 @@ export function RecipientField({ role, groups, contacts, value: { type, id }, on
           key={type}
           {...field}
           label={translate('Grupa')}
-          options={[
-            { value: '', label: translate('Wybierz grupę'), disabled: true },
-            ...byName(groups).map(({ id, name }) => ({ value: id, label: name })),
-          ]}
+          options={[{ value: '', label: translate('Wybierz grupę'), disabled: true }, ...nameOptions(byName(groups))]}
         />
       ) : (
         <SelectField

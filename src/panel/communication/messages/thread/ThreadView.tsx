@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
+import { joinFacts } from '../../../../core/facts';
 import { useStableCall } from '../../../../core/hooks';
 import type { SessionUser } from '../../../../core/session';
 import { useNow, warsawToday } from '../../../../core/time';
@@ -83,7 +84,7 @@ export function ThreadView({
             {threadTitle(thread)}
           </h2>
           <p class="clip" translate={false}>
-            {[subject, inGroup && translate('Wiadomość grupowa')].filter(Boolean).join(' · ')}
+            {joinFacts(subject, inGroup && translate('Wiadomość grupowa'))}
           </p>
         </div>
         <IconButton

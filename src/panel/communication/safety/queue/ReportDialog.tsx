@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
+import { joinFacts } from '../../../../core/facts';
 import { useAction } from '../../../../core/hooks';
 import { Button, DialogFoot, ErrorNote, Modal, Notice, useFaceFocus } from '../../../../ui';
 import { useLanguagePair } from '../../../../ui/translation';
@@ -45,7 +46,7 @@ export function ReportDialog({ report, onDecided, onClose }: Props) {
   return (
     <Modal
       title={appealed ? pair('Rozpatrz odwołanie', 'Review appeal') : pair('Rozpatrz zgłoszenie', 'Review report')}
-      subject={[report.organisation, safetyStateLabel(pair, report.state)].filter(Boolean).join(' · ')}
+      subject={joinFacts(report.organisation, safetyStateLabel(pair, report.state))}
       focusForm={false}
       locked={busy}
       onClose={onClose}

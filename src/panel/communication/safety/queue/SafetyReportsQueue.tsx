@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
+import { joinFacts } from '../../../../core/facts';
 import { useLoad } from '../../../../core/hooks';
 import { entryOf } from '../../../../core/tables';
 import { formatDate } from '../../../../core/time';
@@ -113,9 +114,7 @@ function ReportRow({ report, onOpen }: { report: SafetyReport; onOpen: () => voi
       <button type="button" class="row" onClick={onOpen}>
         <Icon name={entryOf(kindIcons, kind) ?? 'Flag'} />
         <span class="grow">
-          <b>
-            {[safetyKindLabel(pair, kind), organisation, safetyStateLabel(pair, state)].filter(Boolean).join(' · ')}
-          </b>
+          <b>{joinFacts(safetyKindLabel(pair, kind), organisation, safetyStateLabel(pair, state))}</b>
           <small>
             {formatDate(created_at)} · {safetyReasonLabel(pair, reason)}
             {appeal?.state === 'pending' && ` · ${pair('Odwołanie', 'Appeal')}`}

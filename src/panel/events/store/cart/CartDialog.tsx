@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../../core/facts';
 import { useForm } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import type { Participant } from '../../../../core/records';
@@ -16,7 +17,6 @@ import {
 import { text, translate } from '../../../../ui/translation';
 import type { CartOrder, Store } from '../api';
 import type { DialogFrame } from '../dialog';
-import { dotted } from '../dotted';
 import type { Delivery, DeliveryAddress } from '../records';
 import { CartLine } from './CartLine';
 import { cartTotal, goodsOf, lineKey, saleTerms } from './lines';
@@ -102,7 +102,7 @@ export function CartDialog({ cart, store, participants, onOrder, ...frame }: Pro
         <SelectField label={translate('Odbiór')} span="half" {...field('delivery')} value={delivery}>
           <option value="pickup">{translate('Odbiór osobisty · bez opłaty')}</option>
           {shippingPrice !== null && (
-            <option value="shipping">{dotted(translate('Wysyłka'), formatMoney(shippingPrice))}</option>
+            <option value="shipping">{joinFacts(translate('Wysyłka'), formatMoney(shippingPrice))}</option>
           )}
         </SelectField>
       </FieldGrid>
@@ -123,7 +123,7 @@ export function CartDialog({ cart, store, participants, onOrder, ...frame }: Pro
       <TextAreaField label={translate('Uwagi do zamówienia')} rows={2} maxLength={500} {...field('note')} />
       {seller && (
         <Notice>
-          {dotted(
+          {joinFacts(
             translate('Sprzedawca'),
             seller.legal_name,
             seller.address,

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { NumberField, photoSources, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { dotted } from '../dotted';
 import { StorePhoto } from '../photos/StorePhoto';
 import type { StoreCartLine, StoreProduct } from '../records';
 import { goodsOf, mostPieces } from './lines';
@@ -31,7 +31,7 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
       <StorePhoto id={product?.photos?.[0]} fallback={photoSources(product?.image).src} alt="" />
       <div>
         <b>{name}</b>
-        <small class="sub">{dotted(variant?.size, variant?.color, formatMoney(price))}</small>
+        <small class="sub">{joinFacts(variant?.size, variant?.color, formatMoney(price))}</small>
       </div>
       <NumberField
         label={translate('Ilość')}

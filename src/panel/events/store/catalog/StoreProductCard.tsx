@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { Button, classNames, IconButton, Pill, photoSources, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { dotted } from '../dotted';
 import { StorePhoto } from '../photos/StorePhoto';
 import type { StoreProduct } from '../records';
 import { type Offer, usualDeliveryDays } from './offer';
@@ -28,7 +28,7 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
           {translate(personalized ? 'Dostępna personalizacja' : 'Kolekcja organizatora')}
         </small>
         <h3>{name}</h3>
-        {seller && <small>{dotted(translate('Sprzedawca'), seller.legal_name)}</small>}
+        {seller && <small>{joinFacts(translate('Sprzedawca'), seller.legal_name)}</small>}
         <p class="shop-text">{description}</p>
         {offer.variant && (
           <SelectField
@@ -37,7 +37,7 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
             onValue={onVariant}
             options={offer.variants.map(({ id = '', size, color, stock }) => ({
               value: id,
-              label: dotted(size, color, translate('{0} szt.', stock)),
+              label: joinFacts(size, color, translate('{0} szt.', stock)),
             }))}
           />
         )}
@@ -51,7 +51,7 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
           </span>
         </p>
         <small>
-          {dotted(
+          {joinFacts(
             translate('Przygotowanie do {0} dni', product.delivery_days || usualDeliveryDays),
             translate(published ? 'Oferta opublikowana' : 'Szkic oferty'),
           )}

@@ -1,19 +1,21 @@
 import { errorText } from '../../../../core/api';
+import { joinFacts } from '../../../../core/facts';
 import { useAction, useForm, useLatest } from '../../../../core/hooks';
+import { optionsOf } from '../../../../core/labels';
 import {
   Button,
   CheckField,
   FieldGrid,
   FormDialog,
   NumberField,
+  photoLabels,
   SelectField,
   TextAreaField,
   TextField,
 } from '../../../../ui';
-import { text, translate } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import { type ProductDraft, uploadPhoto } from '../api';
 import type { DialogFrame } from '../dialog';
-import { dotted } from '../dotted';
 import { preparePhotoUpload } from '../photos/prepare-photo';
 import type { StoreProduct, StoreSellerDirectory } from '../records';
 import { ProductPhotos } from './ProductPhotos';
@@ -26,17 +28,6 @@ interface Props extends DialogFrame {
   directory: StoreSellerDirectory | undefined;
   onSave: (product: ProductDraft) => unknown;
 }
-
-const stockPictures = {
-  sport: text('Sport'),
-  swimming: text('Pływanie'),
-  education: text('Edukacja'),
-  music: text('Muzyka'),
-  dance: text('Taniec'),
-  robotics: text('Robotyka'),
-  art: text('Sztuka'),
-  camp: text('Obozy'),
-};
 
 /** The working copy and its uploads end with the dialog, so a late photo never reaches another product. */
 export function ProductEditor({ product, directory, error, busy, onSave, onClose }: Props) {
@@ -92,7 +83,7 @@ export function ProductEditor({ product, directory, error, busy, onSave, onClose
             <option value="">{translate('Organizator')}</option>
             {directory.items.map(({ id, legal_name, ready }) => (
               <option key={id} value={id}>
-                {dotted(legal_name, !ready && translate('Wymaga weryfikacji'))}
+                {joinFacts(legal_name, !ready && translate('Wymaga weryfikacji'))}
               </option>
             ))}
           </SelectField>
@@ -100,7 +91,7 @@ export function ProductEditor({ product, directory, error, busy, onSave, onClose
         <SelectField
           label={translate('Zdjęcie kolekcji')}
           span="half"
-          options={Object.entries(stockPictures).map(([value, label]) => ({ value, label: translate(label) }))}
+          options={optionsOf(photoLabels)}
           {...field('image')}
         />
         <TextAreaField

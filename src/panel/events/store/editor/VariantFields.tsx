@@ -1,6 +1,6 @@
+import { joinFacts } from '../../../../core/facts';
 import { CheckField, FieldGrid, LinkButton, MoneyField, NumberField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { dotted } from '../dotted';
 import type { VariantForm } from './product-form';
 
 interface Props {
@@ -19,7 +19,7 @@ export function VariantFields({ variant, onChange, onRemove }: Props) {
     onValue: (value: string) => onChange({ ...variant, [name]: value }),
   });
   return (
-    <fieldset class="shop-box" aria-label={dotted(variant.size, variant.color)}>
+    <fieldset class="shop-box" aria-label={joinFacts(variant.size, variant.color)}>
       <FieldGrid>
         <TextField label={translate('SKU')} {...cell('sku')} />
         <TextField label={translate('Rozmiar')} {...cell('size')} />

@@ -1,7 +1,7 @@
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { Button, Pill, photoSources } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { dotted } from '../dotted';
 import type { PublicStoreProduct } from '../records';
 import { publicPhotoUrl } from './api';
 
@@ -20,17 +20,17 @@ export function MarketCard({ product, onOpen }: { product: PublicStoreProduct; o
         {category && <Pill>{category}</Pill>}
       </div>
       <div class="shop-about">
-        <small>{dotted(seller.name, seller.city)}</small>
+        <small>{joinFacts(seller.name, seller.city)}</small>
         <h2>{name}</h2>
         <p class="shop-text">{description}</p>
       </div>
       <footer>
         {variants.length > 0 && (
           <p class="shop-price">
-            <b class="num">{translate('od {0}', formatMoney(Math.min(...variants.map(({ price }) => price))))}</b>
+            <b class="num">{translate('od ') + formatMoney(Math.min(...variants.map(({ price }) => price)))}</b>
           </p>
         )}
-        <small>{dotted(...new Set(variants.map(({ size }) => size)))}</small>
+        <small>{joinFacts(...new Set(variants.map(({ size }) => size)))}</small>
         <div class="shop-actions">
           <Button type="button" secondary onClick={onOpen}>
             {translate('Poznaj produkt')}

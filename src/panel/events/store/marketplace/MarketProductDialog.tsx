@@ -1,12 +1,12 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
+import { joinFacts } from '../../../../core/facts';
 import { type Loaded, useAction } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import type { Participant } from '../../../../core/records';
 import { Button, CheckField, DialogFoot, DialogForm, Modal, Notice, ParticipantField, Pill } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { enterOrganization } from '../../../organization';
-import { dotted } from '../dotted';
 import type { PublicStoreProduct } from '../records';
 import { connectToSeller, publicPhotoUrl, type Visitor } from './api';
 
@@ -76,13 +76,13 @@ function ProductFacts({ product }: { product: PublicStoreProduct }) {
           <br />
           {`${seller.street}, ${seller.postal_code} ${seller.city}`}
           <br />
-          {dotted(seller.email, seller.tax_no && `NIP ${seller.tax_no}`)}
+          {joinFacts(seller.email, seller.tax_no && `NIP ${seller.tax_no}`)}
         </p>
       </section>
       <ul class="rows shop-rows">
         {variants?.map(({ id, size, color, price, stock }) => (
           <li key={id} class="row">
-            <span class="grow">{dotted(size, color)}</span>
+            <span class="grow">{joinFacts(size, color)}</span>
             <Pill tone={stock > 0 ? 'green' : 'muted'}>{translate(stock > 0 ? 'Dostępny' : 'Niedostępny')}</Pill>
             <b class="num">{formatMoney(price)}</b>
           </li>

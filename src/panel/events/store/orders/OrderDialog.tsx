@@ -1,12 +1,12 @@
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import type { Invoice } from '../../../../core/records';
 import { formatDeviceDateTime } from '../../../../core/time';
-import { Button, DialogFoot, Fold, Modal, Notice, Row, StatusPill, TimelineEntry } from '../../../../ui';
+import { DialogFoot, Fold, LinkButton, Modal, Notice, Row, StatusPill, TimelineEntry } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { InvoiceOnlinePayment } from '../../../finance';
 import type { Transition } from '../api';
 import type { DialogFrame } from '../dialog';
-import { dotted } from '../dotted';
 import type { StoreOrder } from '../records';
 import { ReturnForm, StageForm } from './OrderForms';
 import { canReturn, nextStage, stateLabel, storeStateLabels } from './states';
@@ -33,7 +33,7 @@ export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMo
       <div class="modal-body">
         {order.seller_identity && (
           <Notice calm>
-            {dotted(
+            {joinFacts(
               translate('Sprzedawca'),
               order.seller_name,
               order.seller_identity.contact_email,
@@ -43,7 +43,7 @@ export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMo
         )}
         <OrderBill order={order} />
         {order.tracking && (
-          <Notice icon="Package">{translate('Przesyłka: {0}', dotted(order.carrier, order.tracking))}</Notice>
+          <Notice icon="Package">{translate('Przesyłka: {0}', joinFacts(order.carrier, order.tracking))}</Notice>
         )}
         {invoice && <InvoiceOnlinePayment invoice={invoice} />}
         {stage && <StageForm stage={stage} busy={busy} onMove={onMove} />}
@@ -60,9 +60,9 @@ export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMo
       </div>
       <DialogFoot error={error}>
         {order.status === 'awaiting_payment' && (
-          <Button type="button" secondary danger disabled={busy} onClick={onCancel}>
+          <LinkButton danger disabled={busy} onClick={onCancel}>
             {translate('Anuluj nieopłacone zamówienie')}
-          </Button>
+          </LinkButton>
         )}
       </DialogFoot>
     </Modal>
@@ -78,13 +78,13 @@ function OrderBill({ order }: { order: StoreOrder }) {
           <Row
             key={place}
             title={`${item.name} × ${item.quantity}`}
-            detail={dotted(item.size, item.color, item.personalization)}
+            detail={joinFacts(item.size, item.color, item.personalization)}
             end={<span class="amount">{formatMoney(item.quantity * item.unit_price)}</span>}
           />
         ))}
         <Row
           title={translate('Dostawa: {0}', translate(order.delivery === 'shipping' ? 'Wysyłka' : 'Odbiór osobisty'))}
-          detail={address && dotted(address.name, address.street, `${address.post_code} ${address.city}`)}
+          detail={address && joinFacts(address.name, address.street, `${address.post_code} ${address.city}`)}
           end={<span class="amount">{formatMoney(order.shipping)}</span>}
         />
       </ul>

@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { formatDate } from '../../../../core/time';
 import {
@@ -14,7 +15,6 @@ import {
 } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { countPieces } from '../cart/lines';
-import { dotted } from '../dotted';
 import type { StoreOrder } from '../records';
 import { storeStateLabels } from './states';
 
@@ -43,7 +43,7 @@ export function OrdersTab({ orders, admin, onOpen }: Props) {
           <RecordRow key={order.id} state={['cancelled', 'expired'].includes(order.status) ? 'void' : undefined}>
             <RecordHead
               title={order.name}
-              detail={dotted(
+              detail={joinFacts(
                 formatDate(order.created_at, deviceDate),
                 translate('{0} szt.', countPieces(order.items)),
                 translate(order.delivery === 'shipping' ? 'Wysyłka' : 'Odbiór'),

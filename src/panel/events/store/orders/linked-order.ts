@@ -1,12 +1,14 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
 import { type Loaded, useQueryParam } from '../../../../core/hooks';
 import type { Store } from '../api';
 import type { StoreOrder } from '../records';
 
-/** Opens the order that the address names, and takes it out of the address. True when there was no such order. */
-export function useLinkedOrder(store: Pick<Loaded<Store>, 'data' | 'reload'>, open: (order: StoreOrder) => void) {
+/** Hands over the order that the address names, or nothing when there is no such order, and takes it out of the address. */
+export function useLinkedOrder(
+  store: Pick<Loaded<Store>, 'data' | 'reload'>,
+  onLink: (order: StoreOrder | undefined) => void,
+) {
   const [id, setId] = useQueryParam('zamowienie');
-  const [isBroken, setBroken] = useState(false);
   const orders = store.data?.orders;
 
   // A notification followed while the store is open tells of something newer than what it has loaded.
@@ -15,12 +17,8 @@ export function useLinkedOrder(store: Pick<Loaded<Store>, 'data' | 'reload'>, op
   }, [id]);
 
   useEffect(() => {
-    if (!orders) return;
-    const order = orders.find((one) => one.id === id);
-    setBroken(!!id && !order);
-    if (id) setId('');
-    if (order) open(order);
+    if (!id || !orders) return;
+    setId('');
+    onLink(orders.find((order) => order.id === id));
   }, [orders]);
-
-  return isBroken;
 }

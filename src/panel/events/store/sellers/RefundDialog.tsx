@@ -1,9 +1,9 @@
+import { joinFacts } from '../../../../core/facts';
 import { useForm, useRequestKey } from '../../../../core/hooks';
 import { parseMoney } from '../../../../core/money';
 import { FormDialog, MoneyField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { DialogFrame } from '../dialog';
-import { dotted } from '../dotted';
 import type { StoreSettlement } from '../records';
 import type { RefundOrder, RefundRecord } from './api';
 import { refundLabel } from './settlement';
@@ -35,7 +35,7 @@ export function RefundDialog({ settlement, onRefund, ...frame }: Props) {
       {...frame}
       narrow
       title={translate(refundLabel(settlement))}
-      subject={dotted(settlement.order_name, settlement.seller_name)}
+      subject={joinFacts(settlement.order_name, settlement.seller_name)}
       submitLabel={translate(isOrder ? 'Potwierdź zwrot kwoty' : 'Sprawdź i zaksięguj')}
       onSubmit={submit}
     >

@@ -1,6 +1,6 @@
+import { joinFacts } from '../../../../core/facts';
 import { Button, LinkButton, Pill, RecordCard, RecordFoot, RecordHead } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { dotted } from '../dotted';
 import type { StoreSeller } from '../records';
 import { sellerProviderLabel } from './seller';
 
@@ -17,7 +17,7 @@ export function SellerCard({ seller, canManage, busy, onEdit, onVerify }: Props)
   const commission = `${translate('Prowizja od produktów')} ${(commission_bps / 100).toLocaleString()}%`;
   return (
     <RecordCard>
-      <RecordHead title={legal_name} detail={dotted(sellerProviderLabel(provider), commission)} />
+      <RecordHead title={legal_name} detail={joinFacts(sellerProviderLabel(provider), commission)} />
       <p>
         <Pill tone={ready ? 'green' : 'gold'}>
           {translate(ready ? 'Gotowy do sprzedaży' : active ? 'Wymaga weryfikacji' : 'Wstrzymany')}

@@ -1,4 +1,5 @@
 import { useForm } from '../../../../core/hooks';
+import { nameOptions } from '../../../../core/labels';
 import {
   CheckField,
   FieldGrid,
@@ -91,10 +92,7 @@ export function SellerEditor({ seller, staff, onSave, ...frame }: Props) {
         <SelectField
           label={translate('Pracownik z dostępem do zestawień')}
           span="half"
-          options={[
-            { value: '', label: translate('Bez delegowania') },
-            ...staff.map(({ id, name }) => ({ value: id, label: name })),
-          ]}
+          options={[{ value: '', label: translate('Bez delegowania') }, ...nameOptions(staff)]}
           {...field('delegate_id')}
         />
         <TextAreaField

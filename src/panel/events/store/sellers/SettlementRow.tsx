@@ -1,9 +1,9 @@
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { entryOf } from '../../../../core/tables';
 import { formatDate } from '../../../../core/time';
 import { Button, Fold, LinkButton, Pill, RecordFoot, RecordHead, RecordKey, RecordRow } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { dotted } from '../dotted';
 import type { StoreSettlement } from '../records';
 import { sellerProviderLabel } from './seller';
 import { canDispatch, canRefund, marketplaceRefundStateLabels, refundLabel, splitLook } from './settlement';
@@ -23,8 +23,8 @@ export function SettlementRow({ settlement, canManage, busy, onVerify, onSplit, 
   return (
     <RecordRow className="shop-settlement">
       <RecordHead
-        title={dotted(order_name, seller_name)}
-        detail={dotted(sellerProviderLabel(provider), formatDate(date), translate('{0} brutto', formatMoney(gross)))}
+        title={joinFacts(order_name, seller_name)}
+        detail={joinFacts(sellerProviderLabel(provider), formatDate(date), translate('{0} brutto', formatMoney(gross)))}
       />
       <RecordKey
         value={formatMoney(net)}
@@ -56,7 +56,7 @@ export function SettlementRow({ settlement, canManage, busy, onVerify, onSplit, 
         <Fold title={translate('Historia zwrotów Marketplace')} className="shop-fold">
           {refunds.map(({ id, amount, state }) => (
             <p key={id}>
-              {dotted(formatMoney(amount), translate(entryOf(marketplaceRefundStateLabels, state) ?? state))}
+              {joinFacts(formatMoney(amount), translate(entryOf(marketplaceRefundStateLabels, state) ?? state))}
             </p>
           ))}
         </Fold>

@@ -1,8 +1,8 @@
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { ConfirmDialog } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { DialogFrame } from '../dialog';
-import { dotted } from '../dotted';
 import type { StoreSettlement } from '../records';
 
 interface Props extends DialogFrame {
@@ -15,7 +15,7 @@ export function SplitDialog({ settlement, ...frame }: Props) {
     <ConfirmDialog
       {...frame}
       title={translate('Zleć podział wpłaty')}
-      subject={dotted(settlement.order_name, settlement.seller_name)}
+      subject={joinFacts(settlement.order_name, settlement.seller_name)}
       confirmLabel={translate('Potwierdź zlecenie podziału')}
     >
       <p>

@@ -88,7 +88,8 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
       notice: 'amount' in refund ? text('Sprawdź stan zwrotu w zestawieniu.') : text('Zwrot został uzgodniony.'),
       onSaved: close,
     });
-  const frame = { error, busy, onClose: close };
+  // In a dialog, a report that failed to load would read as a refusal.
+  const frame = { error: report.failure === report.loadFailure ? '' : report.error, busy, onClose: close };
 
   return (
     <div class="screen">

@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
 import { fieldErrors } from '../../../../core/api';
-import { useAction, useRequestKey } from '../../../../core/hooks';
+import { useAction, useForm, useRequestKey } from '../../../../core/hooks';
 import { warsawToday } from '../../../../core/time';
 import { FieldGrid, FormDialog, NoOptionsHint, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
@@ -16,7 +15,7 @@ interface Props {
 export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
   const action = useAction();
   const requestKey = useRequestKey();
-  const [form, setForm] = useState({
+  const { form, field } = useForm({
     name: '',
     source_group_id: '',
     target_group_id: '',
@@ -27,10 +26,9 @@ export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
   const refused = fieldErrors(action.error);
   const isSameGroup = !!form.source_group_id && form.source_group_id === form.target_group_id;
 
-  const field = (name: keyof typeof form) => ({
-    value: form[name],
+  const control = (name: keyof typeof form) => ({
+    ...field(name),
     error: translateServerMessage(refused[name] ?? ''),
-    onValue: (value: string) => setForm((old) => ({ ...old, [name]: value })),
   });
   const groupChoice = (label: (group: CampaignGroup) => string) => ({
     required: true,
@@ -59,19 +57,19 @@ export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
           required
           minLength={3}
           maxLength={120}
-          {...field('name')}
+          {...control('name')}
         />
         <SelectField
           span="half"
           label={translate('Grupa źródłowa (obecni uczestnicy)')}
           {...groupChoice(({ name }) => name)}
-          {...field('source_group_id')}
+          {...control('source_group_id')}
         />
         <SelectField
           span="half"
           label={translate('Grupa docelowa (kolejny okres)')}
           {...groupChoice(({ name, capacity }) => translate('{0} · {1} miejsc', name, capacity))}
-          {...field('target_group_id')}
+          {...control('target_group_id')}
           {...(isSameGroup && { error: translate('Grupa docelowa musi być inna niż źródłowa.') })}
         />
         <TextField
@@ -80,18 +78,18 @@ export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
           label={translate('Termin odpowiedzi')}
           required
           min={warsawToday()}
-          {...field('deadline')}
+          {...control('deadline')}
         />
         <TextField
           label={translate('Informacja o cenie (opcjonalnie)')}
           placeholder={translate('np. Cena bez zmian — 249 zł miesięcznie')}
           maxLength={300}
-          {...field('price_note')}
+          {...control('price_note')}
         />
         <TextAreaField
           label={translate('Wiadomość do opiekunów (opcjonalnie)')}
           maxLength={1000}
-          {...field('message')}
+          {...control('message')}
         />
       </FieldGrid>
       <p class="footnote">

@@ -1,6 +1,6 @@
 import { joinFacts } from '../../../../core/facts';
+import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
-import { entryOf } from '../../../../core/tables';
 import { Card, classNames, Figures, Icon, Notice, Row, StatTile, StatusPill } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { invoiceStates } from '../../../finance';
@@ -108,10 +108,9 @@ function ChargeRow({ invoice }: { invoice: ProfileInvoice }) {
 
 function LedgerRow({ entry, staff }: { entry: LedgerEntry; staff: boolean }) {
   const { kind, amount, created_at, invoice_name, actor_name, reference } = entry;
-  const label = entryOf(ledgerKinds, kind);
   return (
     <Row
-      title={label ? translate(label) : kind}
+      title={labelOf(ledgerKinds, kind)}
       detail={joinFacts(formatShortDate(created_at), invoice_name, staff && actor_name)}
       end={<span class={classNames('amount', amount >= 0 && 'is-gain')}>{formatSignedMoney(amount)}</span>}
     >

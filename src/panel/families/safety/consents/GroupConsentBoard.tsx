@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
+import { nameOptions } from '../../../../core/labels';
 import {
   ErrorState,
   Figures,
@@ -41,12 +42,7 @@ export function GroupConsentBoard({ groups }: { groups: { id: string; name: stri
         )}
       </Notice>
       <div class="fs-choice">
-        <SelectField
-          label={translate('Grupa')}
-          value={group.id}
-          onValue={choose}
-          options={groups.map(({ id, name }) => ({ value: id, label: name }))}
-        />
+        <SelectField label={translate('Grupa')} value={group.id} onValue={choose} options={nameOptions(groups)} />
       </div>
       <Board groupId={group.id} />
     </div>

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useForm } from '../../../../core/hooks';
 import { FieldGrid, FormDialog, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { PersonDetails } from '../api';
@@ -15,15 +15,11 @@ interface Props {
 }
 
 export function PersonDialog({ childName, person, busy, error, onSave, onClose }: Props) {
-  const [details, setDetails] = useState<PersonDetails>({
+  const { form: details, field } = useForm<PersonDetails>({
     name: person?.name ?? '',
     relation: person?.relation ?? '',
     phone: person?.phone ?? '',
     note: person?.note ?? '',
-  });
-  const field = (name: keyof PersonDetails) => ({
-    value: details[name],
-    onValue: (value: string) => setDetails((old) => ({ ...old, [name]: value })),
   });
 
   return (

@@ -1,5 +1,5 @@
 import { dueDay, type Invoice } from '../../../../core/records';
-import { daysBetween, formatDayKey } from '../../../../core/time';
+import { daysBetween, formatDayKey, longDate } from '../../../../core/time';
 import type { Tone } from '../../../../ui';
 import { polishForm, text, translate } from '../../../../ui/translation';
 
@@ -20,7 +20,7 @@ export function dueDateText(invoice: Invoice, today: string): string {
   const due = dueDay(invoice);
   if (!due) return translate('bez terminu');
   const isThisYear = due.slice(0, 4) === today.slice(0, 4);
-  return formatDayKey(due, isThisYear ? undefined : { day: 'numeric', month: 'long', year: 'numeric' });
+  return formatDayKey(due, isThisYear ? undefined : longDate);
 }
 
 /** The month of the due date, unless the title names it already. */

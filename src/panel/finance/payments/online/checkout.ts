@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'preact/hooks';
 import { errorCode, errorText } from '../../../../core/api';
-import { useAction, useLoad, useRequestKey } from '../../../../core/hooks';
+import { useAction, useLoad, useMountedRef, useRequestKey } from '../../../../core/hooks';
 import type { Invoice } from '../../../../core/records';
 import { loadPaymentOptions, type PaymentProviderKey, startCheckout } from '../api';
 import { openPaymentPage } from './payment-page';
@@ -11,13 +10,7 @@ export function useCheckout(invoice: Invoice, wanted: boolean) {
   const action = useAction();
   // One reference for every try, so that a lost answer cannot become a second payment.
   const reference = useRequestKey();
-  const isShown = useRef(true);
-  useEffect(
-    () => () => {
-      isShown.current = false;
-    },
-    [],
-  );
+  const isShown = useMountedRef();
 
   const checkOut = async (provider: PaymentProviderKey) => {
     try {

@@ -1,6 +1,6 @@
 import { joinFacts } from '../../../../core/facts';
+import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
-import { entryOf } from '../../../../core/tables';
 import type { StatusLook } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { formatMonthLabel, formatShortDay, invoiceStatusChip } from '../wording';
@@ -59,8 +59,7 @@ const skipReasons = {
 } satisfies Record<BillingSkipReason, string>;
 
 export function skipReasonLabel(reason: string): string {
-  const label = entryOf(skipReasons, reason);
-  return label ? translate(label) : reason;
+  return labelOf(skipReasons, reason);
 }
 
 export function issueNotice({ replayed, charges = 0, invoices = 0, total }: BillingResult): string {

@@ -20,7 +20,7 @@ export function microAmount(micro: number | null | undefined, places = 4): strin
 
 /** A request without an outcome takes up its reservation. */
 export function requestAmount({ status, reserved, charged }: AiRequest): string {
-  return microAmount(status === 'reserved' || status === 'unknown' ? reserved : charged) + translate(' zł');
+  return translate('{0} zł', microAmount(status === 'reserved' || status === 'unknown' ? reserved : charged));
 }
 
 export function requestFacts({ created_at, input_tokens, output_tokens }: AiRequest): string {
@@ -31,8 +31,8 @@ export function requestFacts({ created_at, input_tokens, output_tokens }: AiRequ
 
 export function budgetUse({ used_micro, limit_micro }: ProviderBudget): string {
   const used = microAmount(used_micro);
-  if (typeof limit_micro !== 'number') return used + translate(' zł · Twoje zapytania');
-  return `${used} / ${microAmount(limit_micro, 2)}${translate(' zł')}`;
+  if (typeof limit_micro !== 'number') return translate('{0} zł · Twoje zapytania', used);
+  return translate('{0} zł', `${used} / ${microAmount(limit_micro, 2)}`);
 }
 
 export function budgetState({ reason, configured }: ProviderBudget): string {

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { useAction, useLatest, useLoad } from '../../../../core/hooks';
+import { useAction, useForm, useLatest, useLoad } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import { ChipGroup, LinkButton, photoSources, ScreenIntro, ScreenOutcome } from '../../../../ui';
 import { text, translate, translateServerMessage } from '../../../../ui/translation';
@@ -25,7 +25,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
   const recipes = useLoad(loadRecipes, { key: 'recipes' });
   const action = useAction();
   const [recipeId, setRecipeId] = useState('builtin-konspekt');
-  const [brief, setBrief] = useState<Brief>({ group_id: '', topic: '', tone: 'warm', minutes: '60' });
+  const { form: brief, change: changeBrief } = useForm<Brief>({ group_id: '', topic: '', tone: 'warm', minutes: '60' });
   const [draft, setDraft] = useState<ContentDraft>();
   const [edited, setEdited] = useState<RecipeForm>();
   const chosen = useLatest(recipeId);
@@ -41,7 +41,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
     const next = listed.find((one) => one.id === id);
     if (!next) return;
     setRecipeId(id);
-    setBrief((old) => ({ ...old, tone: next.tone, minutes: String(next.minutes) }));
+    changeBrief({ tone: next.tone, minutes: String(next.minutes) });
     setDraft(undefined);
     action.clear();
   };
@@ -104,7 +104,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
           groups={data.groups ?? []}
           brief={brief}
           busy={busy}
-          onBrief={(change) => setBrief((old) => ({ ...old, ...change }))}
+          onBrief={changeBrief}
           onSubmit={prepare}
         />
         <Workshop draft={draft} admin={admin} busy={busy} onDraft={setDraft} onPropose={propose} />

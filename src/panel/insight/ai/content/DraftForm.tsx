@@ -1,3 +1,4 @@
+import { nameOptions } from '../../../../core/labels';
 import type { Group } from '../../../../core/records';
 import { Button, FieldGrid, NoOptionsHint, NumberField, Pill, SelectField, TextAreaField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -41,10 +42,7 @@ export function DraftForm({ recipe, groups, brief, busy, onBrief, onSubmit }: Pr
         <SelectField
           label={translate('Grupa do projektu')}
           hint={groups.length === 0 && <NoOptionsHint type="groups" />}
-          options={[
-            { value: '', label: translate('Wybierz swoją grupę') },
-            ...groups.map(({ id, name }) => ({ value: id, label: name })),
-          ]}
+          options={[{ value: '', label: translate('Wybierz swoją grupę') }, ...nameOptions(groups)]}
           {...field('group_id')}
         />
         <TextAreaField

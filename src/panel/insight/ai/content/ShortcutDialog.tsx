@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useForm } from '../../../../core/hooks';
 import { CheckField, FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { RecipeForm } from './api';
@@ -13,15 +13,10 @@ interface Props {
 }
 
 export function ShortcutDialog({ recipe, busy, error, onSave, onClose }: Props) {
-  const [form, setForm] = useState({
+  const { form, change, field } = useForm({
     ...recipe,
     minutes: String(recipe.minutes),
     instruction: recipe.instruction ?? '',
-  });
-  const change = (values: Partial<typeof form>) => setForm((old) => ({ ...old, ...values }));
-  const field = (name: 'name' | 'kind' | 'tone' | 'minutes' | 'instruction') => ({
-    value: form[name],
-    onValue: (value: string) => change({ [name]: value }),
   });
 
   return (

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { nameOptions } from '../../../../core/labels';
 import type { Group } from '../../../../core/records';
 import { FieldGrid, FormDialog, Notice, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -35,13 +36,7 @@ export function ProposalDialog({ draft, groups, busy, error, onSave, onClose }: 
     >
       <FieldGrid>
         <TextField label={translate('Nazwa')} {...field('name')} />
-        {!isTask && (
-          <SelectField
-            label={translate('Grupa')}
-            options={groups.map(({ id, name }) => ({ value: id, label: name }))}
-            {...field('group_id')}
-          />
-        )}
+        {!isTask && <SelectField label={translate('Grupa')} options={nameOptions(groups)} {...field('group_id')} />}
         <TextAreaField
           label={translate('Treść')}
           rows={10}

@@ -3,6 +3,7 @@ import { formatDate } from '../../../../core/time';
 import {
   Block,
   Button,
+  firstClick,
   Icon,
   LongList,
   PanelEmptyState,
@@ -56,7 +57,7 @@ function ProposalCard({ proposal, busy, onDecide }: Deciding & { proposal: AiPro
   // After a quick answer the second half of a double click could land on another proposal's button.
   const deciding = (decision: Decision) => ({
     disabled: busy,
-    onClick: (event: MouseEvent) => event.detail <= 1 && onDecide(proposal, decision),
+    onClick: firstClick(() => onDecide(proposal, decision)),
   });
   return (
     <RecordCard>

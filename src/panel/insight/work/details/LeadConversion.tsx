@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { nameOptions } from '../../../../core/labels';
 import type { BootstrapData, WorkItem } from '../../../../core/records';
 import { Button, FieldGrid, NoOptionsHint, ParticipantField, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -44,10 +45,7 @@ export function LeadConversion({ lead, data, changes: { busy, send }, open, onOp
               required
               value={group_id}
               onValue={setGroup}
-              options={[
-                { value: '', label: translate('Wybierz grupę') },
-                ...groups.map(({ id, name }) => ({ value: id, label: name })),
-              ]}
+              options={[{ value: '', label: translate('Wybierz grupę') }, ...nameOptions(groups)]}
               hint={groups.length === 0 && <NoOptionsHint type="groups" />}
             />
           </FieldGrid>

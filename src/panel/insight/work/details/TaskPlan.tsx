@@ -1,8 +1,8 @@
+import { optionsOf } from '../../../../core/labels';
 import { checkPanelPath } from '../../../../core/links';
 import type { WorkItem } from '../../../../core/records';
 import { Button, CheckField, Icon, LinkButton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { optionsOf } from '../../labels';
 import { edit, stepToggle } from '../api';
 import { workStages } from '../kinds';
 import type { Changes } from './changes';

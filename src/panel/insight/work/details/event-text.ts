@@ -1,6 +1,7 @@
+import { joinFacts } from '../../../../core/facts';
+import { labelOf } from '../../../../core/labels';
 import type { WorkItemKind } from '../../../../core/records';
 import { translate, translateServerMessage } from '../../../../ui/translation';
-import { labelOf } from '../../labels';
 import type { WorkItemEvent, WorkItemUpdate } from '../api';
 import { workStages } from '../kinds';
 
@@ -25,9 +26,11 @@ function updateText(kind: WorkItemKind, body: string): string {
     const { status, assignee, resolution }: WorkItemUpdate = JSON.parse(body);
     const stages = status.map((stage) => labelOf(workStages[kind], stage)).join(' → ');
     const reassigned = (assignee[0] || '') !== (assignee[1] || '');
-    return [translate('Aktualizacja: {0}', stages), reassigned && translate('zmieniono przypisanie'), resolution]
-      .filter(Boolean)
-      .join(' · ');
+    return joinFacts(
+      translate('Aktualizacja: {0}', stages),
+      reassigned && translate('zmieniono przypisanie'),
+      resolution,
+    );
   } catch {
     // Older entries hold other things than the two pairs.
     return translate('Zaktualizowano szczegóły.');

@@ -1,10 +1,9 @@
-import { useState } from 'preact/hooks';
 import { errorText, fieldErrors } from '../../../../core/api';
-import { useAction, useRequestKey } from '../../../../core/hooks';
+import { useAction, useForm, useRequestKey } from '../../../../core/hooks';
+import { nameOptions, optionsOf } from '../../../../core/labels';
 import type { WorkItem, WorkItemKind } from '../../../../core/records';
 import { FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
-import { optionsOf } from '../../labels';
 import { creation, edit, sendWorkChange, type WorkMember } from '../api';
 import { leadSources, priorities, ticketCategories, workKinds, workStages } from '../kinds';
 import { memberName } from '../work-item';
@@ -21,16 +20,15 @@ interface Props {
 }
 
 export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved }: Props) {
-  const [form, setForm] = useState(() => formOf(kind, item));
+  const { form, field } = useForm(() => formOf(kind, item));
   const action = useAction();
   const requestKey = useRequestKey();
   const busy = !!action.busy;
   const refused = fieldErrors(action.error);
   const isLead = kind === 'leads';
 
-  const field = (name: keyof WorkItemForm) => ({
-    value: form[name],
-    onValue: (value: string) => setForm((old) => ({ ...old, [name]: value })),
+  const control = (name: keyof WorkItemForm) => ({
+    ...field(name),
     disabled: busy,
     error: translateServerMessage(refused[name === 'steps' ? 'checklist' : name] ?? ''),
   });
@@ -55,26 +53,26 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
           label={translate(isLead ? 'Imię i nazwisko kontaktu' : 'Temat')}
           required
           maxLength={250}
-          {...field('name')}
+          {...control('name')}
         />
         {isLead && (
           <>
-            <TextField span="half" type="email" label={translate('E-mail')} required {...field('email')} />
-            <TextField span="half" type="tel" label={translate('Telefon')} maxLength={30} {...field('phone')} />
+            <TextField span="half" type="email" label={translate('E-mail')} required {...control('email')} />
+            <TextField span="half" type="tel" label={translate('Telefon')} maxLength={30} {...control('phone')} />
           </>
         )}
         <TextAreaField
           label={translate(isLead ? 'Potrzeby i kontekst' : 'Opis')}
           rows={4}
           maxLength={10_000}
-          {...field(isLead ? 'message' : 'description')}
+          {...control(isLead ? 'message' : 'description')}
         />
         {managed && (
           <SelectField
             span={item && 'half'}
             label={translate('Osoba odpowiedzialna')}
             options={assigneeOptions(members, item)}
-            {...field('assignee_id')}
+            {...control('assignee_id')}
           />
         )}
         {item && (
@@ -83,7 +81,7 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
             label={translate('Etap')}
             // Only a conversion wins a contact.
             options={optionsOf(workStages[kind]).filter(({ value }) => value !== 'won')}
-            {...field('status')}
+            {...control('status')}
           />
         )}
         {isLead ? (
@@ -92,13 +90,13 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
               span="half"
               label={translate('Źródło')}
               options={optionsOf(leadSources)}
-              {...field('source')}
+              {...control('source')}
             />
             <TextField
               span="half"
               type="datetime-local"
               label={translate('Następny kontakt · czas urządzenia')}
-              {...field('follow_up')}
+              {...control('follow_up')}
             />
           </>
         ) : (
@@ -106,7 +104,7 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
             span="half"
             label={translate('Priorytet')}
             options={optionsOf(priorities)}
-            {...field('priority')}
+            {...control('priority')}
           />
         )}
         {kind === 'support' && (
@@ -114,13 +112,17 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
             span="half"
             label={translate('Kategoria')}
             options={optionsOf(ticketCategories)}
-            {...field('category')}
+            {...control('category')}
           />
         )}
         {kind === 'tasks' && (
           <>
-            <TextField span="half" type="date" label={translate('Termin')} required {...field('due')} />
-            <TextAreaField label={translate('Lista kroków · jeden w wierszu, maks. 20')} rows={4} {...field('steps')} />
+            <TextField span="half" type="date" label={translate('Termin')} required {...control('due')} />
+            <TextAreaField
+              label={translate('Lista kroków · jeden w wierszu, maks. 20')}
+              rows={4}
+              {...control('steps')}
+            />
           </>
         )}
         {form.status === 'closed' && (
@@ -128,7 +130,7 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
             label={translate(isLead ? 'Powód zamknięcia' : 'Rozwiązanie widoczne dla zgłaszającego')}
             required
             maxLength={250}
-            {...field(isLead ? 'closure_reason' : 'resolution')}
+            {...control(isLead ? 'closure_reason' : 'resolution')}
           />
         )}
       </FieldGrid>
@@ -141,7 +143,7 @@ function assigneeOptions(members: readonly WorkMember[], item?: WorkItem) {
   const outsider = item && !memberName(members, item) && item.assignee_id;
   return [
     { value: '', label: translate('Do przypisania') },
-    ...members.map(({ id, name }) => ({ value: id, label: name })),
+    ...nameOptions(members),
     ...(outsider ? [{ value: outsider, label: translate('Zespół obsługi') }] : []),
   ];
 }

@@ -1,6 +1,6 @@
+import { optionsOf } from '../../../../core/labels';
 import { Button, FieldGrid, IconButton, NumberField, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { optionsOf } from '../../labels';
 import { newAction } from '../templates';
 import { actionTypes } from '../vocabulary';
 import { type ActionDraft, movedUp, replaced, without } from './draft';

@@ -1,6 +1,6 @@
+import { optionsOf } from '../../../../core/labels';
 import { Button, IconButton, NumberField, SelectField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { optionsOf } from '../../labels';
 import type { WorkflowCondition } from '../api';
 import { operators, workflowConditionFields } from '../vocabulary';
 import { comparesSizes, replaced, withOperator, without } from './draft';

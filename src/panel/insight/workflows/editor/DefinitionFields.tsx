@@ -1,6 +1,6 @@
+import { optionsOf } from '../../../../core/labels';
 import { CheckField, SelectField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { optionsOf } from '../../labels';
 import { domainEvents } from '../vocabulary';
 import { ActionFields } from './ActionFields';
 import { ConditionFields } from './ConditionFields';

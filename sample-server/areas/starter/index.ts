@@ -1,0 +1,5 @@
+import type { Area } from '../../area';
+import { starterPaths } from './paths';
+import { seedStarter } from './seed';
+
+export const area: Area = { seed: seedStarter, paths: starterPaths };

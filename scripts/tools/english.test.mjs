@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { faultOf } from './english.mjs';
+
+test.each([
+  ['Etap {0} z {1}', 'Stage {0} of {1}', ''],
+  ['Etap {0} z {1}', 'Stage {1} of {0}', 'the placeholders differ'],
+  ['Zapisano {0}', 'Saved', 'the placeholders differ'],
+  ['Zapisano {1}', 'Saved {1}', 'placeholders count up from {0} to {4}'],
+  ['Zapisano {0}', '{0} saved', ''],
+  ['Termin: ', 'Date:', 'the edge spaces differ'],
+  ['Zapisz', '', 'an empty English text'],
+  ['Zapisano.', 'Saved', 'the closing marks differ'],
+  ['Zapisywanie…', 'Saving', 'the closing marks differ'],
+  ['/ mies.', '/ month', ''],
+  ['Zapisz', 'save', 'the first letters differ'],
+  ['zapisz', 'Save', 'the first letters differ'],
+  ['poniedziałek', 'Monday', ''],
+  ['np. Anna', 'For example, Anna', ''],
+  ['TWÓJ WARSZTAT', 'Your toolkit', 'capitals stay capitals'],
+  ['Plik „{0}”', 'File „{0}”', "English texts use “ ”, ' and …"],
+  ['Ty', 'you', ''],
+  ['· prywatna', 'private', 'the opening marks differ'],
+  ['Dwa\nwiersze', 'Two lines', 'the line breaks differ'],
+  ['Ocena (1–5)', 'Rating (1-5)', 'middle dots, en dashes, ellipses and signs stay as they are'],
+  ['Gotowe, dziękujemy', 'Done — thank you', 'no em dash or exclamation mark that the Polish lacks'],
+  ['Gotowe — dziękujemy', 'Done; thank you', ''],
+  ['Gotowe — dziękujemy', 'Done—thank you', 'an em dash stands between spaces'],
+  ['Utworzono terminy: {0}', 'Created {0} dates', 'a label, a colon and a value keep that shape'],
+  ['Kwota (zł)', 'Amount (zł)', 'no Polish is left'],
+  ['Rezerwacja za {0} zł', 'Reservation for {0} PLN', 'PLN stands before the amount'],
+  ['np. 149,00', 'e.g. 149,00', 'a point marks decimals, and no space groups digits'],
+  ['Do 1000 wierszy', 'Up to 1,000 rows', ''],
+  ['Dla Twojej rodziny', 'For Your family', '"you" takes a capital only at the start of a sentence'],
+  ['Nowy zapis', 'New enrolment', 'write "enroll"'],
+  ['Nowy zapis', 'New enrollment', ''],
+  ['Organizacje', 'Organisations', 'write "-ize"'],
+  ['Administracja', 'Administration', ''],
+  ['Twoje placówki', 'Your locations', 'write "branch"'],
+  ['Złóż wniosek', 'Submit request', ''],
+])('judges %s → %s', (polish, english, fault) => {
+  expect(faultOf(polish, english)).toBe(fault);
+});

@@ -1,0 +1,9 @@
+/** What the server says about an enquiry from the public contact form. */
+const texts = {
+  'Wybierz aplikację i temat z listy.': 'Choose an app and a topic from the list.',
+  'Potwierdź zapoznanie się z informacją o przetwarzaniu danych.':
+    'Confirm that you have read the information on data processing.',
+  'Nie udało się przyjąć zgłoszenia.': 'The enquiry could not be accepted.',
+};
+
+export default texts;

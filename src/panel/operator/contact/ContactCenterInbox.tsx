@@ -1,0 +1,74 @@
+import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
+import { newClientId, useScreenRecords } from '../../../core/hooks';
+import { Block, Fold, LinkButton, LoadingState, QuietLine, ScreenOutcome } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { loadEnquiries, queueReply, retryDelivery } from './api';
+import { DeliveryLine } from './DeliveryLine';
+import { ReplyForm } from './ReplyForm';
+import './contact.css';
+
+/** The one open reply. Its request id holds through every try, so that the server queues it once. */
+interface Replying {
+  enquiryId: string;
+  requestId: string;
+}
+
+/** What visitors wrote through the public contact form, and every e-mail about it. */
+export function ContactCenterInbox() {
+  const inbox = useScreenRecords(loadEnquiries, { key: 'enquiries' });
+  const [replying, setReplying] = useState<Replying>();
+  const enquiries = inbox.data?.items;
+  const busy = !!inbox.busy;
+
+  const beginReply = (enquiryId: string) => {
+    inbox.clearOutcome();
+    setReplying({ enquiryId, requestId: newClientId() });
+  };
+  const reply = (sent: Replying, body: string) =>
+    inbox.write(() => queueReply(sent.enquiryId, { body, request_id: sent.requestId }), {
+      notice: text('Odpowiedź zapisana w kolejce wysyłki.'),
+      onSaved: () => setReplying((open) => (open === sent ? undefined : open)),
+    });
+
+  return (
+    <Block
+      title={translate('Centrum kontaktu Tessaro')}
+      note={translate(
+        'Zgłoszenia z formularza, potwierdzenia i odpowiedzi. Przyjęcie przez SMTP nie potwierdza przeczytania ani doręczenia do skrzynki.',
+      )}
+    >
+      <ScreenOutcome error={inbox.error} notice={inbox.notice} busy={busy} />
+      {inbox.loading && <LoadingState />}
+      {enquiries && (
+        <div class="card pc-inbox">
+          {enquiries.length === 0 && (
+            <QuietLine icon="Inbox">{translate('Nie ma jeszcze zgłoszeń w tej przestrzeni.')}</QuietLine>
+          )}
+          {enquiries.map(({ id, reference, name, topic, email, application, locale, message, deliveries }) => (
+            <Fold key={id} title={joinFacts(reference, name, topic)}>
+              <p class="footnote">{joinFacts(email, application, locale || 'pl')}</p>
+              <p>{message}</p>
+              <ul>
+                {deliveries?.map((delivery) => (
+                  <DeliveryLine
+                    key={delivery.id}
+                    delivery={delivery}
+                    busy={busy}
+                    onRetry={(retry) => inbox.write(() => retryDelivery(delivery.id, retry), { notice: '' })}
+                  />
+                ))}
+              </ul>
+              <LinkButton icon="Reply" onClick={() => beginReply(id)}>
+                {translate('Odpowiedz')}
+              </LinkButton>
+              {replying?.enquiryId === id && (
+                <ReplyForm key={replying.requestId} busy={busy} onSend={(body) => reply(replying, body)} />
+              )}
+            </Fold>
+          ))}
+        </div>
+      )}
+    </Block>
+  );
+}

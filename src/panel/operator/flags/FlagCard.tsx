@@ -1,0 +1,130 @@
+import { useState } from 'preact/hooks';
+import { Button, Card, ChipGroup, FilterSelect, firstClick, Pill } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import type { FeatureFlag, FlagTenant, FlagValue } from './api';
+import type { FlagWrites } from './writes';
+
+interface Props {
+  flag: FeatureFlag;
+  tenants: FlagTenant[];
+  canEditGlobal: boolean;
+  writes: FlagWrites;
+}
+
+export function FlagCard({ flag, tenants, canEditGlobal, writes }: Props) {
+  const { key, global, overrides, versions } = flag;
+  const label = translate(flag.label);
+  const write = (tenant_id: string | null, enabled: FlagValue, expected_version: number) =>
+    writes.write({ flag: key, tenant_id, enabled, expected_version }, label);
+
+  return (
+    <Card title={label} subtitle={<code class="code">{key}</code>} action={<PlatformValue {...flag} />}>
+      <div class="pc-part">
+        <p class="sub">{translate(flag.description)}</p>
+        <div class="pc-line">
+          <b>{translate('Globalnie')}</b>
+          <ValueChoice
+            label={`${translate('Wartość globalna: ')}${label}`}
+            value={global.enabled ?? null}
+            disabled={!canEditGlobal || writes.isWriting(key, null)}
+            onValue={(enabled) => write(null, enabled, global.version)}
+          />
+        </div>
+      </div>
+      <div class="pc-part">
+        <h3>{translate('Nadpisania dla organizacji')}</h3>
+        {overrides.length === 0 && <p class="sub">{translate('Brak nadpisań.')}</p>}
+        {overrides.map(({ tenant_id, tenant_name, slug, enabled, version }) => (
+          <div key={tenant_id} class="pc-line">
+            <div>
+              <b>{tenant_name}</b>
+              <p class="footnote">{slug}</p>
+            </div>
+            <ValueChoice
+              label={`${translate('Wartość dla ')}${tenant_name}`}
+              value={enabled}
+              disabled={writes.isWriting(key, tenant_id)}
+              onValue={(next) => write(tenant_id, next, version)}
+            />
+          </div>
+        ))}
+        <NewOverride
+          tenants={tenants.filter(({ id }) => !overrides.some(({ tenant_id }) => tenant_id === id))}
+          disabled={writes.busy}
+          onAdd={(id, enabled) => write(id, enabled, versions?.[id] ?? 0)}
+        />
+      </div>
+    </Card>
+  );
+}
+
+/** What holds for every organization without a value of its own. */
+function PlatformValue({ global: { enabled }, default_enabled }: FeatureFlag) {
+  return (
+    <Pill tone={(enabled ?? default_enabled) ? 'green' : 'gold'}>
+      {typeof enabled === 'boolean'
+        ? translate(enabled ? 'Globalnie włączona' : 'Globalnie wyłączona')
+        : translate('Domyślnie: ') + translate(default_enabled ? 'włączona' : 'wyłączona')}
+    </Pill>
+  );
+}
+
+const choices = [
+  { value: null, title: text('Domyślnie') },
+  { value: true, title: text('Włączona') },
+  { value: false, title: text('Wyłączona') },
+];
+
+interface ValueChoiceProps {
+  label: string;
+  value: FlagValue;
+  disabled: boolean;
+  onValue: (value: FlagValue) => void;
+}
+
+function ValueChoice({ value, onValue, ...group }: ValueChoiceProps) {
+  return (
+    <ChipGroup
+      {...group}
+      options={choices.map(({ value, title }) => ({ id: String(value), title: translate(title) }))}
+      value={String(value)}
+      onValue={(id) => id !== String(value) && onValue(JSON.parse(id))}
+    />
+  );
+}
+
+interface NewOverrideProps {
+  /** Those that have no value of their own. */
+  tenants: FlagTenant[];
+  disabled: boolean;
+  onAdd: (tenantId: string, enabled: boolean) => void;
+}
+
+function NewOverride({ tenants, disabled, onAdd }: NewOverrideProps) {
+  const [chosen, setChosen] = useState('');
+  // The chosen one leaves the list once it has its value.
+  const shown = tenants.find(({ id }) => id === chosen) ?? tenants[0];
+  if (!shown) return null;
+
+  // The second half of a double click would already name the next organization.
+  const add = (enabled: boolean) => firstClick(() => onAdd(shown.id, enabled));
+  return (
+    <div class="pc-actions pc-override">
+      <FilterSelect
+        label={translate('Organizacja')}
+        options={tenants.map(({ id, name, synthetic }) => ({
+          value: id,
+          label: synthetic ? name + translate(' (przykład)') : name,
+        }))}
+        value={shown.id}
+        onValue={setChosen}
+      />
+      <Button secondary disabled={disabled} onClick={add(true)}>
+        {translate('Włącz dla organizacji')}
+      </Button>
+      <Button secondary disabled={disabled} onClick={add(false)}>
+        {translate('Wyłącz dla organizacji')}
+      </Button>
+    </div>
+  );
+}

@@ -1,0 +1,65 @@
+import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiMedia } from '../../../core/api/download';
+import type { Items } from '../../../core/records';
+import type { Promotion } from '../../../promotions';
+
+export interface CampaignList extends Items<Promotion> {
+  /** "qa" for the operator of a sample organization, whose campaigns reach only its staff. */
+  scope?: string | null;
+}
+
+export interface HidingRight {
+  /** The organization's. */
+  id: string;
+  name: string;
+  slug: string;
+  allowed: boolean;
+  version: number;
+}
+
+export interface CampaignWrite extends Omit<Promotion, 'id' | 'version' | 'media_type' | 'media_url'> {
+  expected_version: number;
+  /** The operator declares to have the right to publish it. */
+  rights: boolean;
+}
+
+export interface RightChange {
+  allowed: boolean;
+  expected_version: number;
+}
+
+type Stored = Pick<Promotion, 'id' | 'version'>;
+
+export async function loadStudio() {
+  const [campaigns, rights] = await Promise.all([
+    apiRequest<CampaignList>('/platform-center/promotions'),
+    apiRequest<Items<HidingRight>>('/platform-center/promotions/enterprise'),
+  ]);
+  return { campaigns: campaigns.items, scope: campaigns.scope, organizations: rights.items };
+}
+
+/** Without an id it makes a new campaign. */
+export function saveCampaign(id: string, campaign: CampaignWrite): Promise<Promotion> {
+  if (!id) return apiRequest('/platform-center/promotions', campaign);
+  return apiRequest(apiPath`/platform-center/promotions/${id}`, campaign, 'PUT');
+}
+
+const mediaPath = (id: string) => apiPath`/platform-center/promotions/${id}/media`;
+const mediaChangePath = ({ id, version }: Stored) => withQuery(mediaPath(id), { version, rights: 'yes' });
+
+export function fetchCampaignMedia(id: string, signal: AbortSignal): Promise<string> {
+  return apiMedia(mediaPath(id), { signal });
+}
+
+export function uploadCampaignMedia(campaign: Stored, file: File): Promise<Promotion> {
+  return apiMedia(mediaChangePath(campaign), { file });
+}
+
+export function removeCampaignMedia(campaign: Stored): Promise<Promotion> {
+  return apiRequest(mediaChangePath(campaign), undefined, 'DELETE');
+}
+
+export function flipHidingRight({ id, allowed, version }: HidingRight): Promise<unknown> {
+  const change: RightChange = { allowed: !allowed, expected_version: version };
+  return apiRequest(apiPath`/platform-center/promotions/enterprise/${id}`, change, 'PUT');
+}

@@ -1,0 +1,163 @@
+import { useRef, useState } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
+import { useAction } from '../../../../core/hooks';
+import { formatLongDate } from '../../../../core/time';
+import {
+  Avatar,
+  Button,
+  ConfirmDialog,
+  classNames,
+  ErrorNote,
+  LinkButton,
+  Pill,
+  RecordFoot,
+  RecordHead,
+  useKeptFocus,
+} from '../../../../ui';
+import { text, translate, translateServerMessage } from '../../../../ui/translation';
+import {
+  deleteReview,
+  hideReview,
+  type ModeratedReview,
+  type ModerationLimits,
+  removeReply,
+  saveReply,
+  unhideReview,
+} from '../api';
+import { ReplyBlock, ReviewRating } from '../ReviewParts';
+import { reviewDates, reviewErrorMessage } from '../review';
+import { HideReviewDialog } from './HideReviewDialog';
+import { ReplyEditor } from './ReplyEditor';
+
+/** Sends a write, then lets the list tell the note and load again. A refusal is thrown. */
+export type Moderate = (send: () => Promise<unknown>, note: string, onSaved: () => void) => Promise<unknown>;
+
+interface Props {
+  item: ModeratedReview;
+  limits: ModerationLimits;
+  moderate: Moderate;
+}
+
+export function ModeratedReviewCard({ item, limits, moderate }: Props) {
+  const card = useRef<HTMLLIElement>(null);
+  const action = useAction();
+  const [replying, setReplying] = useState(false);
+  const [dialog, setDialog] = useState<'hide' | 'delete'>();
+  const { reply } = item;
+  const hidden = item.status === 'hidden';
+  const busy = !!action.busy;
+  const error = reviewErrorMessage(action.error);
+  useKeptFocus(card, busy);
+
+  const closeDialog = () => setDialog(undefined);
+  const openDialog = (kind: 'hide' | 'delete') => {
+    action.clear();
+    setDialog(kind);
+  };
+  const closeAll = () => {
+    closeDialog();
+    setReplying(false);
+  };
+  const cancelReply = () => {
+    action.clear();
+    setReplying(false);
+    card.current?.focus({ preventScroll: true });
+  };
+  const run = (send: () => Promise<unknown>, note: string) => action.run(() => moderate(send, note, closeAll));
+
+  return (
+    <li ref={card} class={classNames('card record', hidden && 'is-hidden')} tabIndex={-1}>
+      <RecordHead
+        lead={<Avatar name={item.author ?? ''} id={item.id} size={38} />}
+        title={joinFacts(item.author, translateServerMessage(item.role_label ?? ''))}
+        detail={joinFacts(item.tenant?.name, item.organization && translate('nazwa organizacji widoczna publicznie'))}
+      />
+      <div class="rv-body">
+        <Marks item={item} />
+        {item.title && <b>{item.title}</b>}
+        <p class="rv-text">{item.text}</p>
+        <p class="footnote">{reviewDates(item)}</p>
+        {hidden && item.hidden_reason && (
+          <p class="rv-warning pink">{translate('Powód ukrycia: {0}', item.hidden_reason)}</p>
+        )}
+        {reply && !replying && (
+          <ReplyBlock text={reply.text} date={formatLongDate(reply.updated_at ?? reply.created_at)} />
+        )}
+        {replying && (
+          <ReplyEditor
+            reply={reply}
+            limit={limits.reply}
+            busy={busy}
+            onSave={(typed) =>
+              run(
+                () => saveReply(item, typed),
+                reply ? text('Odpowiedź zaktualizowana.') : text('Odpowiedź opublikowana.'),
+              )
+            }
+            onRemove={() => run(() => removeReply(item), text('Odpowiedź usunięta.'))}
+            onCancel={cancelReply}
+          />
+        )}
+        {!dialog && <ErrorNote>{error}</ErrorNote>}
+      </div>
+      <RecordFoot>
+        {!replying && (
+          <Button type="button" lead disabled={busy} onClick={() => setReplying(true)}>
+            {translate(reply ? 'Edytuj odpowiedź' : 'Odpowiedz')}
+          </Button>
+        )}
+        <LinkButton
+          quiet
+          disabled={busy}
+          onClick={() =>
+            hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : openDialog('hide')
+          }
+        >
+          {translate(hidden ? 'Przywróć publikację' : 'Ukryj')}
+        </LinkButton>
+        <LinkButton danger className="push" disabled={busy} onClick={() => openDialog('delete')}>
+          {translate('Usuń trwale')}
+        </LinkButton>
+      </RecordFoot>
+      {dialog === 'hide' && (
+        <HideReviewDialog
+          subject={item.author}
+          limit={limits.reason}
+          busy={busy}
+          error={error}
+          onHide={(reason) => run(() => hideReview(item, reason), text('Opinia ukryta.'))}
+          onClose={closeDialog}
+        />
+      )}
+      {dialog === 'delete' && (
+        <ConfirmDialog
+          danger
+          title={translate('Usunąć opinię trwale?')}
+          subject={item.author}
+          confirmLabel={translate('Usuń trwale')}
+          busy={busy}
+          error={error}
+          onConfirm={() => run(() => deleteReview(item), text('Opinia usunięta trwale.'))}
+          onClose={closeDialog}
+        >
+          {translate(
+            'Opinia i odpowiedź zostaną usunięte bez możliwości przywrócenia. W dzienniku platformy pozostanie wpis o usunięciu, bez treści opinii.',
+          )}
+        </ConfirmDialog>
+      )}
+    </li>
+  );
+}
+
+function Marks({ item }: { item: ModeratedReview }) {
+  const hidden = item.status === 'hidden';
+  return (
+    <div class="rv-line">
+      <ReviewRating value={item.rating} size={17} />
+      <Pill tone={hidden ? 'pink' : 'green'}>{translate(hidden ? 'Ukryta' : 'Opublikowana')}</Pill>
+      {item.test && <Pill>{translate('przykładowa')}</Pill>}
+      {item.edited_after_hide && <Pill tone="gold">{translate('Edytowana po ukryciu')}</Pill>}
+      {item.edited_after_reply && <Pill tone="gold">{translate('Edytowana po odpowiedzi')}</Pill>}
+    </div>
+  );
+}

@@ -1,0 +1,151 @@
+import { useState } from 'preact/hooks';
+import { errorText, isAnswerLost, isConflict } from '../../../core/api';
+import { useAction, useScreenRecords } from '../../../core/hooks';
+import type { BootstrapData, Group } from '../../../core/records';
+import type { Reload } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
+import { publicSiteAddress } from '../../../core/settings';
+import { Block, Button, IntroPhoto, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { AddressForm } from './AddressForm';
+import { AddressList } from './AddressList';
+import {
+  addShortAddress,
+  loadShortAddresses,
+  type NewShortAddress,
+  type PublicSiteView,
+  previewShortAddress,
+  type ShortAddress,
+  saveGroupNames,
+  switchShortAddress,
+} from './api';
+import { GroupNames } from './GroupNames';
+import { NamesDialog } from './NamesDialog';
+import { PreviewDialog } from './PreviewDialog';
+import './branding.css';
+
+interface Props {
+  data: BootstrapData;
+  user: SessionUser;
+  onDone: Reload;
+}
+
+async function copyAddress({ slug }: ShortAddress): Promise<void> {
+  const address = `${publicSiteAddress}s/${slug}`;
+  try {
+    await navigator.clipboard.writeText(address);
+  } catch {
+    throw new Error(translate('Nie można skopiować automatycznie. Adres: {0}', address));
+  }
+}
+
+/** The organization's short addresses, and the names under which its groups are found. */
+export function BrandStudio({ data, user, onDone }: Props) {
+  const groups = data.groups ?? [];
+  const addresses = useScreenRecords(loadShortAddresses, { key: 'addresses' });
+  const copying = useAction();
+  const [namedId, setNamedId] = useState<string>();
+  const [preview, setPreview] = useState<PublicSiteView>();
+  const busy = !!addresses.busy;
+  const named = groups.find(({ id }) => id === namedId);
+
+  const run = (work: () => Promise<unknown>, notice = '') => {
+    copying.clear();
+    addresses.clearOutcome();
+    return addresses.write(work, { notice });
+  };
+  const add = (address: NewShortAddress) =>
+    run(() => addShortAddress(address), text('Adres został zapisany. Sprawdź podgląd przed udostępnieniem.'));
+  const toggle = (address: ShortAddress) => run(() => switchShortAddress(address), text('Stan adresu zapisany.'));
+  const showPreview = async (address: ShortAddress) => {
+    let view: PublicSiteView | undefined;
+    await run(async () => {
+      view = await previewShortAddress(address);
+    });
+    // Only now is the pressed button enabled again, so that the dialog can give the focus back to it.
+    setPreview(view);
+  };
+  const copy = (address: ShortAddress) => {
+    addresses.clearOutcome();
+    void copying.run(() => copyAddress(address), { notice: translate('Adres skopiowany.') });
+  };
+  const editNames = (group: Group) => {
+    addresses.clearError();
+    setNamedId(group.id);
+  };
+  const saveNames = async (group: Group, names: string[]) => {
+    const save = () =>
+      saveGroupNames(group, names).then(
+        () => onDone(),
+        async (failure: unknown) => {
+          // Without the group's current version every further try would be refused too.
+          if (isConflict(failure) || isAnswerLost(failure)) await onDone();
+          throw failure;
+        },
+      );
+    if (await run(save, text('Alternatywne nazwy zapisane.'))) setNamedId(undefined);
+  };
+
+  return (
+    <div class="screen">
+      <ScreenIntro
+        eyebrow={translate('TWOJA MARKA. DOBRE PIERWSZE WRAŻENIE.')}
+        title={[translate('Daj swoim pasjom'), translate('własny adres.')]}
+        text={translate('Krótkie linki, rozpoznawalne nazwy i strona, która opowiada Waszą historię.')}
+        action={
+          <Button secondary icon="PanelsTopLeft" href="/panel/strona">
+            {translate('Zaprojektuj stronę')}
+          </Button>
+        }
+        aside={
+          <IntroPhoto
+            photo="art"
+            alt={translate('Twórcze zajęcia — zdjęcie ilustracyjne')}
+            icon="Palette"
+            caption={translate('Ludzie tworzą markę.')}
+          />
+        }
+      />
+      <ScreenOutcome
+        error={copying.error === undefined ? addresses.error : errorText(copying.error)}
+        notice={copying.notice || addresses.notice}
+        busy={busy}
+      />
+      <div class="side-by-side brand-short">
+        <Block
+          eyebrow={translate('01 · ADRESY DO UDOSTĘPNIANIA')}
+          title={`${translate('Łatwo zapamiętać.')} ${translate('Przyjemnie odkrywać.')}`}
+        >
+          <AddressForm groups={groups} synthetic={user.synthetic} busy={busy} onAdd={add} />
+        </Block>
+        <Block eyebrow={translate('TWOJE ADRESY')} title={translate('Jedna marka. Wiele dróg.')}>
+          <div class="card">
+            {addresses.loading ? (
+              <Skeleton shape="rows" />
+            ) : (
+              <AddressList
+                addresses={addresses.data?.items ?? []}
+                groups={groups}
+                busy={busy}
+                onPreview={showPreview}
+                onSwitch={toggle}
+                onCopy={copy}
+              />
+            )}
+          </div>
+        </Block>
+      </div>
+      <GroupNames groups={groups} busy={busy} onEdit={editNames} />
+      {preview && <PreviewDialog view={preview} onClose={() => setPreview(undefined)} />}
+      {named && (
+        <NamesDialog
+          group={named}
+          busy={busy}
+          error={addresses.failure === addresses.loadFailure ? '' : addresses.error}
+          onSave={(names) => saveNames(named, names)}
+          onClose={() => setNamedId(undefined)}
+        />
+      )}
+    </div>
+  );
+}

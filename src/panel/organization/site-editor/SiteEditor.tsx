@@ -1,0 +1,121 @@
+import { useRef, useState } from 'preact/hooks';
+import { errorText, isAnswerLost, isConflict } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
+import { optionsOf } from '../../../core/labels';
+import type { BootstrapData, SiteLayoutStyle } from '../../../core/records';
+import type { Act, Reload } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
+import {
+  Button,
+  CheckField,
+  FieldGrid,
+  FormCard,
+  FormSection,
+  Notice,
+  photoKeys,
+  SelectField,
+  TextAreaField,
+  TextField,
+  useKeptFocus,
+} from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import { type SiteVersion, saveSite } from './api';
+import { draftOf, type SiteDraft } from './draft';
+import { SectionOrder } from './SectionOrder';
+import { SiteHistory } from './SiteHistory';
+import { SitePreview } from './SitePreview';
+import './site-editor.css';
+
+const layouts = {
+  editorial: text('Editorial · jasna przestrzeń'),
+  immersive: text('Immersive · fotografia i kontrast'),
+  studio: text('Studio · ciepły papier'),
+} satisfies Record<SiteLayoutStyle, string>;
+
+interface Props {
+  data: BootstrapData;
+  act: Act;
+  user: SessionUser;
+  reload: Reload;
+}
+
+/** Composes the organization's public page. Nothing changes there until a version is saved. */
+export function SiteEditor({ data, act, user, reload }: Props) {
+  const site = data.sites?.[0];
+  const [draft, setDraft] = useState(() => draftOf(site));
+  const saving = useAction();
+  const form = useRef<HTMLFormElement>(null);
+  const outcome = useRef<HTMLDivElement>(null);
+  useKeptFocus(outcome, !!saving.busy);
+
+  const field = <Name extends keyof SiteDraft>(name: Name) => ({
+    value: draft[name],
+    onValue(value: SiteDraft[Name]) {
+      setDraft((old) => ({ ...old, [name]: value }));
+      saving.clear();
+    },
+  });
+  const restore = (version: SiteVersion['data']) => {
+    setDraft(draftOf(version));
+    saving.clear();
+    // The history stands below the form, where the change would go unseen.
+    form.current?.querySelector('input')?.focus();
+  };
+  const save = (event: Event) => {
+    event.preventDefault();
+    const write = () =>
+      saveSite(act, draft, site).catch(async (failure: unknown) => {
+        // The next try needs the site as the server has it now, or it would fail again or make a second one.
+        if (isConflict(failure) || isAnswerLost(failure)) await reload();
+        throw failure;
+      });
+    void saving.run(write, { notice: translate('Nowa wersja została zapisana.') });
+  };
+
+  return (
+    <div class="site-editor">
+      <form ref={form} onSubmit={save}>
+        <FormCard title={translate('Twoja marka. Twoje możliwości.')}>
+          <div class="form-section">
+            <FieldGrid>
+              <TextField label={translate('Nagłówek')} {...field('title')} />
+              <TextAreaField label={translate('Opis')} rows={4} {...field('description')} />
+              <TextField span="half" short type="color" label={translate('Kolor marki')} {...field('color')} />
+              <SelectField
+                span="half"
+                short
+                label={translate('Zdjęcie')}
+                options={photoKeys.map((key) => ({ value: key, label: translate(key) }))}
+                {...field('hero')}
+              />
+              <SelectField label={translate('Styl prezentacji')} options={optionsOf(layouts)} {...field('layout')} />
+            </FieldGrid>
+          </div>
+          <FormSection title={translate('Układ strony')}>
+            <p class="footnote">{translate('Przeciągnij sekcje lub użyj strzałek, aby zmienić kolejność.')}</p>
+            <SectionOrder {...field('sections')} />
+          </FormSection>
+          <div class="form-section">
+            <CheckField
+              label={translate('Publikuj ofertę tej organizacji')}
+              checked={draft.published}
+              onValue={field('published').onValue}
+            />
+            {user.synthetic && (
+              <Notice calm>{translate('Organizacja przykładowa nie jest publikowana w publicznym katalogu.')}</Notice>
+            )}
+            <Button icon="Check" busy={!!saving.busy}>
+              {translate('Zapisz wersję')}
+            </Button>
+            <div ref={outcome} class="outcome" role="status" tabIndex={-1}>
+              {saving.notice && <Notice tone="green">{saving.notice}</Notice>}
+              {saving.error !== undefined && <Notice tone="red">{errorText(saving.error)}</Notice>}
+            </div>
+          </div>
+        </FormCard>
+      </form>
+      <SitePreview draft={draft} name={user.tenant_name} groups={data.groups ?? []} />
+      {site && <SiteHistory site={site} onRestore={restore} />}
+    </div>
+  );
+}

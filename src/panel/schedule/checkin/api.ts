@@ -1,0 +1,10 @@
+import { apiRequest, withQuery } from '../../../core/api';
+import type { CheckinAnswer, CheckinCode } from '../../../core/records';
+
+export function loadCheckinCode(participantId: string): Promise<CheckinCode> {
+  return apiRequest(withQuery('/checkin/code', { participant_id: participantId }));
+}
+
+export function scanCheckinCode(occurrenceId: string, token: string): Promise<CheckinAnswer> {
+  return apiRequest('/checkin/scan', { occurrence_id: occurrenceId, token });
+}

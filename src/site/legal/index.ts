@@ -1,0 +1,2 @@
+export { CookiePolicy } from './CookiePolicy';
+export { Legal } from './Legal';

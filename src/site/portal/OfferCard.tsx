@@ -1,0 +1,38 @@
+import type { ComponentChildren } from 'preact';
+import { Button, Icon, Pill, photoSources } from '../../ui';
+import { translate } from '../../ui/translation';
+
+interface Props {
+  image?: string | null;
+  /** Lies on the photograph. */
+  category?: string | null;
+  /** The words of the link to signing in. */
+  action: string;
+  /** The line above that link. */
+  terms: ComponentChildren;
+  /** The heading and what follows it. */
+  children: ComponentChildren;
+}
+
+export function OfferCard({ image, category, action, terms, children }: Props) {
+  return (
+    <article class="portal-offer">
+      <div class="portal-offer-photo">
+        <img
+          {...photoSources(image, '(max-width: 680px) 100vw, 400px')}
+          alt={translate('Zdjęcie ilustracyjne')}
+          loading="lazy"
+        />
+        {category && <Pill>{category}</Pill>}
+      </div>
+      <div class="portal-offer-about">{children}</div>
+      <footer>
+        {terms}
+        <Button lead small={false} href="/logowanie">
+          {action}
+          <Icon name="ArrowRight" size={17} />
+        </Button>
+      </footer>
+    </article>
+  );
+}

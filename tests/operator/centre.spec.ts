@@ -1,0 +1,184 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
+
+test.beforeEach(({ signIn }) => signIn('platform'));
+
+async function openTab(page: Page, name: string) {
+  await page.goto('/panel');
+  await page.getByRole('tab', { name, exact: true }).click();
+  return page.getByRole('tabpanel', { name, exact: true });
+}
+
+/** The next write has its effect, but the page never hears of it. */
+function loseAnswer(page: Page, path: string) {
+  return page.route(`**/api/v1${path}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+}
+
+test('the operator finds an organization from any page, and reads its facts', async ({ page }) => {
+  const tab = await openTab(page, 'Organizacje');
+  await tab.getByRole('button', { name: 'Następne' }).click();
+  await expect(tab.getByText(/^21–\d+ z \d+$/)).toBeVisible();
+  await expect(tab.getByRole('button', { name: 'Następne' })).toBeDisabled();
+  await tab.getByLabel('Szukaj organizacji').fill(' szekla ');
+  await expect(tab.getByRole('rowheader')).toHaveCount(1);
+  const opener = tab.getByRole('button', { name: 'Pokaż szczegóły organizacji Klub Żeglarski Szekla' });
+  await opener.click();
+  await expect(page.getByRole('region', { name: 'Włączone moduły' })).toContainText('brak danych');
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+});
+
+test('a failed refresh takes the health report away', async ({ page }) => {
+  const tab = await openTab(page, 'Zdrowie systemu');
+  await expect(tab.getByText('Brak zaległości w kolejkach.')).toBeVisible();
+  await arrange(page, { path: '/platform-center/health', status: 503, message: 'Przerwa.' });
+  await tab.getByRole('button', { name: 'Odśwież' }).click();
+  await expect(tab.getByRole('alert')).toContainText('Przerwa.');
+  await expect(tab.getByText('Brak zaległości w kolejkach.')).toBeHidden();
+  await tab.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(tab.getByText('Brak zaległości w kolejkach.')).toBeVisible();
+});
+
+test('a notice reaches an owner once although its answer was lost, until it is withdrawn', async ({
+  page,
+  secondPerson,
+}) => {
+  const tab = await openTab(page, 'Komunikaty');
+  await tab.getByLabel('Tytuł').fill('Krótka przerwa');
+  await tab.getByLabel('Treść').fill('Wracamy za kwadrans.');
+  await expect(tab.getByRole('article').first()).toBeVisible();
+  await loseAnswer(page, '/platform-center/notices');
+  await tab.getByRole('button', { name: 'Opublikuj komunikat' }).click();
+  await expect(tab.getByRole('alert')).toBeVisible();
+  await tab.getByRole('button', { name: 'Opublikuj komunikat' }).click();
+  await expect(tab.getByText('Ten komunikat został już zapisany wcześniej.')).toBeVisible();
+  await expect(tab.getByLabel('Tytuł')).toHaveValue('');
+  await expectAccessible(page);
+
+  const owner = await secondPerson('owner');
+  await owner.goto('/panel');
+  await expect(owner.getByRole('region', { name: 'Komunikaty platformy' }).getByRole('status')).toContainText(
+    'Wracamy za kwadrans.',
+  );
+
+  const notice = tab.getByRole('article', { name: 'Krótka przerwa' });
+  await notice.getByRole('button', { name: 'Wycofaj' }).click();
+  await notice.getByRole('button', { name: 'Potwierdź wycofanie' }).click();
+  await expect(notice).toContainText('Wycofany');
+  await expect(notice.getByRole('button')).toHaveCount(0);
+});
+
+test('after an override the next press names the organization that is shown then', async ({ page }) => {
+  await page.setViewportSize(screens.phone);
+  const flag = (await openTab(page, 'Flagi funkcji')).getByRole('region', { name: 'Wysyłka SMS' });
+  const choice = flag.getByLabel('Organizacja', { exact: true });
+  const overrideOf = (name: string) => flag.getByRole('group', { name: `Wartość dla ${name}` });
+  await choice.selectOption('Klub Judo Żuraw');
+  await flag.getByRole('button', { name: 'Włącz dla organizacji' }).click();
+  await expect(overrideOf('Klub Judo Żuraw').getByRole('button', { pressed: true })).toHaveText('Włączona');
+
+  const next = await choice.locator(':checked').innerText();
+  await flag.getByRole('button', { name: 'Wyłącz dla organizacji' }).click();
+  await expect(overrideOf(next).getByRole('button', { pressed: true })).toHaveText('Wyłączona');
+
+  await overrideOf('Klub Judo Żuraw').getByRole('button', { name: 'Domyślnie' }).click();
+  await choice.selectOption('Klub Judo Żuraw');
+  await flag.getByRole('button', { name: 'Wyłącz dla organizacji' }).click();
+  await expect(overrideOf('Klub Judo Żuraw').getByRole('button', { pressed: true })).toHaveText('Wyłączona');
+  await expectAccessible(page);
+});
+
+/** Holds a call to a matching address back; the given function lets it through and waits for its answer. */
+async function holdNext(page: Page, address: RegExp) {
+  let release = () => {};
+  const released = new Promise<void>((done) => {
+    release = done;
+  });
+  await page.route(address, (route) => released.then(() => route.continue()));
+  return async () => {
+    const answer = page.waitForResponse(address);
+    release();
+    await (await answer).finished();
+  };
+}
+
+test('an older page and a look-up that answer an earlier question are dropped', async ({ page }) => {
+  const log = await openTab(page, 'Dziennik');
+  const older = log.getByRole('button', { name: 'Wczytaj starsze wpisy' });
+  await older.click();
+  await expect(log.getByRole('listitem')).toHaveCount(100);
+  const answerPage = await holdNext(page, /audit\?.*before=/);
+  await older.click();
+  await log.getByLabel('Szukaj działania').fill('flag_cleared');
+  await expect(log.getByRole('listitem')).toHaveCount(1);
+  await answerPage();
+  await expectAccessible(page);
+  await expect(log.getByRole('listitem')).toHaveCount(1);
+
+  await page.getByRole('tab', { name: 'Organizacje' }).click();
+  const lookup = page.getByRole('region', { name: 'Akceptacje użytkownika' });
+  const ask = async (email: string) => {
+    await lookup.getByLabel('E-mail konta').fill(email);
+    await lookup.getByRole('button').click();
+  };
+  const answerLookup = await holdNext(page, /acceptances\?email=nikt/);
+  await ask('nikt@przyklad.test');
+  await ask('owner@przyklad.test');
+  await expect(lookup.getByRole('listitem').first()).toBeVisible();
+  await answerLookup();
+  await expectAccessible(page);
+  await expect(lookup.getByText('Brak zapisanych akceptacji.')).toBeHidden();
+});
+
+test('a stored key is never shown, and is kept unless it is removed', async ({ page }) => {
+  await page.goto('/panel');
+  const card = page.getByRole('region', { name: /^Apple Push/ });
+  const key = card.getByLabel('Klucz prywatny (.p8)');
+  const save = async () => {
+    const sent = page.waitForRequest('**/platform/delivery/apns');
+    await card.getByRole('button', { name: 'Zapisz', exact: true }).click();
+    return (await sent).postDataJSON().private_key;
+  };
+  await expect(key).toHaveValue('');
+  await expect(card.getByRole('button', { name: /^Wyślij próbne/ })).toBeDisabled();
+  await card.getByRole('button', { name: 'Usuń zapisaną wartość' }).click();
+  await card.getByRole('button', { name: 'Zachowaj' }).click();
+  await card.getByLabel('Key ID').fill('KLUCZ00001');
+  expect(await save()).toBe('__configured__');
+  await expect(card.getByRole('status')).toContainText('Konfiguracja jest kompletna');
+  await card.getByRole('button', { name: /^Wyślij próbne/ }).click();
+  await expect(card.getByRole('alert')).toHaveText('Urządzenie wymaga ponownej rejestracji push.');
+
+  await card.getByRole('button', { name: 'Usuń zapisaną wartość' }).click();
+  expect(await save()).toBe('');
+  await expect(card.getByRole('status')).toHaveText('Zapisano, ale brakuje wymaganych pól.');
+});
+
+test('the operator sets the app’s links, and answers an enquiry once', async ({ page }) => {
+  await page.goto('/panel/firma');
+  await page.getByRole('tab', { name: 'Kontakt i retencja' }).click();
+  await page.getByLabel(/^iPhone/).fill('https://sklep.example/orvano');
+  await page.getByRole('button', { name: 'Zapisz linki aplikacji' }).click();
+  await expect(page.getByText(/^Linki zapisane/)).toBeVisible();
+  expect(await (await page.request.get('/api/v1/public/downloads')).text()).toContain('sklep.example/orvano');
+
+  const enquiry = page.locator('details', { hasText: 'Weronika Dębska' });
+  await enquiry.locator('summary').click();
+  const retry = enquiry.getByRole('button', { name: 'Ponów po uzgodnieniu' });
+  await expect(retry).toBeDisabled();
+  await enquiry.getByRole('checkbox').check();
+  await retry.click();
+  await expect(retry).toBeHidden();
+
+  await enquiry.getByRole('button', { name: 'Odpowiedz', exact: true }).click();
+  await enquiry.getByLabel('Treść odpowiedzi').fill('Wtorek pasuje.');
+  await loseAnswer(page, '/business/contact-center/*/reply');
+  await enquiry.getByRole('button', { name: 'Zapisz odpowiedź w kolejce' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expectAccessible(page);
+  await enquiry.getByRole('button', { name: 'Zapisz odpowiedź w kolejce' }).click();
+  await expect(page.getByText('Odpowiedź zapisana w kolejce wysyłki.')).toBeVisible();
+  await expect(enquiry.getByRole('listitem').filter({ hasText: 'Wtorek pasuje.' })).toHaveCount(1);
+});

@@ -24,7 +24,7 @@ export interface Area {
   listen?(): void;
 }
 
-export type Areas = ReadonlyMap<string, Area>;
+type Areas = ReadonlyMap<string, Area>;
 
 /** The same areas, each behind those that it names in `after`. */
 export function inSeedOrder(areas: Areas): Areas {

@@ -67,3 +67,6 @@ export function daytimeAgo(now: number, count: number): number {
   const shift = Math.floor(sinceMorning / daytime);
   return Math.floor(morning(addDays(today, shift)) + sinceMorning - shift * daytime);
 }
+
+export const overlap = (a: { from: number; to: number }, b: { from: number; to: number }) =>
+  a.from < b.to && b.from < a.to;

@@ -22,6 +22,10 @@ export function numberField(value: unknown, field: string, least: number, most: 
   return Number(value);
 }
 
+export function oneOf<const Value>(allowed: readonly Value[], value: unknown, field: string): Value {
+  return allowed.find((one) => one === value) ?? invalid(field, 'Uzupełnij to pole.');
+}
+
 /** Whether it is a day of the calendar, written `YYYY-MM-DD`. */
 export function isDay(value: unknown): value is string {
   const time = typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value) ? Date.parse(value) : Number.NaN;

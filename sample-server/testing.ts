@@ -4,7 +4,7 @@ import { commonPassword } from './areas/account/paths';
 import type { Env } from './http';
 import { emailOf } from './seed/accounts';
 
-export interface Answer {
+interface Answer {
   status: number;
   // biome-ignore lint/suspicious/noExplicitAny: tests read whatever an answer holds
   answer: any;

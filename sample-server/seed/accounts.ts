@@ -1,4 +1,5 @@
 import type { UserRole } from '../../src/core/session';
+import { fold } from '../texts';
 import type { Account, World } from '../world';
 import { seedId } from './random';
 
@@ -33,13 +34,7 @@ export const otherInstructors = [
 export const emailOf = (name: string) => `${name}@przyklad.test`;
 
 /** "Iga Żmuda" gives "iga.zmuda". */
-export const signInName = (person: string) =>
-  person
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replaceAll('ł', 'l')
-    .replace(/\s+/g, '.');
+export const signInName = (person: string) => fold(person).replace(/\s+/g, '.');
 
 export function makeAccount(name: string, person: string, role: UserRole, home = organization): Account {
   return {

@@ -135,3 +135,6 @@ export function addClub(world: World, groupCount: number): void {
     });
   }
 }
+
+export const groupNamed = ({ data }: World, wanted: string) =>
+  data.groups.find(({ name }) => name === wanted)?.id ?? '';

@@ -5,6 +5,14 @@ const startAt = (text, gap) => (page) =>
     .first()
     .evaluate((element, gap) => scrollBy(0, element.getBoundingClientRect().top - gap), gap);
 
+const press = (text) => (page) => page.getByRole('main').getByText(text).first().click();
+
+async function showLastMonth(page) {
+  await press('Poprzedni miesiąc')(page);
+  await page.waitForTimeout(1500);
+  await startAt(/^Przychód$/, 90)(page);
+}
+
 async function openSubstitution(page) {
   await page.getByText('Czeka na odpowiedź').last().click();
   await page.getByText('Historia decyzji').waitFor();
@@ -17,7 +25,7 @@ export const scenes = {
   'org-kalendarz': { role: 'owner', path: '/panel/kalendarz', prepare: startAt('Kolory', 84) },
   'org-platnosci': { role: 'owner', path: '/panel/platnosci' },
   'org-uczestnicy': { role: 'owner', path: '/panel/uczestnicy' },
-  'org-raporty': { role: 'owner', path: '/panel/raporty' },
+  'org-raporty': { role: 'owner', path: '/panel/raporty', prepare: showLastMonth },
   'org-ai': { role: 'owner', path: '/panel/ai' },
   'rec-centrum': { role: 'reception', path: '/panel/operacje' },
   'rec-crm': { role: 'reception', path: '/panel/crm' },
@@ -32,7 +40,7 @@ export const scenes = {
   'par-postepy': { role: 'parent', path: '/panel/postepy', prepare: startAt('Udostępnione', 80) },
   'par-wiadomosci': { role: 'parent', path: '/panel/wiadomosci' },
   'ins-start': { role: 'instructor', path: '/panel', prepare: startAt('Cześć,', 72) },
-  'ins-obecnosci': { role: 'instructor', path: '/panel/obecnosci' },
-  'ins-wiadomosci': { role: 'instructor', path: '/panel/wiadomosci' },
+  'ins-obecnosci': { role: 'instructor', path: '/panel/obecnosci', prepare: startAt('Skanuj kody QR', 78) },
+  'ins-wiadomosci': { role: 'instructor', path: '/panel/wiadomosci', prepare: press('Ignacy, postępy') },
   'ins-ai': { role: 'instructor', path: '/panel/ai' },
 };

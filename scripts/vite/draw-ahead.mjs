@@ -18,22 +18,39 @@ export function drawPagesAhead() {
     },
     async writeBundle({ dir }, bundle) {
       const base = bundle['index.html'].source;
-      const links = filesOf(chunksFor(firstModules.site, Object.values(bundle)))
-        .filter((file) => !base.includes(`"/${file}"`))
-        .map(linkTo);
+      const files = filesOf(chunksFor(firstModules.site, Object.values(bundle))).map((file) => `/${file}`);
+      const frame = withLateScripts(base, files);
       for (const page of await drawPages(config)) {
         const folder = join(dir, 'pages', page.path);
         mkdirSync(folder, { recursive: true });
-        writeFileSync(join(folder, 'index.html'), fill(base, page, links));
+        writeFileSync(join(folder, 'index.html'), fill(frame, page));
       }
     },
   };
 }
 
 /** The page can be read without its scripts, so they let its styles, letters and photograph go first. */
-function linkTo(file) {
-  const kind = file.endsWith('.css') ? 'rel="stylesheet"' : 'rel="modulepreload" fetchpriority="low"';
-  return `<link ${kind} crossorigin href="/${file}">`;
+function withLateScripts(base, files) {
+  const [entryTag, entry] = /<script type="module"[^>]* src="([^"]+)"><\/script>/.exec(base);
+  const scripts = files.filter((file) => file.endsWith('.js'));
+  const styles = files
+    .filter((file) => file.endsWith('.css') && !base.includes(`"${file}"`))
+    .map((file) => `<link rel="stylesheet" crossorigin href="${file}">`);
+  const start = `<script>(${startOnceShown})("${entry}", ${JSON.stringify(scripts)})</script>`;
+  return base
+    .replace(entryTag, '')
+    .replace('</head>', () => `${styles.join('')}</head>`)
+    .replace('</body>', () => `${start}</body>`);
+}
+
+/** Runs in the page. The second frame comes when the first has been shown. */
+function startOnceShown(entry, scripts) {
+  const add = (tag, properties) => document.head.append(Object.assign(document.createElement(tag), properties));
+  const start = () => {
+    for (const href of scripts) add('link', { rel: 'modulepreload', fetchPriority: 'low', href });
+    add('script', { type: 'module', src: entry });
+  };
+  requestAnimationFrame(() => requestAnimationFrame(start));
 }
 
 async function drawPages({ root, mode }) {
@@ -53,12 +70,10 @@ async function drawPages({ root, mode }) {
   }
 }
 
-function fill(base, { path, title, description, markup }, links) {
+function fill(frame, { path, title, description, markup }) {
   const orKept = (text) => (kept) => (text ? escapeHtml(text) : kept);
-  return base
+  return frame
     .replace(/(?<=<title>)[^<]*/, orKept(title))
     .replace(/(?<=name="description"\s+content=")[^"]*/, orKept(description))
-    .replace('<script type="module"', '$& fetchpriority="low"')
-    .replace('</head>', () => `${links.join('')}</head>`)
     .replace('<div id="root">', () => `<div id="root" data-route="${path}">${markup}`);
 }

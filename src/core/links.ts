@@ -15,6 +15,11 @@ export function safeHref(value: unknown): string | null {
   }
 }
 
+/** A typed "?" or "," must not add recipients or a body to the letter. */
+export function mailHref(address: string): string {
+  return `mailto:${address.trim().split('@').map(encodeURIComponent).join('@')}`;
+}
+
 /** A path of the panel that arrived with data or a notification: no fragment, no escapes, no other place. */
 export function checkPanelPath(value: unknown): string | null {
   return typeof value === 'string' && /^\/panel(?:\/[a-z0-9/-]*)?(?:\?[a-z0-9_=&-]*)?$/.test(value) ? value : null;

@@ -1,6 +1,7 @@
+import { useRef } from 'preact/hooks';
 import { errorText } from '../core/api';
 import { useAction } from '../core/hooks';
-import { Button, ErrorNote, Icon } from '../ui';
+import { Button, ErrorNote, firstClick, Icon, useKeptFocus } from '../ui';
 import { useLanguage } from '../ui/translation';
 import { flipPreference, type PromotionFeed } from './api';
 import { promotionLabels } from './labels';
@@ -16,16 +17,18 @@ interface Props {
 export function PreferenceSection({ tenant, feed, onSaved }: Props) {
   const labels = promotionLabels(useLanguage());
   const { run, busy, error } = useAction();
+  const section = useRef<HTMLElement>(null);
+  useKeptFocus(section, !!busy);
   const flip = () => run(async () => onSaved(await flipPreference(tenant, feed)));
   return (
-    <section class="card promo-preference" aria-label={labels.preference}>
+    <section ref={section} class="card promo-preference" aria-label={labels.preference}>
       <Icon name="Megaphone" />
       <div>
         <h2>{labels.preference}</h2>
         <p class="sub">{labels.preferenceNote}</p>
         {error !== undefined && <ErrorNote>{errorText(error)}</ErrorNote>}
       </div>
-      <Button type="button" secondary busy={!!busy} onClick={flip}>
+      <Button type="button" secondary busy={!!busy} onClick={firstClick(flip)}>
         {feed.hidden ? labels.restore : labels.hide}
       </Button>
     </section>

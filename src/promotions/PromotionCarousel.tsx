@@ -77,13 +77,12 @@ function PromotionCard({ items, language, publicLook = false }: Look & { items: 
             {rotation.place + 1} / {items.length}
           </span>
           <IconButton icon="ChevronRight" label={labels.next} onClick={() => rotation.move(1)} />
-          {!reducedMotion && (
-            <IconButton
-              icon={paused ? 'Play' : 'Pause'}
-              label={paused ? labels.play : labels.pause}
-              onClick={() => rotation.setPaused(!paused)}
-            />
-          )}
+          <IconButton
+            className="promo-pause"
+            icon={paused ? 'Play' : 'Pause'}
+            label={paused ? labels.play : labels.pause}
+            onClick={() => rotation.setPaused(!paused)}
+          />
         </div>
       )}
     </aside>

@@ -1,3 +1,4 @@
+import { useMemo } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { useLoad } from '../core/hooks';
 import { PublicPromotionSlot } from '../promotions';
@@ -12,7 +13,7 @@ import { SiteHeader } from './frame/SiteHeader';
 import { Subhero } from './frame/Subhero';
 import { subheroOf } from './frame/subheroes';
 import { HomeHero } from './home/HomeHero';
-import { industrySlugOf, legalPaths, marketingPathOf } from './paths';
+import { industrySlugOf, legalPaths, type MarketingPath, marketingPathOf } from './paths';
 import { ReviewsSection } from './reviews/ReviewsSection';
 import { hasReviews } from './reviews/reviews';
 import { slot } from './slot';
@@ -28,9 +29,10 @@ export function MarketingSite() {
   const { data: reviews } = useLoad(loadReviews, { key: 'reviews' });
   useRevealOnScroll(path);
 
-  const subhero = subheroOf(path);
+  // Nearly all of the page: it is not drawn again when the session is known or the reviews come.
+  const content = useMemo(() => <PageContent path={path} />, [path]);
   // Articles and legal texts stand alone between the header and the footer.
-  const hasTail = path === '/' || subhero !== undefined;
+  const hasTail = path === '/' || subheroOf(path) !== undefined;
 
   return (
     <div class="mk-site" lang="pl">
@@ -39,13 +41,7 @@ export function MarketingSite() {
       </a>
       <SiteHeader path={path} />
       <main id="main" class={path === '/' ? 'mk-home' : undefined} tabIndex={-1}>
-        {path === '/' && <HomeHero />}
-        {subhero && <Subhero key={path} {...subhero} short={path === '/kontakt'} />}
-        {path === '/kontakt' && <ContactLayout />}
-        {legalPaths.some((legal) => legal === path) && <Legal path={path} />}
-        {blocksOf(path).map((Block, place) => (
-          <Block key={`${path} ${place}`} path={path} slug={industrySlugOf(path)} />
-        ))}
+        {content}
         {hasTail && (
           <>
             <ReviewsSection data={reviews} />
@@ -58,5 +54,20 @@ export function MarketingSite() {
       <SiteFooter showStories={hasReviews(reviews)} />
       <CookieNotice />
     </div>
+  );
+}
+
+function PageContent({ path }: { path: MarketingPath }) {
+  const subhero = subheroOf(path);
+  return (
+    <>
+      {path === '/' && <HomeHero />}
+      {subhero && <Subhero key={path} {...subhero} short={path === '/kontakt'} />}
+      {path === '/kontakt' && <ContactLayout />}
+      {legalPaths.some((legal) => legal === path) && <Legal path={path} />}
+      {blocksOf(path).map((Block, place) => (
+        <Block key={`${path} ${place}`} path={path} slug={industrySlugOf(path)} />
+      ))}
+    </>
   );
 }

@@ -4,7 +4,8 @@ export interface PublicCompany {
   legal_name: string;
   address: string;
   tax_no: string;
-  email: string;
+  /** Missing while the operator has not completed its profile. */
+  email?: string | null;
   phone?: string | null;
   hours?: { pl?: string | null; en?: string | null } | null;
 }

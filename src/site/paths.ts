@@ -1,4 +1,4 @@
-export const industrySlugs = ['sport', 'education', 'music', 'dance', 'robotics', 'art', 'camp'] as const;
+const industrySlugs = ['sport', 'education', 'music', 'dance', 'robotics', 'art', 'camp'] as const;
 export type IndustrySlug = (typeof industrySlugs)[number];
 
 export const productPaths = [

@@ -26,11 +26,11 @@ test('one-letter words and dashes never end or begin a line', () => {
 });
 
 describe('the company line', () => {
-  const company = { legal_name: 'A & "B"', address: '<b>1</b>', tax_no: '123', email: 'a"@b.pl' };
+  const company = { legal_name: 'A & "B"', address: '<b>1</b>', tax_no: '123', email: 'a"@b.pl?cc=c' };
 
-  test('turns nothing of the record into markup, and does without phone and hours', () => {
+  test('turns nothing of the record into markup or a recipient, and does without phone and hours', () => {
     expect(companyLineHtml(company, 'pl').split('<br>')[0]).toBe(
-      'A &amp; &quot;B&quot; · &lt;b&gt;1&lt;/b&gt; · NIP 123 · <a href="mailto:a&quot;@b.pl">a&quot;@b.pl</a> · ',
+      'A &amp; &quot;B&quot; · &lt;b&gt;1&lt;/b&gt; · NIP 123 · <a href="mailto:a%22@b.pl%3Fcc%3Dc">a&quot;@b.pl?cc=c</a> · ',
     );
   });
 

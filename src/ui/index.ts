@@ -64,7 +64,7 @@ export { IntroFigure, IntroPhoto, ScreenIntro } from './kit/layout/ScreenIntro';
 export { memo } from './kit/memo';
 export { Avatar } from './kit/people/Avatar';
 export { ageFromBirthDate, ageLabel } from './kit/people/age';
-export { avatarInitials, avatarTone } from './kit/people/avatar';
+export { avatarTone } from './kit/people/avatar';
 export { deviceLabel } from './kit/people/device-label';
 export { ParticipantField } from './kit/people/ParticipantField';
 export { roleLabel } from './kit/people/role-label';
@@ -97,7 +97,7 @@ export {
 } from './kit/records/Record';
 export { ShowMore } from './kit/records/ShowMore';
 export { type StatusLook, StatusPill } from './kit/records/StatusPill';
-export { type Sort, sortRows } from './kit/records/sorting';
+export { type Sort } from './kit/records/sorting';
 export { AppLoader } from './kit/states/AppLoader';
 export { EmptyState } from './kit/states/EmptyState';
 export { ErrorBoundary } from './kit/states/ErrorBoundary';

@@ -90,6 +90,23 @@ test('after an override the next press names the organization that is shown then
   await expectAccessible(page);
 });
 
+test('a double click clears one override, and the chosen organization outlives a failed load', async ({ page }) => {
+  const tab = await openTab(page, 'Flagi funkcji');
+  const flag = tab.getByRole('region', { name: 'Asystent AI' });
+  const overrides = flag.getByRole('group', { name: 'Wartość dla' });
+  const clear = overrides.first().getByRole('button', { name: 'Domyślnie' });
+  const choice = flag.getByLabel('Organizacja', { exact: true });
+  await choice.selectOption('Klub Judo Żuraw');
+  await arrange(page, { path: '/platform-center/flags', method: 'GET', status: 500 });
+  await clear.click();
+  await tab.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(choice.locator(':checked')).toHaveText('Klub Judo Żuraw');
+
+  await clear.dispatchEvent('click', { detail: 2 });
+  await flag.getByRole('button', { name: 'Włącz dla organizacji' }).click();
+  await expect(overrides).toHaveCount(2);
+});
+
 /** Holds a call to a matching address back; the given function lets it through and waits for its answer. */
 async function holdNext(page: Page, address: RegExp) {
   let release = () => {};

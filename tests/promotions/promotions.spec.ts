@@ -1,5 +1,6 @@
 import { makePng } from '../../sample-server/png';
 import { expect, expectAccessible, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
 test('a new campaign keeps its unsaved text through an upload, and reaches the site', async ({ page, signIn }) => {
   await signIn('platform');
@@ -11,6 +12,9 @@ test('a new campaign keeps its unsaved text through an upload, and reaches the s
   await studio.getByLabel('Nazwa reklamodawcy').fill('Przykładowe Maty');
   await studio.getByLabel('Opis').fill('Pierwszy opis');
   await studio.getByLabel('Kolejność').fill('100');
+  // Day, month and year, then straight on to the hour.
+  await studio.getByLabel('Koniec').pressSequentially('101020991015');
+  await expect(studio.getByLabel('Koniec')).toHaveValue(/^2099-10-10T..:15$/);
   await studio.getByLabel('Mam prawa').check();
   await save.click();
   await expect(studio.getByRole('status')).toHaveText('Zmiany zapisane.');
@@ -29,6 +33,15 @@ test('a new campaign keeps its unsaved text through an upload, and reaches the s
 
   await page.goto('/');
   await expect(page.getByRole('complementary', { name: 'Reklama' })).toContainText('Opis dopisany później');
+});
+
+test('a failed load is not told as a studio without campaigns', async ({ page, signIn }) => {
+  await signIn('platform');
+  await arrange(page, { path: '/platform-center/promotions', status: 500 });
+  await page.goto('/panel');
+  await page.getByRole('tab', { name: 'Kampanie reklamowe' }).click();
+  await expect(page.getByRole('tabpanel').getByRole('alert')).toBeVisible();
+  await expect(page.getByText('Brak kampanii.')).toBeHidden();
 });
 
 test('a poll from before the change does not bring the old preference back', async ({ page, signIn }) => {
@@ -56,6 +69,7 @@ test('a poll from before the change does not bring the old preference back', asy
     page.waitForEvent('requestfinished', (sent) => sent.url().includes('/promotions?')),
     answerPoll(),
   ]);
+  await expect(button).toBeFocused();
   await expectAccessible(page);
   await expect(button).toHaveText('Wyłącz reklamy w organizacji');
 

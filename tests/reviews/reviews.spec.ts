@@ -75,11 +75,19 @@ test('the moderation list grows by twenty, up to a hundred', async ({ page, sign
   await page.goto('/panel');
   const reviews = page.locator('.rv-list > li');
   const more = page.getByRole('button', { name: 'Wczytaj więcej opinii' });
-  for (const count of [40, 60, 80, 100]) {
+  const limitNote = page.getByText('Widzisz 100 najnowszych opinii.');
+  for (const count of [40, 60, 80]) {
     await more.click();
     await expect(reviews).toHaveCount(count);
   }
-  await expect(page.getByText('Widzisz 100 najnowszych opinii.')).toBeVisible();
+  await page.route('**/platform-center/reviews?*', (route) => route.abort(), { times: 1 });
+  await more.click();
+  const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
+  await expect(retry).toBeVisible();
+  await expect(limitNote).toBeHidden();
+  await retry.click();
+  await expect(reviews).toHaveCount(100);
+  await expect(limitNote).toBeVisible();
   await expect(more).toBeHidden();
   await page.getByLabel('Ocena', { exact: true }).selectOption('5');
   await expect(reviews).toHaveCount(20);

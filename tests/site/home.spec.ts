@@ -31,16 +31,18 @@ test('the home page is taken over in place, around a section that cannot be fetc
     Object.assign(window, { lost });
     new MutationObserver((changes) => {
       const removed = changes.flatMap(({ removedNodes }) => [...removedNodes]);
-      for (const node of removed) if (node instanceof HTMLElement) lost.push(node.className);
+      for (const node of removed) if (node instanceof Element) lost.push(node.outerHTML.slice(0, 120));
     }).observe(document, { childList: true, subtree: true });
   });
   await open(page, '/');
+  await expect(page.getByRole('complementary', { name: 'Reklama' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Zostaw miejsce na wyobraźnię.' })).toBeVisible();
+  expect(await page.evaluate('lost')).toEqual([]);
+
   await expect(async () => {
     await page.getByRole('button', { name: '02 / UDOSTĘPNIJ' }).click();
     await expect(page.getByRole('heading', { name: 'Dobra lekcja zostaje na dłużej.' })).toBeVisible({ timeout: 500 });
   }).toPass();
-  await expect(page.getByRole('heading', { name: 'Zostaw miejsce na wyobraźnię.' })).toBeVisible();
-  expect(await page.evaluate('lost')).toEqual([]);
 
   await expect(page.getByRole('contentinfo')).toContainText(
     'Tessaro "Pasja & Rozwój" sp. z o.o. · ul. Przykładowa 1 <b>',

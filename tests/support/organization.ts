@@ -8,7 +8,7 @@ export const founder = {
   otp: '123456',
 };
 
-export type Post = <Answer = unknown>(path: string, body: object) => Promise<Answer>;
+type Post = <Answer = unknown>(path: string, body: object) => Promise<Answer>;
 
 /** Signs the page's browser in and sets up the second factor where it is demanded. Gives a way to write as that person. */
 export async function signInAs(page: Page, { email, password }: { email: string; password: string }): Promise<Post> {

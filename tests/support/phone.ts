@@ -5,7 +5,7 @@
 
 export type Platform = 'android' | 'ios';
 
-export interface LocalNotification {
+interface LocalNotification {
   id: number;
   title?: string;
   body?: string;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { iso } from '../../clock';
+import { sumOf } from '../../lists';
 import { smallClub } from '../../small-club';
 import type { Send } from '../../testing';
 import { reservation } from './billing';
@@ -73,5 +74,5 @@ test.each([15, 50, 180])('the stages of an outline fill %i minutes', async (minu
   const { instructor } = await smallClub();
   const order = { recipe_id: 'builtin-konspekt', group_id: 'dance', topic: 'Obroty', minutes };
   const stages: { minutes: number }[] = (await instructor('/ai/studio/draft', order)).answer.stages;
-  expect(stages.reduce((sum, stage) => sum + stage.minutes, 0)).toBe(minutes);
+  expect(sumOf(stages, (stage) => stage.minutes)).toBe(minutes);
 });

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { AiBudget } from '../../../src/panel/insight/ai/api';
 import { iso, warsawDay } from '../../clock';
 import { type Call, refuse } from '../../http';
+import { sumOf } from '../../lists';
 import { isStaff } from '../../people';
 import type { World } from '../../world';
 import { hasConsent } from '../legal/state';
@@ -19,7 +20,7 @@ export const requestsThisMonth = (world: World) =>
 
 /** A request without an outcome takes up its whole reservation. */
 const used = (requests: StoredRequest[]) =>
-  requests.reduce((sum, { status, reserved, charged }) => sum + (status === 'unknown' ? reserved : charged), 0);
+  sumOf(requests, ({ status, reserved, charged }) => (status === 'unknown' ? reserved : charged));
 
 export const readyProviders = (world: World) => providersOf(world).filter(({ reason }) => reason === 'ready');
 

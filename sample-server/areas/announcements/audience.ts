@@ -4,6 +4,7 @@ import { isStaff } from '../../../src/core/session/roles';
 import type { AudienceChoice, Recipient } from '../../../src/panel/communication/announcements/announcement';
 import type { AudienceOptions } from '../../../src/panel/communication/announcements/api';
 import { invalid, refuse, type Sent } from '../../http';
+import { byName } from '../../lists';
 import { motherOf } from '../../seed/names';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
@@ -22,7 +23,7 @@ export function audienceOptions(world: World, writer: SessionUser) {
     roles: office ? ['parents', 'instructors', 'staff'] : ['parents', 'instructors'],
     groups: groupsOf(world, writer)
       .map(({ id, name, category }) => ({ id, name, category }))
-      .sort((a, b) => a.name.localeCompare(b.name, 'pl')),
+      .sort(byName),
     branches: office ? world.data.branches.map(({ id, name, city }) => ({ id, name, city })) : [],
   } satisfies AudienceOptions;
 }
@@ -88,5 +89,5 @@ export function recipientsOf(world: World, audience: AudienceChoice, authorId: s
   ];
   return [...new Map(all.map((one) => [one.user_id, one])).values()]
     .filter(({ user_id }) => user_id !== authorId)
-    .sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+    .sort(byName);
 }

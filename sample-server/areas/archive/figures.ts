@@ -6,8 +6,6 @@ import { allMarks } from './state';
 /** The dashboard and the reports count by the same rules. */
 export const countsAsThere = (status: string) => ['present', 'late', 'makeup'].includes(status);
 
-export const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
-
 /** With one decimal; nothing of nothing. */
 export const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : null);
 

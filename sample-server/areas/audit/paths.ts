@@ -5,6 +5,7 @@ import { warsawDay } from '../../clock';
 import { csvText, quoted } from '../../csv';
 import { sendFile, storedFile } from '../../files';
 import { allow, type Env } from '../../http';
+import { byName } from '../../lists';
 import { auditOf, type StoredEntry } from './state';
 
 const pageSize = 50;
@@ -57,7 +58,7 @@ export function auditPaths(api: Hono<Env>) {
     return call.json({
       items,
       modules: modules.sort((a, b) => b.n - a.n),
-      actors: [...people].map(([id, name]) => ({ id, name })).sort((a, b) => a.name.localeCompare(b.name, 'pl')),
+      actors: [...people].map(([id, name]) => ({ id, name })).sort(byName),
       next: found.length > items.length ? (items.at(-1)?.id ?? null) : null,
       total: all.length,
     } satisfies AuditPage);

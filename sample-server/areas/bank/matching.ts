@@ -1,4 +1,6 @@
 import type { Allocation, MatchReason, MatchStatus, MatchWarning } from '../../../src/panel/finance/bank/api';
+import { sumOf } from '../../lists';
+import { fold } from '../../texts';
 import type { World } from '../../world';
 import { type Debt, debtsOf } from './debts';
 import type { Operation } from './formats/statement';
@@ -33,11 +35,7 @@ const points = {
 
 /** Bare lower-case words between spaces, so that a whole word or name is found by `includes`. */
 const words = (text: string) =>
-  ` ${text
-    .toLowerCase()
-    .replaceAll('ł', 'l')
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
+  ` ${fold(text)
     .replace(/[^a-z\d]+/g, ' ')
     .trim()} `;
 
@@ -64,17 +62,23 @@ function scorer(debt: Debt) {
       code: amount === value ? 'amount_exact' : amount < value ? 'amount_partial' : 'amount_over',
       value,
     });
-    return { debt, reasons, score: Math.min(100, total(reasons.map(({ code }) => points[code]))) };
+    return {
+      debt,
+      reasons,
+      score: Math.min(
+        100,
+        sumOf(reasons, ({ code }) => points[code]),
+      ),
+    };
   };
 }
 
-const total = (numbers: number[]) => numbers.reduce((sum, number) => sum + number, 0);
 const has = (code: keyof typeof points) => (candidate: Candidate) => candidate.reasons.some((one) => one.code === code);
 const nothing: Match = { status: 'none', score: 0, reasons: [], flags: [], allocations: [] };
 
 /** Several invoices, all named in the title, that make up the amount. */
 function splitMatch(named: Candidate[], amount: number): Match | undefined {
-  if (named.length < 2 || total(named.map(({ debt }) => debt.outstanding)) !== amount) return undefined;
+  if (named.length < 2 || sumOf(named, ({ debt }) => debt.outstanding) !== amount) return undefined;
   return {
     status: 'confident',
     score: 95,

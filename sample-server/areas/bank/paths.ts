@@ -14,6 +14,7 @@ import type {
 import { iso, warsawDay } from '../../clock';
 import { sendFile, storedFile } from '../../files';
 import { allow, body, type Call, change, type Env, Refusal, refuseValue, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { find, textField } from '../../records';
 import type { World } from '../../world';
 import { payeeOf } from '../invoices/state';
@@ -31,7 +32,7 @@ const fileBytes = 3 * 1_048_576;
 function viewOf({ digest, transfers, ...statement }: StoredImport) {
   const withStatus = (status: TransferStatus) => transfers.filter((transfer) => transfer.status === status);
   const zlotyIn = (status: TransferStatus) =>
-    withStatus(status).reduce((sum, { amount, currency }) => sum + (currency === 'PLN' ? amount : 0), 0);
+    sumOf(withStatus(status), ({ amount, currency }) => (currency === 'PLN' ? amount : 0));
   return {
     ...statement,
     added: transfers.length,
@@ -71,8 +72,8 @@ export function bankPaths(api: Hono<Env>) {
     const items = importsOf(officeWorld(call)).map(viewOf);
     return call.json({
       items,
-      pending: items.reduce((sum, { pending }) => sum + pending, 0),
-      pending_amount: items.reduce((sum, { pending_amount }) => sum + pending_amount, 0),
+      pending: sumOf(items, ({ pending }) => pending),
+      pending_amount: sumOf(items, ({ pending_amount }) => pending_amount),
       limits: { file_bytes: fileBytes },
     } satisfies ImportList);
   });

@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto';
 import type { Allocation, MatchSuggestion, SettlementItem, TransferStatus } from '../../../src/panel/finance/bank/api';
 import { addDays, iso, warsawDay } from '../../clock';
 import { type Call, change, checkVersion, refuse, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { find, numberField } from '../../records';
+import { zloty } from '../../texts';
 import type { StoredInvoice, World } from '../../world';
 import { book, leftToPay } from '../invoices/booking';
-import { zloty } from '../invoices/invoice-pdf';
 import type { StoredTransfer } from './state';
 
 export function checkTransfer(transfer: StoredTransfer, version: unknown, status: TransferStatus): void {
@@ -27,7 +28,7 @@ function checkedAllocations(transfer: StoredTransfer, sent: unknown): Allocation
     amount: numberField(one?.amount, 'amount', 1, transfer.amount),
   }));
   const isEachOnce = new Set(allocations.map(({ invoice_id }) => invoice_id)).size === allocations.length;
-  if (!isEachOnce || allocations.reduce((sum, { amount }) => sum + amount, 0) !== transfer.amount) {
+  if (!isEachOnce || sumOf(allocations, ({ amount }) => amount) !== transfer.amount) {
     refuse(422, 'ALLOCATION_INVALID', 'Przypisane kwoty muszą dawać razem kwotę przelewu.');
   }
   return allocations;

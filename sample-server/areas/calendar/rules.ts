@@ -1,5 +1,5 @@
 import type { ClassOccurrence, Closure } from '../../../src/core/records';
-import { addDays, days, iso, warsawClock, warsawInstant } from '../../clock';
+import { addDays, days, iso, overlap, warsawClock, warsawInstant } from '../../clock';
 import { refuse } from '../../http';
 import { attendees, guardians } from '../../people';
 import type { World } from '../../world';
@@ -39,7 +39,6 @@ interface Taken extends Pick<Meeting, 'room_id' | 'instructor_id'> {
 }
 
 const span = ({ start, end }: { start: string; end: string }) => ({ from: Date.parse(start), to: Date.parse(end) });
-const overlap = (a: { from: number; to: number }, b: { from: number; to: number }) => a.from < b.to && b.from < a.to;
 
 /** When rooms and people are taken by classes and individual appointments. */
 export class Timetable {

@@ -11,6 +11,7 @@ import type {
 } from '../../../src/panel/events/camps/api';
 import { iso } from '../../clock';
 import { allow, body, change, checkVersion, type Env, refuse, refuseValue, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { dayField, find, numberField, textField, timeFields } from '../../records';
 import type { World } from '../../world';
 import { campsOf, checkUnchanged, onceFor } from './state';
@@ -36,7 +37,10 @@ function mostTaken(world: World, resourceId: string, start: string, end = '9999'
     (one) => one.resource_id === resourceId && one.status === 'reserved' && one.start < end && start < one.end,
   );
   const takenAt = (moment: string) =>
-    held.filter((one) => one.start <= moment && moment < one.end).reduce((sum, { quantity }) => sum + quantity, 0);
+    sumOf(
+      held.filter((one) => one.start <= moment && moment < one.end),
+      ({ quantity }) => quantity,
+    );
   return Math.max(0, ...held.map((one) => takenAt(one.start < start ? start : one.start)));
 }
 

@@ -1,5 +1,6 @@
 import type { Category } from '../../../src/core/records';
 import { refuseValue } from '../../http';
+import { byName } from '../../lists';
 import { signInName } from '../../seed/accounts';
 
 /** The form in which names and aliases are compared. */
@@ -18,7 +19,7 @@ export function arranged(all: readonly Category[]): Category[] {
   const below = (parent?: Category): Category[] =>
     all
       .filter(({ parent_id }) => (parent_id || undefined) === parent?.id)
-      .sort((a, b) => (a.order ?? 0) - (b.order ?? 0) || a.name.localeCompare(b.name, 'pl'))
+      .sort((a, b) => (a.order ?? 0) - (b.order ?? 0) || byName(a, b))
       .flatMap((category) => {
         const path = [...(parent?.path ?? []), category.name];
         if (path.length > 4) refuseValue('parent_id', 'Katalog może mieć najwyżej 4 poziomy.');

@@ -1,7 +1,7 @@
 import type { ContactDelivery, ContactSubmission } from '../../../src/panel/operator/contact/api';
 import { platformState, type World } from '../../world';
 
-export interface Enquiry extends ContactSubmission {
+interface Enquiry extends ContactSubmission {
   deliveries: ContactDelivery[];
 }
 

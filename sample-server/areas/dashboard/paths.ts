@@ -3,9 +3,10 @@ import type { ClassOccurrence, StaffingRequest } from '../../../src/core/records
 import { staffRoles } from '../../../src/core/session/roles';
 import { addDays, days, iso, monthStart, warsawDay, warsawInstant, weekday } from '../../clock';
 import { allow, type Call, type Env } from '../../http';
+import { sumOf } from '../../lists';
 import { members, wasHeld } from '../../people';
 import type { World } from '../../world';
-import { compared, countsAsThere, moneyRights, percent, revenueOf, sum, talliesByClass } from '../archive/figures';
+import { compared, countsAsThere, moneyRights, percent, revenueOf, talliesByClass } from '../archive/figures';
 import { allClasses, allInvoices } from '../archive/state';
 import { daysBetween } from '../calendar/rules';
 import { staffingRequestsOf } from '../staffing/state';
@@ -24,7 +25,9 @@ class Figures {
     this.everyClass = allClasses(world);
     this.tallies = talliesByClass(world);
     this.byId = new Map([...rooms, ...branches, ...groups, ...participants].map((row) => [row.id, row]));
-    this.instructors = new Map(staff.map(({ user_id, name }) => [user_id, name]));
+    // An owner may lead classes without a staff record.
+    this.instructors = new Map(world.accounts.map(({ id, name }) => [id, name]));
+    for (const { user_id, name } of staff) if (user_id) this.instructors.set(user_id, name);
   }
 
   name(id: string | null | undefined): string | null {
@@ -61,8 +64,11 @@ class Figures {
   /** The share of marks of a time that say the person was there, in percent. */
   attendanceRate(from: string, to: string): number | null {
     const tallies = this.classes(from, to).flatMap(({ id }) => this.tallies.get(id) ?? []);
-    const marked = sum(tallies.map(({ marked }) => marked));
-    return percent(sum(tallies.map(({ there }) => there)), marked);
+    const marked = sumOf(tallies, ({ marked }) => marked);
+    return percent(
+      sumOf(tallies, ({ there }) => there),
+      marked,
+    );
   }
 
   /** Money received less money returned. */
@@ -87,7 +93,7 @@ function overdue(figures: Figures) {
     }))
     .filter(({ amount }) => amount > 0)
     .sort((a, b) => b.days_overdue - a.days_overdue || b.amount - a.amount);
-  return { count: rows.length, amount: sum(rows.map(({ amount }) => amount)), rows: rows.slice(0, 5) };
+  return { count: rows.length, amount: sumOf(rows, ({ amount }) => amount), rows: rows.slice(0, 5) };
 }
 
 function staffingGaps(figures: Figures) {
@@ -124,7 +130,7 @@ function waitlists({ world: { data } }: Figures) {
     })
     .filter(({ waiting }) => waiting > 0)
     .sort((a, b) => b.waiting - a.waiting);
-  return { total: sum(rows.map(({ waiting }) => waiting)), rows: rows.slice(0, 5) };
+  return { total: sumOf(rows, ({ waiting }) => waiting), rows: rows.slice(0, 5) };
 }
 
 function branches({ world }: Figures) {
@@ -258,7 +264,7 @@ function health(figures: Figures, seesPayments: boolean) {
       path: '/panel/platnosci',
     },
   ].filter(({ count }) => count > 0);
-  const score = Math.max(0, 100 - sum(signals.map(({ count, cost }) => Math.min(15, count * cost))));
+  const score = Math.max(0, 100 - sumOf(signals, ({ count, cost }) => Math.min(15, count * cost)));
   const label =
     score >= 85 ? 'Wszystko pod kontrolą' : score >= 65 ? 'Kilka spraw do domknięcia' : 'Pilne sprawy czekają';
   return { score, label, signals: signals.map(({ count, cost, ...signal }) => signal) };

@@ -13,6 +13,7 @@ import type {
 } from '../../../src/panel/families/engagement/renewals/api';
 import { warsawDay } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseValue, type Sent } from '../../http';
+import { byName, compare } from '../../lists';
 import { ownFamily, participantOf } from '../../people';
 import { dayField, find, once, textField } from '../../records';
 import type { World } from '../../world';
@@ -88,9 +89,7 @@ export function renewalPaths(api: Hono<Env>) {
     }
     return call.json({
       campaigns: campaignsOf(world).map((campaign) => campaignView(world, campaign)),
-      groups: world.data.groups
-        .map(({ id, name, capacity }) => ({ id, name, capacity }))
-        .sort((a, b) => a.name.localeCompare(b.name, 'pl')),
+      groups: world.data.groups.map(({ id, name, capacity }) => ({ id, name, capacity })).sort(byName),
     } satisfies CampaignList);
   });
 
@@ -112,7 +111,7 @@ export function renewalPaths(api: Hono<Env>) {
       campaign: campaignView(world, campaign),
       offers: offersIn(world, campaign)
         .map((offer) => staffView(world, offer))
-        .sort((a, b) => a.participant_name.localeCompare(b.participant_name, 'pl')),
+        .sort((a, b) => compare(a.participant_name, b.participant_name)),
     } satisfies CampaignDetails);
   });
 

@@ -3,6 +3,7 @@ import { addDays, days, hours, iso } from '../../clock';
 import { members } from '../../people';
 import { find } from '../../records';
 import { accountOf } from '../../seed/accounts';
+import { groupNamed } from '../../seed/club';
 import { motherOf } from '../../seed/names';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
@@ -10,8 +11,6 @@ import { placeOf } from '../enrollments/places';
 import { acceptProposal, dismissProposal, propose, undoBooking } from './proposals';
 import { addContactTask, followUp, signalKey, signalsOf, visitsOf } from './signals';
 import { campaignsOf, type Offer, offersOf } from './state';
-
-const groupNamed = ({ data }: World, wanted: string) => data.groups.find(({ name }) => name === wanted)?.id ?? '';
 
 /** A group's members but for the sample parent's children. */
 function otherChildren(world: World, groupId: string): string[] {

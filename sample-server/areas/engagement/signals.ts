@@ -6,7 +6,7 @@ import { find } from '../../records';
 import type { World } from '../../world';
 import { type FollowUp, followUpsOf } from './state';
 
-export type Signal = AttendanceSignal & { last_absence_at: string };
+type Signal = AttendanceSignal & { last_absence_at: string };
 
 interface Visit {
   start: string;

@@ -3,6 +3,7 @@ import type { Enrollment } from '../../../src/core/records';
 import type { BillingImpactItem, EnrollmentCancelPreview } from '../../../src/panel/families/profile/api';
 import { addDays, iso, monthStart, warsawDay, warsawInstant } from '../../clock';
 import { change } from '../../http';
+import { sumOf } from '../../lists';
 import { find } from '../../records';
 import type { StoredInvoice, World } from '../../world';
 import { leftToPay } from '../invoices/booking';
@@ -37,7 +38,7 @@ export function billingImpact(world: World, enrollment: Enrollment) {
   return {
     items,
     isBlocked: items.some(({ action }) => action === 'blocked'),
-    unpaid: charges.reduce((sum, invoice) => sum + leftToPay(invoice), 0),
+    unpaid: sumOf(charges, leftToPay),
     received: charges.reduce((sum, { paid_amount = 0, carried_amount = 0 }) => sum + paid_amount + carried_amount, 0),
   };
 }

@@ -1,16 +1,12 @@
 import { classroomPhases, plannerDisciplines, sportPhases } from '../../../src/exercise-library/disciplines';
 import type { ExerciseLevel, Range, TextPair } from '../../../src/training/exercise';
 import type { ExerciseBody } from '../../../src/training/library/api';
-import { invalid, type Sent } from '../../http';
-import { numberField, textField } from '../../records';
+import type { Sent } from '../../http';
+import { numberField, oneOf, textField } from '../../records';
 
 const levels: readonly ExerciseLevel[] = ['beginner', 'intermediate', 'advanced'];
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
-
-function oneOf<Value>(allowed: readonly Value[], value: unknown, field: string): Value {
-  return allowed.find((one) => one === value) ?? invalid(field, 'Uzupełnij to pole.');
-}
 
 function pair(value: unknown, field: string, least: number, most: number): TextPair {
   const { pl, en } = (value ?? {}) as Sent<TextPair>;

@@ -1,10 +1,11 @@
 import { plannerDisciplines } from '../../../src/exercise-library/disciplines';
 import type { Exercise, TextPair } from '../../../src/training/exercise';
 import type { ExerciseDiscipline } from '../../../src/training/library/disciplines';
+import { compare } from '../../lists';
+import { fold } from '../../texts';
 import { builtinDrills } from './builtin';
 import { isOwn } from './state';
 
-const fold = (text: string) => text.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').replaceAll('ł', 'l');
 const bothSides = (pairs: TextPair[]) => pairs.flatMap(({ pl, en }) => [pl, en]);
 
 /** Every word is there, whatever its ending: "piłki" finds "piłka". */
@@ -48,9 +49,7 @@ const popular = [
   'teatr',
 ];
 const rank = (key: string) => (popular.includes(key) ? popular.indexOf(key) : popular.length);
-const listed = plannerDisciplines.toSorted(
-  (a, b) => rank(a.key) - rank(b.key) || a.name.pl.localeCompare(b.name.pl, 'pl'),
-);
+const listed = plannerDisciplines.toSorted((a, b) => rank(a.key) - rank(b.key) || compare(a.name.pl, b.name.pl));
 
 export function disciplineSummaries(own: readonly Exercise[]): ExerciseDiscipline[] {
   return listed.map(({ key, name, categories, phases: usual }) => {

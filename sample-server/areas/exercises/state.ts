@@ -9,7 +9,7 @@ export interface OwnExercise extends Exercise {
   builtin_id?: string;
 }
 
-export interface Homework {
+interface Homework {
   exercise_id: string;
   group_id: string;
   note: string;

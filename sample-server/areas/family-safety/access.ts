@@ -1,6 +1,7 @@
 import type { ClassOccurrence, Group, Participant } from '../../../src/core/records';
 import { warsawDay } from '../../clock';
 import { allow, type Call } from '../../http';
+import { byName } from '../../lists';
 import { guardians, isStaff, participantOf } from '../../people';
 import type { World } from '../../world';
 import { notify } from '../notifications/notify';
@@ -25,10 +26,8 @@ export function tellGuardians(world: World, participantId: string, title: string
 }
 
 /** These participants, in the order in which one looks for a child in a list. */
-export function byName(world: World, ids: readonly string[]): Participant[] {
-  return world.data.participants
-    .filter(({ id }) => ids.includes(id))
-    .sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+export function sortedChildren(world: World, ids: readonly string[]): Participant[] {
+  return world.data.participants.filter(({ id }) => ids.includes(id)).sort(byName);
 }
 
 export const isAdult = ({ birth_date }: Participant) =>

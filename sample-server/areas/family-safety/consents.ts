@@ -6,7 +6,7 @@ import { allow, body, checkVersion, type Env, refuse, refuseValue, type Sent } f
 import { members, participantOf } from '../../people';
 import { find } from '../../records';
 import type { World } from '../../world';
-import { byName, looksAfter, ownChild } from './access';
+import { looksAfter, ownChild, sortedChildren } from './access';
 import { type Actor, consentsOf, historyOf, mediaConsentOf, safetyEventsOf, timeOf } from './state';
 
 export const consentKinds = ['photos_internal', 'photos_public', 'video_recording', 'name_with_photo'] as const;
@@ -65,7 +65,7 @@ export function consentPaths(api: Hono<Env>) {
     const world = call.get('world');
     const group = find(world.data.groups, call.req.query('group_id'));
     if (!looksAfter(call, group)) refuse(403, 'POLICY_DENIED', 'Zgody sprawdzisz tylko w swoich grupach.');
-    const items = byName(world, members(world, group.id)).map(({ id, name }) => ({
+    const items = sortedChildren(world, members(world, group.id)).map(({ id, name }) => ({
       ...mediaConsentOf(world, id),
       participant_id: id,
       name,

@@ -9,7 +9,7 @@ import { allow, body, type Call, type Env, notFound, refuse } from '../../http';
 import { attendees } from '../../people';
 import { find, once, textField } from '../../records';
 import type { World } from '../../world';
-import { byName, looksAfter, tellGuardians } from './access';
+import { looksAfter, sortedChildren, tellGuardians } from './access';
 import { activePersons, digestOf, redeemCode, usableCodes } from './pickup';
 import { type Actor, guardianLinks, handoversOf, historyOf, type StoredHandover, timeOf } from './state';
 
@@ -131,7 +131,9 @@ export function handoverPaths(api: Hono<Env>) {
       occurrence,
       can_record: canRecord(occurrence),
       window: windowOf(occurrence),
-      items: byName(world, attendees(world, occurrence)).map((child) => rosterEntry(world, occurrence.id, child)),
+      items: sortedChildren(world, attendees(world, occurrence)).map((child) =>
+        rosterEntry(world, occurrence.id, child),
+      ),
     } satisfies HandoverRoster);
   });
 

@@ -3,6 +3,7 @@ import type { Participant } from '../../../src/core/records';
 import { isManager, teamRoles } from '../../../src/core/session/roles';
 import type { FamilySafetyChild, FamilySafetyOverview } from '../../../src/panel/families/safety/records';
 import { allow, type Call, type Env } from '../../http';
+import { byName } from '../../lists';
 import { isStaff, ownFamily, participantOf } from '../../people';
 import { isAdult, looksAfter } from './access';
 import { consentPaths } from './consents';
@@ -40,7 +41,7 @@ function overview(call: Call): FamilySafetyOverview {
     groups: world.data.groups
       .filter((group) => looksAfter(call, group))
       .map(({ id, name }) => ({ id, name }))
-      .sort((a, b) => a.name.localeCompare(b.name, 'pl')),
+      .sort(byName),
   };
   if (!isStaff(call)) return { ...desk, role: 'instructor' };
   return {

@@ -66,16 +66,19 @@ export function articlePaths(api: Hono<Env>): void {
   api.get('/help/:slug', (call) => {
     const say = languageOf(call);
     const found = askedArticle(call);
-    const helpful = votesOf(call.get('world'))[found.slug]?.[call.get('user').id];
+    const { id, role } = call.get('user');
+    const helpful = votesOf(call.get('world'))[found.slug]?.[id];
     const article: HelpArticleRecord = {
       ...summaryOf(found, say),
       ...edition,
       steps: found.steps.map(say),
       tips: found.tips?.map(say),
-      links: found.links?.map(([section, label]) => ({
-        path: section ? `/panel/${section}` : '/panel',
-        label: say(label),
-      })),
+      links: found.links
+        ?.filter(([, , roles]) => !roles || roles.includes(role))
+        .map(([section, label]) => ({
+          path: section ? `/panel/${section}` : '/panel',
+          label: say(label),
+        })),
       feedback: helpful === undefined ? undefined : { helpful },
       related: articlesFor(call.get('world'), askedAudiences(call))
         .filter((other) => other !== found && other.category === found.category)

@@ -23,7 +23,7 @@ import {
   refuse,
   type Sent,
 } from '../../http';
-import { find, textField } from '../../records';
+import { find, oneOf, textField } from '../../records';
 import { languageOf, type Pair } from './language';
 import { currentQuestions, familyQuestions, managerView, readerView, rightsOf } from './questions';
 import { readyQuestions, topicIds, topics } from './ready-questions';
@@ -53,7 +53,7 @@ function pairField(value: unknown, field: 'question' | 'answer'): Pair {
   return [textField(pl, field, 3, most), textField(en, field, 0, most)];
 }
 
-const topicField = (value: unknown) => topicIds.find((id) => id === value) ?? invalid('topic', 'Uzupełnij to pole.');
+const topicField = (value: unknown) => oneOf(topicIds, value, 'topic');
 
 function changesOf(sent: Sent<FaqContent>): Partial<StoredQuestion> {
   const { topic, question, answer, enabled, publish_on_site } = sent;

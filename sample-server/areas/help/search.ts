@@ -1,4 +1,4 @@
-const fold = (text: string) => text.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').replaceAll('ł', 'l');
+import { fold } from '../../texts';
 
 /** The rows that have all the words; where none has, those that have some, the closest first. */
 export function search<Row>(rows: readonly Row[], query: string, textOf: (row: Row) => string) {

@@ -17,7 +17,7 @@ export interface Connection {
   verification?: AiProviderVerification;
 }
 
-export const connectionsOf = organizationState<Partial<Record<Key, Connection>>>(() => ({}));
+const connectionsOf = organizationState<Partial<Record<Key, Connection>>>(() => ({}));
 
 export const connectionOf = (world: World, key: Key): Connection =>
   connectionsOf(world)[key] ?? { enabled: false, values: {} };

@@ -2,9 +2,8 @@ import { warsawDay } from '../../clock';
 import type { Call } from '../../http';
 import { makePdf } from '../../pdf';
 import { find } from '../../records';
+import { zloty } from '../../texts';
 import type { StoredInvoice } from '../../world';
-
-export const zloty = (grosze: number) => `${(grosze / 100).toFixed(2).replace('.', ',')} zł`;
 
 /** Answers with a one-page document about a charge. */
 export function sendInvoicePdf(call: Call, invoice: StoredInvoice, title: string, lines: string[]) {

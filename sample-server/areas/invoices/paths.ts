@@ -4,9 +4,10 @@ import { staffRoles } from '../../../src/core/session/roles';
 import { warsawDay } from '../../clock';
 import { allow, body, type Call, type Env, notFound } from '../../http';
 import { find, numberField, once, textField } from '../../records';
+import { zloty } from '../../texts';
 import { askedInvoice } from './access';
 import { book, checkInvoiceVersion, leftToPay, type MoneyEntry } from './booking';
-import { sendInvoicePdf, zloty } from './invoice-pdf';
+import { sendInvoicePdf } from './invoice-pdf';
 import { payeeOf } from './state';
 
 function recordMoney(call: Call, kind: MoneyEntry['kind'], sent: Record<string, unknown>) {

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { LessonExercisePlan, LessonPlan } from '../../../src/core/records';
 import type { HomeworkCompletion } from '../../../src/training/studio/api';
 import { iso } from '../../clock';
+import { byName, sumOf } from '../../lists';
 import { members } from '../../people';
 import type { World } from '../../world';
 import { findExercise } from '../exercises/state';
@@ -24,7 +25,7 @@ export function withExercisePlan(world: World, plan: LessonPlan): LessonPlan {
   const names = things.map(({ pl }) => pl.toLocaleLowerCase('pl'));
   const exercise_plan: LessonExercisePlan = {
     exercise_count: entries.length,
-    exercise_minutes: entries.reduce((sum, { minutes }) => sum + minutes, 0),
+    exercise_minutes: sumOf(entries, ({ minutes }) => minutes),
     equipment: things.filter((_, place) => names.indexOf(names[place]!) === place),
     missing: entries.filter(({ id }) => !findExercise(world, id)).map(({ id }) => id),
   };
@@ -68,5 +69,5 @@ export function completionsOf(
   return world.data.participants
     .filter(({ id }) => ids.has(id))
     .map(({ id, name }) => ({ participant_id: id, name, status: 'todo', version: 0, ...completions[id] }))
-    .sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+    .sort(byName);
 }

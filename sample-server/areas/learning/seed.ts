@@ -1,6 +1,7 @@
 import type { LessonPlan, LessonStage } from '../../../src/core/records';
 import type { Seeding } from '../../area';
 import { addDays, days, iso } from '../../clock';
+import { sumOf } from '../../lists';
 import { members } from '../../people';
 import { emailOf } from '../../seed/accounts';
 import { seedId } from '../../seed/random';
@@ -115,7 +116,7 @@ export function seedLessons(world: World, { now, today }: Seeding): void {
       ...content,
       id: seedId('lesson plan', index),
       group_id: world.data.groups[group]!.id,
-      minutes: stages.reduce((sum, [, minutes]) => sum + minutes, 0),
+      minutes: sumOf(stages, ([, minutes]) => minutes),
       stages: stagesOf(index, stages),
       due: dueIn ? addDays(today, dueIn) : '',
       updated_at: iso(written),

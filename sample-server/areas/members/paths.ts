@@ -10,13 +10,14 @@ import type {
 } from '../../../src/panel/organization/members/api';
 import { hours, iso } from '../../clock';
 import { allow, body, type Call, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
+import { byName } from '../../lists';
 import { mailOf } from '../../mail';
 import { find } from '../../records';
 import type { Account, World } from '../../world';
 import { acceptedPassword, checkSecondFactor, findAccount, holdsPassword } from '../account/paths';
 import { audit } from '../audit/state';
 import { keepSignupConsents, requireSignupConsents } from '../legal/signup';
-import { addAccount, isEmail, membersOf, roleIn, setRole } from './people';
+import { addAccount, isEmail, joinStaff, membersOf, roleIn, setRole } from './people';
 import { type Invitation, invitationsOf } from './state';
 
 const invitable: readonly UserRole[] = ['admin', 'manager', 'reception', 'instructor', 'parent'];
@@ -60,7 +61,7 @@ export function memberPaths(api: Hono<Env>) {
     allow(call, ...managerRoles);
     const items = membersOf(call.get('world'))
       .map(({ account: { id, name, email }, role }): OrganizationMember => ({ id, name, email, role }))
-      .sort((a, b) => invitable.indexOf(a.role) - invitable.indexOf(b.role) || a.name.localeCompare(b.name, 'pl'));
+      .sort((a, b) => invitable.indexOf(a.role) - invitable.indexOf(b.role) || byName(a, b));
     return call.json({ items });
   });
 
@@ -90,6 +91,7 @@ export function memberPaths(api: Hono<Env>) {
     const account = managed(call);
     const role = roleField((await body(call)).role);
     setRole(world, account, role);
+    if (role === 'instructor') joinStaff(world, account);
     endSessions(world, account);
     audit(world, call.get('user'), 'member.role_changed', account.id, { role });
     return call.json({ message: 'Rola została zmieniona. Ta osoba zaloguje się ponownie.' });
@@ -114,11 +116,12 @@ export function memberPaths(api: Hono<Env>) {
     }
     requireSignupConsents(sent);
     const account = invitedAccount(world, invitation, sent);
+    if (invitation.role === 'instructor') joinStaff(world, account);
     const child = invitation.participant_id;
     if (child && !account.participant_ids.includes(child)) account.participant_ids.push(child);
     keepSignupConsents(world, account.id, sent, 'terms');
     invitations.splice(invitations.indexOf(invitation), 1);
-    audit(world, account, 'member.joined', account.id, { role: invitation.role });
+    audit(world, account, 'member.added', account.id, { role: invitation.role });
     return call.json({ message: 'Zaproszenie przyjęte. Możesz się zalogować.' });
   });
 }

@@ -4,7 +4,7 @@ import { ownerRoles } from '../../../src/core/session/roles';
 import { makeAccount } from '../../seed/accounts';
 import type { Account, World } from '../../world';
 
-export interface Member {
+interface Member {
   account: Account;
   role: UserRole;
 }
@@ -36,6 +36,12 @@ export function addAccount(
   };
   world.accounts.push(account);
   return account;
+}
+
+/** An instructor's place among the staff: the editors offer nobody else to lead a group or a class. */
+export function joinStaff({ data }: World, { id, name, email }: Account): void {
+  if (data.staff.some(({ user_id }) => user_id === id)) return;
+  data.staff.push({ id: randomUUID(), version: 1, user_id: id, name, email, role: 'Instruktor', hourly_rate: 0 });
 }
 
 /** Gives a person a role in the organization; without one it takes the access away. */

@@ -5,6 +5,7 @@ import { makePdf } from '../../pdf';
 import { guardians, members } from '../../people';
 import { find } from '../../records';
 import { accountOf, makeAccount, signInName } from '../../seed/accounts';
+import { groupNamed } from '../../seed/club';
 import { motherOf } from '../../seed/names';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
@@ -27,8 +28,6 @@ function longStory(): Story {
   });
   return { subject: 'Dziennik treningów', between: ['instructor', 'parent'], lines };
 }
-
-const groupNamed = (world: World, name: string) => world.data.groups.find((group) => group.name === name)?.id ?? '';
 
 /** A child of the group outside the sample parent's family, and its guardian, who gets an account if there is none. */
 function otherFamily(world: World, groupName: string) {

@@ -20,6 +20,7 @@ import {
   refuseValue,
   type Sent,
 } from '../../http';
+import { sumOf } from '../../lists';
 import type { World } from '../../world';
 import { available, channels } from './preferences';
 import { isWaiting, runQueue } from './queue';
@@ -50,7 +51,7 @@ function monitorOf(world: World): DeliveryMonitor {
     dispatch: dispatchOf(world),
     attempts_24h: channels.map((channel) => ({
       channel,
-      count: recent.reduce((sum, delivery) => sum + (delivery.channel === channel ? delivery.attempts : 0), 0),
+      count: sumOf(recent, (delivery) => (delivery.channel === channel ? delivery.attempts : 0)),
     })),
     reasons: [...reasons.values()],
   };

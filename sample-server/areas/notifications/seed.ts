@@ -6,6 +6,7 @@ import { accountOf } from '../../seed/accounts';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
 import { announcementsOf } from '../announcements/state';
+import { hasExpired } from '../announcements/views';
 import { conversationsOf } from '../messages/state';
 import { isHidden } from '../safety/state';
 import { noticesOf, phonesOf } from './state';
@@ -107,14 +108,14 @@ function aboutNews(world: World, userId: string, now: number): Entry[] {
       ? [entry('message', sender.name, subject, `wiadomosci?watek=${id}`, ago(last.created_at))]
       : [];
   });
-  const announcements = announcementsOf(world).flatMap(({ id, title, status, published_at, recipients }) =>
-    published_at &&
-    status === 'published' &&
-    !isHidden(world, id) &&
-    recipients.some(({ user_id }) => user_id === userId)
-      ? [entry('announcement', 'Nowe ogłoszenie', title, `ogloszenia?id=${id}`, ago(published_at))]
-      : [],
-  );
+  const announcements = announcementsOf(world).flatMap((announcement) => {
+    const { id, title, status, published_at, recipients } = announcement;
+    const reached = status === 'published' && recipients.some(({ user_id }) => user_id === userId);
+    if (!published_at || !reached || isHidden(world, id)) return [];
+    // An expired one has left the feed in which a link looks for it.
+    const section = hasExpired(announcement) ? 'ogloszenia' : `ogloszenia?id=${id}`;
+    return [entry('announcement', 'Nowe ogłoszenie', title, section, ago(published_at))];
+  });
   return [...messages, ...announcements];
 }
 

@@ -88,13 +88,13 @@ export function webhookPaths(api: Hono<Env>) {
     const { secret, hint } = newSecret('orv_hook_');
     const id = randomUUID();
     endpointsOf(world).push({ id, version: 1, ...terms, status: 'active', secret_hint: hint });
-    audit(world, call.get('user'), 'partner_webhook.created', id);
+    audit(world, call.get('user'), 'webhook.created', id);
     return call.json({ secret } satisfies IssuedSecret);
   });
 
   api.patch(
     '/partner-webhooks/:id',
-    changing('partner_webhook.updated', (world, endpoint, sent) => {
+    changing('webhook.updated', (world, endpoint, sent) => {
       if (typeof sent.active !== 'boolean') change(endpoint, checkedTerms(world, sent, endpoint.id));
       else
         change(endpoint, {
@@ -107,7 +107,7 @@ export function webhookPaths(api: Hono<Env>) {
 
   api.post(
     '/partner-webhooks/:id/rotate-secret',
-    changing('partner_webhook.secret_rotated', (_, endpoint, sent): IssuedSecret => {
+    changing('webhook.secret_rotated', (_, endpoint, sent): IssuedSecret => {
       const { secret, hint } = newSecret('orv_hook_');
       change(endpoint, { secret_hint: hint, both_sign_until: Date.now() + hours(graceHours(sent.grace_hours)) });
       return { secret };
@@ -116,7 +116,7 @@ export function webhookPaths(api: Hono<Env>) {
 
   api.delete(
     '/partner-webhooks/:id',
-    changing('partner_webhook.deleted', (world, endpoint) => {
+    changing('webhook.deleted', (world, endpoint) => {
       skipPending(world, endpoint);
       endpointsOf(world).splice(endpointsOf(world).indexOf(endpoint), 1);
       return { ok: true };

@@ -2,12 +2,13 @@ import type { Hono } from 'hono';
 import { isTeam, leaderRoles } from '../../../src/core/session/roles';
 import type { Permissions, PolicyChange } from '../../../src/panel/organization/permissions/api';
 import { allow, body, checkVersion, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
+import { byName } from '../../lists';
 import { audit } from '../audit/state';
 import { membersOf } from '../members/people';
 import { accessAreas, enforcePolicy } from './policy';
 
 const named = (rows: readonly { id: string; name: string }[]) =>
-  rows.map(({ id, name }) => ({ id, name })).sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+  rows.map(({ id, name }) => ({ id, name })).sort(byName);
 
 export function permissionPaths(api: Hono<Env>) {
   api.use(enforcePolicy);

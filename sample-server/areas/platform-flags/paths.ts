@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import type { FlagChange, FlagList } from '../../../src/panel/operator/flags/api';
 import { allow, body, checkVersion, type Env, notFound, refuse, type Sent } from '../../http';
+import { byName } from '../../lists';
 import { find } from '../../records';
 import type { World } from '../../world';
 import { audit } from '../audit/state';
@@ -13,7 +14,7 @@ const storedValue = (world: World, flag: string, tenantId: string | null) =>
 export function flagPaths(api: Hono<Env>) {
   api.get('/platform-center/flags', (call) => {
     const world = call.get('world');
-    const tenants = organizationsFor(call).sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+    const tenants = organizationsFor(call).sort(byName);
     const items = flags.map((flag) => {
       const values = tenants.map(({ id, name, slug }) => ({
         tenant_id: id,

@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import type { OrganizationFacts, OrganizationPage } from '../../../src/panel/operator/organizations/api';
 import type { Env } from '../../http';
+import { byName, sumOf } from '../../lists';
 import { find } from '../../records';
 import { factsOf, organizationsFor } from './directory';
 
@@ -10,13 +11,11 @@ export function organizationPaths(api: Hono<Env>) {
     const found = organizationsFor(call)
       .filter(({ name, slug }) => `${name} ${slug}`.toLowerCase().includes(q.toLowerCase()))
       .map((organization) => ({ ...organization, facts: factsOf(call.get('world'), organization.id) }))
-      .sort((a, b) =>
-        sort === 'name' ? a.name.localeCompare(b.name, 'pl') : b.facts.created_at.localeCompare(a.facts.created_at),
-      );
+      .sort((a, b) => (sort === 'name' ? byName(a, b) : b.facts.created_at.localeCompare(a.facts.created_at)));
     const items = found.slice(Number(offset), Number(offset) + Number(limit)).map(({ facts, ...organization }) => ({
       ...organization,
       active_participants: facts.active_participants,
-      members_total: Object.values(facts.members ?? {}).reduce((sum, count) => sum + count, 0),
+      members_total: sumOf(Object.values(facts.members ?? {}), (count) => count),
       groups: facts.groups,
       last_activity: facts.last_activity,
     }));

@@ -9,6 +9,7 @@ import type {
 } from '../../../src/panel/finance/pricing/billing/api';
 import { iso, warsawDay } from '../../clock';
 import { body, type Call, change, type Env, notFound, refuse, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { guardians } from '../../people';
 import { dayField, once, textField } from '../../records';
 import type { World } from '../../world';
@@ -16,7 +17,7 @@ import { allInvoices } from '../archive/state';
 import { chargeDescription } from '../invoices/charges';
 import { notify } from '../notifications/notify';
 import { canEdit, editorWorld, readerWorld, reject } from './checks';
-import { issue, sumOf, totalsOf } from './issue';
+import { issue, totalsOf } from './issue';
 import { byId } from './lookup';
 import { jointStatus, paidOn } from './plans';
 import { type Run, workOut } from './run';

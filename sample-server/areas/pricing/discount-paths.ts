@@ -8,8 +8,8 @@ import type {
   DiscountTerms,
 } from '../../../src/panel/finance/pricing/discounts/api';
 import { iso, warsawDay } from '../../clock';
-import { body, change, type Env, invalid, refuse, type Sent } from '../../http';
-import { numberField, textField } from '../../records';
+import { body, change, type Env, refuse, type Sent } from '../../http';
+import { numberField, oneOf, textField } from '../../records';
 import type { World } from '../../world';
 import {
   canEdit,
@@ -51,7 +51,7 @@ function readOwnTerms(world: World, kind: DiscountKind, sent: Record<string, unk
 }
 
 function readTerms(world: World, sent: Record<string, unknown>, stored?: StoredDiscount): DiscountTerms {
-  const kind = kinds.find((one) => one === sent.kind) ?? invalid('kind', 'Uzupełnij to pole.');
+  const kind = oneOf(kinds, sent.kind, 'kind');
   if (stored && stored.kind !== kind) reject('Rodzaju rabatu nie można zmienić. Utwórz nowy rabat.');
   const [valid_from, valid_to] = periodFields(sent, 'valid_from', 'valid_to');
   const terms = {

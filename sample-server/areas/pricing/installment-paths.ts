@@ -8,6 +8,7 @@ import type {
 import type { Versioned } from '../../../src/panel/finance/pricing/records';
 import { warsawDay } from '../../clock';
 import { body, change, type Env, refuse, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { guardians } from '../../people';
 import { dayField, find, numberField } from '../../records';
 import type { StoredInvoice, World } from '../../world';
@@ -104,7 +105,7 @@ export function installmentPaths(api: Hono<Env>) {
       invoice_id: invoice.id,
       count: items.length,
       items,
-      sum: items.reduce((sum, { amount }) => sum + amount, 0),
+      sum: sumOf(items, ({ amount }) => amount),
       total: invoice.amount,
     } satisfies InstallmentPreview);
   });

@@ -1,14 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { BillingTotals } from '../../../src/panel/finance/pricing/billing/api';
+import { sumOf } from '../../lists';
 import type { World } from '../../world';
 import { charge } from '../invoices/charges';
 import { openPlan, scheduleOf } from './plans';
 import { batchesOf, chargesOf, type Line, redemptionsOf, type StoredCharge } from './state';
 
 const monthNames = new Intl.DateTimeFormat('pl', { month: 'long', year: 'numeric', timeZone: 'UTC' });
-
-export const sumOf = <Row>(rows: readonly Row[], value: (row: Row) => number) =>
-  rows.reduce((sum, row) => sum + value(row), 0);
 
 export function totalsOf(lines: readonly Line[]) {
   const payable = lines.filter(({ amount }) => amount > 0);

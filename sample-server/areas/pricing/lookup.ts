@@ -9,6 +9,3 @@ export function groupBy<Row>(rows: readonly Row[], keyOf: (row: Row) => string):
   }
   return groups;
 }
-
-export const { compare } = new Intl.Collator('pl');
-export const byName = (a: { name: string }, b: { name: string }) => compare(a.name, b.name);

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { addDays, monthStart } from '../../clock';
+import { sumOf } from '../../lists';
 import type { StoredInvoice, World } from '../../world';
 import { charge } from '../invoices/charges';
 import { plansOf, type StoredPlan } from './state';
@@ -41,8 +42,7 @@ export function openPlan(
   return plan;
 }
 
-export const paidOn = (invoices: readonly StoredInvoice[]) =>
-  invoices.reduce((sum, { paid_amount = 0 }) => sum + paid_amount, 0);
+export const paidOn = (invoices: readonly StoredInvoice[]) => sumOf(invoices, ({ paid_amount = 0 }) => paid_amount);
 
 /** The status of several documents that stand for one charge. */
 export function jointStatus(invoices: readonly StoredInvoice[]): StoredInvoice['status'] {

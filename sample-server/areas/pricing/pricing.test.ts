@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { BillingCharge, BillingPreview } from '../../../src/panel/finance/pricing/billing/api';
 import { monthStart, warsawDay, warsawInstant } from '../../clock';
+import { sumOf } from '../../lists';
 import { sampleWorld } from '../../seed';
 import { smallClub } from '../../small-club';
 import { allInvoices } from '../archive/state';
-import { sumOf } from './issue';
 import { workOut } from './run';
 
 afterEach(() => vi.useRealTimers());

@@ -1,10 +1,11 @@
 import type { Enrollment } from '../../../src/core/records';
 import type { BillingPreview, BillingSkipReason, SkippedLine } from '../../../src/panel/finance/pricing/billing/api';
 import { addDays, days, warsawDay, warsawInstant } from '../../clock';
+import { compare } from '../../lists';
 import type { World } from '../../world';
 import { allClasses } from '../archive/state';
 import { applyDiscounts, rankSiblings } from './discounting';
-import { byId, compare, groupBy } from './lookup';
+import { byId, groupBy } from './lookup';
 import { leastInstallment, monthEnd } from './plans';
 import { chargesOf, type Line, type StoredCharge, type StoredTariff, tariffsOf } from './state';
 

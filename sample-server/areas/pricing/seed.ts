@@ -1,6 +1,7 @@
 import type { Group } from '../../../src/core/records';
 import type { Seeding } from '../../area';
 import { addDays, monthStart, warsawInstant } from '../../clock';
+import { byName } from '../../lists';
 import { members } from '../../people';
 import { find } from '../../records';
 import { accountOf } from '../../seed/accounts';
@@ -10,7 +11,7 @@ import { allInvoices } from '../archive/state';
 import { pay } from '../invoices/seed';
 import { rankSiblings } from './discounting';
 import { issue, recordBatch } from './issue';
-import { byId, byName } from './lookup';
+import { byId } from './lookup';
 import { monthEnd } from './plans';
 import { plainLine, workOut } from './run';
 import {

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { Tariff, TariffKind, TariffList, TariffTerms } from '../../../src/panel/finance/pricing/tariffs/api';
-import { body, change, type Env, invalid, refuse } from '../../http';
+import { body, change, type Env, refuse } from '../../http';
+import { byName } from '../../lists';
 import { members } from '../../people';
-import { find, numberField, textField } from '../../records';
+import { find, numberField, oneOf, textField } from '../../records';
 import type { World } from '../../world';
 import { passProductsOf } from '../passes/state';
 import {
@@ -16,7 +17,7 @@ import {
   readerWorld,
   reject,
 } from './checks';
-import { byId, byName, groupBy } from './lookup';
+import { byId, groupBy } from './lookup';
 import { addMonths, leastInstallment } from './plans';
 import { covers } from './run';
 import { chargesOf, tariffsOf } from './state';
@@ -25,7 +26,7 @@ const kinds: TariffKind[] = ['monthly', 'per_occurrence', 'season', 'pass'];
 
 function readTerms(world: World, sent: Record<string, unknown>): TariffTerms {
   const name = textField(sent.name, 'name', 2, 120);
-  const kind = kinds.find((one) => one === sent.kind) ?? invalid('kind', 'Uzupełnij to pole.');
+  const kind = oneOf(kinds, sent.kind, 'kind');
   const amount = numberField(sent.amount, 'amount', 1, mostGrosze);
   const [starts, ends] = periodFields(sent, 'starts', 'ends');
   const installments = numberField(sent.installments, 'installments', 1, 12);

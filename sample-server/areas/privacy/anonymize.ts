@@ -1,8 +1,8 @@
 import type { Participant } from '../../../src/core/records';
 import type { AnonymizationPreview } from '../../../src/panel/organization/privacy/api';
 import { change } from '../../http';
+import { sumOf } from '../../lists';
 import { organizationState, type World } from '../../world';
-import { sum } from '../archive/figures';
 import { allInvoices, allMarks } from '../archive/state';
 import { importsOf } from '../bank/state';
 import {
@@ -88,7 +88,7 @@ export function preview(world: World, { id, version }: Participant): Anonymizati
       attendance: ofChild(allMarks(world), id).length,
       enrollments: ofChild(world.data.enrollments, id).length,
     },
-    open_balance: sum(open.map(({ amount, paid_amount = 0 }) => amount - paid_amount)),
+    open_balance: sumOf(open, ({ amount, paid_amount = 0 }) => amount - paid_amount),
   };
 }
 

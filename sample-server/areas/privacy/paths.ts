@@ -8,6 +8,7 @@ import type {
 } from '../../../src/panel/organization/privacy/api';
 import { iso } from '../../clock';
 import { allow, body, type Call, type Env, refuse, refuseValue } from '../../http';
+import { byName } from '../../lists';
 import { find } from '../../records';
 import { signInName } from '../../seed/accounts';
 import { confirm, ownAccount } from '../account/paths';
@@ -56,7 +57,7 @@ export function privacyPaths(api: Hono<Env>) {
           anonymized_at: times[one.id],
         }),
       )
-      .sort((a, b) => Number(a.anonymized) - Number(b.anonymized) || a.name.localeCompare(b.name, 'pl'));
+      .sort((a, b) => Number(a.anonymized) - Number(b.anonymized) || byName(a, b));
     return call.json({ items: found.slice(0, mostShown), total: found.length } satisfies PrivacyParticipants);
   });
 

@@ -1,13 +1,12 @@
 import type { LedgerEntry, ProfileMoney } from '../../../src/panel/families/profile/history';
 import { warsawDay } from '../../clock';
+import { sumOf } from '../../lists';
 import type { StoredInvoice, World } from '../../world';
 import { allInvoices } from '../archive/state';
 import { heldPaymentsOf } from '../enrollments/state';
 import { leftToPay } from '../invoices/booking';
 
-const total = <T>(rows: readonly T[], amountOf: (row: T) => number) =>
-  rows.reduce((sum, row) => sum + amountOf(row), 0);
-const sumOf = (rows: readonly { amount: number }[]) => total(rows, ({ amount }) => amount);
+const amountOf = (rows: readonly { amount: number }[]) => sumOf(rows, ({ amount }) => amount);
 
 /** A charge's movements in the order in which they happened. They add up to what it leaves owed or overpaid. */
 function movementsOf(invoice: StoredInvoice): LedgerEntry[] {
@@ -41,7 +40,7 @@ function heldTotal(world: World, participantId: string, ledger: LedgerEntry[]): 
   const [first] = held;
   if (!first) return 0;
   const refunds = ledger.filter(({ kind, created_at }) => kind === 'refund' && created_at >= first.since);
-  return Math.max(0, sumOf(held) + sumOf(refunds));
+  return Math.max(0, amountOf(held) + amountOf(refunds));
 }
 
 function newestFirst<Row extends { created_at?: string }>(rows: Row[]): Row[] {
@@ -59,10 +58,10 @@ export function moneyOf(world: World, participantId: string, forStaff: boolean):
     return groups.find(({ id }) => id === place?.group_id);
   };
   return {
-    balance: sumOf(ledger),
-    outstanding: total(invoices, leftToPay),
-    overdue: total(invoices.filter(isOverdue), leftToPay),
-    paid_total: total(invoices, ({ paid_amount = 0 }) => paid_amount),
+    balance: amountOf(ledger),
+    outstanding: sumOf(invoices, leftToPay),
+    overdue: sumOf(invoices.filter(isOverdue), leftToPay),
+    paid_total: sumOf(invoices, ({ paid_amount = 0 }) => paid_amount),
     held_total: heldTotal(world, participantId, ledger),
     invoices: newestFirst(invoices).map((invoice) => {
       const {

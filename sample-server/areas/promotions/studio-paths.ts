@@ -16,6 +16,7 @@ import {
   refuseValue,
   type Sent,
 } from '../../http';
+import { byName } from '../../lists';
 import { find, numberField, textField } from '../../records';
 import { organizationsFor } from '../platform-organizations/directory';
 import { type Campaign, campaignsOf, hidingRightOf, promotionOf } from './state';
@@ -113,7 +114,7 @@ export function studioPaths(api: Hono<Env>) {
   api.get('/platform-center/promotions/enterprise', (call) => {
     const items = organizationsFor(call)
       .map(({ id, name, slug }) => ({ id, name, slug, ...hidingRightOf(call.get('world'), id) }))
-      .sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+      .sort(byName);
     return call.json({ items } satisfies Items<HidingRight>);
   });
 

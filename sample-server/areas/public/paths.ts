@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import type { Group } from '../../../src/core/records';
 import type { Catalog } from '../../../src/site/catalogue/api';
 import { type Env, refuse } from '../../http';
+import { byName } from '../../lists';
 import type { World } from '../../world';
 import { folded } from '../categories/tree';
 import { offerView, siteView } from './site-view';
@@ -43,7 +44,7 @@ export function publicPaths(api: Hono<Env>) {
         organization: world.organization.name,
         slug: world.organization.slug,
       }));
-    categories.sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+    categories.sort(byName);
     return call.json({ items, categories: categories.length > 0 ? categories : undefined } satisfies Catalog);
   });
 

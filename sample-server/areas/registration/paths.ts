@@ -89,7 +89,7 @@ export function registrationPaths(api: Hono<Env>) {
       city,
     });
     keepSignupConsents(world, owner.id, sent, 'org_terms_dpa');
-    audit(world, owner, 'organization.registered', world.organization.id);
+    audit(world, owner, 'business.profile_created', world.organization.id);
     organizationRegistered.tell(world, {
       tax_no: typed('tax_no').replace(/[\s-]/g, ''),
       regon: typed('regon'),

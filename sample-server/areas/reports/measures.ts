@@ -1,9 +1,10 @@
 import type { ClassOccurrence, Enrollment } from '../../../src/core/records';
 import type { AgingBucket, ReceivablesAging } from '../../../src/panel/insight/reports/report';
 import { hours, iso, warsawDay } from '../../clock';
+import { sumOf } from '../../lists';
 import { wasHeld } from '../../people';
 import type { StoredInvoice, World } from '../../world';
-import { percent, sum, talliesByClass } from '../archive/figures';
+import { percent, talliesByClass } from '../archive/figures';
 import { daysBetween } from '../calendar/rules';
 import { leftToPay } from '../invoices/booking';
 import { type Window, within } from './periods';
@@ -18,13 +19,13 @@ export function classMeasure(world: World) {
   return (classes: readonly ClassOccurrence[], window: Window) => {
     const held = classes.filter(({ start }) => within(window, start) && start < now);
     const marks = held.flatMap(({ id }) => tallies.get(id) ?? []);
-    const marked = sum(marks.map(({ marked }) => marked));
-    const attended = sum(marks.map(({ there }) => there));
+    const marked = sumOf(marks, ({ marked }) => marked);
+    const attended = sumOf(marks, ({ there }) => there);
     const hadMembers = ({ group_id, start }: ClassOccurrence) =>
       world.data.enrollments.some((place) => place.group_id === group_id && wasHeld(place, start));
     return {
       held,
-      hours: sum(held.map(({ start, end }) => Date.parse(end) - Date.parse(start))) / hours(1),
+      hours: sumOf(held, ({ start, end }) => Date.parse(end) - Date.parse(start)) / hours(1),
       marked,
       attended,
       rate: percent(attended, marked),
@@ -37,7 +38,7 @@ export function classMeasure(world: World) {
 export function seatsOf({ groups, enrollments }: Share) {
   const waiting = enrollments.filter(({ status }) => status === 'waitlist');
   const active = enrollments.filter(({ status }) => status === 'active');
-  const capacity = sum(groups.map(({ capacity }) => capacity));
+  const capacity = sumOf(groups, ({ capacity }) => capacity);
   return {
     enrolled: active.length,
     capacity,
@@ -80,7 +81,7 @@ export function agingOf(invoices: readonly StoredInvoice[]) {
     .map((invoice) => ({ amount: leftToPay(invoice), late: invoice.due ? daysBetween(invoice.due, today) : 0 }));
   const lateBy = (least: number, most = Infinity) => {
     const own = debts.filter(({ late }) => late >= least && late <= most);
-    return { count: own.length, amount: sum(own.map(({ amount }) => amount)) };
+    return { count: own.length, amount: sumOf(own, ({ amount }) => amount) };
   };
   const buckets = {
     not_due: lateBy(-Infinity, 0),

@@ -5,8 +5,9 @@ import type {
   ReportPeriod,
 } from '../../../src/panel/insight/reports/report';
 import { addDays, iso, warsawDay } from '../../clock';
+import { sumOf } from '../../lists';
 import type { World } from '../../world';
-import { compared, revenueOf, sum } from '../archive/figures';
+import { compared, revenueOf } from '../archive/figures';
 import { archiveOf } from '../archive/state';
 import { breakdownOf } from './breakdown';
 import { agingOf, classMeasure, flowsOf, seatsOf } from './measures';
@@ -55,7 +56,7 @@ function scheduleSection(scope: Scope, period: Window, earlier: Window | null): 
   const before = earlier && measure(scope.classes, earlier);
   const { occupancy, enrolled, capacity, waitlist, queues } = seatsOf(scope);
   const breakdown = breakdownOf(scope, measure, period, earlier);
-  const free = sum(breakdown.by_group.map((row) => Math.max(0, (row.capacity ?? 0) - (row.enrolled ?? 0))));
+  const free = sumOf(breakdown.by_group, (row) => Math.max(0, (row.capacity ?? 0) - (row.enrolled ?? 0)));
   const open = unmarked.findLast((one) => scope.world.data.occurrences.includes(one));
   return {
     ...breakdown,
@@ -91,7 +92,7 @@ function participantsSection({ enrollments }: Scope, period: Window, earlier: Wi
 }
 
 function costsOf({ by_instructor, by_room, revenue_split }: Omit<Section, 'kpis'>) {
-  const cost = (rows: BreakdownRow[] | null | undefined) => sum((rows ?? []).map(({ cost }) => cost ?? 0));
+  const cost = (rows: BreakdownRow[] | null | undefined) => sumOf(rows ?? [], ({ cost }) => cost ?? 0);
   const missing = (rows: BreakdownRow[] | null | undefined) => (rows ?? []).filter((row) => row.rate_missing).length;
   const total = cost(by_instructor) + cost(by_room);
   return {

@@ -2,10 +2,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { Invoice } from '../../../src/core/records';
 import type { AnalyticsReport } from '../../../src/panel/insight/reports/report';
 import { warsawInstant } from '../../clock';
+import { sumOf } from '../../lists';
 import { emailOf } from '../../seed/accounts';
 import { aheadBy, smallClub } from '../../small-club';
 import { type Send, signIn } from '../../testing';
-import { sum } from '../archive/figures';
 import { book } from '../invoices/booking';
 import { charge } from '../invoices/charges';
 
@@ -42,10 +42,10 @@ test("the sample's report agrees with its dashboard, its charges and itself", as
   const owed = charges
     .filter(({ status }) => status !== 'cancelled')
     .map(({ amount, paid_amount }) => Math.max(0, amount - (paid_amount ?? 0)));
-  expect(kpis?.outstanding?.value).toBe(sum(owed));
+  expect(kpis?.outstanding?.value).toBe(sumOf(owed, (left) => left));
   expect(revenue_by_month?.at(-1)?.amount).toBe(revenue_split?.total);
   for (const rows of [by_group!, by_branch!]) {
-    expect(sum(rows.map(({ revenue }) => revenue!)) + revenue_split!.unattributed).toBe(revenue_split?.total);
+    expect(sumOf(rows, ({ revenue }) => revenue!) + revenue_split!.unattributed).toBe(revenue_split?.total);
   }
 }, 30_000);
 

@@ -1,13 +1,11 @@
 import type { ClassOccurrence } from '../../../src/core/records';
 import type { AttendanceWeek, RevenueMonth } from '../../../src/panel/insight/reports/report';
-import { addDays, monthStart, warsawDay, weekday } from '../../clock';
+import { addDays, monthStart, overlap, warsawDay, weekday } from '../../clock';
 import type { StoredInvoice } from '../../world';
 import { revenueOf } from '../archive/figures';
 import { daysBetween } from '../calendar/rules';
 import type { MeasureClasses } from './measures';
 import { midnight, type Window } from './periods';
-
-const overlap = (a: Window, b: Window) => a.from < b.to && b.from < a.to;
 
 /** The last twelve months. */
 export function revenueByMonth(invoices: readonly StoredInvoice[], period: Window): RevenueMonth[] {

@@ -17,7 +17,7 @@ import {
   refuseValue,
 } from '../../http';
 import { guardians, isStaff, ownFamily } from '../../people';
-import { find } from '../../records';
+import { find, isDay } from '../../records';
 import type { World } from '../../world';
 import { sharedData } from '../bootstrap/paths';
 import { isTooSmall, refuseObstacle, Timetable } from '../calendar/rules';
@@ -31,7 +31,6 @@ type List = keyof World['data'] & ('categories' | 'rooms' | 'groups' | 'branches
 type Rule = (value: unknown, world: World) => string | undefined;
 
 const isText = (value: unknown): value is string => typeof value === 'string';
-const isDay = (value: unknown) => isText(value) && /^\d{4}-\d\d-\d\d$/.test(value) && !Number.isNaN(Date.parse(value));
 
 const optional =
   (rule: Rule): Rule =>

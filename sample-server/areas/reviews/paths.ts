@@ -7,6 +7,7 @@ import { checkReviewContent } from '../../../src/panel/operator/reviews/check/co
 import type { PublicReviews } from '../../../src/site/api';
 import { iso } from '../../clock';
 import { body, type Call, change, type Env, refuse, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { numberField, textField } from '../../records';
 import { authorOf, invented, isPublic, reviewsOf, type StoredReview, shownOf, signatureOf } from './state';
 
@@ -120,7 +121,7 @@ export function reviewPaths(api: Hono<Env>) {
     const count = reviews.length;
     const distribution: Record<string, number> = {};
     for (const { rating } of reviews) distribution[rating] = (distribution[rating] ?? 0) + 1;
-    const average = count ? reviews.reduce((sum, { rating }) => sum + rating, 0) / count : null;
+    const average = count ? sumOf(reviews, ({ rating }) => rating) / count : null;
     const items = reviews.slice(0, Number(call.req.query('limit')) || 6).map(shownOf);
     return call.json({ summary: { count, average, distribution }, items } satisfies PublicReviews);
   });

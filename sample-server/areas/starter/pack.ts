@@ -4,7 +4,7 @@ import type { Named, StarterPreviews } from '../../../src/training/starter/api';
 
 export type Locale = keyof TextPair;
 
-export interface Level extends Named {
+interface Level extends Named {
   summary: string;
   skills: Named[];
 }

@@ -10,6 +10,7 @@ import type {
   StarterPackDetail,
 } from '../../../src/training/starter/api';
 import { allow, body, type Call, type Env, notFound, refuseValue, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { members } from '../../people';
 import { find } from '../../records';
 import type { World } from '../../world';
@@ -72,7 +73,7 @@ export function starterPaths(api: Hono<Env>): void {
   api.get('/starter-library', (call) => {
     const can_import = isOwnerOrAdmin(allow(call, ...staffRoles).role);
     const listed = packs.map((pack) => listedPack(call.get('world'), pack, localeOf(call.req.query('locale'))));
-    const sum = (count: 'imported' | 'total' | 'bilingual') => listed.reduce((all, pack) => all + pack[count], 0);
+    const sum = (count: 'imported' | 'total' | 'bilingual') => sumOf(listed, (pack) => pack[count]);
     return call.json({
       packs: listed,
       totals: { imported: sum('imported'), items: sum('total'), bilingual: sum('bilingual') },
@@ -155,7 +156,7 @@ export function starterPaths(api: Hono<Env>): void {
       objective,
       body: safety.join('\n'),
       stages,
-      minutes: stages.reduce((sum, { minutes }) => sum + minutes, 0),
+      minutes: sumOf(stages, ({ minutes }) => minutes),
     });
     return call.json({ id });
   });

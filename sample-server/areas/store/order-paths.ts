@@ -17,6 +17,7 @@ import type {
   StoreReturnState,
 } from '../../../src/panel/events/store/records';
 import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseValue, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { guardians, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
 import type { World } from '../../world';
@@ -50,7 +51,7 @@ function checkGoods(world: World, lines: StoreCartLine[]): void {
       refuse(409, 'PRODUCT_UNAVAILABLE', 'Jednego z produktów nie ma już w ofercie. Usuń go z koszyka.');
     }
     const alike = lines.filter((one) => one.product_id === line.product_id && one.variant_id === line.variant_id);
-    if (alike.reduce((sum, { quantity }) => sum + quantity, 0) > (goods.variant ?? goods.product).stock) {
+    if (sumOf(alike, ({ quantity }) => quantity) > (goods.variant ?? goods.product).stock) {
       refuse(409, 'OUT_OF_STOCK', 'W magazynie nie ma tylu sztuk. Zmniejsz ilość w koszyku.');
     }
   }

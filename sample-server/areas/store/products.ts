@@ -1,6 +1,7 @@
 import type { StoreProduct as SharedProduct } from '../../../src/core/records';
 import type { SellerIdentity, StoreCartLine, StoreProduct } from '../../../src/panel/events/store/records';
 import { change, refuseValue } from '../../http';
+import { sumOf } from '../../lists';
 import { find, numberField, textField } from '../../records';
 import type { World } from '../../world';
 import { detailsOf, type Seller, sellersOf, type Variant } from './state';
@@ -24,7 +25,7 @@ export function wholeProduct(world: World, product: SharedProduct): StoreProduct
 export function sumOfVariants(variants: readonly Variant[]): Pick<SharedProduct, 'price' | 'stock'> {
   return {
     price: Math.min(...variants.map(({ price }) => price)),
-    stock: variants.reduce((sum, { active, stock }) => sum + (active ? stock : 0), 0),
+    stock: sumOf(variants, ({ active, stock }) => (active ? stock : 0)),
   };
 }
 

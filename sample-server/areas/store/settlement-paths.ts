@@ -6,7 +6,9 @@ import { warsawDay } from '../../clock';
 import { csvText, quoted } from '../../csv';
 import { sendFile, storedFile } from '../../files';
 import { allow, body, type Call, change, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { find, numberField, once, textField } from '../../records';
+import { writeAmount } from '../../texts';
 import type { World } from '../../world';
 import { book } from '../invoices/booking';
 import { invoiceOf } from './orders';
@@ -54,10 +56,9 @@ function orderRefund(settlement: Settlement, sent: Sent<RefundOrder>) {
 }
 
 function sheet(settlements: readonly Settlement[]): string {
-  const zloty = (grosze: number) => (grosze / 100).toFixed(2).replace('.', ',');
   const rows = settlements.map(({ order_name, seller_name, date, gross, refunded, fee, fee_refunded, net }) => [
     ...[order_name, seller_name, warsawDay(date)].map(quoted),
-    ...[gross, refunded, fee - fee_refunded, net].map(zloty),
+    ...[gross, refunded, fee - fee_refunded, net].map(writeAmount),
   ]);
   const head = ['Zamówienie', 'Sprzedawca', 'Data wpłaty', 'Brutto', 'Zwroty', 'Prowizja', 'Dla sprzedawcy'];
   return csvText([head, ...rows]);
@@ -68,7 +69,7 @@ export function settlementPaths(api: Hono<Env>) {
     const items = askedSettlements(call);
     const totals = { gross: 0, refunded: 0, fee: 0, fee_refunded: 0, net: 0 };
     for (const name of Object.keys(totals) as (keyof typeof totals)[]) {
-      totals[name] = items.reduce((sum, item) => sum + item[name], 0);
+      totals[name] = sumOf(items, (item) => item[name]);
     }
     return call.json({ totals, items } satisfies StoreSettlementReport);
   });

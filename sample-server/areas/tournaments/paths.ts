@@ -3,6 +3,7 @@ import type { Hono } from 'hono';
 import type { NewTournament, TournamentListing, TournamentTerms } from '../../../src/panel/events/tournaments/api';
 import type { TournamentFormat, TournamentOptions } from '../../../src/panel/events/tournaments/records';
 import { body, type Env, invalid, refuse, type Sent } from '../../http';
+import { byName } from '../../lists';
 import { dayField, find, numberField, once, textField } from '../../records';
 import type { World } from '../../world';
 import { modulesOf } from '../modules/state';
@@ -136,7 +137,7 @@ export function tournamentPaths(api: Hono<Env>) {
     const world = call.get('world');
     const participants = world.data.participants
       .map(({ id, name, birth_date }) => ({ id, name, birth_year: birth_date ? Number(birth_date.slice(0, 4)) : null }))
-      .sort((one, other) => one.name.localeCompare(other.name, 'pl'));
+      .sort(byName);
     return call.json({ participants, staff: officialsOf(world) } satisfies TournamentOptions);
   });
 

@@ -1,4 +1,5 @@
 import type { StandingRow, TournamentMatch, TournamentStatus } from '../../../src/panel/events/tournaments/records';
+import { sumOf } from '../../lists';
 import type { Competition } from './state';
 
 export const isPlayed = ({ status }: TournamentMatch) => status === 'completed';
@@ -16,7 +17,7 @@ function rowOf(competition: Competition, matches: readonly TournamentMatch[], en
   const draws = played.filter(({ winner_id }) => !winner_id).length;
   const losses = played.length - wins - draws;
   const goals = (isOwn: boolean) =>
-    played.reduce((sum, { a, score_a, score_b }) => sum + Number((a === entrant_id) === isOwn ? score_a : score_b), 0);
+    sumOf(played, ({ a, score_a, score_b }) => Number((a === entrant_id) === isOwn ? score_a : score_b));
   // In a Swiss round a pause counts as a win.
   const byes = competition.format === 'swiss' ? own.filter(({ status }) => status === 'bye').length : undefined;
   const { points_win, points_draw, points_loss } = competition;
@@ -44,7 +45,7 @@ export function standingsOf(competition: Competition, matches = competition.matc
     const pointsOf = (id: unknown) => rows.find(({ entrant_id }) => entrant_id === id)?.points ?? 0;
     for (const row of rows) {
       const met = matches.filter((match) => isPlayed(match) && playsIn(match, row.entrant_id));
-      row.buchholz = met.reduce((sum, match) => sum + pointsOf(opponentIn(match, row.entrant_id)), 0);
+      row.buchholz = sumOf(met, (match) => pointsOf(opponentIn(match, row.entrant_id)));
     }
   }
   const bracket = matches.filter(({ phase }) => phase === 'playoff');

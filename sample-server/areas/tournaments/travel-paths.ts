@@ -4,7 +4,7 @@ import type { PlanTerms } from '../../../src/panel/events/tournaments/api';
 import { warsawInstant } from '../../clock';
 import { type Call, change, checkVersion, type Env, invalid, refuseValue, type Sent } from '../../http';
 import { guardians, participantOf } from '../../people';
-import { find, isDay, numberField, textField } from '../../records';
+import { find, isDay, numberField, oneOf, textField } from '../../records';
 import { notify } from '../notifications/notify';
 import {
   askedCompetition,
@@ -21,10 +21,6 @@ import { allPlayers, type Competition, type Plan } from './state';
 import { freeSeats, isAhead, takesRequests } from './view';
 
 const askedPlan = (call: Call, { plans }: Competition) => find(plans, call.req.param('plan'));
-
-function oneOf<const Value>(values: Value[], sent: unknown, field: string): Value {
-  return values.find((value) => value === sent) ?? invalid(field, 'Uzupełnij to pole.');
-}
 
 function instantField(value: unknown, field: string): string {
   const [, day, time] = /^(.{10})T((?:[01]\d|2[0-3]):[0-5]\d)$/.exec(String(value)) ?? [];

@@ -2,6 +2,7 @@ import type { WorkItemKind } from '../../../src/core/records';
 import { leaderRoles, staffRoles, teamRoles } from '../../../src/core/session/roles';
 import type { WorkMember } from '../../../src/panel/insight/work/api';
 import { allow, type Call } from '../../http';
+import { byName } from '../../lists';
 import { find } from '../../records';
 import { itemsOf, type StoredWorkItem } from './state';
 
@@ -28,5 +29,5 @@ export function assignable(call: Call, kind: WorkItemKind): WorkMember[] {
   return accounts
     .filter(({ memberships }) => memberships?.some((m) => m.tenant_id === organization.id && roles.includes(m.role)))
     .map(({ id, name }) => ({ id, name }))
-    .sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+    .sort(byName);
 }

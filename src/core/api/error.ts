@@ -74,3 +74,8 @@ export function isAnswerLost(error: unknown): boolean {
   const status = errorStatus(error);
   return status === 0 || status >= 500 || errorCode(error) === 'INVALID_RESPONSE';
 }
+
+/** After a conflict or a lost answer the screen no longer knows what the server holds. */
+export function isOutdated(error: unknown): boolean {
+  return isConflict(error) || isAnswerLost(error);
+}

@@ -6,6 +6,7 @@ export {
   fieldErrors,
   isAnswerLost,
   isConflict,
+  isOutdated,
   isRetryable,
   offlineError,
 } from './error';

@@ -13,7 +13,7 @@ import type { ScheduledReminders } from './reminders';
 import type { OfflineSnapshot } from './snapshot';
 
 export type { SaveResult } from './attendance-queue';
-export { type KeptAttendance, type KeptWrite, useKeptAttendance } from './kept-attendance';
+export { type KeptWrite, useKeptAttendance } from './kept-attendance';
 export { openNotification } from './open-notification';
 export { getReminderLeadTime, type LeadTime, reminderOwnerKey } from './reminder-settings';
 export { onAppResume, useAppResume } from './resume';

@@ -12,7 +12,7 @@ export interface KeptWrite extends DeviceOwner {
 }
 
 /** What the phone knows about attendance beyond the shared data. In a browser that is nothing. */
-export interface KeptAttendance {
+interface KeptAttendance {
   /** The stored queue as it was last read or written. */
   writes: readonly KeptWrite[];
   /** The records that this run has written. The connection may go before the shared data has them. */

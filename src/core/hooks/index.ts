@@ -18,7 +18,7 @@ export {
   useReducedMotion,
   useVisibleInterval,
 } from './page';
-export { type CursorPage, type Paging, usePaging } from './paging';
+export { type CursorPage, usePaging } from './paging';
 export { type Preview, usePreview } from './preview';
 export { useQueryParam } from './query-param';
 export { newClientId, useReference, useRequestKey } from './request-key';

@@ -7,7 +7,7 @@ export interface CursorPage<Item> {
   next?: string | null;
 }
 
-export interface Paging<Item, Page = CursorPage<Item>> {
+interface Paging<Item, Page = CursorPage<Item>> {
   /** Of all pages so far. One that came twice keeps its first place and takes its newer record. */
   items: Item[];
   /** The answer that came last, for what it tells beside its items. */

@@ -29,7 +29,7 @@ export function useRealtime(user: User, handlers: Handlers): void {
   }, [key]);
 }
 
-export function useRealtimeStatus(): LiveStatus {
+function useRealtimeStatus(): LiveStatus {
   const [status, setStatus] = useState(getLiveStatus);
   useEffect(() => {
     const update = () => setStatus(getLiveStatus());

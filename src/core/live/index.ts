@@ -1,9 +1,3 @@
-export { liveStreamKey, subscribeLiveStream } from './connection';
-export { type LiveStatus, onLiveEvent } from './events';
-export {
-  useLiveRefresh,
-  usePollingFallback,
-  useRealtime,
-  useRealtimeStatus,
-  useUnreadMessageCount,
-} from './hooks';
+export { subscribeLiveStream } from './connection';
+export { onLiveEvent } from './events';
+export { useLiveRefresh, usePollingFallback, useRealtime, useUnreadMessageCount } from './hooks';

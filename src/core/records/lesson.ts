@@ -1,7 +1,7 @@
 import type { ServerRecord } from './record';
 
 /** A text in both languages; either side may be empty. */
-export interface LocalizedText {
+interface LocalizedText {
   pl: string;
   en: string;
 }

@@ -45,7 +45,7 @@ interface ModuleDefaults extends Shareable {
   fit?: (diagram: ExerciseDiagram) => ExerciseDiagram;
 }
 
-export interface Drill extends Shareable {
+interface Drill extends Shareable {
   numbers?: Partial<Numbers>;
   title: Text;
   summary: Text;

@@ -4,12 +4,12 @@ const texts = {
   'Z funkcji AI mogą korzystać tylko osoby pełnoletnie.': 'Only adults may use AI features.',
   'Potwierdź wysłanie treści do dostawcy AI.': 'Confirm sending the content to the AI provider.',
   'Ustawienia AI zmieniły się. Potwierdź wysłanie ponownie.': 'The AI settings have changed. Confirm sending again.',
-  'Najpierw wyraź zgodę na funkcje AI.': 'First give your consent to AI features.',
+  'Najpierw wyraź zgodę na funkcje AI.': 'Give your consent to AI features first.',
   'Ten dostawca AI nie jest jeszcze skonfigurowany.': 'This AI provider is not configured yet.',
   'Miesięczny limit kosztów AI został wykorzystany.': 'The monthly AI cost limit has been used up.',
   'Wykorzystano limit pytań do asystenta.': 'The limit of questions to the assistant has been used up.',
   'Aktywne zapisy, zajęcia z najbliższych 14 dni i obecności z ostatnich 30 dni w grupach, które widzisz.':
-    'Active enrollment, classes of the next 14 days and attendance of the last 30 days in the groups that you see.',
+    'Active enrollments, classes in the next 14 days and attendance in the last 30 days, in the groups you can see.',
   'Są osoby na listach oczekujących. Sprawdź, czy można otworzyć kolejną grupę.':
     'There are people on waiting lists. Check whether another group can be opened.',
   'Porozmawiaj z rodzinami uczestników, którzy ostatnio opuszczali zajęcia.':
@@ -20,7 +20,7 @@ const texts = {
   'To zapytanie jest już rozliczone.': 'This request has already been settled.',
   'Ta propozycja nie czeka już na decyzję.': 'This suggestion is no longer awaiting a decision.',
   'Wiadomość do rodziców': 'Message to parents',
-  'Ten alias ma niedozwoloną postać.': 'This alias has a form that is not allowed.',
+  'Ten alias ma niedozwoloną postać.': 'The format of this alias is not allowed.',
   'Masz już skrót z takim aliasem.': 'You already have a shortcut with this alias.',
 };
 

@@ -1,10 +1,10 @@
 /** What the server says about announcements; the editor's own checks use some of the same words. */
 const texts = {
   'Ogłoszenie zostało opublikowane.': 'The announcement has been published.',
-  'Publikacja została zaplanowana.': 'The publication has been scheduled.',
+  'Publikacja została zaplanowana.': 'Publication has been scheduled.',
   'Szkic został zapisany.': 'The draft has been saved.',
   'Publikacja została wstrzymana. Ogłoszenie jest szkicem.':
-    'The publication has been paused. The announcement is a draft.',
+    'Publication has been paused. The announcement is a draft.',
   'Ogłoszenie trafiło do archiwum.': 'The announcement has been archived.',
   'Ogłoszenie zostało przywrócone.': 'The announcement has been restored.',
   'W obecnym stanie ogłoszenia nie można tego zrobić.': 'This cannot be done in the current state of the announcement.',

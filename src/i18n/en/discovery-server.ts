@@ -6,8 +6,8 @@ const texts = {
   'Data urodzenia leży w przyszłości.': 'The date of birth is in the future.',
   'Adres e-mail jest niepoprawny.': 'The email address is invalid.',
   'Pierwszy wiersz musi zawierać kolumny name i birth_date, rozdzielone średnikiem.':
-    'The first row must hold the columns name and birth_date, separated by a semicolon.',
-  'Plik nie zawiera żadnego uczestnika.': 'The file holds no participants.',
+    'The first row must contain the columns name and birth_date, separated by a semicolon.',
+  'Plik nie zawiera żadnego uczestnika.': 'The file contains no participants.',
   'Plik ma ponad 1000 wierszy. Podziel go na mniejsze.':
     'The file has more than 1000 rows. Split it into smaller ones.',
   'Treść zmieniła się od sprawdzenia. Sprawdź ją ponownie.':
@@ -24,7 +24,7 @@ const texts = {
   'Obserwacja została zapisana i udostępniona.': 'The observation has been saved and shared.',
   'Nowa obserwacja prowadzącego': 'New observation from the instructor',
   'Karta osiągnięcia powstaje dla ukończonego i udostępnionego celu.':
-    'An achievement card is made for a completed and shared goal.',
+    'An achievement card is available for a goal that is completed and shared.',
 };
 
 export default texts;

@@ -14,7 +14,7 @@ const texts = {
   'Bez dalszych propozycji z tej grupy': 'No further suggestions from this group',
   'Rezerwację można cofnąć najpóźniej 2 godziny przed zajęciami.':
     'A booking can be undone up to 2 hours before the class.',
-  'Kolejne nieobecności na zajęciach: {0}.': 'Absences from class in a row: {0}.',
+  'Kolejne nieobecności na zajęciach: {0}.': 'Consecutive absences from class: {0}.',
   'Frekwencja w ostatnich 30 dniach: {0}% ({1} z {2} zajęć).':
     'Attendance in the last 30 days: {0}% ({1} of {2} classes).',
   'Ten sygnał jest już obsłużony lub nieaktualny.': 'This indicator has already been handled or is no longer current.',

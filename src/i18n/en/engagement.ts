@@ -98,7 +98,7 @@ const texts = {
   'np. Odnowienie — semestr wiosenny': 'e.g. Renewal — spring semester',
   'Grupa źródłowa (obecni uczestnicy)': 'Source group (current participants)',
   'Grupa docelowa (kolejny okres)': 'Target group (next period)',
-  '{0} · {1} miejsc': '{0} · {1} places',
+  '{0} · {1} miejsc': '{0} · places: {1}',
   'Grupa docelowa musi być inna niż źródłowa.': 'The target group must differ from the source group.',
   'Informacja o cenie (opcjonalnie)': 'Price information (optional)',
   'np. Cena bez zmian — 249 zł miesięcznie': 'e.g. Same price — PLN 249 per month',
@@ -142,8 +142,8 @@ const texts = {
   'czeka {0}': '{0} pending',
   'Kampania już istnieje.': 'The campaign already exists.',
   'Utworzono kampanię i {0} ofert (pominięto {1} — uczestnik jest już w grupie docelowej).':
-    'Campaign and {0} offers created ({1} skipped — the participant is already in the target group).',
-  'Utworzono kampanię i {0} ofert.': 'Campaign and {0} offers created.',
+    'Campaign created, offers: {0} ({1} skipped — the participant is already in the target group).',
+  'Utworzono kampanię i {0} ofert.': 'Campaign created, offers: {0}.',
   'Wysłano przypomnień: {0}. Pominięto (przypomnienie w ciągu ostatnich 24 godzin lub brak oczekujących): {1}.':
     'Reminders sent: {0}. Skipped (reminded within the last 24 hours or none pending): {1}.',
   'Dodano ofert: {0}.': 'Offers added: {0}.',

@@ -9,11 +9,11 @@ const texts = {
   'Ta osoba ma już dostęp do organizacji.': 'This person already has access to the organization.',
   'Zaproszenie zostało utworzone.': 'The invitation has been created.',
   'Rola została zmieniona. Ta osoba zaloguje się ponownie.':
-    'The role has been changed. This person will log in again.',
+    'The role has been changed. This person will need to log in again.',
   'Dostęp został odebrany.': 'Access has been revoked.',
   'To konto nie ma już dostępu do żadnej organizacji.': 'This account no longer has access to any organization.',
   'Nie znaleźliśmy tego NIP w wykazie podatników VAT. Wpisz dane ręcznie.':
-    'We did not find this NIP in the VAT taxpayer register. Enter the details by hand.',
+    'We did not find this NIP in the VAT taxpayer register. Enter the details manually.',
   'Nazwa organizacji musi mieć co najmniej 3 znaki.': "The organization's name must have at least 3 characters.",
   'Wybierz branżę z listy.': 'Choose an industry from the list.',
   'Konto z tym adresem już istnieje. Zaloguj się albo podaj inny e-mail.':
@@ -31,12 +31,13 @@ const texts = {
   'Wniosek o zamknięcie organizacji trafił do operatora platformy.':
     'The closure request has reached the platform operator.',
   'Dane tego uczestnika zostały już zanonimizowane.': "This participant's data has already been anonymized.",
-  'Uczestnik ma aktywne zapisy. Najpierw je zakończ.': 'The participant has active enrollment. End it first.',
+  'Uczestnik ma aktywne zapisy. Najpierw je zakończ.': 'The participant has active enrollments. End them first.',
   'Uczestnik jest na liście oczekujących. Najpierw go z niej wypisz.':
     'The participant is on a waiting list. Remove them from it first.',
   'Uczestnik ma nadchodzące rezerwacje. Najpierw je anuluj.':
     'The participant has upcoming bookings. Cancel them first.',
   'Dane uczestnika zostały zanonimizowane.': "The participant's data has been anonymized.",
+  'Zaproszenie wysłano e-mailem.': 'Invitation sent by email.',
 };
 
 export default texts;

@@ -13,7 +13,7 @@ const texts = {
   Udostępnione: 'Shared',
   'Tylko dla kadry': 'Staff only',
   'Tu zaczyna się kolejny etap rozwoju.': 'The next stage of development starts here.',
-  '{0} z {1} kroków': '{0} of {1} steps',
+  '{0} z {1} kroków': 'Steps: {0} of {1}',
   'Obserwacja prowadzącego': "Instructor's observation",
   'Zobacz ścieżkę': 'View journey',
   'Udostępnione opiekunowi': 'Shared with the guardian',

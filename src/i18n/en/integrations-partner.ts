@@ -140,7 +140,7 @@ const texts = {
   'Przygotuj pierwszy eksport, aby pobrać kopię danych organizacji.':
     "Prepare the first export to download a copy of the organization's data.",
   Gotowy: 'Ready',
-  '{0} · {1} rekordów · pobrań: {2} · ważny do {3}': '{0} · {1} records · downloads: {2} · valid until {3}',
+  '{0} · {1} rekordów · pobrań: {2} · ważny do {3}': '{0} · records: {1} · downloads: {2} · valid until {3}',
   'Pobierz JSON': 'Download JSON',
   'Eksport jest gotowy do pobrania.': 'The export is ready to download.',
   'Eksport danych organizacji': 'Organization data export',

@@ -45,7 +45,7 @@ const texts = {
   'Zarchiwizować ćwiczenie?': 'Archive this exercise?',
   'Ćwiczenie zniknie z biblioteki organizacji. Konspekty, które je zawierają, zachowają jego pełny opis i rysunek do odczytu.':
     "The exercise will leave the organization's library. Lesson plans that contain it will keep its full description and diagram, read-only.",
-  'Ćwiczenie organizacji': "Organization's exercise",
+  'Ćwiczenie organizacji': 'Organization exercise',
   Zarchiwizowane: 'Archived',
   'W ulubionych': 'In favorites',
   'Wyślij rodzinom': 'Send to families',
@@ -70,7 +70,7 @@ const texts = {
   'Utwórz własną wersję': 'Create your own version',
   'Wersje Twojej organizacji:': "Your organization's versions:",
   'Nowa wersja będzie zwykłym ćwiczeniem organizacji. Zarchiwizowany oryginał pozostanie bez zmian.':
-    'The new version will be an ordinary exercise of the organization. The archived original will stay unchanged.',
+    'The new version will be a regular organization exercise. The archived original will stay unchanged.',
   'Utwórz nową wersję': 'Create a new version',
   'Edytuj ćwiczenie': 'Edit exercise',
   'Zobacz oryginał w bibliotece': 'See the original in the library',
@@ -79,7 +79,7 @@ const texts = {
   'Minuty na ćwiczenie': 'Minutes for the exercise',
   'Plan po dodaniu': 'Plan after adding',
   'Etapy przekroczą czas zajęć. Wydłuż zajęcia w konspekcie albo skróć ćwiczenie.':
-    'The stages will exceed the length of the class. Lengthen the class in the lesson plan or shorten the exercise.',
+    'The stages will exceed the session length. Lengthen the session in the lesson plan or shorten the exercise.',
   'Notatka do ćwiczenia (opcjonalna)': 'Note on the exercise (optional)',
   'np. w parach, piłki nr 4': 'e.g. in pairs, size 4 balls',
   'Ta wiadomość została już wysłana.': 'This message has already been sent.',
@@ -98,16 +98,16 @@ const texts = {
   'Wysyłamy tylko ćwiczenia oznaczone jako bezpieczne do wykonania w domu.':
     'We only send exercises marked as safe to do at home.',
   'Intensywność (1–5)': 'Intensity (1–5)',
-  'Edytuj ćwiczenie organizacji': "Edit the organization's exercise",
-  'Nowe ćwiczenie organizacji': 'New exercise of the organization',
+  'Edytuj ćwiczenie organizacji': 'Edit organization exercise',
+  'Nowe ćwiczenie organizacji': 'New organization exercise',
   'Zapisz ćwiczenie': 'Save exercise',
   'Ćwiczenie zobaczy kadra Twojej organizacji. Każdą pozycję listy wpisz w osobnej linii.':
     "Your organization's staff will see this exercise. Enter each list item on its own line.",
   'Etap zajęć': 'Session phase',
   'Nazwa ćwiczenia': 'Exercise name',
   'Nazwa po angielsku (opcjonalnie)': 'Name in English (optional)',
-  'Cel i krótki opis': 'Aim and short description',
-  'Organizacja: miejsce, ustawienie, podział': 'Setup: place, positions, teams',
+  'Cel i krótki opis': 'Objective and short description',
+  'Organizacja: miejsce, ustawienie, podział': 'Setup: location, positions, teams',
   'Przebieg (krok w linii, do 8)': 'Steps (one per line, up to 8)',
   'Na co zwrócić uwagę (do 6)': 'What to watch for (up to 6)',
   'Sprzęt (do 8)': 'Equipment (up to 8)',

@@ -7,6 +7,8 @@ const texts = {
   'Plik przekracza limit 10 MB.': 'The file exceeds the 10 MB limit.',
   'Nie można dołączyć tych plików. Usuń je i dodaj ponownie.':
     'These files cannot be attached. Remove them and add them again.',
+  'Wysyłasz zbyt wiele wiadomości. Spróbuj ponownie za chwilę.':
+    'You are sending too many messages. Please try again shortly.',
 };
 
 export default texts;

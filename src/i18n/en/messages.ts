@@ -77,7 +77,7 @@ const texts = {
   'Cała grupa · {0}': 'Whole group · {0}',
   'Prywatnie · {0}': 'Private · {0}',
   'Odpowiedź zobaczą opiekunowie wszystkich aktywnych uczestników grupy.':
-    'The guardians of all active participants of the group will see this reply.',
+    'The guardians of all active participants in the group will see this reply.',
   'Odpowiedź prywatna — zobaczy ją tylko adresat i administracja organizacji.':
     "Private reply — only the recipient and the organization's administration will see it.",
   'Napisz odpowiedź…': 'Write a reply…',
@@ -96,7 +96,7 @@ const texts = {
   Wiadomość: 'Message',
   'Zdjęcia lub PDF do 10 MB, najwyżej {0} plików.': 'Photos or PDFs up to 10 MB, at most {0} files.',
   'Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.':
-    'The message will go to the guardians of all active participants of the group.',
+    'The message will go to the guardians of all active participants in the group.',
   'Wiadomość zostanie dostarczona w aplikacji. Kanały e-mail/SMS/push wymagają konfiguracji.':
     'The message will be delivered in the app. Email/SMS/push channels require configuration.',
   'Uzupełnij odbiorcę, temat i treść wiadomości.': 'Fill in the recipient, subject and message.',

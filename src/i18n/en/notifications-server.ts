@@ -1,7 +1,7 @@
 /** What the server says about notifications. */
 const texts = {
   'Lista powiadomień jest nieaktualna. Odśwież ją.': 'The list of notifications is out of date. Refresh it.',
-  'Wybierz pełne godziny ciszy nocnej.': 'Choose whole hours for the quiet hours.',
+  'Wybierz pełne godziny ciszy nocnej.': 'Choose whole hours for quiet hours.',
   'Podaj numer z prefiksem kraju.': 'Enter a number with its country code.',
   'Kod wygasł. Wyślij nowy kod.': 'The code has expired. Send a new code.',
   'Kod z SMS jest nieprawidłowy.': 'The SMS code is incorrect.',

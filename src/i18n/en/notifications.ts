@@ -59,7 +59,7 @@ const texts = {
   'Potwierdzam ponowienie': 'Confirm retry',
   'Dostawa wróciła do kolejki.': 'The delivery is back in the queue.',
   'Nie wiemy, czy dostawca przyjął poprzednią wiadomość. Ponowienie może spowodować otrzymanie jej drugi raz.':
-    "We don't know whether the provider accepted the previous message. Retrying may deliver it twice.",
+    'We do not know whether the provider accepted the previous message. Retrying may deliver it twice.',
   'Najpierw upewnij się, że integracja i odbiorca są prawidłowo skonfigurowani.':
     'First make sure that the integration and the recipient are configured correctly.',
   ' · Próby: ': ' · Attempts: ',
@@ -90,7 +90,7 @@ const texts = {
   'Wstrzymaj kolejkę': 'Pause queue',
   'Próby wysyłki w ostatnich 24 godzinach': 'Sending attempts in the last 24 hours',
   'To liczba prób, nie potwierdzonych dostaw ani koszt w złotych.':
-    'This is the number of attempts, not of confirmed deliveries, nor a cost in PLN.',
+    'This is the number of attempts, not confirmed deliveries or a cost in PLN.',
   'Brak szczegółowego kodu': 'No detailed code',
   poniedziałek: 'Monday',
   wtorek: 'Tuesday',
@@ -107,10 +107,10 @@ const texts = {
   'Automatyczne przypomnienia': 'Automatic reminders',
   'Przypomnienia o zajęciach i o płatnościach działają niezależnie. Rodziny mogą wyłączyć wybrane kanały w swoich ustawieniach.':
     'Class and payment reminders work independently. Families can turn off chosen channels in their settings.',
-  'Przypominaj o zajęciach w ciągu najbliższych 24 godzin': 'Send reminders of classes in the next 24 hours',
+  'Przypominaj o zajęciach w ciągu najbliższych 24 godzin': 'Send reminders for classes in the next 24 hours',
   'Przypominaj o płatnościach według terminów poniżej': 'Send payment reminders on the days below',
   'Przed terminem płatności': 'Before the due date',
-  'Po terminie (kolejne, coraz rzadsze przypomnienia)': 'Overdue (further, less and less frequent reminders)',
+  'Po terminie (kolejne, coraz rzadsze przypomnienia)': 'Overdue (further reminders at growing intervals)',
   'Tygodniowe zestawienie zaległości dla właściciela i administratorów':
     'Weekly summary of arrears for the owner and administrators',
   'Dzień zestawienia (od 8:00)': 'Summary day (from 8:00)',
@@ -172,7 +172,7 @@ const texts = {
   'Kategorie i kanały powiadomień': 'Notification categories and channels',
   'W aplikacji': 'In the app',
   '{0}: w aplikacji': '{0}: in the app',
-  'Centrum powiadomień w aplikacji jest zawsze włączone': 'The notification center in the app is always on',
+  'Centrum powiadomień w aplikacji jest zawsze włączone': 'The in-app notification center is always on',
   'Powiadomienia push włączysz w aplikacji Orvano na Androidzie lub iPhonie.':
     'Turn on push notifications in the Orvano app on Android or iPhone.',
   'Wyślij próbne powiadomienie do mnie': 'Send me a test notification',
@@ -183,7 +183,7 @@ const texts = {
   'Ustawienia zapisane.': 'Settings saved.',
   'Jak chcesz otrzymywać informacje?': 'How do you want to get updates?',
   'Centrum w aplikacji jest zawsze dostępne. Wybierz kanały, a poniżej — o czym informować Cię każdym z nich.':
-    'The center in the app is always available. Choose your channels and, below, what each of them should tell you about.',
+    'The in-app center is always available. Choose your channels and, below, what each of them should tell you about.',
   'Cisza nocna': 'Quiet hours',
   'Godziny w strefie Europe/Warsaw. Identyczne godziny wyłączają ciszę nocną.':
     'Times are in the Europe/Warsaw zone. Identical times turn quiet hours off.',
@@ -206,7 +206,7 @@ const texts = {
   'Wyślij kod': 'Send code',
   'Kod z SMS': 'SMS code',
   'Potwierdź numer': 'Verify number',
-  'Na adres przypisany do Twojego konta.': 'To the address of your account.',
+  'Na adres przypisany do Twojego konta.': 'To the address on your account.',
   'Organizacja nie ma jeszcze skonfigurowanej wysyłki e-mail.':
     'The organization has not configured email sending yet.',
   'Powiadomienia push nie są jeszcze skonfigurowane.': 'Push notifications are not configured yet.',
@@ -236,7 +236,7 @@ const texts = {
   'Zmiana harmonogramu (ogólna)': 'Schedule change (general)',
   'Przypomnienie o zajęciach': 'Class reminder',
   'Przypomnienie o płatności (ogólne)': 'Payment reminder (general)',
-  'Zwolnione miejsce': 'Freed place',
+  'Zwolnione miejsce': 'Place available',
   'Zadanie z automatyzacji': 'Task from an automation',
   'Nowa należność': 'New amount due',
   'Zbliża się termin płatności': 'Payment due soon',
@@ -271,7 +271,7 @@ const texts = {
   'poprzednia godzina': 'previous time',
   'nowa data': 'new date',
   'nowa godzina': 'new time',
-  miejsce: 'place',
+  miejsce: 'location',
   'poprzednie miejsce': 'previous location',
   'poprzedni prowadzący': 'previous instructor',
   'nowy prowadzący': 'new instructor',

@@ -165,7 +165,7 @@ const texts = {
   '{0} godz.': '{0} h',
   '{0} dn.': '{0} d',
   PRZYKŁAD: 'SAMPLE',
-  'Potwierdź wycofanie komunikatu': 'Confirm withdrawing the notice',
+  'Potwierdź wycofanie komunikatu': 'Confirm notice withdrawal',
   'Nowy komunikat': 'New notice',
   'Nowy komunikat dla użytkowników': 'New notice for users',
   'Komunikat pojawi się jako baner w panelu zalogowanych użytkowników.':

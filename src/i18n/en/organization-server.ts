@@ -5,7 +5,7 @@ const texts = {
   'NIP ma 10 cyfr.': 'A NIP has 10 digits.',
   'Kod kraju to dwie wielkie litery.': 'A country code is two capital letters.',
   'Numer rachunku ma 26 cyfr.': 'An account number has 26 digits.',
-  'Potwierdź przegląd prawny dokumentów.': 'Confirm the legal review of the documents.',
+  'Potwierdź przegląd prawny dokumentów.': 'Confirm that the documents have had a legal review.',
   'Przed publikacją uzupełnij profil firmy.': 'Complete the company profile before publishing.',
   'Katalog może mieć najwyżej 4 poziomy.': 'The catalog can have at most 4 levels.',
   'Wybierz inną kategorię nadrzędną.': 'Choose another parent category.',
@@ -16,6 +16,11 @@ const texts = {
   'Potwierdź import.': 'Confirm the import.',
   'Katalog zmienił się od czasu podglądu. Wczytaj bazę startową ponownie.':
     'The catalog has changed since the preview. Load the starter catalog again.',
+  'Wpisz poprawny numer rachunku NRB / PL IBAN z prawidłową sumą kontrolną':
+    'Enter a valid NRB / PL IBAN account number with a correct checksum',
+  'Katalog zmienił się po podglądzie. Przygotuj nowy podgląd.':
+    'The catalog changed after the preview. Prepare a new preview.',
+  'Katalog osiągnął limit 2000 kategorii': 'The catalog has reached the limit of 2,000 categories',
 };
 
 export default texts;

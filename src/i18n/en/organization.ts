@@ -40,7 +40,7 @@ const texts = {
     'Saved “{0}”. Linked offers and search use the current catalog.',
   'Status kategorii zapisany.': 'Category status saved.',
   'Baza gotowa: {0} dodanych, {1} uzupełnionych kategorii. Pominięte zajęte aliasy: {2}.':
-    'Catalog ready: {0} categories added, {1} completed. Taken aliases skipped: {2}.',
+    'Catalog ready (categories added: {0}, updated: {1}). Taken aliases skipped: {2}.',
   'Wczytywanie katalogu': 'Loading the catalog',
   'Katalogiem zarządza administrator': 'An administrator manages the catalog',
   'Kategorie i aliasy są dostępne w formularzach oraz wyszukiwaniu.':
@@ -82,7 +82,7 @@ const texts = {
   'Bez aliasów': 'No aliases',
   'Twoja baza startowa': 'Your starter catalog',
   'Importuj bazę do mojej organizacji': 'Import into my organization',
-  dziedzin: 'fields',
+  dziedzin: 'subject areas',
   kategorii: 'categories',
   aliasów: 'aliases',
   ' nowych pozycji · ': ' new items · ',
@@ -128,7 +128,7 @@ const texts = {
   'Wczytywanie profilu firmy…': 'Loading company profile…',
   'Profil firmy zapisany. Dokumenty publiczne zmieniają się dopiero po publikacji.':
     'Company profile saved. Public documents change only after publication.',
-  'Zapisano nową publikację dokumentów.': 'A new publication of the documents has been saved.',
+  'Zapisano nową publikację dokumentów.': 'New publication of the documents saved.',
   'To profil organizacji przykładowej. Publikacja pozostaje w jej kontekście i nie zmienia publicznych dokumentów usługodawcy Orvano.':
     'This is the profile of a sample organization. The publication stays within it and does not change the public documents of the Orvano service provider.',
   'Obszary profilu firmy': 'Company profile areas',
@@ -157,7 +157,7 @@ const texts = {
   'Przechowywanie danych': 'Data storage',
   'Dostawca hostingu': 'Hosting provider',
   'Region przechowywania danych': 'Data storage region',
-  'Planowany okres przechowywania zapytań (miesiące)': 'Planned retention period of enquiries (months)',
+  'Planowany okres przechowywania zapytań (miesiące)': 'Planned retention period for enquiries (months)',
   'Planowany okres zamknięcia konta (dni)': 'Planned account closure period (days)',
   'Aplikacje w formularzu kontaktowym · jedna na wiersz': 'Apps in the contact form · one per line',
   'Tematy rozmowy · jeden na wiersz': 'Conversation topics · one per line',

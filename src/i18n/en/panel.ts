@@ -129,9 +129,6 @@ const texts = {
   'Ta sekcja nie jest dostępna dla Twojej roli': 'This section is not available for your role',
   'Wybierz moduł z nawigacji.': 'Choose a module from the navigation.',
   'Wybierz dostępny moduł z nawigacji.': 'Choose an available module from the navigation.',
-  'Ta sekcja jest w przygotowaniu.': 'This section is being prepared.',
-  'Pracujemy nad nią. Pozostałe sekcje znajdziesz w nawigacji.':
-    'We are working on it. You will find the other sections in the navigation.',
   'Komunikaty platformy': 'Platform notices',
   'Ukryj komunikat:': 'Hide notice:',
   'Do ': 'Until ',

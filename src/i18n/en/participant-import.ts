@@ -1,14 +1,14 @@
 /** The import of participants. */
 const texts = {
   'Plik CSV': 'CSV file',
-  'Nie udało się odczytać pliku.': 'The file could not be read.',
+  'Nie udało się odczytać pliku.': 'Could not read the file.',
   'Podgląd ({0} wierszy)': 'Preview (rows: {0})',
   'Poprawne: {0}': 'Valid: {0}',
   'Błędy: {0}': 'Errors: {0}',
   'Wiersz {0}: {1}': 'Row {0}: {1}',
   'Pomiń niepoprawne wiersze': 'Skip invalid rows',
   'Istniejący uczestnicy o tym samym imieniu i dacie urodzenia zostaną pominięci. Ponowienie tego samego pliku nie tworzy duplikatów.':
-    'Existing participants with the same name and date of birth will be skipped. Repeating the same file creates no duplicates.',
+    'Existing participants with the same name and date of birth will be skipped. Importing the same file again creates no duplicates.',
   'Potwierdź import': 'Confirm import',
   'Import cofnięty. Historia pozostaje zachowana.': 'Import undone. The history is kept.',
   'Utworzono uczestników: {0}': 'Participants created: {0}',

@@ -125,7 +125,7 @@ const texts = {
   'Udostępnij termin indywidualny': 'Make an individual slot available',
   'Nazwa zajęć': 'Class name',
   'Wybierz prowadzącego': 'Choose an instructor',
-  'Początek (czas tego urządzenia)': 'Start (time of this device)',
+  'Początek (czas tego urządzenia)': "Start (this device's time)",
   'Cena (PLN)': 'Price (PLN)',
   'Termin anulowania (godziny przed)': 'Cancellation deadline (hours before)',
   'Sprawdź i udostępnij': 'Check and make available',

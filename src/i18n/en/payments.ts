@@ -13,7 +13,7 @@ const texts = {
   'Data wystawienia: {0}. Termin: {1}.': 'Issue date: {0}. Due: {1}.',
   'Do zapłaty:': 'To pay:',
   'Dokończ lub sprawdź płatność': 'Finish or check the payment',
-  'Dokończ rozpoczętą płatność': 'Finish the started payment',
+  'Dokończ rozpoczętą płatność': 'Finish the payment you started',
   'Dokument jest wystawiany przez API Fakturowni. Obsługa KSeF zależy od ustawień i statusu konta dostawcy; ten podgląd nie potwierdza wysyłki do KSeF.':
     'The document is issued through the Fakturownia API. KSeF support depends on the settings and status of the provider account; this preview does not confirm submission to KSeF.',
   'Dokumenty sprzedaży': 'Sales documents',
@@ -98,7 +98,7 @@ const texts = {
     "The payment has been started. We are waiting for the operator's confirmation — you can finish it or check its status.",
   'Rezerwacja płatności': 'Payment reservation',
   'Rozliczenie następuje po potwierdzeniu przez operatora. Powrót ze strony płatności nie oznacza zaksięgowania wpłaty.':
-    'The charge is settled once the operator confirms it. Returning from the payment page does not mean that the payment has been booked.',
+    'The charge is settled once the operator confirms it. Returning from the payment page does not mean that the payment has been recorded.',
   Rozliczona: 'Settled',
   'Rozliczone płatności': 'Settled payments',
   'Rozpoczęta u operatora': 'Started with the operator',
@@ -128,14 +128,14 @@ const texts = {
   'Widok płatności': 'Payments view',
   'Wolę zwykły przelew': 'I prefer a bank transfer',
   'Wpisz tytuł dokładnie tak jak powyżej — dzięki temu organizator szybko rozliczy wpłatę. Przelew pojawi się w historii po zaksięgowaniu, zwykle w ciągu 1–2 dni roboczych.':
-    'Enter the title exactly as above, so that the organizer can settle your payment quickly. The transfer will appear in the history once it is booked, usually within 1–2 business days.',
+    'Enter the title exactly as above, so that the organizer can settle your payment quickly. The transfer will appear in the history once it is recorded, usually within 1–2 business days.',
   'Wpłacono {0} z {1}': 'Paid {0} of {1}',
   'Wpłacono {0}': 'Paid {0}',
   'Wpłata częściowa': 'Partial payment',
   'Wpłata wymaga uzgodnienia': 'Payment needs reconciling',
   'Wybierz należność, nabywcę i właściwą stawkę VAT. Przed wystawieniem zobaczysz podsumowanie. Stawkę i zasady podatkowe zatwierdza Twoja firma.':
     'Choose the charge, the buyer and the correct VAT rate. You will see a summary before issuing. Your company approves the rate and the tax rules.',
-  'Wybierz świadomie stawkę': 'Choose the rate deliberately',
+  'Wybierz świadomie stawkę': 'Choose the rate carefully',
   'Wynik wymaga sprawdzenia': 'Result needs checking',
   Wystawiona: 'Issued',
   'Wystawione faktury': 'Issued invoices',
@@ -147,7 +147,7 @@ const texts = {
   'Zapłać przez Przelewy24': 'Pay with Przelewy24',
   'Zapłać przez Stripe': 'Pay with Stripe',
   'Zapłać z BLIK': 'Pay with BLIK',
-  'Zatwierdzam dane i zlecam wystawienie': 'I approve the details: issue the invoice',
+  'Zatwierdzam dane i zlecam wystawienie': 'Approve details and issue invoice',
   'Zestawienie należności nie jest fakturą VAT. Jeśli organizator wystawił fakturę, pobierzesz ją przy danej wpłacie.':
     'A statement of charges is not a VAT invoice. If the organizer has issued an invoice, you can download it next to the payment.',
   'Zestawienie nr {0}': 'Statement no. {0}',

@@ -17,7 +17,7 @@ const texts = {
     'Each installment must be at least PLN 1. Reduce the number of installments.',
   'Uczestnik nie należy do organizacji': 'The participant does not belong to the organization',
   'Nie znaleziono taryfy': 'Rate not found',
-  'Taryfa została zmieniona. Odśwież dane.': 'The rate has been changed. Refresh the data.',
+  'Taryfa została zmieniona. Odśwież dane.': 'The rate has changed. Refresh the data.',
   'Taryfa ma już wystawione należności. Aby zmienić grupę, rodzaj lub daty sezonu, wstrzymaj ją i utwórz nową taryfę.':
     'Amounts due have already been issued from this rate. To change the group, type or season dates, pause it and create a new rate.',
   'Rabat procentowy może wynosić najwyżej 100%': 'A percentage discount can be at most 100%',
@@ -26,11 +26,11 @@ const texts = {
   'Organizacja ma już aktywny rabat rodzeństwa. Zmień istniejącą regułę.':
     'The organization already has an active sibling discount. Change the existing rule.',
   'Nie znaleziono rabatu': 'Discount not found',
-  'Rabat został zmieniony. Odśwież dane.': 'The discount has been changed. Refresh the data.',
+  'Rabat został zmieniony. Odśwież dane.': 'The discount has changed. Refresh the data.',
   'Rodzaju rabatu nie można zmienić. Utwórz nowy rabat.': 'The discount type cannot be changed. Create a new discount.',
-  'Nie znaleziono aktywnego kodu rabatowego': 'No active discount code found',
+  'Nie znaleziono aktywnego kodu rabatowego': 'Active discount code not found',
   'Kod nie obejmuje wybranej taryfy': 'The code does not cover the selected rate',
-  'Limit użyć tego kodu został wyczerpany': "This code's use limit has been reached",
+  'Limit użyć tego kodu został wyczerpany': "This code's usage limit has been reached",
   'Uczestnik wykorzystał już limit tego kodu': "The participant has already reached this code's limit",
   'Kod rabatowy nie jest jeszcze ważny': 'The discount code is not valid yet',
   'Kod rabatowy stracił ważność': 'The discount code has expired',

@@ -93,7 +93,7 @@ const texts = {
   'Aktywne zapisy': 'Active enrollments',
   'Uczestnik nie ma teraz aktywnych zapisów.': 'The participant has no active enrollments right now.',
   'Historia zapisów': 'Enrollment history',
-  'Brak zakończonych zapisów.': 'No ended enrollments.',
+  'Brak zakończonych zapisów.': 'No past enrollments.',
   'Listy oczekujących': 'Waiting lists',
   'Miejsce czeka na potwierdzenie do {0}': 'The place awaits confirmation until {0}',
   'Oferta miejsca': 'Place offered',
@@ -130,7 +130,7 @@ const texts = {
   'Anulowano nieopłaconą część: {0}': 'Unpaid part cancelled: {0}',
   'Dokumenty do akceptacji': 'Documents to accept',
   'Anulowane zapisy z nierozliczoną należnością: {0}. Rozlicz je w zakładce Zapisy.':
-    'Cancelled enrollments with an unsettled amount due: {0}. Settle them on the Enrollment tab.',
+    'Cancelled enrollments with an unsettled amount due: {0}. Settle them on the Enrollments tab.',
   'Dane kontaktowe': 'Contact details',
   Opiekunowie: 'Guardians',
   'Brak przypisanych opiekunów.': 'No guardians assigned.',

@@ -1,6 +1,6 @@
 /** What the server says about sponsored campaigns. */
 const texts = {
-  'Potwierdź prawa do publikacji materiału.': 'Confirm the rights to publish the content.',
+  'Potwierdź prawa do publikacji materiału.': 'Confirm the rights to publish the material.',
   'Adres docelowy musi zaczynać się od https://.': 'The destination address must begin with https://.',
   'Koniec kampanii musi być po jej początku.': 'A campaign must end after it starts.',
   'Wybierz miejsce emisji i status kampanii.': 'Choose the placement and status of the campaign.',

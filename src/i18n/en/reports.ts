@@ -17,7 +17,7 @@ const texts = {
     "Your organization's revenue, attendance, occupancy and amounts due",
   'Wczytywanie raportu…': 'Loading the report…',
   'Nie udało się odświeżyć raportu — pokazujemy ostatnie dane.':
-    'Could not refresh the report — showing the last data.',
+    'Could not refresh the report — showing the most recent data.',
   'Nie udało się wczytać raportu.': 'Could not load the report.',
   'porównanie: {0}': 'compared with: {0}',
   'Raporty pojawią się wraz z pierwszymi danymi': 'Reports will appear with your first data',
@@ -103,7 +103,7 @@ const texts = {
   'Rok wcześniej: {0}': 'A year earlier: {0}',
   'Przychody w ostatnich 12 miesiącach: łącznie {0}; najwyższy miesiąc {1} ({2}).':
     'Revenue in the last 12 months: {0} in total; highest month {1} ({2}).',
-  'Brak zapisanych obecności w tym czasie.': 'No attendance recorded in this time.',
+  'Brak zapisanych obecności w tym czasie.': 'No attendance recorded in this period.',
   'Frekwencja tygodniowa w {0} tygodniach: od {1} do {2}; średnio {3}.':
     'Weekly attendance over {0} weeks: from {1} to {2}; {3} on average.',
   'Ten miesiąc': 'This month',

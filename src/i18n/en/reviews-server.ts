@@ -16,7 +16,7 @@ const texts = {
   'Zbyt wiele prób zapisania opinii. Spróbuj ponownie za godzinę.':
     'Too many attempts to save a review. Try again in an hour.',
   'Opinię można zapisać najwyżej 5 razy na godzinę. Spróbuj ponownie później.':
-    'A review can be saved at most 5 times an hour. Try again later.',
+    'A review can be saved at most 5 times an hour. Please try again later.',
   'Ta opinia jest już ukryta.': 'This review is already hidden.',
   'Ta opinia jest już opublikowana.': 'This review is already published.',
   'W tytule opinii są słowa, których nie publikujemy (wulgaryzmy lub obraźliwe określenia). Zmień proszę sformułowanie i zapisz ponownie.':
@@ -31,6 +31,7 @@ const texts = {
     'A review cannot contain email addresses. Please remove them and save again.',
   'Opinia nie może zawierać numerów telefonów. Usuń je proszę i zapisz ponownie.':
     'A review cannot contain phone numbers. Please remove them and save again.',
+  'Tytuł może mieć najwyżej 80 znaków': 'The title can have at most 80 characters',
 };
 
 export default texts;

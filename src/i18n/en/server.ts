@@ -1,6 +1,6 @@
 /**
- * Messages that the server writes, by their whole text. Where one carries a value, its key has a placeholder. Texts
- * that the program itself writes as well stand with the screens that use them.
+ * Messages that the server writes, by their whole text. Where one carries a value, its key has a placeholder. Such a
+ * key is matched only in a file ending in `server.ts`, so it stands there even if the program writes the text too.
  */
 const texts = {
   // Any request
@@ -33,7 +33,7 @@ const texts = {
   'Wybierz datę.': 'Choose a date.',
   'Wybierz datę i godzinę.': 'Choose a date and time.',
   'Wybierz miesiąc.': 'Choose a month.',
-  'Koniec musi być po początku.': 'The end must be after the beginning.',
+  'Koniec musi być po początku.': 'The end must be after the start.',
   'Wybierz jedną z możliwości.': 'Choose one of the options.',
   'Wybierz tak albo nie.': 'Choose yes or no.',
   'Wybierz pozycję z listy.': 'Choose an item from the list.',
@@ -62,7 +62,7 @@ const texts = {
   'Podaj kod z aplikacji uwierzytelniającej.': 'Enter the code from your authenticator app.',
   'Kod jest nieprawidłowy lub został już użyty.': 'The code is invalid or has already been used.',
   'Jeśli konto istnieje, wysłaliśmy na jego adres link do ustawienia hasła.':
-    'If the account exists, we have sent a link to set the password to its address.',
+    'If the account exists, we have emailed it a link to set a password.',
   'Ten link wygasł lub został już użyty. Poproś o nowy.':
     'This link has expired or has already been used. Request a new one.',
   'Hasło musi mieć co najmniej 12 znaków.': 'The password must have at least 12 characters.',
@@ -95,7 +95,7 @@ const texts = {
 
   // The dashboard
   'Wszystko pod kontrolą': 'Everything under control',
-  'Kilka spraw do domknięcia': 'A few matters to close',
+  'Kilka spraw do domknięcia': 'A few things to wrap up',
   'Pilne sprawy czekają': 'Urgent matters are waiting',
   'Zajęcia czekające na prowadzącego': 'Classes waiting for an instructor',
   'W najbliższych 14 dniach: {0}.': 'In the next 14 days: {0}.',
@@ -107,7 +107,7 @@ const texts = {
   // The schedule
   'Prowadzący ma w tym czasie zaplanowaną nieobecność.': 'The instructor has a planned absence at this time.',
   'Prowadzący ma w tym czasie inne zajęcia.': 'The instructor has another class at this time.',
-  'Uczestnik tej grupy ma w tym czasie inne zajęcia.': 'A participant of this group has another class at this time.',
+  'Uczestnik tej grupy ma w tym czasie inne zajęcia.': 'A participant in this group has another class at this time.',
   'Sala jest w tym czasie zajęta.': 'The room is taken at this time.',
   'Sala ma mniej miejsc niż grupa.': 'The room has fewer places than the group.',
   'Przenieść można tylko zaplanowane zajęcia, które się jeszcze nie rozpoczęły.':
@@ -165,8 +165,8 @@ const texts = {
   'Te zajęcia już się rozpoczęły lub zostały odwołane.': 'This class has already started or has been cancelled.',
   'Zajęcia można odrobić tylko w grupie tej samej kategorii i poziomu.':
     'A class can be made up only in a group of the same category and level.',
-  'Ta osoba jest już na liście tych zajęć.': 'This person is already on the list of this class.',
-  'Na tych zajęciach nie ma już wolnego miejsca.': 'This class has no free place left.',
+  'Ta osoba jest już na liście tych zajęć.': 'This person is already on the list for this class.',
+  'Na tych zajęciach nie ma już wolnego miejsca.': 'This class has no free places left.',
   'Termin odrabiania został zarezerwowany.': 'The make-up class has been booked.',
   'Ta osoba jest już zapisana na to wydarzenie.': 'This person is already enrolled in this event.',
   'To wydarzenie już się odbyło.': 'This event has already taken place.',
@@ -186,7 +186,7 @@ const texts = {
   'Identyfikator dotyczy innej rezerwacji': 'This identifier belongs to a different booking',
   'Ta rezerwacja jest już anulowana.': 'This booking has already been cancelled.',
   'Najpierw anuluj rezerwację uczestnika': "Cancel the participant's booking first",
-  'Minął termin anulowania tej rezerwacji.': 'The deadline to cancel this booking has passed.',
+  'Minął termin anulowania tej rezerwacji.': 'The cancellation deadline for this booking has passed.',
   'Minął termin anulowania. Skontaktuj się z recepcją.': 'The cancellation deadline has passed. Contact reception.',
   'Rezerwacja anulowana; nieopłacona należność została anulowana.':
     'Booking cancelled; the unpaid amount due has been cancelled.',

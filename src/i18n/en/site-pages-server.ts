@@ -3,7 +3,7 @@ const texts = {
   'Wybierz aplikację i temat z listy.': 'Choose an app and a topic from the list.',
   'Potwierdź zapoznanie się z informacją o przetwarzaniu danych.':
     'Confirm that you have read the information on data processing.',
-  'Nie udało się przyjąć zgłoszenia.': 'The enquiry could not be accepted.',
+  'Nie udało się przyjąć zgłoszenia.': 'Could not accept the enquiry.',
 };
 
 export default texts;

@@ -28,13 +28,13 @@ const texts = {
   'PRACOWNIA ORVANO': 'ORVANO STUDIO',
   'Z pomysłu w plan.': 'From idea to plan.',
   'Ułóż etapy spotkania i sprawdź, czy mieszczą się w czasie. Gdy brakuje pierwszego zdania, asystent przygotuje szkic, a Ty nadasz mu własny charakter.':
-    'Arrange the stages of a class and check that they fit the time. When the first sentence will not come, the assistant prepares a draft and you make it your own.',
+    'Arrange the stages of a session and check that they fit the time. When the first sentence will not come, the assistant prepares a draft and you make it your own.',
   'Dobra lekcja zostaje na dłużej.': 'A good lesson lasts.',
   'Przekaż rodzinom podsumowanie, zadanie i przydatne linki. Ty wybierasz chwilę, w której je zobaczą.':
-    'Give families a summary, a task and useful links. You choose the moment they see them.',
+    'Give families a summary, an assignment and useful links. You choose the moment they see them.',
   'Mała praktyka. Duży krok.': 'A little practice. A big step.',
   'Rodzic znajduje materiały swoich dzieci w jednym miejscu i potwierdza wykonane zadanie.':
-    "Parents find their children's materials in one place and confirm a completed task.",
+    "Parents find their children's materials in one place and confirm a completed assignment.",
   'Prywatny konspekt dla kadry.': 'A private lesson plan for staff.',
   'Osobna publikacja dla rodziny.': 'A separate publication for the family.',
   'Otwórz swoją przestrzeń': 'Open your workspace',

@@ -28,7 +28,7 @@ const texts = {
     'The class changes only after the proposal is accepted and the preview approved.',
   'Termin niedostępny': 'Date unavailable',
   'Plan jest spokojny': 'The schedule is calm',
-  'Nie ma próśb w wybranym widoku.': 'There are no requests in the chosen view.',
+  'Nie ma próśb w wybranym widoku.': 'There are no requests in the selected view.',
   'Dobra zmiana zaczyna się od rozmowy.': 'A good change begins with a conversation.',
   'Wybierz prośbę, sprawdź szczegóły i zaplanuj kolejny krok.':
     'Choose a request, check the details and plan the next step.',
@@ -41,7 +41,7 @@ const texts = {
   'Propozycja zastępstwa': 'Substitution proposal',
   'Czy możesz poprowadzić te zajęcia?': 'Can you teach this class?',
   'Przyjęcie propozycji oznacza Twoją gotowość. Organizator zatwierdzi zmianę osobno.':
-    'Accepting the proposal means that you are ready. The organizer approves the change separately.',
+    'Accepting the proposal means that you are available. The organizer approves the change separately.',
   Przyjmuję: 'I accept',
   'Nie mogę': 'I cannot',
   'Anuluj prośbę': 'Cancel request',
@@ -71,7 +71,7 @@ const texts = {
   'Przed zmianą': 'Before the change',
   'Po zmianie': 'After the change',
   'Przy zatwierdzaniu ponownie sprawdzimy aktualność prośby, zgodę prowadzącego, salę, inne zajęcia i nieobecności. Rodziny otrzymają powiadomienie w aplikacji.':
-    "On approval we check again that the request is current, the instructor's consent, the room, other classes and absences. Families will receive a notification in the app.",
+    "On approval we recheck the request's status, the instructor's consent, the room, other classes and absences. Families will receive a notification in the app.",
   'Zatwierdź i powiadom': 'Approve and notify',
 
   'Podaj informacje potrzebne do organizacji zastępstwa. Pomiń dane zdrowotne i inne szczegóły prywatne.':
@@ -104,10 +104,10 @@ const texts = {
   'Przedział zapisany. Sprawdź istniejące zajęcia w swoim kalendarzu.':
     'Time range saved. Check the existing classes in your calendar.',
   'Twój czas w planie': 'Your time on the schedule',
-  'Nazwa przedziału': 'Name of the time range',
+  'Nazwa przedziału': 'Time range name',
   'osobę do kadry': 'a staff member',
   'Wpisujesz czas urządzenia: {0}. Zapisane terminy panel pokazuje w Europe/Warsaw.':
-    'You are entering the time of this device: {0}. Saved times are shown in Europe/Warsaw.',
+    'You are entering device time: {0}. The workspace shows saved times in Europe/Warsaw.',
   'Zapisz przedział': 'Save time range',
 
   'Miesiąc rozliczenia': 'Statement month',

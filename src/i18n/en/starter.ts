@@ -27,21 +27,21 @@ const texts = {
   'Wzory dokumentów trafią jako szkice widoczne tylko dla kadry. Uzupełnij pola, sprawdź treść i dopiero wtedy udostępnij je rodzinom.':
     'Document templates arrive as drafts visible to staff only. Fill in the fields, check the text and only then share them with families.',
   'Wczytywanie Biblioteki startowej': 'Loading the Starter library',
-  'Nie udało się wczytać Biblioteki startowej.': 'The Starter library could not be loaded.',
+  'Nie udało się wczytać Biblioteki startowej.': 'Could not load the Starter library.',
   'Wybrano {0}: {1}': 'Selected {0}: {1}',
   'Importuj wybrane': 'Import selected',
   'Treści są autorskimi wzorami Orvano przygotowanymi bez AI. Po imporcie możesz je dowolnie edytować; dokumenty wymagają weryfikacji przed udostępnieniem.':
     "The content is Orvano's own templates, prepared without AI. After importing you can edit it freely; documents need to be reviewed before sharing.",
   'Gotowe programy, ścieżki umiejętności, konspekty, wzory dokumentów, wiadomości i listy kontrolne. Wybierz, co pasuje do Twojej organizacji — import nigdy nie nadpisuje Twoich danych.':
-    'Ready programs, skills paths, lesson plans, document templates, messages and checklists. Choose what suits your organization — an import never overwrites your data.',
+    'Ready-made programs, skills paths, lesson plans, document templates, messages and checklists. Choose what suits your organization — an import never overwrites your data.',
   'z {0} w organizacji': 'of {0} in the organization',
   'Możesz przeglądać wszystkie treści. Import do organizacji wykonuje właściciel lub administrator.':
     'You can browse all content. An owner or administrator imports it into the organization.',
   'Treści po angielsku: {0} z {1} elementów. Elementy oznaczone „PL” są dostępne tylko po polsku — po imporcie możesz je dowolnie edytować i przetłumaczyć.':
     'Content in English: {0} of {1} items. Items marked “PL” are available in Polish only — after importing you can edit and translate them freely.',
-  'Zacznij od gotowych treści': 'Start with ready content',
+  'Zacznij od gotowych treści': 'Start with ready-made content',
   'Programy i konspekty dla 30 dyscyplin, ścieżki umiejętności dla rodziców, wzory zgód i regulaminów, szablony wiadomości i listy kontrolne — po polsku i po angielsku. Wybierasz, co dodać — nic nie importuje się samo.':
-    'Programs and lesson plans for 30 disciplines, skills paths for parents, templates of consents and terms, message templates and checklists — in Polish and English. You choose what to add — nothing is imported by itself.',
+    'Programs and lesson plans for 30 disciplines, skills paths for parents, consent and terms templates, message templates and checklists — in Polish and English. You choose what to add — nothing is imported automatically.',
   'Otwórz Bibliotekę startową': 'Open the Starter library',
   program: 'program',
   programów: 'programs',
@@ -65,7 +65,7 @@ const texts = {
   lista: 'list',
   list: 'lists',
   'już zaimportowane wcześniej': 'already imported earlier',
-  'organizacja ma już rekord o tej nazwie': 'the organization already has a record of this name',
+  'organizacja ma już rekord o tej nazwie': 'the organization already has a record with this name',
   'moduł jest wyłączony w organizacji': 'the module is turned off in the organization',
   'brak uprawnień do modułu': 'no permission for the module',
   'kategoria jest wyłączona w katalogu': 'the category is turned off in the catalog',
@@ -104,7 +104,7 @@ const texts = {
   'Importuj zaznaczone': 'Import selected',
   'Zaznaczono: {0}': 'Selected: {0}',
   'Zaznacz elementy, które chcesz dodać.': 'Select the items you want to add.',
-  'Wszystkie elementy tego pakietu są już w organizacji.': 'All items of this pack are already in the organization.',
+  'Wszystkie elementy tego pakietu są już w organizacji.': 'All items in this pack are already in the organization.',
   Dyscypliny: 'Disciplines',
   'Organizacja i komunikacja': 'Organization and communication',
 };

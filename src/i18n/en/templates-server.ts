@@ -16,7 +16,7 @@ const texts = {
   'numer konta': 'account number',
   'imię i nazwisko uczestnika': "participant's name",
   'pozostała kwota': 'remaining amount',
-  'termin dopłaty': 'due date of the remainder',
+  'termin dopłaty': 'balance due date',
   'nazwa organizacji': 'organization name',
   'powód odwołania': 'reason for cancelling',
   'co zabrać': 'what to bring',

@@ -1,6 +1,6 @@
 /** What the server says about tournaments, and its names of their rounds. */
 const texts = {
-  'Brak uprawnień do turniejów': 'No permission for tournaments',
+  'Brak uprawnień do turniejów': 'You do not have tournament permissions',
   'Nie znaleziono turnieju': 'Tournament not found',
   'Turnieje konfiguruje administrator lub kierownik': 'Tournaments are set up by an administrator or a manager',
   'Turniej został zmieniony przez inną osobę. Odśwież widok i spróbuj ponownie.':
@@ -14,8 +14,8 @@ const texts = {
     'This tournament takes individual entries — choose participants',
   'Wybierz co najmniej jednego uczestnika': 'Choose at least one participant',
   'Uczestnik jest już zgłoszony do tego turnieju': 'The participant is already entered in this tournament',
-  'Ten turniej przyjmuje drużyny — podaj nazwę i skład': 'This tournament takes teams — give a name and a line-up',
-  'Podaj nazwę drużyny i jej skład': "Give the team's name and its line-up",
+  'Ten turniej przyjmuje drużyny — podaj nazwę i skład': 'This tournament takes teams — enter a name and a line-up',
+  'Podaj nazwę drużyny i jej skład': "Enter the team's name and line-up",
   'Drużyna o tej nazwie jest już zgłoszona': 'A team with this name is already entered',
   'Zawodnik gra już w innej drużynie tego turnieju': 'The player already plays for another team in this tournament',
   'Turniej może mieć maksymalnie {0} zgłoszeń': 'A tournament can have at most {0} entries',
@@ -24,6 +24,7 @@ const texts = {
   'Wpisano już wyniki — harmonogramu nie można wygenerować ponownie':
     'Results have already been entered, so the schedule cannot be generated again',
   'Dodaj co najmniej dwa zgłoszenia, aby wygenerować harmonogram': 'Add at least two entries to generate the schedule',
+  'Minimalna liczba zgłoszeń dla tego formatu: {0}.': 'Minimum number of entries for this format: {0}.',
   'Harmonogram nie został jeszcze wygenerowany': 'The schedule has not been generated yet',
   'Wpisano już wyniki — harmonogramu nie można zresetować':
     'Results have already been entered — the schedule cannot be reset',
@@ -55,20 +56,20 @@ const texts = {
   'Kolejka {0}': 'Round {0}',
   'Runda {0}': 'Round {0}',
   'Ten wynik jest zablokowany, bo utworzono już następną fazę.':
-    'This result is locked, because the next phase has been created.',
+    'This result is locked because the next phase has been created.',
   'Następną fazę można utworzyć po rozegraniu wszystkich meczów bieżącej.':
     'The next phase can be created once all matches of the current one have been played.',
   'Wybierz format turnieju.': "Choose the tournament's format.",
   'Zapisy muszą się skończyć najpóźniej w dniu turnieju.':
-    'Registration must end on the day of the tournament at the latest.',
+    'Enrollment must close no later than the day of the tournament.',
   'Limit jest mniejszy niż obecna lista startowa.': 'The limit is smaller than the current start list.',
-  'Opublikuj turniej, aby otworzyć zapisy dla rodzin.': 'Publish the tournament to open registration to families.',
+  'Opublikuj turniej, aby otworzyć zapisy dla rodzin.': 'Publish the tournament to open enrollment to families.',
   'To zgłoszenie jest już rozpatrzone.': 'This entry has already been decided.',
   'Lista startowa jest pełna.': 'The start list is full.',
-  'W tym czasie obiekt jest zajęty przez inny mecz.': 'The facility is taken by another match at that time.',
-  'W tym czasie sędzia prowadzi inny mecz.': 'The referee has another match at that time.',
-  'W tym czasie zawodnik gra inny mecz.': 'A player has another match at that time.',
-  'Ten mecz nie potrzebuje już terminu.': 'This match no longer needs a slot.',
+  'W tym czasie obiekt jest zajęty przez inny mecz.': 'The facility is taken by another match at this time.',
+  'W tym czasie sędzia prowadzi inny mecz.': 'The referee has another match at this time.',
+  'W tym czasie zawodnik gra inny mecz.': 'A player has another match at this time.',
+  'Ten mecz nie potrzebuje już terminu.': 'This match no longer needs a date.',
   'Mecz nie może się odbyć przed dniem turnieju.': 'A match cannot be played before the day of the tournament.',
   'Potwierdzono już więcej miejsc, niż wynosi nowy limit.':
     'More places have been confirmed than the new limit allows.',
@@ -77,7 +78,7 @@ const texts = {
   'Miejsce można zgłosić tylko dla zawodnika tego turnieju.':
     'A place can be requested only for a player in this tournament.',
   'Wszystkie miejsca w tym planie są już zajęte.': 'All places in this plan are already taken.',
-  'Jest decyzja o miejscu na wyjazd': 'There is a decision on a travel place',
+  'Jest decyzja o miejscu na wyjazd': 'A decision has been made on your place on the trip',
 };
 
 export default texts;

@@ -9,7 +9,7 @@ const texts = {
     'This overview is based on the deadlines of open contacts, support requests and tasks.',
   'Ta sprawa nie wymaga już uwagi. Odśwież widok.': 'This case no longer needs attention. Refresh the view.',
   'Etap „Zapisany” wynika z zapisu na zajęcia i nie można go zmienić ręcznie.':
-    'The “Enrolled” stage follows from an enrollment and cannot be changed by hand.',
+    'The “Enrolled” stage follows from an enrollment and cannot be changed manually.',
   'To zgłoszenie jest już rozwiązane.': 'This support request has already been resolved.',
   'Odpowiedź na zgłoszenie': 'Reply to your support request',
   'Ten kontakt jest już zakończony.': 'This contact has already been closed.',

@@ -84,7 +84,7 @@ const texts = {
     "Replies and resolutions in your organization's secure space.",
   'Nowe zgłoszenie': 'New support request',
   'WSPÓLNY PLAN. KONKRETNY POSTĘP.': 'A SHARED PLAN. REAL PROGRESS.',
-  'Wiesz, co dalej. Wiesz, kto działa.': "You know what's next. You know who's on it.",
+  'Wiesz, co dalej. Wiesz, kto działa.': 'You know what is next. You know who is on it.',
   'Przypisz osobę, ustal termin i przejdź przez listę krok po kroku.':
     'Assign a person, set a deadline and work through the list step by step.',
   'Nowe zadanie': 'New task',

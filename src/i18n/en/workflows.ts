@@ -7,7 +7,7 @@ const texts = {
   Wstrzymany: 'Paused',
   KIEDY: 'WHEN',
   JEŻELI: 'IF',
-  '{0} warunków · {1}': '{0} conditions · {1}',
+  '{0} warunków · {1}': 'Conditions: {0} · {1}',
   'Bez dodatkowych warunków': 'No additional conditions',
   TO: 'THEN',
   '{0} akcja': '{0} action',
@@ -26,7 +26,7 @@ const texts = {
   '{0} · wersja {1}': '{0} · version {1}',
   Wykonano: 'Completed',
   'Warunki niespełnione': 'Conditions not met',
-  '{0} działań': '{0} actions',
+  '{0} działań': 'Actions: {0}',
   'Proces wstrzymany. Historia i opublikowana wersja są zachowane.':
     'Workflow paused. Its history and published version are kept.',
   'Proces został wznowiony.': 'The workflow has been resumed.',
@@ -42,7 +42,7 @@ const texts = {
   'Twój pierwszy proces': 'Your first workflow',
   'Wybierz szablon i dostosuj go do pracy organizacji.':
     'Choose a template and adapt it to how your organization works.',
-  'Zacznij od procesu branżowego': 'Start with a workflow for your field',
+  'Zacznij od procesu branżowego': 'Start with a workflow for your industry',
   'Otwórz i dopasuj': 'Open and adapt',
   'Akcja {0}': 'Action {0}',
   'Przesuń akcję wyżej': 'Move action up',
@@ -74,7 +74,8 @@ const texts = {
   'Zatwierdź i opublikuj': 'Approve and publish',
   'Najpierw zapisz szkic': 'Save the draft first',
   'Warunki spełnione': 'Conditions met',
-  '{0} zaplanowanych działań. Niczego nie wysłano ani nie zapisano.': '{0} planned actions. Nothing was sent or saved.',
+  '{0} zaplanowanych działań. Niczego nie wysłano ani nie zapisano.':
+    'Planned actions: {0}. Nothing was sent or saved.',
   'Sprawdź na przykładzie': 'Check on a sample',
   'Kontynuacja sezonu': 'Season continuation',
   'Odwołanie zajęć': 'Class cancellation',
@@ -111,7 +112,7 @@ const texts = {
   'Kwota w groszach': 'Amount in grosz',
   Stan: 'Status',
   Oddział: 'Branch',
-  'Rodzaj zmiany zajęć': 'Kind of class change',
+  'Rodzaj zmiany zajęć': 'Type of class change',
 };
 
 export default texts;

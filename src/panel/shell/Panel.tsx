@@ -122,7 +122,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
         onLogout={onLogout}
       />
       {user.synthetic && (
-        <p class="sample-banner gold">
+        <p class="sample-banner gold" role="status">
           <Icon name="FlaskConical" size={16} />
           {translate('Przestrzeń przykładowa — dane poglądowe.')}
         </p>

@@ -3,8 +3,7 @@ import { EmptyState, ErrorBoundary, memo } from '../../ui';
 import { translate, useLanguage } from '../../ui/translation';
 import { ResourceList, resourceKindOf } from '../resources';
 import { isSectionAvailable, type NavItem } from './navigation';
-import { SectionInPreparation } from './SectionInPreparation';
-import { drawScreens, isInPreparation, isListEditable } from './sections';
+import { drawScreens, isListEditable } from './sections';
 
 interface Props {
   section: string;
@@ -20,7 +19,6 @@ export const SectionView = memo(({ section, shell, visible }: Props) => {
   }
   const screens = drawScreens(section, shell);
   if (screens) return screens;
-  if (isInPreparation(section)) return <SectionInPreparation />;
   const kind = resourceKindOf(section);
   if (!kind) return <Unavailable text={translate('Wybierz dostępny moduł z nawigacji.')} />;
   const { data, edit, act, user } = shell;

@@ -1,5 +1,5 @@
 import { h, type VNode } from 'preact';
-import type { PanelSectionKey, SectionScreen, Shell } from '../../core/sections';
+import type { SectionScreen, Shell } from '../../core/sections';
 import { isStaff, type SessionUser, type UserRole } from '../../core/session';
 import { LoadingState, lazyScreen } from '../../ui';
 
@@ -9,15 +9,13 @@ const lists = import.meta.glob<SectionScreen[]>(['../**/screens.ts', '../../trai
   import: 'default',
 });
 
+/** The cards above a section's main screen mostly draw nothing, so they keep no place while their code is fetched. */
+const waitingFor = ({ order = 0 }: SectionScreen) => (order < 0 ? null : LoadingState({}));
+
 const screens = Object.values(lists)
   .flat()
   .sort((a, b) => (a.order ?? 0) - (b.order ?? 0))
-  .map((entry, id) => ({ ...entry, id, Screen: lazyScreen(entry.load, () => LoadingState({})) }));
-
-/** The sections whose main screen is still being built. */
-const inPreparation: readonly string[] = [] satisfies PanelSectionKey[];
-
-export const isInPreparation = (key: string) => inPreparation.includes(key);
+  .map((entry, id) => ({ ...entry, id, Screen: lazyScreen(entry.load, () => waitingFor(entry)) }));
 
 function screensFor(key: string, role: UserRole) {
   return screens.filter(({ section, roles }) => section === key && (!roles || roles.includes(role)));

@@ -1,4 +1,5 @@
 import { escapeHtml } from '../../core/html';
+import { mailHref } from '../../core/links';
 import { apiBaseUrl } from '../../core/platform';
 import type { Language } from '../../ui/translation';
 import type { PublicCompany } from '../api';
@@ -27,7 +28,7 @@ export function companyLineHtml(company: PublicCompany, language: Language): str
     escapeHtml(legal_name),
     escapeHtml(address),
     `NIP ${escapeHtml(tax_no)}`,
-    link(`mailto:${email}`, email),
+    ...(email ? [link(mailHref(email), email)] : []),
     ...(phone ? [escapeHtml(phone)] : []),
     escapeHtml(hours?.[language]),
   ];

@@ -1,4 +1,4 @@
-import { safeHref } from '../../core/links';
+import { mailHref, safeHref } from '../../core/links';
 import { translate } from '../../ui/translation';
 import type { OrganizerContact } from './api';
 
@@ -22,9 +22,4 @@ export function OrganizerContactCard({ contact, name }: { contact: OrganizerCont
       )}
     </address>
   );
-}
-
-/** A typed "?" or "," must not add recipients or a body to the letter. */
-function mailHref(address: string): string {
-  return `mailto:${address.trim().split('@').map(encodeURIComponent).join('@')}`;
 }

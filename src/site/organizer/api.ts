@@ -16,7 +16,7 @@ export interface SiteOffer {
   available: number;
 }
 
-export interface SitePerson {
+interface SitePerson {
   name: string;
   /** The job title. */
   role?: string | null;
@@ -32,7 +32,7 @@ export interface OrganizerSiteData {
 }
 
 /** An organization's own address, or a short one, which its staff may preview. */
-export interface SiteAddress {
+interface SiteAddress {
   slug?: string;
   alias?: string;
   preview?: boolean;

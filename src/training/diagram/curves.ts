@@ -26,7 +26,7 @@ export function smoothArrowPath(points: readonly Point[]): Point[] {
 }
 
 /** The running length at each point. */
-export function pathLengths(points: readonly Point[]): number[] {
+function pathLengths(points: readonly Point[]): number[] {
   let length = 0;
   return points.map((point, i) => (length += distance(points[i - 1] ?? point, point)));
 }

@@ -1,6 +1,6 @@
 export type PieceLetter = 'p' | 'n' | 'b' | 'r' | 'q' | 'k';
 
-export interface ChessPiece {
+interface ChessPiece {
   letter: PieceLetter;
   color: 'white' | 'black';
   /** 0 for a to 7 for h. */

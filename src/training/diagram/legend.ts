@@ -19,7 +19,7 @@ import { renderEquipmentObject } from './equipment';
 import { placedAt, primary, rect, stroke } from './shapes';
 import { renderNumberMark, renderPlayerToken, zonePaint } from './tokens';
 
-export type LegendItem = { label: string } & (
+type LegendItem = { label: string } & (
   | { kind: 'team'; key: Team }
   | { kind: 'arrow'; key: ArrowStyle }
   | { kind: 'object'; key: EquipmentKind }

@@ -8,7 +8,7 @@ type StoredDiagram = Partial<ExerciseDiagram> | null | undefined;
 const replacedKinds = new Set(['player', 'arrow', 'number', 'fen']);
 
 /** The entries of a stored list of elements that can be elements at all. */
-export function elementsOf(list: unknown): DiagramElement[] {
+function elementsOf(list: unknown): DiagramElement[] {
   return Array.isArray(list) ? list.filter((entry) => typeof entry === 'object' && entry !== null) : [];
 }
 

@@ -6,7 +6,7 @@ import type { TextPair } from './exercise';
 export const teams = ['A', 'B', 'coach', 'gk', 'neutral'] as const;
 export const arrowStyles = ['run', 'pass', 'dribble', 'shot', 'move', 'swim', 'jump', 'throw'] as const;
 
-export const equipmentLabels = {
+const equipmentLabels = {
   cone: { pl: 'Pachołek', en: 'Cone' },
   ball: { pl: 'Piłka', en: 'Ball' },
   goal: { pl: 'Bramka', en: 'Goal' },
@@ -37,7 +37,7 @@ export type EquipmentKind = keyof typeof equipmentLabels;
 
 export const equipmentKinds = Object.keys(equipmentLabels) as EquipmentKind[];
 
-export const diagramLabels = {
+const diagramLabels = {
   teamA: { pl: 'Drużyna A', en: 'Team A' },
   teamB: { pl: 'Drużyna B', en: 'Team B' },
   groupA: { pl: 'Grupa A', en: 'Group A' },

@@ -39,6 +39,7 @@ export const levelLabels = {
 } satisfies Record<ExerciseLevel, string>;
 
 export const phaseKeys = Object.keys(phaseLabels) as ExercisePhase[];
+export const levelKeys = Object.keys(levelLabels) as ExerciseLevel[];
 
 export function phaseLabel(phase: string): string {
   return translate(entryOf(phaseLabels, phase) ?? phase);

@@ -8,7 +8,7 @@ export interface Named {
   name: string;
 }
 
-export interface StarterLevel extends Named {
+interface StarterLevel extends Named {
   summary?: string | null;
   skills?: List<Named>;
 }

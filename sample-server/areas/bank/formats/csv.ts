@@ -1,4 +1,5 @@
-import { accountIn, bankOf, type Operation, readAmount, type Statement, writeAmount } from './statement';
+import { writeAmount } from '../../../texts';
+import { accountIn, bankOf, type Operation, readAmount, type Statement } from './statement';
 
 /** How banks head their columns. */
 const headings = {

@@ -1,4 +1,6 @@
-import { accountIn, bankOf, type Operation, readAmount, type Statement, writeAmount } from './statement';
+import { sumOf } from '../../../lists';
+import { writeAmount } from '../../../texts';
+import { accountIn, bankOf, type Operation, readAmount, type Statement } from './statement';
 
 /** Day, perhaps a second date, credit or debit (R: reversed), amount, kind, references. */
 const entry = /^(\d\d)(\d\d)(\d\d)(?:\d{4})?(R?[CD])[A-Z]?(\d+,\d*)[A-Z]\w{3}(?:.*\/\/)?(.*)/;
@@ -58,7 +60,7 @@ export function writeMt940(account: string, operations: readonly Operation[]): s
     const own = operations.filter((one) => one.currency === currency);
     const balance = (amount: number, { booked_on }: Operation) =>
       `${side(amount)}${shortDay(booked_on)}${currency}${writeAmount(Math.abs(amount))}`;
-    const sum = own.reduce((total, { amount }) => total + amount, 0);
+    const sum = sumOf(own, ({ amount }) => amount);
     return [
       '{1:F01BREXPLPWAXXX0000000000}{4:',
       `:20:ST${place + 1}`,

@@ -34,8 +34,6 @@ export function readAmount(written: string): number {
   return Number(`${sign}${whole}${cents.padEnd(2, '0')}`);
 }
 
-export const writeAmount = (grosze: number) => (grosze / 100).toFixed(2).replace('.', ',');
-
 /** An account number in its usual groups; "" where the text has none. */
 export function accountIn(text: string): string {
   return (

@@ -1,5 +1,6 @@
 import type { OrgModuleKey } from '../../../../src/core/modules';
 import type { PanelSectionKey } from '../../../../src/core/sections';
+import type { UserRole } from '../../../../src/core/session';
 import type { HelpAudience } from '../../../../src/panel/communication/help/help-articles';
 import type { Pair } from '../language';
 
@@ -25,5 +26,6 @@ export interface Article {
   summary: Pair;
   steps: readonly Pair[];
   tips?: readonly Pair[];
-  links?: readonly [section: PanelSectionKey, label: Pair][];
+  /** `roles` narrows a link whose section is closed to some of the article's readers. */
+  links?: readonly [section: PanelSectionKey, label: Pair, roles?: readonly UserRole[]][];
 }

@@ -1,3 +1,4 @@
+import { managerRoles } from '../../../../src/core/session/roles';
 import type { Article } from './article';
 
 export const officeArticles: Article[] = [
@@ -154,7 +155,7 @@ export const officeArticles: Article[] = [
         'Statements are handled by the owner, an administrator or a manager.',
       ],
     ],
-    links: [['wyciagi', ['Wyciągi bankowe', 'Bank statements']]],
+    links: [['wyciagi', ['Wyciągi bankowe', 'Bank statements'], managerRoles]],
   },
   {
     slug: 'platnosci-online',

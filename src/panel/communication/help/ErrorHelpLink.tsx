@@ -13,7 +13,7 @@ interface HelpLinkProps {
 }
 
 /** Leads to an article of the help centre. */
-export function HelpLink({
+function HelpLink({
   slug,
   label = translate('Jak to działa?'),
   className = 'small-link hc-help-link',

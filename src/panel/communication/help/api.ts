@@ -14,7 +14,7 @@ export interface HelpArticleSummary {
   reading_minutes: number;
 }
 
-export interface HelpCategory {
+interface HelpCategory {
   id: string;
   title: string;
   icon?: string | null;

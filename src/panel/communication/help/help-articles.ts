@@ -15,7 +15,7 @@ const audiences: Record<UserRole, readonly HelpAudience[]> = {
   parent: ['parent'],
 };
 
-export function helpAudiences(role: string): readonly HelpAudience[] {
+function helpAudiences(role: string): readonly HelpAudience[] {
   return entryOf(audiences, role) ?? [];
 }
 

@@ -1,2 +1,2 @@
-export { ErrorHelpLink, HelpLink } from './ErrorHelpLink';
+export { ErrorHelpLink } from './ErrorHelpLink';
 export { canUseQuickAnswers, PublicFaq, QuickAnswersButton } from './on-demand';

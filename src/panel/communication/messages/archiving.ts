@@ -3,7 +3,7 @@ import { errorText } from '../../../core/api';
 import { useAction, useLatest } from '../../../core/hooks';
 import { archiveThread } from './api';
 
-export interface Archived {
+interface Archived {
   archived: boolean;
   unread?: number;
   /** False when the user has gone on to another conversation meanwhile. */

@@ -32,7 +32,7 @@ export interface OwnReports {
   restrictions?: SafetyRestriction[] | null;
 }
 
-export interface BlockedContact {
+interface BlockedContact {
   target_id: string;
   name: string;
 }

@@ -3,7 +3,7 @@ import { entryOf } from '../../../core/tables';
 export type SafetyReportKind = 'message' | 'announcement' | 'ai';
 export type SafetyReportReason = 'harassment' | 'privacy' | 'unsafe' | 'other';
 export type SafetyReportState = 'open' | 'reviewing' | 'resolved' | 'dismissed';
-export type SafetyAppealState = 'pending' | 'accepted' | 'rejected' | 'withdrawn';
+type SafetyAppealState = 'pending' | 'accepted' | 'rejected' | 'withdrawn';
 
 export interface SafetyAppeal {
   state: SafetyAppealState;

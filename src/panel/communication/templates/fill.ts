@@ -54,7 +54,7 @@ export function fillTemplate(
 }
 
 /** What a template lets the writer choose from; a list is empty where it asks nothing. */
-export interface TemplateCandidates {
+interface TemplateCandidates {
   mode: OccurrenceMode;
   occurrences: ClassOccurrence[];
   rooms: Room[];

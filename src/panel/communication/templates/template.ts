@@ -20,7 +20,7 @@ export interface MessageTemplate {
 /** Which class a template speaks of: the group's next one, its cancelled one, or any that the writer picks. */
 export type OccurrenceMode = 'next' | 'cancelled' | 'pick';
 
-export interface TemplateFill {
+interface TemplateFill {
   /** The placeholders that are filled without asking. */
   auto: string[];
   occurrence: OccurrenceMode;

@@ -1,10 +1,11 @@
+import { isOutdated } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import type { Branch } from '../../../core/records';
 import { formatDeviceDateTime } from '../../../core/time';
 import { Block, Button, Card, firstClick, PanelEmptyState, Pill, QuietLine, Row, StatusPill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type CampsData, type EquipmentResource, releaseReservation } from './api';
-import { type CampsRecords, isOutdated, useCampDialog } from './dialog';
+import { type CampsRecords, useCampDialog } from './dialog';
 import { equipmentStates } from './equipment';
 import { ReservationEditor } from './ReservationEditor';
 import { ResourceEditor } from './ResourceEditor';

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { useAction, useMountedRef, useReference } from '../../../core/hooks';
+import { useAction, useReference } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData, EventOffer } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -22,13 +22,10 @@ export function EventBookingDialog({ event, data, act, onClose }: Props) {
   const [participant, setParticipant] = useState(participants[0]?.id ?? '');
   const action = useAction();
   const refer = useReference();
-  const open = useMountedRef();
 
   const book = async () => {
     const booking = { event_id: event.id, participant_id: participant };
-    const isBooked = await action.run(() => refer(booking, (order) => bookEvent(act, order)));
-    // It may have been closed meanwhile, and another dialog opened.
-    if (isBooked && open.current) onClose();
+    if (await action.run(() => refer(booking, (order) => bookEvent(act, order)))) onClose();
   };
 
   const days = `${formatDate(event.start)} — ${formatDate(event.end)}`;

@@ -1,12 +1,13 @@
-import { useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { isOutdated } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { useNow } from '../../../core/time';
-import { Button, firstClick, Row, useKeptFocus } from '../../../ui';
+import { Button, firstClick, Row } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type CampsData, type CampTurn, cancelBooking, markPresent, promoteBooking, type TurnBooking } from './api';
-import { type CampsRecords, isOutdated } from './dialog';
+import type { CampsRecords } from './dialog';
 
 interface Props {
   turn: CampTurn;
@@ -20,13 +21,15 @@ const bookingStates = { booked: text('Zapisany'), cancelled: text('Anulowany') }
 const presenceStates = { present: text('Obecny'), absent: text('Nieobecny'), excused: text('Usprawiedliwiony') };
 
 export function TurnBookings(props: Props) {
-  const { turn, camps, records, admin } = props;
-  // A pressed button may be gone after its write, and the screen's outcome lies behind the dialog.
-  const list = useRef<HTMLElement>(null);
-  useKeptFocus(list, !!records.busy);
+  const { turn, camps, admin } = props;
   // The server keeps the daily presence by the date in UTC.
   const today = new Date(useNow()).toISOString().slice(0, 10);
   const bookings = camps.bookings.filter(({ turn_id }) => turn_id === turn.id);
+  const list = useRef<HTMLElement>(null);
+  // A new status takes away the button that set it; the focus must stay in the dialog.
+  useLayoutEffect(() => {
+    if (document.activeElement === document.body) list.current?.focus({ preventScroll: true });
+  }, [bookings.map(({ status }) => status).join()]);
   return (
     <section ref={list} tabIndex={-1}>
       <h3>{translate(admin ? 'Lista uczestników i obecność' : 'Zapisy rodziny')}</h3>

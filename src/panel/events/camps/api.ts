@@ -34,7 +34,7 @@ export interface TurnBooking extends Stored {
   status: 'booked' | 'waiting' | 'cancelled';
 }
 
-export interface DailyPresence {
+interface DailyPresence {
   booking_id: string;
   day: string;
   status: 'present' | 'absent' | 'excused';
@@ -84,7 +84,7 @@ export interface TurnOrder {
   waitlist: boolean;
 }
 
-export interface EventOrder {
+interface EventOrder {
   event_id: string;
   participant_id: string;
 }

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { isAnswerLost, isConflict } from '../../../core/api';
+import { isOutdated } from '../../../core/api';
 import type { ScreenRecords } from '../../../core/hooks';
 import { text } from '../../../ui/translation';
 import type { CampsData } from './api';
@@ -14,9 +14,6 @@ export interface CampDialogProps {
   submit: (send: () => Promise<unknown>, notice?: string) => Promise<unknown>;
   onClose: () => void;
 }
-
-/** After these the screen no longer knows what the server holds. */
-export const isOutdated = (failure: unknown) => isConflict(failure) || isAnswerLost(failure);
 
 const savedNotice = text('Zmiany zapisane z kontrolą dostępności i historii.');
 

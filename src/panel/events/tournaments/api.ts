@@ -45,7 +45,7 @@ export interface NewTournament extends TournamentTerms {
 
 export type LifecycleStep = 'generate' | 'advance' | 'reset' | 'cancel' | 'restore';
 
-export type NewEntrants = { participant_ids: string[] } | { name: string; member_ids: string[] };
+type NewEntrants = { participant_ids: string[] } | { name: string; member_ids: string[] };
 
 export interface MatchResult {
   /** Of the match, so that results from two courts do not refuse each other. */
@@ -56,7 +56,7 @@ export interface MatchResult {
   winner?: Side;
 }
 
-export interface RegistrationPolicy {
+interface RegistrationPolicy {
   open: boolean;
   /** The last day. */
   deadline: string;

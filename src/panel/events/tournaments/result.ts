@@ -5,7 +5,7 @@ import type { Side, TournamentMatch } from './records';
 export const sides: readonly Side[] = ['a', 'b'];
 
 /** The two scores as typed, and who goes on if they are level. */
-export type ResultDraft = Record<Side, string> & { winner: Side | undefined };
+type ResultDraft = Record<Side, string> & { winner: Side | undefined };
 
 export function resultDraft({ status, a, score_a, score_b, winner_id }: TournamentMatch): ResultDraft {
   const wasLevel = status === 'completed' && score_a === score_b;

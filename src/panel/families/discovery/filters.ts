@@ -40,7 +40,7 @@ export interface Query extends Filters {
 export const noFilters: Filters = { age: '', price: '', weekday: '', freeOnly: false, savedOnly: false };
 export const wholeOffer: Omit<Query, 'order'> = { ...noFilters, search: '', category: '' };
 
-export interface ActiveFilter {
+interface ActiveFilter {
   key: keyof Filters;
   label: string;
 }

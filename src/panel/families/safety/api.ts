@@ -84,7 +84,7 @@ export type HandoverProof =
   | { method: 'guardian'; guardian_user_id: string }
   | { method: 'code'; code: string };
 
-export type HandoverEntry = HandoverProof & {
+type HandoverEntry = HandoverProof & {
   occurrence_id: string;
   participant_id: string;
   note: string;

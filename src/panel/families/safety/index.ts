@@ -1,1 +1,1 @@
-export type { GuardianLink, MediaConsent, MediaConsentKind } from './records';
+export type { GuardianLink, MediaConsent } from './records';

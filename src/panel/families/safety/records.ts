@@ -131,7 +131,7 @@ export interface SafetyEvent {
 }
 
 /** Each event has a few of these. */
-export interface SafetyEventDetail extends ConsentChange {
+interface SafetyEventDetail extends ConsentChange {
   kind?: string;
   name?: string;
   relation?: string | null;

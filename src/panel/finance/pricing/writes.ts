@@ -10,7 +10,7 @@ export interface DialogOutlets {
   onLateFailure(error: string): void;
 }
 
-export interface TabWrites<Subject> {
+interface TabWrites<Subject> {
   notice: string;
   error: string;
   /** The id of the record that `change` is at work on, or "". */

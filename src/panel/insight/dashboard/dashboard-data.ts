@@ -39,7 +39,7 @@ export interface DashboardWeek {
   attendance_rate: Figure;
 }
 
-export interface DashboardMonth {
+interface DashboardMonth {
   start: string;
   partial: boolean;
   revenue: Figure;

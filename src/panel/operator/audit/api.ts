@@ -3,7 +3,7 @@ import type { CursorPage } from '../../../core/hooks';
 import type { Items } from '../../../core/records';
 import type { AuditEntry } from '../../organization';
 
-export interface AuditCriteria {
+interface AuditCriteria {
   q: string;
   onlyPlatform: boolean;
 }

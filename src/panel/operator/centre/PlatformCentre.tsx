@@ -60,7 +60,7 @@ export function PlatformCentre({ user }: { user: SessionUser }) {
 
   const { Content }: Tab = tabs[tab];
   return (
-    <div class="screen">
+    <div class="screen pc-centre">
       <ScreenIntro
         dark
         eyebrow={translate('TESSARO · OPERATOR PLATFORMY')}

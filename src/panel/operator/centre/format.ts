@@ -12,6 +12,9 @@ export function formatOperationError(error: unknown): string {
   return details.length ? `${message}: ${details.join('; ')}` : message;
 }
 
+/** The `max` of a date-time field. Without one its year takes six digits, and swallows the hour that is typed next. */
+export const latestDateTime = '9999-12-31T23:59';
+
 export function formatDateTimeShort(instant: string | null | undefined): string {
   return formatStamp(instant) || noFigure;
 }

@@ -1,3 +1,4 @@
+import { useForm } from '../../../core/hooks';
 import { Notice, ScreenOutcome } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { formatOperationError } from '../centre/format';
@@ -10,6 +11,8 @@ import { useFlagWrites } from './writes';
 export function FeatureFlagsPanel() {
   const flags = usePlatformResource(loadFlags, { key: 'flags' });
   const writes = useFlagWrites(flags.reload);
+  // Held here, since a failed load takes the cards away.
+  const choices = useForm<Record<string, string | undefined>>({});
   const list = flags.data;
   return (
     <>
@@ -34,6 +37,7 @@ export function FeatureFlagsPanel() {
           tenants={list.tenants}
           canEditGlobal={list.can_edit_global}
           writes={writes}
+          choice={choices.field(flag.key)}
         />
       ))}
     </>

@@ -1,5 +1,4 @@
-import { useState } from 'preact/hooks';
-import { Button, Card, ChipGroup, FilterSelect, firstClick, Pill } from '../../../ui';
+import { Button, Card, ChipGroup, FilterSelect, Pill } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { FeatureFlag, FlagTenant, FlagValue } from './api';
 import type { FlagWrites } from './writes';
@@ -9,9 +8,21 @@ interface Props {
   tenants: FlagTenant[];
   canEditGlobal: boolean;
   writes: FlagWrites;
+  choice: TenantChoice;
 }
 
-export function FlagCard({ flag, tenants, canEditGlobal, writes }: Props) {
+/** The organization that was chosen for the flag's next override. */
+interface TenantChoice {
+  value: string | undefined;
+  onValue: (tenantId: string) => void;
+}
+
+/** After a quick answer the second half of a double click would write for the next organization. */
+function dropSecondClick(event: MouseEvent) {
+  if (event.detail > 1) event.stopPropagation();
+}
+
+export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props) {
   const { key, global, overrides, versions } = flag;
   const label = translate(flag.label);
   const write = (tenant_id: string | null, enabled: FlagValue, expected_version: number) =>
@@ -31,7 +42,7 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes }: Props) {
           />
         </div>
       </div>
-      <div class="pc-part">
+      <div class="pc-part" onClickCapture={dropSecondClick}>
         <h3>{translate('Nadpisania dla organizacji')}</h3>
         {overrides.length === 0 && <p class="sub">{translate('Brak nadpisań.')}</p>}
         {overrides.map(({ tenant_id, tenant_name, slug, enabled, version }) => (
@@ -50,6 +61,7 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes }: Props) {
         ))}
         <NewOverride
           tenants={tenants.filter(({ id }) => !overrides.some(({ tenant_id }) => tenant_id === id))}
+          choice={choice}
           disabled={writes.busy}
           onAdd={(id, enabled) => write(id, enabled, versions?.[id] ?? 0)}
         />
@@ -96,18 +108,16 @@ function ValueChoice({ value, onValue, ...group }: ValueChoiceProps) {
 interface NewOverrideProps {
   /** Those that have no value of their own. */
   tenants: FlagTenant[];
+  choice: TenantChoice;
   disabled: boolean;
   onAdd: (tenantId: string, enabled: boolean) => void;
 }
 
-function NewOverride({ tenants, disabled, onAdd }: NewOverrideProps) {
-  const [chosen, setChosen] = useState('');
+function NewOverride({ tenants, choice, disabled, onAdd }: NewOverrideProps) {
   // The chosen one leaves the list once it has its value.
-  const shown = tenants.find(({ id }) => id === chosen) ?? tenants[0];
+  const shown = tenants.find(({ id }) => id === choice.value) ?? tenants[0];
   if (!shown) return null;
 
-  // The second half of a double click would already name the next organization.
-  const add = (enabled: boolean) => firstClick(() => onAdd(shown.id, enabled));
   return (
     <div class="pc-actions pc-override">
       <FilterSelect
@@ -117,12 +127,12 @@ function NewOverride({ tenants, disabled, onAdd }: NewOverrideProps) {
           label: synthetic ? name + translate(' (przykład)') : name,
         }))}
         value={shown.id}
-        onValue={setChosen}
+        onValue={choice.onValue}
       />
-      <Button secondary disabled={disabled} onClick={add(true)}>
+      <Button secondary disabled={disabled} onClick={() => onAdd(shown.id, true)}>
         {translate('Włącz dla organizacji')}
       </Button>
-      <Button secondary disabled={disabled} onClick={add(false)}>
+      <Button secondary disabled={disabled} onClick={() => onAdd(shown.id, false)}>
         {translate('Wyłącz dla organizacji')}
       </Button>
     </div>

@@ -3,7 +3,7 @@ import { apiRequest } from '../../../core/api';
 /** Null is "not set": the next level decides. */
 export type FlagValue = boolean | null;
 
-export interface FlagOverride {
+interface FlagOverride {
   tenant_id: string;
   tenant_name: string;
   slug: string;

@@ -1,6 +1,7 @@
 import { useForm, useRequestKey } from '../../../core/hooks';
 import { Button, Card, FieldGrid, SelectField, type StatusLook, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { latestDateTime } from '../centre/format';
 import type { NoticeContent } from './api';
 import { freshForm, noticeAudienceLabels, noticeSeverityLabels } from './notice';
 
@@ -73,6 +74,7 @@ export function NoticeForm({ synthetic, busy, onPublish }: Props) {
             span="half"
             label={translate('Widoczny od')}
             type="datetime-local"
+            max={latestDateTime}
             required
           />
           <TextField
@@ -80,6 +82,7 @@ export function NoticeForm({ synthetic, busy, onPublish }: Props) {
             span="half"
             label={translate('Widoczny do')}
             type="datetime-local"
+            max={latestDateTime}
             required
           />
         </FieldGrid>

@@ -6,7 +6,8 @@ import { useLanguagePair } from '../../../ui/translation';
 import { stateLabels } from './campaign';
 
 interface Props {
-  campaigns: Promotion[];
+  /** Missing until they have been loaded. */
+  campaigns: Promotion[] | undefined;
   loading: boolean;
   /** The id of the one in the editor. */
   chosen: string;
@@ -30,9 +31,9 @@ export function CampaignListCard({ campaigns, loading, chosen, onNew, onChoose }
         </LinkButton>
       }
     >
-      {campaigns.length === 0 && <QuietLine icon="Megaphone">{pick('Brak kampanii.', 'No campaigns.')}</QuietLine>}
+      {campaigns?.length === 0 && <QuietLine icon="Megaphone">{pick('Brak kampanii.', 'No campaigns.')}</QuietLine>}
       <ul class="rows cmp-list">
-        {campaigns.map((campaign) => (
+        {campaigns?.map((campaign) => (
           <li key={campaign.id}>
             <button type="button" class="row" aria-pressed={campaign.id === chosen} onClick={() => onChoose(campaign)}>
               <span class="grow">

@@ -19,7 +19,7 @@ export function PromotionStudio() {
   const [rights, setRights] = useState(false);
   const [file, setFile] = useState<File>();
   const { form, change } = editor;
-  const { campaigns = [], organizations = [], scope } = records.data ?? {};
+  const { campaigns, organizations = [], scope } = records.data ?? {};
   const busy = !!records.busy;
 
   const select = (campaign: CampaignForm) => {
@@ -35,10 +35,14 @@ export function PromotionStudio() {
       onSaved: (saved) => change(formOf(saved)),
     });
   };
-  const takeMedia = (saved: Promotion) => {
-    change(mediaOf(saved));
-    setFile(undefined);
-  };
+  const takeMedia = (saved: Promotion) => change(mediaOf(saved));
+  const upload = (chosen: File) =>
+    records.write(() => uploadCampaignMedia(form, chosen), {
+      onSaved(saved) {
+        takeMedia(saved);
+        setFile(undefined);
+      },
+    });
 
   return (
     <div class="screen">
@@ -102,7 +106,7 @@ export function PromotionStudio() {
               rights={rights}
               file={file}
               onFile={setFile}
-              onUpload={(chosen) => records.write(() => uploadCampaignMedia(form, chosen), { onSaved: takeMedia })}
+              onUpload={upload}
               onRemove={() => records.write(() => removeCampaignMedia(form), { onSaved: takeMedia })}
             />
           )}

@@ -49,11 +49,11 @@ export interface Confirmation {
 /** A confirmation without the codes that were not entered. */
 export type Proof = Partial<Confirmation>;
 
-export interface RecoveryCodes {
+interface RecoveryCodes {
   recovery_codes: string[];
 }
 
-export interface LoginAlias {
+interface LoginAlias {
   alias: string;
   active: boolean;
   version: number;

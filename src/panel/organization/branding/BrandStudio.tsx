@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText, isAnswerLost, isConflict } from '../../../core/api';
+import { errorText, isOutdated } from '../../../core/api';
 import { useAction, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData, Group } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -79,7 +79,7 @@ export function BrandStudio({ data, user, onDone }: Props) {
         () => onDone(),
         async (failure: unknown) => {
           // Without the group's current version every further try would be refused too.
-          if (isConflict(failure) || isAnswerLost(failure)) await onDone();
+          if (isOutdated(failure)) await onDone();
           throw failure;
         },
       );

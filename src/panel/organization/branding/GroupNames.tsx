@@ -3,6 +3,7 @@ import {
   Block,
   LinkButton,
   LongList,
+  PanelEmptyState,
   Pill,
   photoSources,
   RecordCard,
@@ -44,6 +45,9 @@ export function GroupNames({ groups, busy, onEdit }: Props) {
         'Dodaj do 32 alternatywnych nazw. „Angielski”, „English” i „konwersacje” mogą prowadzić do tych samych zajęć.',
       )}
     >
+      {groups.length === 0 && (
+        <PanelEmptyState icon="Users" title={translate('Nazwy dodasz, gdy powstanie pierwsza grupa')} />
+      )}
       <RecordGrid>
         <LongList rows={groups} draw={card} />
       </RecordGrid>

@@ -1,7 +1,7 @@
 import { type Category, categoryChain, foldCategoryName } from '../../../core/records';
 import type { CategoryDraft } from './api';
 
-export interface CatalogFilters {
+interface CatalogFilters {
   query: string;
   /** The id of a main category, or "". */
   root: string;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { errorText, isAnswerLost, isConflict } from '../../../core/api';
+import { errorText, isOutdated } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import type { BootstrapData, SiteLayoutStyle } from '../../../core/records';
@@ -66,7 +66,7 @@ export function SiteEditor({ data, act, user, reload }: Props) {
     const write = () =>
       saveSite(act, draft, site).catch(async (failure: unknown) => {
         // The next try needs the site as the server has it now, or it would fail again or make a second one.
-        if (isConflict(failure) || isAnswerLost(failure)) await reload();
+        if (isOutdated(failure)) await reload();
         throw failure;
       });
     void saving.run(write, { notice: translate('Nowa wersja została zapisana.') });

@@ -12,7 +12,7 @@ import type { Roster } from './roster';
 import { attendanceStatuses, isAttendanceStatus } from './statuses';
 
 /** One participant's unsaved mark. It never equals what is saved: such an edit is removed. */
-export interface AttendanceEdit {
+interface AttendanceEdit {
   /** The record's version when the edit began, 0 without a record. Another one now: somebody else was faster. */
   v: number;
   status?: AttendanceStatus;

@@ -1,7 +1,7 @@
 import { apiPath, apiRequest, withQuery } from '../../../core/api';
 import type { Closure, ClosureKind, ClosureList, PublicHoliday } from '../../../core/records';
 
-export interface ClosureTerms {
+interface ClosureTerms {
   name: string;
   kind: ClosureKind;
   start_day: string;

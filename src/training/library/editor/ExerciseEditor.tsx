@@ -1,13 +1,13 @@
 import { errorText, isConflict } from '../../../core/api';
 import { useAction, useForm, useLoad } from '../../../core/hooks';
-import { optionsOf } from '../../../core/labels';
+import { labelOf, optionsOf } from '../../../core/labels';
 import { CheckField, Checklist, FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadDisciplines, saveExercise } from '../api';
 import { disciplineOption } from '../disciplines';
 import type { LibraryExercise } from '../exercise';
 import { IconNote } from '../IconNote';
-import { levelLabels, phaseLabels } from '../labels';
+import { levelKeys, levelLabels, phaseLabels } from '../labels';
 import { IntensityField, LinesField, RangeFields } from './EditorFields';
 import { bodyOf, formOf, refusalOf } from './exercise-form';
 
@@ -94,7 +94,11 @@ export function ExerciseEditor({ initial, onClose, onSaved, onOutdated }: Props)
           <RangeFields {...field('minutes')} from={translate('Minuty od')} to={translate('Minuty do')} most={120} />
           <RangeFields {...field('players')} from={translate('Osób od')} to={translate('Osób do')} most={60} />
         </div>
-        <Checklist {...field('levels')} label={translate('Poziom')} options={optionsOf(levelLabels)} />
+        <Checklist
+          {...field('levels')}
+          label={translate('Poziom')}
+          options={levelKeys.map((value) => ({ value, label: labelOf(levelLabels, value) }))}
+        />
         <IntensityField {...field('intensity')} />
       </FieldGrid>
       <CheckField

@@ -1,4 +1,4 @@
-export interface Bounds {
+interface Bounds {
   top: number;
   left: number;
   bottom: number;

@@ -1,6 +1,6 @@
 import type { FaqContent, FaqQuestion, FaqTopic } from '../api';
 
-export interface QuestionForm {
+interface QuestionForm {
   topic: string;
   questionPl: string;
   answerPl: string;

@@ -1,7 +1,7 @@
 import type { Decision } from '../api';
 import { isReasoned, type Pair, type SafetyReport } from '../report';
 
-export interface Choice {
+interface Choice {
   decision: Decision;
   label: Pair;
   /** Nobody hides or restores what they have not read. */

@@ -4,7 +4,7 @@ import type { BootstrapData, Participant } from '../../../../core/records';
 import type { SessionUser } from '../../../../core/session';
 import type { PublicStoreProduct } from '../records';
 
-export interface MarketSearch {
+interface MarketSearch {
   q: string;
   city: string;
 }

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { isAnswerLost, isConflict } from '../../../../core/api';
+import { isOutdated } from '../../../../core/api';
 import { useScreenRecords } from '../../../../core/hooks';
 import type { BootstrapData, Invoice } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
@@ -56,7 +56,7 @@ export function BillingCenter({ data, user, onDone }: Props) {
       notice: ({ number }) => translate('Faktura wystawiona: {0}', number ?? ''),
       onSaved: () => setPrepared(undefined),
       // After a lost answer the invoice may exist all the same.
-      reloadIf: (failure) => isAnswerLost(failure) || isConflict(failure),
+      reloadIf: isOutdated,
     });
   const reload = () => {
     setDialogError('');

@@ -58,14 +58,14 @@ export function ChargesToIssueTable({ rows, totals, anyIssued }: ToIssueProps) {
     {
       key: 'tariff',
       label: translate('Taryfa i okres'),
-      width: '23%',
+      width: '19%',
       cell: (line) => withNotes(line.tariff_name, billingPeriodLabel(line)),
     },
     {
       key: 'gross',
       label: translate('Kwota'),
       numeric: true,
-      width: '15%',
+      width: '19%',
       cell: (line) => withNotes(formatMoney(line.gross), chargeBasisNote(line)),
       total: formatMoney(totals.gross),
     },

@@ -18,7 +18,7 @@ import type { Discount } from './api';
 import { scopeText, usageText, valueText } from './discount';
 
 /** What can be done to a discount; none where editing is off. */
-export interface DiscountActions {
+interface DiscountActions {
   /** The id of the record that is being changed. */
   busy: string;
   onEdit: (discount: Discount) => void;

@@ -1,7 +1,7 @@
 import { apiRequest, withQuery } from '../../../../core/api';
 import type { Editable, Versioned } from '../records';
 
-export interface Installment {
+interface Installment {
   /** From 1. */
   seq: number;
   due?: string | null;

@@ -20,7 +20,7 @@ export function isReady({ reason, enabled, configured }: ProviderBudget): boolea
   return reason ? reason === 'ready' : !!(enabled && configured);
 }
 
-export interface Obstacle {
+interface Obstacle {
   note: string;
   /** The person can remove it in the settings. */
   inSettings?: boolean;

@@ -28,7 +28,7 @@ test.each([
 test.each([
   '',
   'Trener wysłuchuje dzieci, a one lubią ruch, kolorowankę i fagot. Głównie sukces!',
-  'As a class assistant who really reads, I pass. A bit cheap.',
+  'As a class assistant who really reads, I pass and assess. A bit cheap.',
   'Daje bardzo dużo, moje bąble są zadowolone',
   '\u0441\u043e\u0441\u043a',
   'Ocena: ***** i k*****wa',

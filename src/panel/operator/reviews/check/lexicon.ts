@@ -1,5 +1,5 @@
 /** Offensive words, written without diacritics. Every entry applies to every text: `lang` only documents it. */
-export type LexiconEntry = { readonly lang: 'pl' | 'en'; readonly root: string } & (
+type LexiconEntry = { readonly lang: 'pl' | 'en'; readonly root: string } & (
   | { readonly kind: 'stem' }
   | { readonly kind: 'word'; readonly suffixes: readonly string[]; readonly prefixes: readonly string[] }
 );
@@ -52,7 +52,8 @@ export const reviewWordLexicon: readonly LexiconEntry[] = [
     ['bitch', '- es y ing ed ier iest'],
     ['whore', '- s dom house'],
     ['cunt', '- s y ish face'],
-    ['ass', '- es hat hats wipe wipes clown'],
+    // Not "es": with its last letter stretched that is "assess".
+    ['ass', '- face hat hats wipe wipes clown'],
     ['arse', '- s d hole holes'],
     ['dick', '- s ish wad wads face'],
     ['cock', '- s sucker suckers head'],

@@ -8,6 +8,7 @@ import {
   ConfirmDialog,
   classNames,
   ErrorNote,
+  firstClick,
   LinkButton,
   Pill,
   RecordFoot,
@@ -109,9 +110,9 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
         <LinkButton
           quiet
           disabled={busy}
-          onClick={() =>
-            hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : openDialog('hide')
-          }
+          onClick={firstClick(() =>
+            hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : openDialog('hide'),
+          )}
         >
           {translate(hidden ? 'Przywróć publikację' : 'Ukryj')}
         </LinkButton>

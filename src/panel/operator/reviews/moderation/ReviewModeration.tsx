@@ -58,7 +58,9 @@ function ReviewModeration({ synthetic }: { synthetic: boolean }) {
     reason: data?.limits?.reason ?? reviewLimits.reason,
   };
   const hasMore = !!data && data.items.length < data.total;
-  const isFull = limit >= mostReviews && !loading;
+  const isAtLimit = limit >= mostReviews && !loading;
+  // After a failed load the list is still the shorter one.
+  const isCut = hasMore && isAtLimit && records.loadFailure === undefined;
 
   return (
     <Block
@@ -98,10 +100,10 @@ function ReviewModeration({ synthetic }: { synthetic: boolean }) {
       )}
       <ShowMore
         label={translate(loading ? 'Wczytywanie…' : 'Wczytaj więcej opinii')}
-        more={hasMore && !isFull}
+        more={hasMore && !isAtLimit}
         busy={loading}
         onMore={() => setLimit(limit + reviewPageSize)}
-        note={hasMore && isFull ? translate('Widzisz 100 najnowszych opinii. Zawęź filtry, aby zobaczyć starsze.') : ''}
+        note={isCut ? translate('Widzisz 100 najnowszych opinii. Zawęź filtry, aby zobaczyć starsze.') : ''}
       />
     </Block>
   );

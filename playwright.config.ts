@@ -1,11 +1,18 @@
 import { createServer } from 'node:net';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/tools/browser.mjs';
+import { usualAfternoon } from './scripts/tools/clock.mjs';
 
 /** A program that already runs, such as `npm run dev`; without it the tests start their own on a free port. */
 const running = process.env.ORVANO_URL;
 if (!running) process.env.ORVANO_TEST_PORT ??= String(await freePort());
 const port = process.env.ORVANO_TEST_PORT;
+
+// The sample organization is seeded around the present moment. So that the stories meet the same one on every run, the
+// server, the stories and their browsers begin at the same hour of the same day; ORVANO_NOW names another.
+if (!running) {
+  process.env.ORVANO_CLOCK_SHIFT ??= String(Date.parse(process.env.ORVANO_NOW ?? usualAfternoon) - Date.now());
+}
 
 export default defineConfig({
   testDir: 'tests',

@@ -68,5 +68,6 @@ export function daytimeAgo(now: number, count: number): number {
   return Math.floor(morning(addDays(today, shift)) + sinceMorning - shift * daytime);
 }
 
-export const overlap = (a: { from: number; to: number }, b: { from: number; to: number }) =>
+/** Whether two spans share any time; one that ends as the other begins does not. */
+export const overlap = <Time extends number | string>(a: { from: Time; to: Time }, b: { from: Time; to: Time }) =>
   a.from < b.to && b.from < a.to;

@@ -7,11 +7,10 @@ import { signIn } from './bench/measures.mjs';
 import { scenes } from './screenshots/scenes.mjs';
 import { findBrowser } from './tools/browser.mjs';
 import { buildProgram } from './tools/build.mjs';
+import { usualAfternoon } from './tools/clock.mjs';
 import { installPackages } from './tools/install.mjs';
 import { stop } from './tools/run.mjs';
 
-/** A Wednesday afternoon in the middle of a semester, so that the day is full whenever the pictures are taken. */
-const now = '2026-10-14T16:20:00+02:00';
 const windowWidths = { laptop: 1440, phone: 390 };
 const port = process.env.PORT ?? '4691';
 
@@ -41,7 +40,7 @@ process.exit();
 async function startServer() {
   const imports = ['--import', './scripts/screenshots/clock.mjs', '--import', 'tsx'];
   const server = spawn(process.execPath, [...imports, 'sample-server/main.ts'], {
-    env: { ...process.env, PORT: port, ORVANO_NOW: now },
+    env: { ...process.env, PORT: port },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   process.on('exit', () => server.kill());
@@ -61,7 +60,7 @@ async function take({ device, width, height }, { role, path, prepare }) {
     timezoneId: 'Europe/Warsaw',
     reducedMotion: 'reduce',
   });
-  await context.clock.setSystemTime(now);
+  await context.clock.setSystemTime(usualAfternoon);
   await signIn(context, role);
   const page = await context.newPage();
   await page.goto(path);

@@ -17,6 +17,7 @@ export const sampleAccounts: [name: string, person: string, role: UserRole, abou
   ['instructor', 'Natalia Śliwińska', 'instructor', 'prowadząca, zajęcia trwają teraz'],
   ['parent', 'Agata Wójcicka', 'parent', 'mama trojga dzieci'],
   ['platform', 'Konrad Żelazny', 'platform', 'operator platformy'],
+  ['platform2', 'Renata Gałązka', 'platform', 'druga operatorka, do odwołań od decyzji pierwszego'],
   ['mfa', 'Bożena Kłos', 'owner', 'drugi składnik: 123456 albo abcdef-012345'],
   ['enrol', 'Szymon Łapiński', 'manager', 'musi najpierw włączyć drugi składnik'],
 ];

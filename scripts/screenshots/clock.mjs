@@ -1,7 +1,4 @@
-// Loaded before the sample server, to let its time begin at the instant that ORVANO_NOW names.
-const shift = Date.parse(process.env.ORVANO_NOW) - Date.now();
+// Loaded before the sample server, to let its time begin when the pictures are taken.
+import { shiftClock, usualAfternoon } from '../tools/clock.mjs';
 
-globalThis.Date = new Proxy(Date, {
-  construct: (RealDate, values) => new RealDate(...(values.length > 0 ? values : [RealDate.now() + shift])),
-  get: (RealDate, name) => (name === 'now' ? () => RealDate.now() + shift : RealDate[name]),
-});
+shiftClock(Date.parse(usualAfternoon) - Date.now());

@@ -25,6 +25,7 @@ export function drawPagesAhead() {
         mkdirSync(folder, { recursive: true });
         writeFileSync(join(folder, 'index.html'), fill(frame, page));
       }
+      writeFileSync(join(dir, 'pages', 'start.js'), `(${startOnceShown})();`);
     },
   };
 }
@@ -36,21 +37,22 @@ function withLateScripts(base, files) {
   const styles = files
     .filter((file) => file.endsWith('.css') && !base.includes(`"${file}"`))
     .map((file) => `<link rel="stylesheet" crossorigin href="${file}">`);
-  const start = `<script>(${startOnceShown})("${entry}", ${JSON.stringify(scripts)})</script>`;
-  return base
-    .replace(entryTag, '')
-    .replace('</head>', () => `${styles.join('')}</head>`)
-    .replace('</body>', () => `${start}</body>`);
+  const start = `<script defer src="/pages/start.js" data-entry="${entry}" data-scripts='${JSON.stringify(scripts)}'></script>`;
+  return base.replace(entryTag, () => start).replace('</head>', () => `${styles.join('')}</head>`);
 }
 
-/** Runs in the page. The second frame comes when the first has been shown. */
-function startOnceShown(entry, scripts) {
+/** Runs in the page, from a file: a server may forbid inline scripts. The timer serves a tab that nobody looks at. */
+function startOnceShown() {
+  const { entry, scripts } = document.currentScript.dataset;
   const add = (tag, properties) => document.head.append(Object.assign(document.createElement(tag), properties));
-  const start = () => {
-    for (const href of scripts) add('link', { rel: 'modulepreload', fetchPriority: 'low', href });
+  new Promise((shown) => {
+    setTimeout(shown, 1000);
+    new PerformanceObserver(shown).observe({ type: 'paint', buffered: true });
+  }).finally(() => {
+    document.documentElement.classList.add('is-shown');
+    for (const href of JSON.parse(scripts)) add('link', { rel: 'modulepreload', fetchPriority: 'low', href });
     add('script', { type: 'module', src: entry });
-  };
-  requestAnimationFrame(() => requestAnimationFrame(start));
+  });
 }
 
 async function drawPages({ root, mode }) {

@@ -1,12 +1,13 @@
 import { translate } from '../ui/translation';
 import { entryOf } from './tables';
 
-/** Polish source texts by the server's keys, in the order in which they are offered. */
-export type Labels = Readonly<Record<string, string>>;
+/** Polish source texts, bare or as an entry's `label`, by the server's keys and in the order in which they are offered. */
+export type Labels = Readonly<Record<string, string | { label: string }>>;
 
 /** A key that the table lacks is shown as it is. */
 export function labelOf(labels: Labels, key: string): string {
-  const label = entryOf(labels, key);
+  const entry = entryOf(labels, key);
+  const label = typeof entry === 'string' ? entry : entry?.label;
   return label ? translate(label) : key;
 }
 

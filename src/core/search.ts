@@ -1,7 +1,8 @@
 /** Folds a text for search: "Łódź" is found by "lodz". Edge spaces stay. */
 export function searchFold(value: unknown): string {
+  // Polish has no casing rules of its own, and naming a locale is slow for thousands of rows.
   return String(value ?? '')
-    .toLocaleLowerCase('pl')
+    .toLowerCase()
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
     .replaceAll('ł', 'l');
@@ -10,6 +11,6 @@ export function searchFold(value: unknown): string {
 /** A plain match that keeps diacritics, for screens where "l" and "ł" are different answers. */
 export function includesText(value: unknown, query: string): boolean {
   return String(value ?? '')
-    .toLocaleLowerCase('pl')
-    .includes(query.trim().toLocaleLowerCase('pl'));
+    .toLowerCase()
+    .includes(query.trim().toLowerCase());
 }

@@ -143,6 +143,8 @@ export const longDay = { weekday: 'long', day: 'numeric', month: 'long' } as con
 export const dayAndTime = { day: 'numeric', month: 'short', hour: '2-digit', minute: '2-digit' } as const;
 /** "czw., 15 paź". */
 export const shortDay = { weekday: 'short', day: 'numeric', month: 'short' } as const;
+/** "15 paź 2026". */
+export const shortDate = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 /** "15 października 2026". */
 export const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;
 
@@ -167,7 +169,7 @@ export function formatTime(instant: Instant | null | undefined): string {
 /** "15 paź 2026, 17:30" in Warsaw, or with the date as the options say; "" without an instant. */
 export function formatStamp(
   instant: Instant | null | undefined,
-  options: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'short', year: 'numeric' },
+  options: Intl.DateTimeFormatOptions = shortDate,
 ): string {
   return toDate(instant) ? `${formatDate(instant, options)}, ${formatTime(instant)}` : '';
 }

@@ -1,7 +1,7 @@
-import { useMemo } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { useLoad } from '../core/hooks';
 import { PublicPromotionSlot } from '../promotions';
+import { memo } from '../ui';
 import { loadReviews } from './api';
 import { blocksOf } from './blocks';
 import { SiteFooter } from './footer/SiteFooter';
@@ -29,8 +29,6 @@ export function MarketingSite() {
   const { data: reviews } = useLoad(loadReviews, { key: 'reviews' });
   useRevealOnScroll(path);
 
-  // Nearly all of the page: it is not drawn again when the session is known or the reviews come.
-  const content = useMemo(() => <PageContent path={path} />, [path]);
   // Articles and legal texts stand alone between the header and the footer.
   const hasTail = path === '/' || subheroOf(path) !== undefined;
 
@@ -41,7 +39,7 @@ export function MarketingSite() {
       </a>
       <SiteHeader path={path} />
       <main id="main" class={path === '/' ? 'mk-home' : undefined} tabIndex={-1}>
-        {content}
+        <PageContent path={path} />
         {hasTail && (
           <>
             <ReviewsSection data={reviews} />
@@ -57,7 +55,8 @@ export function MarketingSite() {
   );
 }
 
-function PageContent({ path }: { path: MarketingPath }) {
+/** Nearly all of the page: it is not drawn again when the session is known or the reviews come. */
+const PageContent = memo(({ path }: { path: MarketingPath }) => {
   const subhero = subheroOf(path);
   return (
     <>
@@ -70,4 +69,4 @@ function PageContent({ path }: { path: MarketingPath }) {
       ))}
     </>
   );
-}
+});

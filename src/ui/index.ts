@@ -97,7 +97,7 @@ export {
 } from './kit/records/Record';
 export { ShowMore } from './kit/records/ShowMore';
 export { type StatusLook, StatusPill } from './kit/records/StatusPill';
-export { type Sort } from './kit/records/sorting';
+export type { Sort } from './kit/records/sorting';
 export { AppLoader } from './kit/states/AppLoader';
 export { EmptyState } from './kit/states/EmptyState';
 export { ErrorBoundary } from './kit/states/ErrorBoundary';

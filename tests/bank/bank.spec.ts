@@ -68,6 +68,17 @@ test('sure transfers are settled together, also those that the search hides', as
   await expect(page.getByText('Rozliczono 2 przelewy')).toBeHidden();
 });
 
+test('on a phone a long statement opens at its beginning', async ({ page }) => {
+  await page.setViewportSize(screens.phone);
+  await page.goto('/panel/wyciagi');
+  await uploadTransfers(
+    page,
+    Array.from({ length: 20 }, (_, n) => [`Firma ${n}`, 'Najem', '7,77']),
+  );
+  await expect(main(page)).toBeFocused();
+  await expect(page.getByRole('region', { name: 'Podsumowanie importu' })).toBeInViewport();
+});
+
 test('a transfer is split by hand on a phone, with an overpayment that must be confirmed', async ({ page }) => {
   await page.setViewportSize(screens.phone);
   const paid = await begin(page);

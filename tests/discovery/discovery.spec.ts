@@ -73,3 +73,10 @@ test('a credit is used for a class of another group, and a refusal keeps the cho
   await card.getByRole('button', { name: 'Zarezerwuj termin' }).click();
   await expect(cards.filter({ hasText: 'Wykorzystany' })).toHaveCount(used + 1);
 });
+
+test('the other ways to enroll leave out a tool that the organization does without', async ({ page }) => {
+  await page.route('**/org-modules', (route) => route.fulfill({ json: { enabled: ['appointments'] } }));
+  await page.goto('/panel/odkrywaj');
+  const ways = page.getByRole('navigation', { name: 'Inne sposoby zapisu' });
+  await expect(ways.getByRole('link')).toHaveText(['Terminy indywidualne']);
+});

@@ -155,3 +155,15 @@ for (const [size, viewport] of Object.entries(screens)) {
     expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(viewport.width);
   });
 }
+
+test('nothing leads to appointments once the organization has switched them off', async ({ page, signIn }) => {
+  await signIn('parent');
+  const links = page.getByRole('main').getByRole('link', { name: /Zobacz wolne terminy|Zarezerwuj/ });
+  await page.goto('/panel/karnety');
+  await expect(links.nth(1)).toBeVisible();
+
+  await page.route('**/api/v1/org-modules', (route) => route.fulfill({ json: { enabled: ['passes'] } }));
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Historia' }).first()).toBeVisible();
+  await expect(links).toHaveCount(0);
+});

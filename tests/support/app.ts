@@ -1,9 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import AxeBuilder from '@axe-core/playwright';
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import { shiftClock } from '../../scripts/tools/clock.mjs';
 import type { UserRole } from '../../src/core/session';
 
 export { expect };
+
+const clockShift = Number(process.env.ORVANO_CLOCK_SHIFT ?? 0);
+shiftClock(clockShift);
 
 /** The two sizes that every screen is made for. */
 export const screens = {
@@ -21,6 +25,20 @@ interface Fixtures {
 }
 
 export const test = base.extend<Fixtures>({
+  // Every context gets the stories' clock, also one that a story opens by itself.
+  browser: [
+    async ({ browser }, use) => {
+      const open = browser.newContext.bind(browser);
+      browser.newContext = async (options) => {
+        const context = await open(options);
+        await context.addInitScript(shiftClock, clockShift);
+        return context;
+      };
+      await use(browser);
+    },
+    { scope: 'worker' },
+  ],
+
   watch: [
     async ({ context, baseURL }, use) => {
       const faults: string[] = [];

@@ -50,3 +50,9 @@ test('what the owner publishes is on the site, and locked for the manager', asyn
     expect.objectContaining({ question: 'Can I get an invoice?' }),
   );
 });
+
+test('an article does not lead a reader to a section closed to their role', async () => {
+  const [manager, reception] = (await club('manager', 'reception')).people as [Send, Send];
+  expect((await manager('/help/import-wyciagu')).answer.article.links).toMatchObject([{ path: '/panel/wyciagi' }]);
+  expect((await reception('/help/import-wyciagu')).answer.article.links).toEqual([]);
+});

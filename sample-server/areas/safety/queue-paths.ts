@@ -11,6 +11,7 @@ import { allow, body, type Call, change, checkVersion, type Env, notFound, refus
 import { publish } from '../../live';
 import { find } from '../../records';
 import type { World } from '../../world';
+import { notify } from '../notifications/notify';
 import { currentAppeal, isClosed, rationaleField, reportView } from './cases';
 import { type Content, findContent } from './content';
 import { type SafetyCase, safetyCasesOf } from './state';
@@ -61,6 +62,10 @@ function tellReaders(home: World, content: Content | undefined): void {
   if (content?.thread_id) publish(home, 'message.moderated', { thread_id: content.thread_id });
 }
 
+function tellOutcome(home: World, userId: string, title: string, rationale: string): void {
+  notify(home, [userId], { category: 'system', title, body: rationale, path: '/panel/konto?bezpieczenstwo=1' });
+}
+
 function decide(call: Call, sent: Sent<ReportDecision>): void {
   const { report, home, content } = openCase(call);
   const action = sent.decision;
@@ -73,11 +78,14 @@ function decide(call: Call, sent: Sent<ReportDecision>): void {
   const decision = { action, rationale: rationaleField(sent.rationale), operator_id: call.get('user').id };
   if (action !== 'hide') {
     change(report, { state: action, decision });
+    tellOutcome(home, report.reporter_id, 'Rozpatrzono Twoje zgłoszenie', decision.rationale);
     return;
   }
   const { author_id, sent_at } = content ?? unavailable();
   checkInspected(content, sent.content_version);
   change(report, { state: 'resolved', decision, restriction: { author_id, sent_at, active: true } });
+  tellOutcome(home, report.reporter_id, 'Rozpatrzono Twoje zgłoszenie', decision.rationale);
+  tellOutcome(home, author_id, 'Operator ukrył Twoją treść', decision.rationale);
   tellReaders(home, content);
 }
 
@@ -92,7 +100,9 @@ function decideAppeal(call: Call, sent: Sent<AppealDecision>): void {
     refuse(403, 'INDEPENDENT_REVIEW_REQUIRED', 'Odwołanie musi rozpatrzyć inny operator.');
   }
   if (outcome === 'accepted') checkInspected(content, sent.content_version);
-  change(appeal, { state: outcome, resolution: rationaleField(sent.rationale) });
+  const resolution = rationaleField(sent.rationale);
+  change(appeal, { state: outcome, resolution });
+  tellOutcome(home, report.restriction?.author_id ?? report.reporter_id, 'Rozpatrzono Twoje odwołanie', resolution);
 
   if (outcome === 'rejected') return;
   if (report.restriction) {

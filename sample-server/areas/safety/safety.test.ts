@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createApp } from '../../app';
 import { Copies } from '../../copies';
 import { sampleWorld } from '../../seed';
-import { accountOf, makeAccount, operator } from '../../seed/accounts';
+import { accountOf } from '../../seed/accounts';
 import { signIn } from '../../testing';
 import { announcementsOf } from '../announcements/state';
 import { isBlocked, isHidden, safetyCasesOf } from './state';
@@ -12,14 +12,13 @@ const rationale = 'Uzasadnienie tej decyzji.';
 /** The parent has just reported an announcement of the manager's. */
 async function reported() {
   const world = sampleWorld();
-  world.accounts.push(makeAccount('second', 'Druga Operatorka', 'platform', operator));
   safetyCasesOf(world).length = 0;
   const app = createApp(new Copies(() => world));
   const [parent, author, first, second] = await Promise.all([
     signIn('parent', app),
     signIn('manager', app),
     signIn('platform', app),
-    signIn('second', app),
+    signIn('platform2', app),
   ]);
   const announcement = announcementsOf(world).find(({ published_at }) => published_at)!;
   Object.assign(announcement, { author_id: accountOf(world, 'manager').id, content_version: 1 });
@@ -51,6 +50,10 @@ test('hidden content comes back only when another operator accepts its author’
     items: [],
     restrictions: [{ active: false, may_appeal: false, appeal: { state: 'accepted', resolution: rationale } }],
   });
+  expect((await author('/notifications')).answer.items.slice(0, 2)).toMatchObject([
+    { title: 'Rozpatrzono Twoje odwołanie' },
+    { title: 'Operator ukrył Twoją treść' },
+  ]);
 });
 
 test('a report sent twice is one case, and its reporter’s accepted appeal opens it again', async () => {

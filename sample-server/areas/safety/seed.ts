@@ -9,8 +9,8 @@ import { type SafetyCase, safetyCasesOf } from './state';
 
 export function seedSafety(world: World, { now }: Seeding): void {
   const idOf = (name: string) => accountOf(world, name).id;
-  /** An operator who is not among the sample accounts, so that the one who is may review the appeals. */
-  const operator_id = seedId('account', 'second operator');
+  // The second operator has decided these, so that the first may review the appeals.
+  const operator_id = idOf('platform2');
   const filed = (reporter: string, daysAgo: number) => ({
     tenant_id: world.organization.id,
     reporter_id: idOf(reporter),

@@ -52,6 +52,11 @@ export function errorText(error: unknown, fallback = translate('Nie udało się 
   return error instanceof Error && error.message ? error.message : fallback;
 }
 
+/** For a line that is always drawn: "" while nothing has failed. */
+export function failureText(failure: unknown, fallback?: string): string {
+  return failure ? errorText(failure, fallback) : '';
+}
+
 /** Messages by field name, whether the server sent them as a list of entries or as one object. */
 export function fieldErrors(error: unknown): Record<string, string> {
   const fields = error instanceof ApiError ? error.fields : undefined;

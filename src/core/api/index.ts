@@ -3,6 +3,7 @@ export {
   errorCode,
   errorStatus,
   errorText,
+  failureText,
   fieldErrors,
   isAnswerLost,
   isConflict,

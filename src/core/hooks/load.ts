@@ -63,7 +63,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
       }
       const turn = ++current.turn;
       current.loading = true;
-      if (!silent) setState((old) => ({ ...(old.key === key ? old : changed(old, key, onChange)), loading: true }));
+      if (!silent) setState((old) => begun(old, key, onChange));
       try {
         const data = await loadSource(source);
         if (turn !== current.turn) return false;
@@ -127,6 +127,12 @@ export function sourceKey(source: Source<unknown>, { key = '' }: LoadOptions): s
 
 export function loadSource<T>(source: NonNullable<Source<T>>): Promise<T> {
   return typeof source === 'string' ? apiRequest<T>(source) : source();
+}
+
+/** A first load begins in the state that is drawn already: an equal copy would draw the whole screen once more. */
+function begun<T>(old: State<T>, key: string | null, onChange: 'clear' | 'keep'): State<T> {
+  const state = old.key === key ? old : changed(old, key, onChange);
+  return state.loading ? state : { ...state, loading: true };
 }
 
 function changed<T>(old: State<T>, key: string | null, onChange: 'clear' | 'keep'): State<T> {

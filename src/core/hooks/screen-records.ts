@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { text, translateServerMessage } from '../../ui/translation';
-import { errorText } from '../api';
+import { failureText } from '../api';
 import type { Reload } from '../screen-props';
 import { useAction } from './action';
 import { useLatest } from './latest';
@@ -104,7 +104,7 @@ export function useScreenRecords<Data>(
   const failure = action.error ?? loadError;
   return {
     ...loaded,
-    error: failure === undefined ? '' : errorText(failure),
+    error: failureText(failure),
     failure,
     loadFailure: loadError,
     notice: translateServerMessage(notice),

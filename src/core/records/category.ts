@@ -33,11 +33,10 @@ export const foldCategoryName = (name: unknown): string => searchFold(name).trim
 
 /** The category of a group or program: by id, else by its folded name. */
 export function categoryOfOffer(categories: readonly Category[], row: Categorized): Category | undefined {
+  const byId = categories.find((category) => row.category_id && category.id === row.category_id);
+  if (byId) return byId;
   const name = foldCategoryName(row.category);
-  return (
-    categories.find((category) => row.category_id && category.id === row.category_id) ??
-    (name ? categories.find((category) => foldCategoryName(category.name) === name) : undefined)
-  );
+  return name ? categories.find((category) => foldCategoryName(category.name) === name) : undefined;
 }
 
 /** The category with those above it, from the root down. */

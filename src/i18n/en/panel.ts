@@ -100,7 +100,7 @@ const texts = {
   'Nieprzeczytane powiadomienia': 'Unread notifications',
   'Więcej niż zajęcia.': 'More than classes.',
   'Lepsze jutro.': 'A better tomorrow.',
-  'Szukaj w całej przestrzeni…': 'Search the whole workspace…',
+  'Szukaj w całej przestrzeni…': 'Search everything…',
   Zamknij: 'Close',
   Więcej: 'More',
   Rodzic: 'Parent',

@@ -92,7 +92,8 @@ const texts = {
   'Grupa jest niedostępna': 'The group is unavailable',
   'To wystawienie zostało już zapisane: {0} należności na kwotę {1}.':
     'This billing run has already been saved (charges: {0}, total: {1}).',
-  'Wystawiono {0} należności ({1} dokumentów) na łączną kwotę {2}.': 'Charges issued: {0} (documents: {1}), totaling {2}.',
+  'Wystawiono {0} należności ({1} dokumentów) na łączną kwotę {2}.':
+    'Charges issued: {0} (documents: {1}), totaling {2}.',
   'Nie udało się przygotować podglądu.': 'Could not prepare the preview.',
   'Przypisz kod uczestnikowi': 'Assign a code to a participant',
   'Przypisz kod': 'Assign code',

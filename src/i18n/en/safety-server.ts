@@ -9,6 +9,9 @@ const texts = {
   'Ogłoszenie zmieniło się od otwarcia podglądu. Odśwież fragment treści.':
     'The announcement has changed since you opened it. Refresh the content excerpt.',
   'Odwołanie musi rozpatrzyć inny operator.': 'Another operator must review the appeal.',
+  'Rozpatrzono Twoje zgłoszenie': 'Your report has been reviewed',
+  'Operator ukrył Twoją treść': 'The operator has hidden your content',
+  'Rozpatrzono Twoje odwołanie': 'Your appeal has been reviewed',
 };
 
 export default texts;

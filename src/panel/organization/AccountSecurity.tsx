@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { errorText } from '../../core/api';
+import { failureText } from '../../core/api';
 import { useAction, useLoad } from '../../core/hooks';
 import { ErrorNote, LinkButton, Pill, Skeleton } from '../../ui';
 import { translate } from '../../ui/translation';
@@ -132,7 +132,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
           />
         )}
         <div ref={errorLine} class="acc-error">
-          <ErrorNote>{error ? errorText(error) : undefined}</ErrorNote>
+          <ErrorNote>{failureText(error)}</ErrorNote>
           {account.error ? (
             <LinkButton onClick={() => account.reload()}>{translate('Spróbuj ponownie')}</LinkButton>
           ) : null}

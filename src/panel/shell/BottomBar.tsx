@@ -29,7 +29,7 @@ export function BottomBar({ user, visible, current, badges, drawerOpen, onDrawer
         >
           <Icon name={icon} size={22} />
           <span>{translate(label)}</span>
-          {key === 'wiadomosci' && <SectionBadge section={key} counts={badges} />}
+          {key === 'wiadomosci' && <SectionBadge section={key} unread={badges.messages} />}
         </Link>
       ))}
       <button type="button" aria-controls="panel-drawer" aria-expanded={drawerOpen} onClick={onDrawer}>

@@ -5,7 +5,7 @@ import { isStaff } from '../../core/session';
 import { Icon, IconButton, Logo, memo } from '../../ui';
 import { text, translate, useLanguage } from '../../ui/translation';
 import { groupNavItems, type NavItem } from './navigation';
-import { type BadgeCounts, SectionBadge } from './SectionBadge';
+import { type BadgeCounts, SectionBadge, unreadIn } from './SectionBadge';
 
 const captions: Record<string, string> = {
   parent: text('Przestrzeń Twojej rodziny'),
@@ -56,18 +56,15 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: P
           {groupNavItems(visible, isStaff(user.role)).map(({ key, label, icon, heading }) => (
             <>
               {heading && <h3 key={heading}>{translate(heading)}</h3>}
-              <Link
+              <SectionLink
                 key={key}
-                href={`/panel/${key}`}
-                class={key === current ? 'active' : ''}
-                aria-current={key === current ? 'page' : undefined}
-                title={translate(label)}
+                section={key}
+                label={translate(label)}
+                icon={icon}
+                isCurrent={key === current}
+                unread={unreadIn(key, badges)}
                 onClick={onClose}
-              >
-                <Icon name={icon} size={18} />
-                <span>{translate(label)}</span>
-                <SectionBadge section={key} counts={badges} />
-              </Link>
+              />
             </>
           ))}
         </nav>
@@ -82,5 +79,30 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: P
       </aside>
       {open && <button class="drawer-scrim" type="button" aria-label={translate('Zamknij menu')} onClick={onClose} />}
     </>
+  );
+});
+
+interface LinkProps extends Pick<NavItem, 'label' | 'icon'> {
+  section: string;
+  isCurrent: boolean;
+  unread: number;
+  onClick: () => void;
+}
+
+/** A step to another section, or a new count, changes one or two links of fifty. */
+const SectionLink = memo(({ section, label, icon, isCurrent, unread, onClick }: LinkProps) => {
+  useLanguage();
+  return (
+    <Link
+      href={`/panel/${section}`}
+      class={isCurrent ? 'active' : ''}
+      aria-current={isCurrent ? 'page' : undefined}
+      title={label}
+      onClick={onClick}
+    >
+      <Icon name={icon} size={18} />
+      <span>{label}</span>
+      <SectionBadge section={section} unread={unread} />
+    </Link>
   );
 });

@@ -1,3 +1,4 @@
+import { entryOf } from '../../core/tables';
 import { translate } from '../../ui/translation';
 
 export interface BadgeCounts {
@@ -8,17 +9,21 @@ export interface BadgeCounts {
 
 const capped = (count: number) => (count > 99 ? '99+' : String(count));
 
-/** The count of unread things behind a section, drawn beside its name; nothing for the rest. */
-export function SectionBadge({ section, counts }: { section: string; counts: BadgeCounts }) {
-  const { notifications, messages, announcements } = counts;
-  if (section === 'powiadomienia' && notifications > 0) return <NotificationCount count={notifications} />;
-  if (section === 'wiadomosci' && messages > 0) {
-    return <Count shown={capped(messages)} label={translate('Nieprzeczytane wiadomości: {0}', capped(messages))} />;
-  }
-  if (section === 'ogloszenia' && announcements > 0) {
-    return <Count shown={capped(announcements)} label={translate('Nieprzeczytane: {0}', capped(announcements))} />;
-  }
-  return null;
+/** How many unread things lie behind a section; most have none. */
+export function unreadIn(section: string, { notifications, messages, announcements }: BadgeCounts): number {
+  return entryOf({ powiadomienia: notifications, wiadomosci: messages, ogloszenia: announcements }, section) ?? 0;
+}
+
+/** That count, drawn beside the section's name. */
+export function SectionBadge({ section, unread }: { section: string; unread: number }) {
+  if (unread <= 0) return null;
+  if (section === 'powiadomienia') return <NotificationCount count={unread} />;
+  const shown = capped(unread);
+  const label =
+    section === 'wiadomosci'
+      ? translate('Nieprzeczytane wiadomości: {0}', shown)
+      : translate('Nieprzeczytane: {0}', shown);
+  return <Count shown={shown} label={label} />;
 }
 
 export function NotificationCount({ count }: { count: number }) {

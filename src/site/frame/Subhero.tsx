@@ -1,11 +1,11 @@
 import { classNames, photoSources } from '../../ui';
-import { Lead } from '../parts/Headings';
+import { Lead, Lines } from '../parts/Headings';
 import { ArrowButton } from '../parts/Links';
-import { tie } from '../parts/text';
 import type { SubheroContent } from './subheroes';
 
 /** A `short` one has no button: what it leads to stands right under it. */
 export function Subhero({ title, lead, photo, short }: SubheroContent & { short: boolean }) {
+  const [first = title, second] = title.split(/(?<=\.) /);
   return (
     <section class={classNames('mk-hero mk-subhero mk-dark', !photo && 'is-plain', short && 'is-short')}>
       {photo && (
@@ -18,7 +18,9 @@ export function Subhero({ title, lead, photo, short }: SubheroContent & { short:
       )}
       <div class="mk-hero-copy">
         <p class="eyebrow">WIĘCEJ NIŻ ZAJĘCIA. LEPSZE JUTRO.</p>
-        <h1>{tie(title)}</h1>
+        <h1>
+          <Lines lines={[first, second]} />
+        </h1>
         <Lead lines={[lead]} />
         {!short && (
           <ArrowButton href="/demo" secondary>

@@ -4,7 +4,6 @@ import { useEffect } from 'preact/hooks';
 export function useRevealOnScroll(path: string): void {
   useEffect(() => {
     if (!('IntersectionObserver' in window && 'MutationObserver' in window)) return;
-    document.documentElement.classList.add('js-reveal');
 
     const show = (element: Element) => {
       element.classList.add('is-visible');
@@ -26,6 +25,8 @@ export function useRevealOnScroll(path: string): void {
       }
     };
     scan();
+    // After the scan, so that what a page drawn ahead already shows is never hidden for a moment.
+    document.documentElement.classList.add('js-reveal');
 
     const changes = new MutationObserver(() => {
       frame ||= requestAnimationFrame(scan);

@@ -19,9 +19,9 @@ export function OfferCard({ image, category, action, terms, children }: Props) {
     <article class="portal-offer">
       <div class="portal-offer-photo">
         <img
+          loading="lazy"
           {...photoSources(image, '(max-width: 680px) 100vw, 400px')}
           alt={translate('Zdjęcie ilustracyjne')}
-          loading="lazy"
         />
         {category && <Pill>{category}</Pill>}
       </div>

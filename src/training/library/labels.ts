@@ -1,3 +1,4 @@
+import { labelOf } from '../../core/labels';
 import { entryOf } from '../../core/tables';
 import type { Tone } from '../../ui';
 import { getLanguage, type Language, text, translate } from '../../ui/translation';
@@ -42,7 +43,7 @@ export const phaseKeys = Object.keys(phaseLabels) as ExercisePhase[];
 export const levelKeys = Object.keys(levelLabels) as ExerciseLevel[];
 
 export function phaseLabel(phase: string): string {
-  return translate(entryOf(phaseLabels, phase) ?? phase);
+  return labelOf(phaseLabels, phase);
 }
 
 export function phaseTone(phase: string | null | undefined): Tone {

@@ -1,4 +1,4 @@
-import { errorText } from '../../core/api';
+import { failureText } from '../../core/api';
 import { useLoad } from '../../core/hooks';
 import { idsAtOnce, loadExercises } from './api';
 import type { ExerciseMap } from './exercise';
@@ -20,5 +20,5 @@ export function useExercisesByIds(wanted: readonly string[]) {
     key: ids.join(),
     onChange: 'keep',
   });
-  return { map: (ids.length && data) || none, error: error === undefined ? '' : errorText(error), loading };
+  return { map: (ids.length && data) || none, error: failureText(error), loading };
 }

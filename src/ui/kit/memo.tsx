@@ -8,7 +8,7 @@ import { Component, type FunctionComponent } from 'preact';
 export function memo<Props extends object>(Inner: FunctionComponent<Props>) {
   return class Unchanged extends Component<Props> {
     override shouldComponentUpdate(next: Props) {
-      const keys = Object.keys(next) as (keyof Props)[];
+      const keys = Object.keys({ ...this.props, ...next }) as (keyof Props)[];
       return keys.some((key) => next[key] !== this.props[key as keyof typeof this.props]);
     }
     override render() {

@@ -25,8 +25,8 @@ const people = [
 ];
 
 export function Tones() {
-  const neutrals = [0, 25, 50, 100, 150, 200, 300, 400, 500, 600, 700, 800, 900, 950].map((step) => `--n-${step}`);
-  const brand = [50, 100, 200, 300, 400, 500, 600, 700, 800, 900].map((step) => `--b-${step}`);
+  const neutrals = [0, 25, 50, 100, 150, 200, 300, 400, 500, 600, 700, 900, 950].map((step) => `--n-${step}`);
+  const brand = [50, 100, 200, 300, 400, 500, 600, 700].map((step) => `--b-${step}`);
   return (
     <Piece title="Barwy" text="Neutralna podłoga, jeden fiolet działania, dziesięć tonów znaczenia.">
       {[neutrals, brand].map((ramp) => (

@@ -13,11 +13,7 @@ interface HelpLinkProps {
 }
 
 /** Leads to an article of the help centre. */
-function HelpLink({
-  slug,
-  label = translate('Jak to działa?'),
-  className = 'small-link hc-help-link',
-}: HelpLinkProps) {
+function HelpLink({ slug, label = translate('Jak to działa?'), className = 'small-link hc-help-link' }: HelpLinkProps) {
   return (
     <Link class={className} href={articleAddress(slug)}>
       <Icon name="CircleHelp" size={16} aria-hidden="true" />

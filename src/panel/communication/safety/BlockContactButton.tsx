@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { ConfirmDialog, LinkButton } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
@@ -40,7 +40,7 @@ export function BlockContactButton({ target, refresh }: Props) {
           title={title}
           confirmLabel={pair('Potwierdź blokadę', 'Confirm block')}
           busy={!!action.busy}
-          error={action.error ? errorText(action.error) : ''}
+          error={failureText(action.error)}
           onConfirm={block}
           onClose={close}
         >

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { FormDialog, Icon, LinkButton, SelectField } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
@@ -51,7 +51,7 @@ export function ReportContentButton({ kind, reference, contentVersion }: Props) 
           submitLabel={pair('Wyślij zgłoszenie', 'Submit report')}
           submitDisabled={!reason}
           busy={!!action.busy}
-          error={action.error ? errorText(action.error) : ''}
+          error={failureText(action.error)}
           onSubmit={submit}
           onClose={close}
         >

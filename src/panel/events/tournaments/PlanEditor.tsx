@@ -1,4 +1,5 @@
 import { useForm } from '../../../core/hooks';
+import { optionsOf } from '../../../core/labels';
 import { FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { savePlan } from './api';
@@ -7,9 +8,6 @@ import { planStateLabels } from './labels';
 import type { PageDialogProps } from './page';
 import { planKinds } from './plan-kinds';
 import type { LogisticsPlan } from './records';
-
-const optionsOf = (table: Record<string, { label: string }>) =>
-  Object.entries(table).map(([value, { label }]) => ({ value, label: translate(label) }));
 
 export function PlanEditor({
   tournament,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { errorText, failureText } from '../../../core/api';
 import { useAction, useLoad, useStableCall } from '../../../core/hooks';
 import { LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -68,8 +68,8 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
   }
 
   const busy = !!action.busy;
-  const refusal = action.error === undefined ? '' : errorText(action.error);
-  const trouble = refusal || (loaded.error ? errorText(loaded.error) : '');
+  const refusal = failureText(action.error);
+  const trouble = refusal || failureText(loaded.error);
   const desk = { tournament, busy, onAction: runTournamentAction, onOpen: open };
   return (
     <div class="screen">

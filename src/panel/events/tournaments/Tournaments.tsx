@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { errorCode, errorText } from '../../../core/api';
+import { errorCode, errorText, failureText } from '../../../core/api';
 import { useLoad, useMountedRef, useQueryParam } from '../../../core/hooks';
 import type { SessionUser } from '../../../core/session';
 import { Button, LinkButton, PanelEmptyState, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
@@ -62,7 +62,7 @@ export function Tournaments({ user }: { user: SessionUser }) {
   return (
     <div class="screen">
       <ScreenOutcome
-        error={list.error ? errorText(list.error) : ''}
+        error={failureText(list.error)}
         notice={notice}
         busy={false}
         action={<LinkButton onClick={() => list.reload()}>{translate('Spróbuj ponownie')}</LinkButton>}

@@ -1,3 +1,4 @@
+import { labelOf } from '../../../core/labels';
 import { entryOf } from '../../../core/tables';
 import type { StatusLook } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -84,9 +85,9 @@ export function entrantWord(tournament: TournamentFacts, word: keyof typeof entr
 
 export const knownStatus = (status: TournamentStatus) => (entryOf(tournamentStatusLabels, status) ? status : 'draft');
 
-export const formatLabel = (format: TournamentFormat) => translate(entryOf(tournamentFormatLabels, format) ?? format);
+export const formatLabel = (format: TournamentFormat) => labelOf(tournamentFormatLabels, format);
 
-export const matchStatusLabel = (status: MatchStatus) => translate(entryOf(matchStatusLabels, status) ?? status);
+export const matchStatusLabel = (status: MatchStatus) => labelOf(matchStatusLabels, status);
 
 export const groupName = (group: number) => translate('Grupa {0}', String.fromCharCode(65 + group));
 
@@ -97,4 +98,4 @@ export function entrantLabels(entrants: readonly TournamentEntrant[]): LabelOf {
   return (id) => labels.get(id ?? '') ?? '—';
 }
 
-export const pairLabel = ({ a, b }: TournamentMatch, labelOf: LabelOf) => `${labelOf(a)} · ${labelOf(b)}`;
+export const pairLabel = ({ a, b }: TournamentMatch, nameOf: LabelOf) => `${nameOf(a)} · ${nameOf(b)}`;

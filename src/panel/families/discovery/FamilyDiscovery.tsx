@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -50,7 +50,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   // The fee and the dates in an open dialog follow the shared data.
   const current = (offer: Offer) => offers.find(({ group }) => group.id === offer.group.id) ?? offer;
   const failure = action.error ?? loadError;
-  const error = failure === undefined ? '' : errorText(failure);
+  const error = failureText(failure);
 
   const close = () => setDialog(undefined);
   const openForm = (offer: Offer) => {

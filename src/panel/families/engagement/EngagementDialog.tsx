@@ -1,11 +1,10 @@
 import type { ComponentProps } from 'preact';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
-export const refusalText = (failure: unknown) =>
-  failure === undefined ? '' : errorText(failure, translate('Nie udało się wykonać operacji'));
+export const refusalText = (failure: unknown) => failureText(failure, translate('Nie udało się wykonać operacji'));
 
 interface Props extends Omit<ComponentProps<typeof FormDialog>, 'busy' | 'error'> {
   onSubmit: () => Promise<unknown>;

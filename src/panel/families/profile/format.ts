@@ -1,6 +1,6 @@
 import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
-import { formatDate, formatTerm, shortDay } from '../../../core/time';
+import { formatDate, formatTerm, shortDate, shortDay } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 import type { ProfileClass, ProfileEnrollment } from './history';
 
@@ -8,7 +8,7 @@ type Moment = string | null | undefined;
 
 /** "15 paź 2026", never broken across lines. */
 export function formatShortDate(value: Moment): string {
-  return formatDate(value, { day: 'numeric', month: 'short', year: 'numeric' }).replaceAll(' ', '\u00a0');
+  return formatDate(value, shortDate).replaceAll(' ', '\u00a0');
 }
 
 /** "czw., 15 paź · 17:30". */

@@ -1,4 +1,4 @@
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useScreenRecords } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
@@ -33,7 +33,7 @@ const views = { parent: ParentSafetyView, admin: AdminSafetyView };
 export function FamilySafety({ user, onDone }: { user: SessionUser; onDone: Reload }) {
   const records = useScreenRecords(loadOverview, { key: `${user.id} ${user.tenant_id}`, onDone });
   const { data: overview, loading, failure } = records;
-  const error = failure === undefined ? '' : errorText(failure, translate('Nie udało się wczytać danych.'));
+  const error = failureText(failure, translate('Nie udało się wczytać danych.'));
 
   if (!overview && loading) return <Skeleton shape="page" label={translate('Wczytywanie modułu bezpieczeństwa')} />;
   if (!overview) return <ErrorState text={error} onRetry={records.reload} />;

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { translate, translateServerMessage } from '../../../ui/translation';
 
@@ -20,7 +20,7 @@ export function useSafetyAction(): SafetyAction {
   const { run, busy, error, notice, clear } = useAction();
   return {
     busy: !!busy,
-    error: error === undefined ? '' : errorText(error, translate('Nie udało się wykonać operacji. Spróbuj ponownie.')),
+    error: failureText(error, translate('Nie udało się wykonać operacji. Spróbuj ponownie.')),
     status: translateServerMessage(notice),
     act: (task) => run(task, { notice: (status) => status ?? '' }),
     clear,

@@ -46,7 +46,11 @@ function Statements({ onDone }: Pick<Props, 'onDone'>) {
 
   const main = useRef<HTMLElement>(null);
   useEffect(() => {
-    if (opened.turn) main.current?.focus();
+    if (!opened.turn || !main.current) return;
+    // The focus alone would scroll to the middle of a long list.
+    main.current.focus({ preventScroll: true });
+    const { top } = main.current.getBoundingClientRect();
+    if (top < 0 || top > innerHeight / 2) main.current.scrollIntoView();
   }, [opened.turn]);
 
   const open = (id: string, known?: ImportDetails) => {

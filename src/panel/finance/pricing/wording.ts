@@ -2,7 +2,7 @@ import { ApiError, errorText } from '../../../core/api';
 import { formatMoney } from '../../../core/money';
 import type { InvoiceStatus } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
-import { formatDayKey } from '../../../core/time';
+import { formatDayKey, shortDate } from '../../../core/time';
 import type { StatusLook } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 
@@ -19,7 +19,7 @@ export function periodRefusal(from: string, to: string): string {
 }
 
 export function formatShortDay(day: string | null | undefined): string {
-  return day ? formatDayKey(day, { day: 'numeric', month: 'short', year: 'numeric' }) : '—';
+  return day ? formatDayKey(day, shortDate) : '—';
 }
 
 export const isMonthKey = (month: string) => /^\d{4}-\d{2}$/.test(month);

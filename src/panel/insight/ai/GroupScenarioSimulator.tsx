@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import { Button, Card, Detail, ErrorNote, FieldGrid, NumberField, SumList } from '../../../ui';
@@ -52,7 +52,7 @@ export function GroupScenarioSimulator() {
           </Button>
         </div>
       </form>
-      <ErrorNote>{action.error ? errorText(action.error) : ''}</ErrorNote>
+      <ErrorNote>{failureText(action.error)}</ErrorNote>
       <div class="ai-scenario" aria-live="polite">
         {result && (
           <SumList>

@@ -1,3 +1,4 @@
+import { useMemo } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import type { BootstrapData } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
@@ -26,9 +27,7 @@ export function TodayAgendaCard({ data, shared }: { data: DashboardData | undefi
   const total = data?.agenda.total ?? 0;
   const rows = data?.agenda.rows.slice(0, mostRows) ?? [];
   const others = total - rows.length;
-  const listed = new Set(rows.map(({ occurrence_id }) => occurrence_id));
-  const classes = (shared.occurrences ?? []).filter(({ id }) => listed.has(id));
-  const groupOf = new Map(classes.map(({ id, group_id }) => [id, group_id]));
+  const groupOf = useMemo(() => groupsOfRows(rows, shared), [data, shared]);
   return (
     <Card
       className="db-card"
@@ -56,6 +55,13 @@ export function TodayAgendaCard({ data, shared }: { data: DashboardData | undefi
       )}
     </Card>
   );
+}
+
+/** By class. The agenda names a group but not its id, which the tone needs. */
+function groupsOfRows(rows: readonly AgendaRow[], { occurrences = [] }: BootstrapData): Map<string, string> {
+  const listed = new Set(rows.map(({ occurrence_id }) => occurrence_id));
+  const classes = listed.size ? occurrences.filter(({ id }) => listed.has(id)) : [];
+  return new Map(classes.map(({ id, group_id }) => [id, group_id]));
 }
 
 function ClassLine({ row, tone }: { row: AgendaRow; tone: Tone }) {

@@ -1,7 +1,7 @@
 import { useId, useMemo, useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
-import { formatDayKey, formatTime } from '../../../core/time';
+import { formatDayKey, formatTime, shortDate } from '../../../core/time';
 import { ActivityArt } from '../../../training';
 import {
   Button,
@@ -29,7 +29,7 @@ export function WeekPlanCard({ data, onAdd }: { data: BootstrapData; onAdd?: () 
   const { occurrences } = data;
   const range = [
     formatDayKey(week.monday, { day: 'numeric', month: 'short' }),
-    formatDayKey(week.sunday, { day: 'numeric', month: 'short', year: 'numeric' }),
+    formatDayKey(week.sunday, shortDate),
   ].join(' – ');
 
   return (

@@ -1,6 +1,6 @@
 import { ApiError, errorText } from '../../../core/api';
 import { noFigure } from '../../../core/numbers';
-import { formatDate, formatStamp } from '../../../core/time';
+import { formatDate, formatStamp, shortDate } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 
 /** A failure with all that the server said about single fields; "" without a failure. */
@@ -12,13 +12,10 @@ export function formatOperationError(error: unknown): string {
   return details.length ? `${message}: ${details.join('; ')}` : message;
 }
 
-/** The `max` of a date-time field. Without one its year takes six digits, and swallows the hour that is typed next. */
-export const latestDateTime = '9999-12-31T23:59';
-
 export function formatDateTimeShort(instant: string | null | undefined): string {
   return formatStamp(instant) || noFigure;
 }
 
 export function formatDateShort(instant: string | null | undefined): string {
-  return instant ? formatDate(instant, { day: 'numeric', month: 'short', year: 'numeric' }) : noFigure;
+  return instant ? formatDate(instant, shortDate) : noFigure;
 }

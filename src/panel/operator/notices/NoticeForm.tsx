@@ -1,7 +1,7 @@
 import { useForm, useRequestKey } from '../../../core/hooks';
-import { Button, Card, FieldGrid, SelectField, type StatusLook, TextAreaField, TextField } from '../../../ui';
+import { optionsOf } from '../../../core/labels';
+import { Button, Card, FieldGrid, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { latestDateTime } from '../centre/format';
 import type { NoticeContent } from './api';
 import { freshForm, noticeAudienceLabels, noticeSeverityLabels } from './notice';
 
@@ -11,9 +11,6 @@ interface Props {
   /** True once the server has the notice. */
   onPublish: (form: NoticeContent, requestKey: string) => Promise<boolean>;
 }
-
-const optionsOf = (looks: Record<string, StatusLook>) =>
-  Object.entries(looks).map(([value, { label }]) => ({ value, label: translate(label) }));
 
 export function NoticeForm({ synthetic, busy, onPublish }: Props) {
   const { form, change, field } = useForm(freshForm);
@@ -74,7 +71,6 @@ export function NoticeForm({ synthetic, busy, onPublish }: Props) {
             span="half"
             label={translate('Widoczny od')}
             type="datetime-local"
-            max={latestDateTime}
             required
           />
           <TextField
@@ -82,7 +78,6 @@ export function NoticeForm({ synthetic, busy, onPublish }: Props) {
             span="half"
             label={translate('Widoczny do')}
             type="datetime-local"
-            max={latestDateTime}
             required
           />
         </FieldGrid>

@@ -3,7 +3,6 @@ import type { useForm } from '../../../core/hooks';
 import { deviceDateTimeInput, deviceDateTimeToUtc, formatStamp } from '../../../core/time';
 import { FormCard, FormSection, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
-import { latestDateTime } from '../centre/format';
 import { type CampaignForm, placementLabels, stateLabels } from './campaign';
 
 interface Props {
@@ -20,7 +19,6 @@ export function CampaignFields({ editor: { form, change, field }, children }: Pr
     <TextField
       label={label}
       type="datetime-local"
-      max={latestDateTime}
       span="half"
       required
       hint={form[name] && `${pick('W Warszawie', 'In Warsaw')}: ${formatStamp(form[name])}`}

@@ -1,4 +1,4 @@
-import { formatDate } from '../../../core/time';
+import { dayAndTime, formatDate } from '../../../core/time';
 import { Button, deviceLabel, Icon, LinkButton, Pill, Row, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { AuthSession } from './api';
@@ -12,8 +12,6 @@ interface ActiveSessionsProps {
   onEnd: (session: AuthSession) => void;
   onEndOthers: () => void;
 }
-
-const since = { day: 'numeric', month: 'short', hour: '2-digit', minute: '2-digit' } as const;
 
 export function ActiveSessions({ sessions, loading, busy, onEnd, onEndOthers }: ActiveSessionsProps) {
   return (
@@ -33,7 +31,7 @@ export function ActiveSessions({ sessions, loading, busy, onEnd, onEndOthers }: 
             key={session.id}
             lead={<Icon name="ShieldCheck" />}
             title={deviceName(session.agent)}
-            detail={`${translate('Od ')}${formatDate(session.created_at, since)}`}
+            detail={`${translate('Od ')}${formatDate(session.created_at, dayAndTime)}`}
             end={
               session.current ? (
                 <Pill tone="green">{translate('Bieżąca')}</Pill>

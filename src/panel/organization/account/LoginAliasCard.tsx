@@ -1,5 +1,5 @@
 import { useId, useState } from 'preact/hooks';
-import { errorText, isConflict } from '../../../core/api';
+import { failureText, isConflict } from '../../../core/api';
 import { useAction, useLoad } from '../../../core/hooks';
 import { Button, ErrorNote, FormDialog, Icon, Pill, Skeleton, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -110,13 +110,13 @@ export function LoginAliasCard() {
         <p class="acc-done" role="status">
           {translate(action.notice)}
         </p>
-        {!change && <ErrorNote>{problem ? errorText(problem) : undefined}</ErrorNote>}
+        {!change && <ErrorNote>{failureText(problem)}</ErrorNote>}
       </form>
       {change && (
         <AliasDialog
           change={change}
           busy={action.busy !== ''}
-          error={action.error ? errorText(action.error) : ''}
+          error={failureText(action.error)}
           onSend={(proof) => send(change, proof)}
           onClose={() => setChange(undefined)}
         />

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useForm, useLoad, usePaging } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import { formatNumber } from '../../../core/numbers';
 import { entryOf } from '../../../core/tables';
 import {
@@ -59,10 +60,7 @@ export function AuditLog() {
           />
           <SelectField
             label={translate('Osoba')}
-            options={[
-              { value: '', label: translate('Wszystkie osoby') },
-              ...actors.map(({ id, name }) => ({ value: id, label: name })),
-            ]}
+            options={[{ value: '', label: translate('Wszystkie osoby') }, ...nameOptions(actors)]}
             {...field('actor')}
           />
           <TextField type="date" label={translate('Od')} {...field('from')} />
@@ -76,7 +74,7 @@ export function AuditLog() {
             {translate('Eksport CSV')}
           </ExportDownloadButton>
         </search>
-        <ScreenOutcome error={failure === undefined ? '' : errorText(failure)} notice="" busy={false} />
+        <ScreenOutcome error={failureText(failure)} notice="" busy={false} />
         {paging.items.length > 0 ? (
           <div class="card">
             <ol class="rows al-entries" aria-busy={loading}>

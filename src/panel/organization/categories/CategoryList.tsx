@@ -1,4 +1,5 @@
 import { useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import type { Category } from '../../../core/records';
 import {
   Block,
@@ -30,7 +31,7 @@ export function CategoryList({ categories, root, onRoot, busy, onAction, onNew }
   const { form, change, field } = useForm({ query: '', withInactive: false });
   const matching = matchingCategories(categories, { ...form, root });
   const { shown, hidden, showMore } = useShowMore(matching, 24);
-  const roots = categories.filter(({ parent_id }) => !parent_id).map(({ id, name }) => ({ value: id, label: name }));
+  const roots = nameOptions(categories.filter(({ parent_id }) => !parent_id));
 
   return (
     <Block>

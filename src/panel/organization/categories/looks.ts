@@ -1,6 +1,6 @@
-import { entryOf } from '../../../core/tables';
+import { type Labels, optionsOf } from '../../../core/labels';
 import { photoLabels } from '../../../ui';
-import { text, translate } from '../../../ui/translation';
+import { text } from '../../../ui/translation';
 
 const iconLabels = {
   Activity: text('Sport i ruch'),
@@ -22,11 +22,8 @@ const iconLabels = {
 };
 
 /** What the category has now stays among the options, even where the server no longer offers it. */
-const optionsOf = (labels: Record<string, string>) => (offered: readonly string[], current: string | undefined) =>
-  [...new Set(current ? [...offered, current] : offered)].map((value) => ({
-    value,
-    label: translate(entryOf(labels, value) ?? value),
-  }));
+const offerOf = (labels: Labels) => (offered: readonly string[], current: string | undefined) =>
+  optionsOf(labels, [...new Set(current ? [...offered, current] : offered)]);
 
-export const iconOptions = optionsOf(iconLabels);
-export const pictureOptions = optionsOf(photoLabels);
+export const iconOptions = offerOf(iconLabels);
+export const pictureOptions = offerOf(photoLabels);

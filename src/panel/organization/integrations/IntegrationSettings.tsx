@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useLoad } from '../../../core/hooks';
 import { Block, Notice, RecordGrid, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
@@ -51,7 +51,7 @@ export function IntegrationSettings() {
         </Notice>
         <ScreenOutcome
           neutral
-          error={failure ? errorText(failure) : ''}
+          error={failureText(failure)}
           notice={translateServerMessage(action.notice)}
           busy={!!action.busy}
         />
@@ -78,7 +78,7 @@ export function IntegrationSettings() {
         <IntegrationDialog
           item={configured}
           busy={!!action.busy}
-          error={action.error ? errorText(action.error) : ''}
+          error={failureText(action.error)}
           onSave={(values) => save(configured.key, values)}
           onClose={() => setConfigured(undefined)}
         />

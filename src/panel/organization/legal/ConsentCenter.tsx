@@ -2,7 +2,7 @@ import { useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useScreenRecords } from '../../../core/hooks';
-import { formatDate } from '../../../core/time';
+import { formatDate, shortDate } from '../../../core/time';
 import { Button, ErrorNote, FormDialog, LinkButton, Row, useKeptFocus } from '../../../ui';
 import { useLanguage, useLanguagePair } from '../../../ui/translation';
 import { SettingsCard } from '../account/SettingsCard';
@@ -23,8 +23,6 @@ import { documentLink } from './links';
 
 const aiKey = 'ai_processing';
 const historyAtFirst = 6;
-
-const shortDate = (instant?: string | null) => formatDate(instant, { day: 'numeric', month: 'short', year: 'numeric' });
 
 /** The product's documents, the consents that a person may give and withdraw, and what has been accepted so far. */
 export function ConsentCenter() {
@@ -89,7 +87,7 @@ export function ConsentCenter() {
             title={legalLabel(consentKeyLabels, consent.key)}
             detail={
               consent.given
-                ? pair('Udzielona ', 'Granted ') + shortDate(consent.at)
+                ? pair('Udzielona ', 'Granted ') + formatDate(consent.at, shortDate)
                 : pair('Nieudzielona', 'Not granted')
             }
             actions={
@@ -137,7 +135,7 @@ function ConsentHistory({ entries }: { entries: readonly ConsentEntry[] }) {
               <span class="sub">
                 {joinFacts(
                   legalLabel(consentActionLabels, entry.action),
-                  shortDate(entry.occurred_at),
+                  formatDate(entry.occurred_at, shortDate),
                   entry.document_version,
                 )}
               </span>

@@ -1,4 +1,4 @@
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import type { ScreenRecords } from '../../../core/hooks';
 import { translate } from '../../../ui/translation';
 
@@ -10,7 +10,7 @@ export interface Writing {
 }
 
 export function refusalText(refusal: unknown): string {
-  return refusal === undefined ? '' : errorText(refusal, translate('Nie udało się wykonać operacji'));
+  return failureText(refusal, translate('Nie udało się wykonać operacji'));
 }
 
 /** A list that could not be loaded again is not the dialog's failure. */

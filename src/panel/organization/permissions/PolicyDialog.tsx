@@ -1,5 +1,6 @@
 import { joinFacts } from '../../../core/facts';
 import { useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import type { AccessArea } from '../../../core/session';
 import { Button, CheckField, Checklist, FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -21,8 +22,6 @@ const limitsOf = (policy: StaffMember['policy']): Limits => ({
   branch_ids: policy?.branch_ids ?? [],
   group_ids: policy?.group_ids ?? [],
 });
-
-const asOptions = (rows: Permissions['groups']) => rows.map(({ id, name }) => ({ value: id, label: name }));
 
 export function PolicyDialog({ member, offered, error, busy, onSave, onClose }: Props) {
   const { form, change, field } = useForm(() => limitsOf(member.policy));
@@ -86,13 +85,13 @@ export function PolicyDialog({ member, offered, error, busy, onSave, onClose }: 
       <Checklist
         label={translate('Oddziały')}
         hint={translate('Pusty wybór pozostawia zakres roli. Wybrane grupy i oddziały działają łącznie.')}
-        options={asOptions(offered.branches)}
+        options={nameOptions(offered.branches)}
         {...field('branch_ids')}
       />
       <Checklist
         label={translate('Grupy')}
         searchLabel={translate('Szukaj grupy')}
-        options={asOptions(offered.groups)}
+        options={nameOptions(offered.groups)}
         {...field('group_ids')}
       />
     </FormDialog>

@@ -1,6 +1,6 @@
+import { labelOf } from '../../../core/labels';
 import type { AccessArea } from '../../../core/session';
-import { entryOf } from '../../../core/tables';
-import { text, translate } from '../../../ui/translation';
+import { text } from '../../../ui/translation';
 
 const areas = {
   participants: text('Uczestnicy i rodziny'),
@@ -28,5 +28,5 @@ const roles = {
   instructor: text('Prowadzący'),
 };
 
-export const areaLabel = (area: string) => translate(entryOf(areas, area) ?? area);
-export const memberRoleLabel = (role: string) => translate(entryOf(roles, role) ?? role);
+export const areaLabel = (area: string) => labelOf(areas, area);
+export const memberRoleLabel = (role: string) => labelOf(roles, role);

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import { makerContactAddress } from '../../../core/settings';
 import { Button, ErrorNote, Notice, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -82,7 +83,7 @@ function OwnershipTransfer({ candidates, needsCode, onDone }: OwnershipTransferP
         required
         value={chosen}
         onValue={setChosen}
-        options={candidates.map(({ id, name }) => ({ value: id, label: name }))}
+        options={nameOptions(candidates)}
       />
       <ProofFields value={proof} onChange={setProof} needsCode={needsCode} />
       <ErrorNote>{!!error && errorText(error)}</ErrorNote>

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useLoad, useScreenRecords } from '../../../core/hooks';
 import type { AppointmentBooking, AppointmentSlot, BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -50,7 +50,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
   const close = () => setDialog(undefined);
 
   const busy = !!records.busy;
-  const error = records.error || (passes.error === undefined ? '' : errorText(passes.error));
+  const error = records.error || failureText(passes.error);
   const { slots = [], bookings = [], offers = [] } = records.data ?? {};
   const free = slots.filter(({ available }) => available);
 

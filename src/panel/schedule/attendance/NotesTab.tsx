@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useEnabledModules } from '../../../core/modules';
 import { newestFirst } from '../../../core/records';
 import { canRead, isStaff } from '../../../core/session';
 import { Avatar, Icon, type IconName, LinkButton, SelectField } from '../../../ui';
@@ -43,6 +44,8 @@ function NoteCard({ icon, title, children }: { icon: IconName; title: string; ch
 }
 
 function LessonPlans({ data, user, occurrence }: ClassProps) {
+  const { enabled } = useEnabledModules();
+  const isStudioOpen = canRead(user, 'learning') && (!enabled || enabled.has('learning'));
   const all = data.lesson_plans ?? [];
   const plans = newestFirst(all.filter(({ group_id }) => group_id === occurrence.group_id)).slice(0, 4);
   return (
@@ -58,7 +61,7 @@ function LessonPlans({ data, user, occurrence }: ClassProps) {
         );
       })}
       {!plans.length && <p>{translate('Brak konspektów dla tej grupy.')}</p>}
-      {canRead(user, 'learning') && (user.role === 'instructor' || all.length > 0) && (
+      {isStudioOpen && (user.role === 'instructor' || all.length > 0) && (
         <LinkButton href="/panel/materialy">{translate('Otwórz konspekty')}</LinkButton>
       )}
     </NoteCard>

@@ -20,11 +20,13 @@ import { canRevoke, isUsable, passLook, passStates, validity } from './pass';
 interface Props {
   pass: Pass;
   admin: boolean;
+  /** The organization offers individual appointments. */
+  canBook: boolean;
   onHistory: () => void;
   onRevoke: () => void;
 }
 
-export function PassCard({ pass, admin, onHistory, onRevoke }: Props) {
+export function PassCard({ pass, admin, canBook, onHistory, onRevoke }: Props) {
   const { state, remaining, visits } = pass;
   const { card, bar = 'purple' } = passLook(state);
   return (
@@ -67,7 +69,7 @@ export function PassCard({ pass, admin, onHistory, onRevoke }: Props) {
             <Icon name="ArrowRight" size={16} />
           </LinkButton>
         )}
-        {isUsable(state) && (
+        {canBook && isUsable(state) && (
           <LinkButton href="/panel/rezerwacje">
             {translate('Zarezerwuj')}
             <Icon name="ArrowRight" size={16} />

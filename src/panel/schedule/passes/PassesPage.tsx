@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { useScreenRecords } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
+import { useEnabledModules } from '../../../core/modules';
 import type { BootstrapData, Pass, PassProduct } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import {
@@ -44,6 +45,8 @@ export function PassesPage({ data, admin, onDone }: Props) {
   const records = useScreenRecords(loadPasses, { key: 'passes', onDone });
   const [participant, setParticipant] = useState('');
   const [dialog, setDialog] = useState<OpenDialog>();
+  const { enabled } = useEnabledModules();
+  const canBook = !enabled || enabled.has('appointments');
   const { error, busy, loading } = records;
   const open = (next: OpenDialog) => {
     // What was refused before has nothing to do with the new dialog.
@@ -79,10 +82,12 @@ export function PassesPage({ data, admin, onDone }: Props) {
           'Karnety na zajęcia indywidualne. Wybierz pakiet, zaplanuj termin i miej całą historię pod ręką.',
         )}
         action={
-          <Button href="/panel/rezerwacje">
-            {translate('Zobacz wolne terminy')}
-            <Icon name="ArrowUpRight" size={18} />
-          </Button>
+          canBook && (
+            <Button href="/panel/rezerwacje">
+              {translate('Zobacz wolne terminy')}
+              <Icon name="ArrowUpRight" size={18} />
+            </Button>
+          )
         }
         aside={<Ticket visits={count(totals.visits)} />}
         facts={[
@@ -124,6 +129,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
                   key={pass.id}
                   pass={pass}
                   admin={admin}
+                  canBook={canBook}
                   onHistory={() => open({ kind: 'history', pass })}
                   onRevoke={() => open({ kind: 'revoke', pass })}
                 />

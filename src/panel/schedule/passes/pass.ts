@@ -1,6 +1,6 @@
 import type { Pass, PassState } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
-import { formatDayKey } from '../../../core/time';
+import { formatDayKey, shortDate } from '../../../core/time';
 import type { RecordState, StatusLook, Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
 
@@ -51,8 +51,6 @@ export function passTotals(passes: readonly Pass[]) {
     unpaid: passes.filter(({ state }) => state === 'awaiting_payment').length,
   };
 }
-
-const shortDate = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
 export function validity({ starts, expires }: Pick<Pass, 'starts' | 'expires'>): string {
   return `${formatDayKey(starts, shortDate)} – ${formatDayKey(expires, shortDate)}`;

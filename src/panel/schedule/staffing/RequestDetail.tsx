@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../core/facts';
+import { labelOf } from '../../../core/labels';
 import type { Room, StaffingRequest } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { entryOf } from '../../../core/tables';
 import { formatDate, formatTerm, formatTime, longDay } from '../../../core/time';
 import { Avatar, Button, IconButton, LinkButton, StatusPill, TimelineEntry } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -96,7 +96,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
               tone={step.status === 'applied' ? 'green' : 'muted'}
               time={joinFacts(formatTerm(step.at), step.target_name)}
             >
-              {translate(entryOf(staffingStatuses, step.status)?.label ?? step.status)}
+              {labelOf(staffingStatuses, step.status)}
             </TimelineEntry>
           ))}
         </ol>

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { errorText, failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useLoad, useMountedRef } from '../../../core/hooks';
 import { isTeam } from '../../../core/session';
@@ -122,7 +122,7 @@ export function ExerciseDetail(props: Props) {
           )}
         </Notice>
       )}
-      <ScreenOutcome error={action.error === undefined ? '' : errorText(action.error)} notice={notice} busy={busy} />
+      <ScreenOutcome error={failureText(action.error)} notice={notice} busy={busy} />
       <ExerciseDetailBody
         exercise={exercise}
         aside={

@@ -6,6 +6,7 @@ import { IconButton } from '../controls/Button';
 import { Icon } from '../icons/Icon';
 import type { InputProps, SelectProps, TextAreaProps } from '../props';
 import { ErrorNote } from '../states/ErrorNote';
+import { Options, type SelectOption } from './Options';
 
 interface FieldFrame {
   label: ComponentChildren;
@@ -81,6 +82,9 @@ function takeDecimalComma(event: InputEvent) {
   document.execCommand('insertText', false, event.data.replace(/\s/g, '').replace(',', '.'));
 }
 
+/** Without a `max` Chromium's year takes six digits, and swallows the hour that is typed next. */
+const latestByType: Partial<Record<string, string>> = { date: '9999-12-31', 'datetime-local': '9999-12-31T23:59' };
+
 export function TextField({ onValue, type = 'text', className = 'input', ...props }: TextFieldProps) {
   const [frame, rest] = splitFrame(props);
   return (
@@ -92,6 +96,7 @@ export function TextField({ onValue, type = 'text', className = 'input', ...prop
           onBeforeInput={type === 'number' && rest.inputMode === 'decimal' ? takeDecimalComma : undefined}
           {...rest}
           type={type as 'text'}
+          max={rest.max ?? latestByType[type]}
           class={className}
         />
       )}
@@ -147,12 +152,6 @@ export function TextAreaField({
   );
 }
 
-interface SelectOption {
-  value: string;
-  label: string;
-  disabled?: boolean;
-}
-
 interface SelectFieldProps<Value extends string> extends Omit<SelectProps, 'value'>, FieldFrame {
   value?: Value;
   onValue?: (value: Value) => void;
@@ -180,11 +179,7 @@ export function SelectField<Value extends string = string>({
           class={className}
         >
           {children}
-          {options?.map((option) => (
-            <option key={option.value} value={option.value} disabled={option.disabled}>
-              {option.label}
-            </option>
-          ))}
+          {options && <Options options={options} />}
         </select>
       )}
     </Field>

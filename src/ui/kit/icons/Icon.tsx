@@ -1,5 +1,7 @@
 import type { LucideProps } from 'lucide-preact';
+import type { ComponentType } from 'preact';
 import { useEffect, useRef, useState } from 'preact/hooks';
+import { memo } from '../memo';
 import { findIcon, loadIcons } from './icon-registry';
 
 export type IconName = keyof typeof import('./all-icons');
@@ -9,12 +11,12 @@ interface DrawingProps extends Omit<LucideProps, 'name' | 'size' | 'class' | 'cl
   className?: string;
 }
 
-export function Icon(props: DrawingProps & { name: IconName }) {
-  return <StoredIcon {...props} />;
-}
-
 /** For a name that the server sent. One that is missing or unknown draws Sparkles. */
-export function StoredIcon({ name, size = 20, className, ...rest }: DrawingProps & { name?: string | null }) {
+export const StoredIcon = memo(NamedDrawing);
+
+export const Icon = StoredIcon as ComponentType<DrawingProps & { name: IconName }>;
+
+function NamedDrawing({ name, size = 20, className, ...rest }: DrawingProps & { name?: string | null }) {
   const standIn = useRef<SVGSVGElement>(null);
   const [firstName] = useState(name);
   // One that was drawn ahead stays as it is: a long page has hundreds.

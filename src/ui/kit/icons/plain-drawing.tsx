@@ -2,7 +2,7 @@ import type { LucideProps } from 'lucide-preact';
 
 /** What the build makes of each icon of the set (scripts/vite/plain-icons.mjs): one element around ready markup. */
 export function plainDrawing(markup: string) {
-  return ({ size, strokeWidth, ...rest }: LucideProps) => (
+  return ({ size, strokeWidth = 2, ...rest }: LucideProps) => (
     <svg
       width={size}
       height={size}

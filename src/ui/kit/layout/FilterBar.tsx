@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
+import { Options } from '../fields/Options';
 import { Icon, type IconName } from '../icons/Icon';
 
 interface FilterBarProps {
@@ -62,11 +63,7 @@ export function FilterSelect<Value extends string>(props: FilterSelectProps<Valu
           disabled={disabled}
           onChange={(event) => onValue(event.currentTarget.value as Value)}
         >
-          {options.map((option) => (
-            <option key={option.value} value={option.value}>
-              {option.label}
-            </option>
-          ))}
+          <Options options={options} />
         </select>
       )}
     </Filter>

@@ -36,8 +36,6 @@ interface DataTableProps<Row> {
   rowKey: (row: Row) => string;
   /** Holds while the reader has chosen none of the present columns. Without it the rows begin in their own order. */
   initialSort?: Sort;
-  /** For a screen that follows the order, as an export does with `sortRows`. */
-  onSort?: (sort: Sort | undefined) => void;
   /** Greyed. */
   isEnded?: (row: Row) => boolean;
   /** Short numbers only: a phone sets three in a line. */
@@ -48,7 +46,7 @@ interface DataTableProps<Row> {
 
 /** Stands in a `.card`. Below 720 px each row is a card; a long table is drawn in portions. */
 export function DataTable<Row>(props: DataTableProps<Row>) {
-  const { caption, columns, rows, rowKey, initialSort, onSort, isEnded, dense, choice = '' } = props;
+  const { caption, columns, rows, rowKey, initialSort, isEnded, dense, choice = '' } = props;
   const [chosen, setSort] = useState<Sort>();
   const sort = columns.some(({ key }) => key === chosen?.key) ? chosen : initialSort;
   const footLines = (['aside', 'total'] as const).filter((line) => columns.some((one) => one[line] !== undefined));
@@ -56,14 +54,10 @@ export function DataTable<Row>(props: DataTableProps<Row>) {
   const descending = !!sort?.descending;
   const sorted = useMemo(() => (sortBy ? sortRows(rows, sortBy, descending) : rows), [rows, sortBy, descending]);
   const { shown, end } = usePortions(sorted, `${choice} ${sortId(sort)}`);
-  const choose = (next: Sort | undefined) => {
-    setSort(next);
-    onSort?.(next);
-  };
 
   return (
     <>
-      <SortSelect columns={columns} sort={sort} unsorted={!initialSort} onSort={choose} />
+      <SortSelect columns={columns} sort={sort} unsorted={!initialSort} onSort={setSort} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: a wide table is scrolled with the arrow keys */}
       <figure class="table-scroll inset-focus" aria-label={caption} tabIndex={0}>
         <table class={classNames('table data-table', dense && 'is-numeric')}>
@@ -71,7 +65,7 @@ export function DataTable<Row>(props: DataTableProps<Row>) {
           <thead>
             <tr>
               {columns.map((column) => (
-                <ColumnHead key={column.key} column={column} sort={sort} onSort={choose} />
+                <ColumnHead key={column.key} column={column} sort={sort} onSort={setSort} />
               ))}
             </tr>
           </thead>

@@ -73,7 +73,7 @@ interface RecordCoverProps {
 export function RecordCover({ photo, size = '(max-width: 720px) 100vw, 400px', alt = '', children }: RecordCoverProps) {
   return (
     <div class="record-cover">
-      <img {...photoSources(photo, size)} alt={alt} loading="lazy" decoding="async" />
+      <img loading="lazy" decoding="async" {...photoSources(photo, size)} alt={alt} />
       {children}
     </div>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorCode, errorText } from '../../../../core/api';
+import { errorCode, failureText } from '../../../../core/api';
 import type { ScreenRecords } from '../../../../core/hooks';
 import {
   Block,
@@ -84,7 +84,7 @@ export function FaqManager({ data, records }: Props) {
         )}
       </Block>
       <ScreenOutcome
-        error={failure ? errorText(failure, translate('Nie udało się zapisać zmian.')) : ''}
+        error={failureText(failure, translate('Nie udało się zapisać zmian.'))}
         notice={records.notice}
         busy={!!busy}
       />

@@ -40,7 +40,7 @@ export function FaqQuestionEditor({ item, topics, publisher, onClose, onSaved }:
       submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz')}
       cancelLabel={translate('Anuluj')}
       busy={!!busy}
-      error={!!error && failureText(error)}
+      error={!!error && saveFailure(error)}
       onSubmit={() => run(save)}
       onClose={onClose}
     >
@@ -114,7 +114,7 @@ export function FaqQuestionEditor({ item, topics, publisher, onClose, onSaved }:
   );
 }
 
-function failureText(error: unknown): string {
+function saveFailure(error: unknown): string {
   return errorCode(error) === 'VERSION_CONFLICT'
     ? translate('Ktoś w międzyczasie zmienił to pytanie. Zamknij okno, odśwież listę i spróbuj ponownie.')
     : errorText(error, translate('Nie udało się zapisać zmian.'));

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { type Loaded, useAction, useLoad, useQueryParam } from '../../../../core/hooks';
 import { Button, DialogForm, ErrorNote, LinkButton, Modal, Notice, useFaceFocus } from '../../../../ui';
 import { useLanguagePair } from '../../../../ui/translation';
@@ -66,7 +66,7 @@ function OpenCases({ cases, onUnblocked, onClose }: OpenCasesProps) {
 
   const sending = action.busy === 'appeal';
   const failure = action.error ?? (appealed ? undefined : cases.error);
-  const error = failure ? errorText(failure) : '';
+  const error = failureText(failure);
   const title = appealed
     ? pair('Odwołanie od decyzji', 'Appeal a decision')
     : pair('Zgłoszenia, odwołania i blokady', 'Reports, appeals and blocks');

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
 import { useAction } from '../../../../core/hooks';
 import { Button, DialogFoot, ErrorNote, Modal, Notice, useFaceFocus } from '../../../../ui';
@@ -40,7 +40,7 @@ export function ReportDialog({ report, onDecided, onClose }: Props) {
   };
 
   const busy = !!action.busy;
-  const error = action.error ? errorText(action.error) : '';
+  const error = failureText(action.error);
   const appealed = report.appeal?.state === 'pending';
   const choices = choicesFor(report);
   return (

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { type ScreenRecords, useAction } from '../../../../core/hooks';
 import { text, translate } from '../../../../ui/translation';
 import { type Store, saveCart } from '../api';
@@ -65,7 +65,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 'cl
   return {
     lines,
     saving: !!action.busy,
-    error: action.error === undefined ? '' : errorText(action.error),
+    error: failureText(action.error),
     notice: action.notice && translate(action.notice),
     add(product, variant) {
       const key = lineKey({ product_id: product.id, variant_id: variant?.id });

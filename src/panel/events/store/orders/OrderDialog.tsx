@@ -1,4 +1,5 @@
 import { joinFacts } from '../../../../core/facts';
+import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
 import type { Invoice } from '../../../../core/records';
 import { formatDeviceDateTime } from '../../../../core/time';
@@ -9,7 +10,7 @@ import type { Transition } from '../api';
 import type { DialogFrame } from '../dialog';
 import type { StoreOrder } from '../records';
 import { ReturnForm, StageForm } from './OrderForms';
-import { canReturn, nextStage, stateLabel, storeStateLabels } from './states';
+import { canReturn, nextStage, storeStateLabels } from './states';
 
 interface Props extends DialogFrame {
   order: StoreOrder;
@@ -52,7 +53,7 @@ export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMo
           <ol class="timeline">
             {order.history?.map(({ state, at }) => (
               <TimelineEntry key={`${state} ${at}`} icon="Clock3" time={formatDeviceDateTime(at)}>
-                {stateLabel(state)}
+                {labelOf(storeStateLabels, state)}
               </TimelineEntry>
             ))}
           </ol>

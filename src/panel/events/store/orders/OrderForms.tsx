@@ -1,11 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { useForm } from '../../../../core/hooks';
+import { optionsOf } from '../../../../core/labels';
 import { Button, FieldGrid, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { Transition } from '../api';
 import type { StoreOrderState } from '../records';
-import { stateLabel } from './states';
+import { storeStateLabels } from './states';
 
 interface StageFormProps {
   stage: StoreOrderState;
@@ -18,11 +19,7 @@ export function StageForm({ stage, busy, onMove }: StageFormProps) {
   return (
     <OrderForm onSubmit={() => onMove({ state: stage, ...form })}>
       <FieldGrid>
-        <SelectField
-          label={translate('Kolejny etap')}
-          value={stage}
-          options={[{ value: stage, label: stateLabel(stage) }]}
-        />
+        <SelectField label={translate('Kolejny etap')} value={stage} options={optionsOf(storeStateLabels, [stage])} />
         {stage === 'shipped' && (
           <>
             <TextField label={translate('Przewoźnik')} span="half" required maxLength={80} {...field('carrier')} />

@@ -1,10 +1,11 @@
 import { useForm } from '../../../../core/hooks';
+import { optionsOf } from '../../../../core/labels';
 import { CheckField, FormDialog, Notice, SelectField, TextAreaField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { ReturnDecision } from '../api';
 import type { DialogFrame } from '../dialog';
 import type { StoreReturn } from '../records';
-import { decisionsFor, stateLabel } from './states';
+import { decisionsFor, storeStateLabels } from './states';
 
 interface Props extends DialogFrame {
   request: StoreReturn;
@@ -24,11 +25,7 @@ export function ReturnDecisionDialog({ request, onDecide, ...frame }: Props) {
       onSubmit={() => onDecide(form)}
     >
       <blockquote class="shop-box shop-text">{request.reason}</blockquote>
-      <SelectField
-        label={translate('Decyzja')}
-        options={decisions.map((value) => ({ value, label: stateLabel(value) }))}
-        {...field('status')}
-      />
+      <SelectField label={translate('Decyzja')} options={optionsOf(storeStateLabels, decisions)} {...field('status')} />
       <TextAreaField label={translate('Uzasadnienie')} required minLength={5} maxLength={2000} {...field('note')} />
       {request.status === 'approved' && (
         <CheckField

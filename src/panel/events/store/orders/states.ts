@@ -1,6 +1,5 @@
-import { entryOf } from '../../../../core/tables';
 import type { StatusLook } from '../../../../ui';
-import { text, translate } from '../../../../ui/translation';
+import { text } from '../../../../ui/translation';
 import type { StoreOrder, StoreOrderState, StoreReturnState } from '../records';
 
 export const storeStateLabels = {
@@ -18,11 +17,6 @@ export const storeStateLabels = {
   received: { label: text('Towar odebrany'), tone: 'blue' },
   closed: { label: text('Zamknięte'), tone: 'green' },
 } satisfies Record<StoreOrderState | StoreReturnState, StatusLook>;
-
-export function stateLabel(state: string): string {
-  const look = entryOf(storeStateLabels, state);
-  return look ? translate(look.label) : state;
-}
 
 /** The one stage to which the staff can take an order from where it stands. */
 export function nextStage({ status, delivery }: Pick<StoreOrder, 'status' | 'delivery'>): StoreOrderState | undefined {

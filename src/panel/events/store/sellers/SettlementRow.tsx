@@ -1,6 +1,6 @@
 import { joinFacts } from '../../../../core/facts';
+import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
-import { entryOf } from '../../../../core/tables';
 import { formatDate } from '../../../../core/time';
 import { Button, Fold, LinkButton, Pill, RecordFoot, RecordHead, RecordKey, RecordRow } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -55,9 +55,7 @@ export function SettlementRow({ settlement, canManage, busy, onVerify, onSplit, 
       {!!refunds?.length && (
         <Fold title={translate('Historia zwrotów Marketplace')} className="shop-fold">
           {refunds.map(({ id, amount, state }) => (
-            <p key={id}>
-              {joinFacts(formatMoney(amount), translate(entryOf(marketplaceRefundStateLabels, state) ?? state))}
-            </p>
+            <p key={id}>{joinFacts(formatMoney(amount), labelOf(marketplaceRefundStateLabels, state))}</p>
           ))}
         </Fold>
       )}

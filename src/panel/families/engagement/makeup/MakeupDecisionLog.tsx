@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
 import { useScreenRecords } from '../../../../core/hooks';
+import { optionsOf } from '../../../../core/labels';
 import {
   Button,
   EmptyState,
@@ -52,10 +53,7 @@ export function MakeupDecisionLog() {
                   label={translate('Pokaż')}
                   value={shownAction}
                   onValue={setShownAction}
-                  options={[
-                    { value: '', label: translate('Wszystkie decyzje') },
-                    ...Object.entries(decisionStates).map(([value, { label }]) => ({ value, label: translate(label) })),
-                  ]}
+                  options={[{ value: '', label: translate('Wszystkie decyzje') }, ...optionsOf(decisionStates)]}
                 />
                 <Button type="button" secondary className="push" icon="RotateCcw" onClick={() => records.refresh()}>
                   <span class="wide-only">{translate('Odśwież')}</span>

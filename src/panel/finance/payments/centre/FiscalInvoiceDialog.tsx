@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText, fieldErrors } from '../../../../core/api';
+import { failureText, fieldErrors } from '../../../../core/api';
 import { usePreview } from '../../../../core/hooks';
 import type { Invoice } from '../../../../core/records';
 import { Button, DialogFoot, FieldGrid, Modal, SelectField, TextField } from '../../../../ui';
@@ -43,7 +43,7 @@ export function FiscalInvoiceDialog({ invoice, held, onIssue, onClose }: Props) 
     prepare: () => previewFiscalInvoice(invoice, terms),
     apply: ({ fingerprint }) => onIssue({ ...terms, confirm: true, fingerprint }),
   });
-  const message = error === undefined ? '' : errorText(error);
+  const message = failureText(error);
   const faults = fieldErrors(error);
   const issuing = busy === 'apply';
   const waiting = held || !!busy;

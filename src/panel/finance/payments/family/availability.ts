@@ -1,4 +1,4 @@
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
 import { type Invoice, paidAmount } from '../../../../core/records';
 import type { IconName } from '../../../../ui';
@@ -30,7 +30,7 @@ export function useOnlineAvailability(nearest: Invoice | undefined) {
     provider: preferred.find((key) => items.some((operator) => operator.key === key && isUsable(operator))) ?? '',
     inProgress: attempts.some(isInProgress),
     review: attempts.some(({ state }) => state === 'manual_review'),
-    error: error === undefined ? '' : errorText(error, translate('Nie udało się sprawdzić metod płatności.')),
+    error: failureText(error, translate('Nie udało się sprawdzić metod płatności.')),
   };
   return { availability, recheck: reload };
 }

@@ -1,4 +1,4 @@
-import { errorCode, errorText } from '../../../../core/api';
+import { errorCode, failureText } from '../../../../core/api';
 import { useAction, useLoad, useMountedRef, useRequestKey } from '../../../../core/hooks';
 import type { Invoice } from '../../../../core/records';
 import { loadPaymentOptions, type PaymentProviderKey, startCheckout } from '../api';
@@ -31,7 +31,7 @@ export function useCheckout(invoice: Invoice, wanted: boolean) {
     loading: options.loading,
     /** The operator whose checkout runs, or "resume", or "". */
     busy: action.busy,
-    error: failure === undefined ? '' : errorText(failure),
+    error: failureText(failure),
     clearError: action.clear,
     pay: (provider: PaymentProviderKey) => action.run(() => checkOut(provider), { name: provider }),
     resume: (url: string | null | undefined) => action.run(() => openPaymentPage(url), { name: 'resume' }),

@@ -1,5 +1,5 @@
 import { useMemo } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import { translate } from '../../../../ui/translation';
@@ -21,5 +21,5 @@ export function usePeople({ participants }: BootstrapData): People {
   const { data, error } = useLoad(shared ? null : loadParticipants, { key: 'participants' });
   const found = shared ?? data?.items;
   const all = useMemo(() => [...(found ?? [])].sort((a, b) => compare(a.name ?? '', b.name ?? '')), [found]);
-  return { all, error: error === undefined ? '' : errorText(error, translate('Nie udało się wczytać danych.')) };
+  return { all, error: failureText(error, translate('Nie udało się wczytać danych.')) };
 }

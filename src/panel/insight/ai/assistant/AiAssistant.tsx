@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { useAction, useLoad } from '../../../../core/hooks';
 import { Card, Notice, Pill, useKeptFocus } from '../../../../ui';
 import { useLanguage, useLanguagePair } from '../../../../ui/translation';
@@ -55,7 +55,7 @@ export function AiAssistant({ standalone = false }: { standalone?: boolean }) {
 
   // Only a new status opens the gate, so there its failure has to be told.
   const failure = action.error ?? (status.gate && !busy ? loaded.error : undefined);
-  const error = failure ? errorText(failure) : '';
+  const error = failureText(failure);
   return (
     <section ref={card} class="card ai-card ai-assistant" aria-label="Tessaro AI" tabIndex={-1}>
       <AiHead

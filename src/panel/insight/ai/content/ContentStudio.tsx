@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { useAction, useForm, useLatest, useLoad } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import { ChipGroup, LinkButton, photoSources, ScreenIntro, ScreenOutcome } from '../../../../ui';
@@ -35,7 +35,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
   const listed = [...builtins, ...own.filter(({ active }) => active)];
   const recipe = listed.find(({ id }) => id === recipeId);
   const busy = !!action.busy;
-  const refusal = action.error ? errorText(action.error) : '';
+  const refusal = failureText(action.error);
 
   const choose = (id: string) => {
     const next = listed.find((one) => one.id === id);
@@ -110,7 +110,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
         <Workshop draft={draft} admin={admin} busy={busy} onDraft={setDraft} onPropose={propose} />
       </div>
       <ScreenOutcome
-        error={refusal || (recipes.error ? errorText(recipes.error) : '')}
+        error={refusal || failureText(recipes.error)}
         notice={action.notice && translate(action.notice)}
         busy={busy}
         action={!!recipes.error && <LinkButton onClick={() => recipes.reload()}>{translate('Odśwież')}</LinkButton>}

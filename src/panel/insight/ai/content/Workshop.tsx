@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { ApiError, errorText } from '../../../../core/api';
+import { ApiError, failureText } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
 import { Button, Card, EmptyState, firstClick, Pill, ScreenOutcome, TextAreaField, TextField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -78,7 +78,7 @@ function DraftEditor({ draft, admin, busy, onDraft, onPropose }: Props & { draft
         )}
       </div>
       <ScreenOutcome
-        error={copying.error ? errorText(copying.error) : ''}
+        error={failureText(copying.error)}
         notice={copying.notice && translate(copying.notice)}
         busy={!!copying.busy}
       />

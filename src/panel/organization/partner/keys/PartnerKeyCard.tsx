@@ -1,4 +1,4 @@
-import { entryOf } from '../../../../core/tables';
+import { labelOf } from '../../../../core/labels';
 import { formatStamp } from '../../../../core/time';
 import {
   Button,
@@ -40,7 +40,7 @@ export function PartnerKeyCard({ partnerKey, busy, onRotate, onRevoke }: Props) 
       <p class="pill-row pa-pills">
         {scopes.map((scope) => (
           <Pill key={scope} tone="muted">
-            {translate(entryOf(partnerScopes, scope)?.label ?? scope)}
+            {labelOf(partnerScopes, scope)}
           </Pill>
         ))}
       </p>

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { useScreenRecords } from '../../../../core/hooks';
+import { optionsOf } from '../../../../core/labels';
 import { Block, ErrorState, FilterSelect, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { writingOf } from '../writing';
@@ -65,14 +66,7 @@ export function DeletionRequestQueue() {
       note={translate(
         'Zaplanowanie wniosku nie usuwa danych automatycznie. Zapisz, które dane księgowe muszą zostać zachowane zgodnie z przepisami.',
       )}
-      action={
-        <FilterSelect
-          label={translate('Status')}
-          options={Object.entries(views).map(([value, label]) => ({ value, label: translate(label) }))}
-          value={view}
-          onValue={setView}
-        />
-      }
+      action={<FilterSelect label={translate('Status')} options={optionsOf(views)} value={view} onValue={setView} />}
     >
       <ScreenOutcome error={queue.data ? queue.error : ''} notice={queue.notice} busy={writing.busy} />
       {list()}

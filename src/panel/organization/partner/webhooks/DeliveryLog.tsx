@@ -1,7 +1,8 @@
+import { optionsOf } from '../../../../core/labels';
 import { Button, Card, EmptyState, FilterBar, FilterSelect, Row, StatusPill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { DeliveryFilter, WebhookDelivery, WebhookEndpoint } from './api';
-import { deliveryFacts, deliveryStatusLabel, webhookDeliveryStatuses } from './delivery';
+import { deliveryFacts, webhookDeliveryStatuses } from './delivery';
 
 interface Props {
   deliveries: WebhookDelivery[];
@@ -27,10 +28,7 @@ export function DeliveryLog({ deliveries, endpoints, mostAttempts, filter, busy,
         <FilterSelect
           label={translate('Status')}
           value={filter.status}
-          options={[
-            all,
-            ...Object.keys(webhookDeliveryStatuses).map((value) => ({ value, label: deliveryStatusLabel(value) })),
-          ]}
+          options={[all, ...optionsOf(webhookDeliveryStatuses)]}
           onValue={(status) => onFetch({ ...filter, status })}
         />
         <Button type="button" secondary icon="RotateCcw" disabled={busy} onClick={() => onFetch(filter)}>

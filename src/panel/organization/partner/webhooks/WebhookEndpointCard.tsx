@@ -1,8 +1,9 @@
+import { labelOf } from '../../../../core/labels';
 import { Button, Detail, LinkButton, Notice, Pill, RecordCard, RecordFoot, RecordHead } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { formatPartnerStamp } from '../stamp';
 import type { WebhookEndpoint } from './api';
-import { deliveryStatusLabel } from './delivery';
+import { webhookDeliveryStatuses } from './delivery';
 
 interface Props {
   endpoint: WebhookEndpoint;
@@ -47,7 +48,7 @@ export function WebhookEndpointCard({ endpoint, busy, onSample, onSwitch, onOpen
         </Detail>
         <Detail label={translate('Ostatnia dostawa')}>
           {last_delivery
-            ? `${deliveryStatusLabel(last_delivery.status)} · ${formatPartnerStamp(last_delivery.created_at)}`
+            ? `${labelOf(webhookDeliveryStatuses, last_delivery.status)} · ${formatPartnerStamp(last_delivery.created_at)}`
             : translate('Brak')}
         </Detail>
       </dl>

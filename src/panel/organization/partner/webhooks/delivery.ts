@@ -1,5 +1,4 @@
 import { joinFacts } from '../../../../core/facts';
-import { entryOf } from '../../../../core/tables';
 import type { StatusLook } from '../../../../ui';
 import { text, translate, translateServerMessage } from '../../../../ui/translation';
 import { formatPartnerStamp } from '../stamp';
@@ -12,10 +11,6 @@ export const webhookDeliveryStatuses: Record<string, StatusLook> = {
   dead: { label: text('Nie dostarczono'), tone: 'pink' },
   skipped: { label: text('Pominięto'), tone: 'gold' },
 };
-
-export function deliveryStatusLabel(status: string): string {
-  return translate(entryOf(webhookDeliveryStatuses, status)?.label ?? status);
-}
 
 export function deliveryFacts(delivery: WebhookDelivery, mostAttempts: number): string {
   const { status, created_at, attempts, last_status, last_error, next_at } = delivery;

@@ -1,0 +1,2 @@
+export const usualAfternoon: string;
+export function shiftClock(shift: number): void;

@@ -199,3 +199,11 @@ test('the operator sets the app’s links, and answers an enquiry once', async (
   await expect(page.getByText('Odpowiedź zapisana w kolejce wysyłki.')).toBeVisible();
   await expect(enquiry.getByRole('listitem').filter({ hasText: 'Wtorek pasuje.' })).toHaveCount(1);
 });
+
+test('the digits typed after a year go to the hour', async ({ page }) => {
+  const tab = await openTab(page, 'Komunikaty');
+  const until = tab.getByLabel('Widoczny do');
+  await until.fill('2030-05-05T01:00');
+  await until.pressSequentially('111120310945');
+  await expect(until).toHaveValue('2031-11-11T09:45');
+});

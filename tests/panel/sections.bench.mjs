@@ -24,6 +24,8 @@ export default ['owner', 'instructor', 'parent', 'platform'].map((role) => ({
   async prepare(page) {
     await page.goto('/panel/konto');
     await painted(page, 'main .card');
+    // The first page's own answers and the frame's are not the next section's cost.
+    await page.waitForTimeout(2000);
   },
   run: slowestSection,
 }));

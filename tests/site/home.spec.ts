@@ -44,9 +44,7 @@ test('the home page is taken over in place, around a section that cannot be fetc
     await expect(page.getByRole('heading', { name: 'Dobra lekcja zostaje na dłużej.' })).toBeVisible({ timeout: 500 });
   }).toPass();
 
-  await expect(page.getByRole('contentinfo')).toContainText(
-    'Tessaro "Pasja & Rozwój" sp. z o.o. · ul. Przykładowa 1 <b>',
-  );
+  await expect(page.getByRole('contentinfo')).toContainText('Tessaro "Pasja & Rozwój" sp. z o.o. · ul. Przykładowa 1');
   await expect(page.getByRole('link', { name: 'Historie klientów' })).toHaveCount(0);
   await expectAccessible(page);
 });

@@ -84,11 +84,16 @@ test('when the server fails, the form stays shut and the built-in terms stand', 
   await expectAccessible(page);
 });
 
-test('the legal texts share one package, which shows company data literally', async ({ page }) => {
+test('the legal texts share one package, and company data show literally', async ({ page }) => {
   let asked = 0;
   page.on('request', (request) => request.url().endsWith('/public/legal') && asked++);
+  await page.route(/\/public\/(legal|company)$/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('Przykładowa 1', 'Przykładowa 1 <b>') });
+  });
   await page.goto('/regulamin');
   await expect(page.getByRole('main')).toContainText('ul. Przykładowa 1 <b>');
+  await expect(page.getByRole('contentinfo')).toContainText('ul. Przykładowa 1 <b>');
   await page.getByRole('contentinfo').getByRole('link', { name: 'Prywatność' }).click();
   await expect(page.getByRole('main')).toContainText('Hosting: Przykładowa Chmura');
   expect(asked).toBe(1);

@@ -56,6 +56,8 @@ export const test = base.extend<Fixtures>({
         reading.push(read);
       });
       await use(undefined);
+      // A story may end while one of its routes still fetches an answer.
+      for (const routed of [context, ...context.pages()]) await routed.unrouteAll({ behavior: 'ignoreErrors' });
       await Promise.all(reading);
       expect(faults, 'Errors in the page and server paths that nobody answers').toEqual([]);
     },

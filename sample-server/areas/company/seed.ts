@@ -43,9 +43,9 @@ export function seedCompany(world: World, { now }: Seeding): void {
     companyOf(world.platform.worlds.get(operator.id)!),
     {
       ...hosting,
-      // The public site shows these two, and must not turn them into markup.
+      // The public site must show the quotes and the ampersand as they are.
       legal_name: 'Tessaro "Pasja & Rozwój" sp. z o.o.',
-      street: 'ul. Przykładowa 1 <b>',
+      street: 'ul. Przykładowa 1',
       postal_code: '90-001',
       city: 'Łódź',
       tax_no: '0000000000',

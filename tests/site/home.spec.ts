@@ -49,6 +49,14 @@ test('the home page is taken over in place, around a section that cannot be fetc
   await expectAccessible(page);
 });
 
+test('the keyboard goes through the links of a menu group', async ({ page }) => {
+  await page.goto('/');
+  const menu = page.getByRole('navigation', { name: 'Menu główne' });
+  await page.getByRole('banner').getByRole('link').first().focus();
+  for (let press = 0; press < 3; press++) await page.keyboard.press('Tab');
+  await expect(menu.getByRole('link', { name: /^Dla kogo/ })).toBeFocused();
+});
+
 test('a mouse opens a menu group by entering; its link leaves the menu closed on the new page', async ({ page }) => {
   await page.setViewportSize(screens.desktop);
   await open(page, '/demo//');

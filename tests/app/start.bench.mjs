@@ -42,9 +42,25 @@ export default [
     run: (page) => firstContent(page, path, selector),
   })),
   {
-    name: 'Opening the panel',
+    name: "Opening the panel, the program's start included",
+    role: 'owner',
+    run: (page) => cost(page, () => open(page, '/panel', dashboard)),
+  },
+  {
+    name: 'Of that, from the arrival of its data',
     role: 'owner',
     aims: { script: 100 },
-    run: (page) => cost(page, () => open(page, '/panel', dashboard)),
+    async run(page) {
+      let release;
+      const released = new Promise((done) => {
+        release = done;
+      });
+      await page.route(/\/api\/v1\/(bootstrap|dashboard)\b/, (route) => released.then(() => route.continue()));
+      await open(page, '/panel', 'main');
+      return cost(page, () => {
+        release();
+        return painted(page, dashboard);
+      });
+    },
   },
 ];

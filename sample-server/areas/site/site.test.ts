@@ -36,7 +36,9 @@ test('the legal package is a draft until the operator publishes, and later saves
   const draft = (await visitor('/public/legal')).answer;
   expect([draft.draft, draft.documents.terms.html]).toEqual([true, undefined]);
 
-  const { profile } = (await operator('/business/profile')).answer;
+  const saved = async () => (await operator('/business/profile')).answer.profile;
+  await operator('/business/profile', { ...(await saved()), street: 'ul. Przykładowa 1 <b>' }, 'PUT');
+  const profile = await saved();
   await operator('/business/legal/publish', { version: profile.version, confirm: true, legal_reviewed: true });
   expect((await operator('/business/profile', { ...profile, legal_name: 'Inna' }, 'PUT')).status).toBe(200);
   const { documents } = (await visitor('/public/legal')).answer;

@@ -33,6 +33,7 @@ test('only coming classes of the same kind in other groups are offered', () => {
       one('higher', 'higher'),
       one('judo', 'judo'),
       one('nowhere', 'gone'),
+      { ...one('called off', 'twin'), status: 'cancelled' },
       // As texts these two would fall on the wrong sides of now.
       one('begun', 'twin', '2026-03-10T11:30:00+01:00'),
       one('soon', 'twin', '2026-03-10T10:30:00-01:00'),

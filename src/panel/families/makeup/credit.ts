@@ -23,6 +23,7 @@ export function offeredOccurrences(data: BootstrapData, credit: MakeupCredit, no
     if (participant_id === credit.participant_id && status === 'active') groups.delete(group_id);
   }
   return (data.occurrences ?? []).filter(
-    ({ id, group_id, start }) => groups.has(group_id) && id !== credit.source_occurrence_id && Date.parse(start) > now,
+    ({ id, group_id, start, status }) =>
+      groups.has(group_id) && status !== 'cancelled' && id !== credit.source_occurrence_id && Date.parse(start) > now,
   );
 }

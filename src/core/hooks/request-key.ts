@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'preact/hooks';
-import { isAnswerLost } from '../api';
+import { isAnswerLost, isRetryable } from '../api';
 
 /** A random identifier made on the device, also where the page is not served securely. */
 export function newClientId(): string {
@@ -43,7 +43,8 @@ export function useReference() {
     try {
       return await send({ ...body, reference });
     } catch (error) {
-      if (isAnswerLost(error)) unanswered.current = { content, reference };
+      // "Too many requests" does not say what became of an earlier try either.
+      if (isAnswerLost(error) || isRetryable(error)) unanswered.current = { content, reference };
       throw error;
     }
   };

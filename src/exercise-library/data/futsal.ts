@@ -254,8 +254,8 @@ export default [
     title: ['Gra na cztery bramki', 'The four-goal game'],
     summary: ['Gdy jedna bramka jest zamknięta, szukaj drugiej.', 'When one goal is shut, look for the other.'],
     setup: [
-      'Zespoły po dwie do czterech osób; w każdym rogu pola bramka, na rysunku dwie z nich.',
-      'Teams of two to four, with a goal in each corner of the area; two of them are drawn.',
+      'Grają zespoły po dwie do czterech osób, z bramką w każdym rogu pola; rysunek pokazuje tylko ogólny układ.',
+      'Teams of two to four, with a goal in each corner of the area; the picture shows only the general layout.',
     ],
     steps: [
       [
@@ -283,8 +283,8 @@ export default [
       'With no goals, the team that gets free best wins.',
     ],
     setup: [
-      'Dwa zespoły po dwie do czterech osób grają w narzutkach wewnątrz pola z pachołków.',
-      'Two teams of two to four, in bibs, play inside the coned area.',
+      'Dwa zespoły po dwie do czterech osób grają w narzutkach wewnątrz pola z pachołków; rysunek pokazuje tylko ogólny układ.',
+      'Two teams of two to four, in bibs, play inside the coned area; the picture shows only the general layout.',
     ],
     steps: [
       [
@@ -312,8 +312,8 @@ export default [
       'A free player by the line offers a way out of pressure.',
     ],
     setup: [
-      'Dwa małe zespoły grają w polu; w pasie wzdłuż jego boku stoi gracz neutralny.',
-      'Two small teams play in the area, with a neutral player in a strip along one side.',
+      'Dwa małe zespoły grają w polu, a w pasie wzdłuż jego boku stoi gracz neutralny; rysunek pokazuje tylko ogólny układ.',
+      'Two small teams play in the area, with a neutral player in a strip along one side; the picture shows only the general layout.',
     ],
     steps: [
       [

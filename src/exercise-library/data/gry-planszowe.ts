@@ -3,8 +3,8 @@ import { exerciseAuthoring, threeStages } from '../notation';
 const drill = exerciseAuthoring('gry-planszowe', 'room', {
   numbers: { age: [6, 99], minutes: [5, 12], players: [2, 24], levels: 'bi', intensity: 1 },
   setup: [
-    'Usiądźcie przy stołach po dwie, trzy lub cztery osoby i narysujcie własną planszę: ścieżkę z dwunastu dużych pól od startu do mety, po której żetony idą o jedno lub dwa pola na turę, chyba że ćwiczenie mówi inaczej.',
-    'Sit at tables in twos, threes or fours and draw a board of your own: a path of twelve large spaces from start to finish, along which tokens move one or two spaces a turn unless the activity says otherwise.',
+    'Usiądźcie przy stołach po dwie, trzy lub cztery osoby i narysujcie własną planszę: ścieżkę z dwunastu dużych pól od startu do mety, po której przesuwacie żetony o jedno lub dwa pola na turę, jak wolicie, chyba że ćwiczenie mówi inaczej.',
+    'Sit at tables in twos, threes or fours and draw a board of your own: a path of twelve large spaces from start to finish, along which you move your tokens one or two spaces a turn, as you choose, unless the activity says otherwise.',
   ],
   equipment: [['papierowa plansza, duże żetony i karty z symbolami', 'paper board, large tokens and symbol cards']],
   safety: [
@@ -65,12 +65,12 @@ export default [
     summary: ['Sprawdź obie drogi, zanim ruszysz żeton.', 'Check both routes before you move your token.'],
     steps: [
       [
-        'Dorysuj rozwidlenie: krótką drogę z polem, na którym tracisz turę, i dłuższą bez pułapek.',
-        'Add a fork to the board: a short route with a space that costs you a turn and a longer one without traps.',
+        'Dorysuj rozwidlenie: drogę z trzech pól, z których ostatnie zabiera turę, i drogę z czterech bez pułapki. Zrób po dwie karty z jedną i z dwiema kropkami.',
+        'Add a fork to the board: a route of three spaces, the last of which costs you a turn, and a route of four with no trap. Make two cards with one dot and two with two.',
       ],
       [
-        'Na każdej drodze pokaż palcem i opisz dwa kolejne ruchy. Wybierz jedną, zagraj i porównaj wynik z planem.',
-        'Trace and describe your next two moves on each route. Choose one, play it and compare the result with your plan.',
+        'Stań przed rozwidleniem i wylosuj dwa ruchy: tyle kroków, ile kropek. Opisz je na obu drogach, wybierz jedną i zagraj.',
+        'Stand just before the fork and draw two moves: as many steps as dots. Describe them on each route, then choose one and play it.',
       ],
     ],
     coaching: [
@@ -113,8 +113,8 @@ export default [
         'Draw a river six cards wide and share out six pairs of cards among the players, face up.',
       ],
       [
-        'Kolejno dokładajcie po karcie, tak by żaden symbol się nie powtórzył. Pełny most to wygrana wszystkich.',
-        'Take turns to add a card to the bridge without repeating any symbol. If it reaches the far bank, everyone wins.',
+        'Kolejno dokładajcie po jednym nowym symbolu. Pełny most to wspólna wygrana, a gdy ktoś nie ma ruchu, rozdajcie karty na nowo.',
+        'Take turns to add a symbol that the bridge does not have yet. If it reaches the far bank, everyone wins; if a player cannot move, deal again.',
       ],
     ],
     coaching: [
@@ -131,8 +131,8 @@ export default [
     summary: ['Zaplanuj, na co wystarczy mały zapas żetonów.', 'Plan how to make a few tokens go a long way.'],
     steps: [
       [
-        'Weź trzy żetony zapasu. Przed metą narysuj skrót, który omija cztery pola i kosztuje dwa żetony.',
-        'Take three spare tokens. Near the finish, draw a shortcut that costs two and skips four spaces.',
+        'Weź trzy żetony zapasu. Każdy zachowany do końca to punkt, a pierwsze miejsce na mecie daje trzy punkty.',
+        'Take three spare tokens. Each one you still have at the end is worth a point, and reaching the finish first earns three.',
       ],
       [
         'W każdej turze możesz oddać żeton za dodatkowy krok albo oszczędzać. Na mecie porównaj, co dało więcej.',
@@ -197,8 +197,8 @@ export default [
     summary: ['Pomagaj tak, żeby partner grał sam.', 'Help in a way that leaves your partner in charge.'],
     steps: [
       [
-        'Weź z partnerem jeden wspólny żeton. Jedno z was gra, a drugie doradza.',
-        'Share one token with your partner. One of you plays and the other advises.',
+        'Narysuj gwiazdki na pięciu polach. Jednym wspólnym żetonem stańcie w sześciu turach na jak największej ich liczbie: jedno z was gra, drugie doradza.',
+        'Draw stars on five spaces. With one shared token, land on as many of them as you can in six turns: one of you plays and the other advises.',
       ],
       [
         'Doradca pyta, czy może pomóc, i po zgodzie daje jedną radę. Ruch wybiera gracz; po trzech turach zmiana.',

@@ -771,8 +771,8 @@ export default [
     ],
     harder: [
       [
-        'Odwróć zadanie: który prostokąt o obwodzie 20 ma największe pole (5 × 5, pole 25)?',
-        'Turn it round: which rectangle with a perimeter of 20 has the largest area (5 × 5, area 25)?',
+        'Odwróć zadanie, tym razem na kratkach: który prostokąt o obwodzie 20 ma największe pole (5 × 5, pole 25)?',
+        'Turn it round, this time on squared paper: which rectangle with a perimeter of 20 has the largest area (5 × 5, area 25)?',
       ],
     ],
     mistakes: [
@@ -1135,8 +1135,8 @@ export default [
     ],
     easier: [
       [
-        'Grajcie na planszy 3 × 3 z dodawaniem do 20, a każdą kartę także pokazuj.',
-        'Play on a 3 × 3 grid with addition to 20, and show each card as well as reading it.',
+        'Grajcie na planszy 3 × 3, z 15 kartami na dodawanie do 20, i każdą kartę także pokazuj.',
+        'Play on a 3 × 3 grid with 15 cards of addition to 20, and show each card as well as reading it.',
       ],
     ],
     harder: [

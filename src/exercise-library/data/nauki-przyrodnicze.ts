@@ -136,7 +136,7 @@ export default [
     summary: ['Zbadaj, od czego zależy wielkość cienia.', 'Investigate what decides the size of a shadow.'],
     steps: [
       [
-        'Oprzyj kartkę pionowo o pudełko, dłoń przed nią postaw klocek, a trzy dłonie dalej połóż latarkę.',
+        'Oprzyj kartkę pionowo o pudełko. Klocek postaw w odległości jednej dłoni od niej, a latarkę połóż trzy dłonie za klockiem.',
         'Prop a sheet upright against a box, stand a block one hand in front of it and lay a torch three hands further off.',
       ],
       [

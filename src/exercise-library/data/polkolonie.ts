@@ -353,8 +353,8 @@ export default [
     ],
     safety: [
       [
-        'Od 30°C bawimy się tylko w cieniu, bez biegania; osłabione, przytomne dziecko schłodź i daj mu pić, a gdy mdleje lub majaczy, dzwoń pod 112.',
-        'At 30°C or more, play only in the shade and without running; cool a child who is weak but alert and give them water, and call 112 if they faint or are confused.',
+        'Od 30°C tylko cień, bez biegania; osłabione dziecko schłodź i napój, a gdy mdleje lub majaczy, nie dawaj pić, dzwoń pod 112 i chłodź je dalej.',
+        'At 30°C or more, play only in the shade and without running; cool a weak but alert child and give them water, but if they faint or are confused, call 112, keep cooling them and give no drink.',
       ],
     ],
     equipment: [
@@ -1011,8 +1011,8 @@ export default [
         'Hand out the keys and practise 3 ciphers: backwards (EERT is TREE), numbers (1 is A, 2 is B) and GA-DE-RY-PO-LU-KI, where the letters of each pair swap (EPA is DOG).',
       ],
       [
-        'Wypuszczaj patrole co 4 minuty. Na punktach od 1 do 6 przepiszcie wiadomość, odłóżcie kopertę i rozszyfrujcie tekst: podaje jedną literę hasła i miejsce następnego punktu.',
-        'Send patrols off 4 minutes apart. At points 1 to 6, copy the message, put the envelope back and decode the text: it gives one letter of the password and where to go next.',
+        'Co 4 minuty wyślij patrol do punktu 1. Na każdym punkcie przepiszcie wiadomość, odłóżcie kopertę i rozszyfrujcie tekst: podaje jedną literę hasła i miejsce następnego punktu.',
+        'Send a patrol to point 1 every 4 minutes. At each point, copy the message, put the envelope back and decode the text: it gives one letter of the password and where to go next.',
       ],
       [
         'Każdy złamany szyfr to 3 punkty, a podpowiedź opiekuna to −1 punkt. Po każdej kopercie klucz i długopis przechodzą do kolejnej osoby.',
@@ -1469,8 +1469,8 @@ export default [
         'You are out if the ball hits you below the shoulders before bouncing and then drops to the ground. A catch, a hit after a bounce and a hit on the head do not put you out.',
       ],
       [
-        'Zbity obchodzi boisko bokiem, staje za linią końcową rywali i dalej rzuca. Piłkę z ziemi bierze drużyna, na której polu lub zapleczu się zatrzymała.',
-        'A player who is out walks round the side, stands behind the opponents’ end line and keeps throwing. A loose ball belongs to the team in whose half or back area it stops.',
+        'Zbity obchodzi boisko bokiem, staje za linią końcową rywali i dalej rzuca. Piłkę z ziemi bierze drużyna, na której polu leży, a zza linii końcowej – stojący tam gracze x.',
+        'A player who is out walks round the side, stands behind the opponents’ end line and keeps throwing. A loose ball belongs to the team in whose half it stops, or behind an end line to the x players there.',
       ],
       [
         'Runda trwa 4 minuty albo do zbicia całej drużyny; wygrywa ta, której zostało więcej osób w polu. Zagrajcie 2–4 rundy, zmieniając strony i graczy x.',

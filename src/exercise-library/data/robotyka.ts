@@ -543,8 +543,8 @@ export default [
       'Participants work out the rule hidden in colours or numbers, continue the sequence and state the rule so that a robot could follow it.',
     ],
     setup: [
-      'Każda para dostaje po 10 czerwonych i niebieskich żetonów oraz kartkę. Na widocznym miejscu ułóż 5 żetonów na przemian, od czerwonego, a niżej zapisz: 1, 2, 4, 8.',
-      'Each pair has 10 red and 10 blue counters and a sheet of paper. Where all can see, lay 5 counters in alternating colours, starting with red, and write below: 1, 2, 4, 8.',
+      'Każda para dostaje po 15 czerwonych i niebieskich żetonów oraz kartkę. Na widocznym miejscu ułóż 5 żetonów na przemian, od czerwonego, a niżej zapisz: 1, 2, 4, 8.',
+      'Each pair has 15 red and 15 blue counters and a sheet of paper. Where all can see, lay 5 counters in alternating colours, starting with red, and write below: 1, 2, 4, 8.',
     ],
     steps: [
       [
@@ -1078,13 +1078,13 @@ export default [
       'Teams test how much floor a robot covers at random and how much in stripes, then design a method of their own.',
     ],
     setup: [
-      'Mata 8 × 8 pól po 15 cm to pokój z meblami na E6, B7 i G5; do sprzątnięcia zostaje 61 pól. Robot startuje z A1. Każdy zespół 3–4-osobowy ma też kostkę i 3 plany pokoju.',
-      'An 8 × 8 mat of 15 cm cells is a room with furniture on E6, B7 and G5, leaving 61 cells to clean. The robot starts on A1. Each team of 3–4 also has a die and 3 plans of the room.',
+      'Mata 8 × 8 pól po 15 cm to pokój z meblami na E6, B7 i G5; do sprzątnięcia zostaje 61 pól. Robot startuje z A1, przodem do B1. Każdy zespół 3–4-osobowy ma też kostkę i 3 plany pokoju.',
+      'An 8 × 8 mat of 15 cm cells is a room with furniture on E6, B7 and G5, leaving 61 cells to clean. The robot starts on A1, facing B1. Each team of 3–4 also has a die and 3 plans of the room.',
     ],
     steps: [
       [
-        'Zacznijcie od jazdy losowej: robot jedzie prosto, a przed przeszkodą rzut kostką wybiera skręt, parzysty w prawo, nieparzysty w lewo. Zespół zamalowuje odwiedzone pola przez 31 kroków.',
-        'Start with random driving: the robot goes straight, and at an obstacle the die picks the turn, even for right and odd for left. The team shades the cells visited in 31 steps.',
+        'Zacznijcie od jazdy losowej. Rzut kostką mówi, ile pól naprzód jedzie robot (przed przeszkodą staje wcześniej) i dokąd potem skręca: parzysty w prawo, nieparzysty w lewo. Zespół zamalowuje odwiedzone pola przez 31 kroków.',
+        'Start with random driving. Each roll of the die says how many cells the robot goes forward (an obstacle stops it early) and which way it then turns: even for right, odd for left. The team shades the cells visited in 31 steps.',
       ],
       [
         'Na drugim planie robot jedzie pasami, jak na rysunku: do H1, rząd niżej, z powrotem do A2 i tak aż do A4. Porównajcie wyniki (pasami: 32 pola, około 52% podłogi).',
@@ -1304,8 +1304,8 @@ export default [
         'On “go” they reveal the programs and run them card by card, blue first. In the diagram blue has played “forward 3, left, forward 3” (D4) and orange three “forward” cards: 2, 1 and 1 (E8).',
       ],
       [
-        'Przed brzegiem maty lub rywalem robot staje i traci resztę ruchu z tej karty. Po rundzie gracze dobierają do 5 kart. Kto skończy rundę na fladze, zapisuje liczbę rund i schodzi z maty.',
-        'At the mat’s edge or the other robot, a robot stops and loses the rest of that card. After each round players draw up to 5. Whoever ends a round on the flag notes the number of rounds and leaves the mat.',
+        'Przed brzegiem maty lub rywalem robot staje i traci resztę ruchu z tej karty. Po rundzie gracze dobierają do 5 kart, a gdy talia się skończy, tasują zużyte. Kto skończy rundę na fladze, zapisuje liczbę rund i schodzi z maty.',
+        'At the mat’s edge or the other robot, a robot stops and loses the rest of that card. After each round players draw up to 5, shuffling the used cards when the pack runs out. Whoever ends a round on the flag notes the number of rounds and leaves the mat.',
       ],
       [
         'Pomarańczowy ma bliżej, więc gdy dojadą oba roboty, zarządź rewanż z zamianą miejsc. Wygrywa ten, kto w obu wyścigach zużył łącznie mniej rund.',

@@ -165,8 +165,8 @@ export default progressionDrills('koszykowka', {
         'A short shot counts when the player can stand perfectly still after it.',
       ],
       setup: [
-        'Wyznacz cztery stanowiska, po dwa przy każdym koszu, 2 m od obręczy, i ustaw przy nich graczy z piłkami.',
-        'Mark four stations, two at each basket and 2 m from the rim, and place players with balls at them.',
+        'Wyznacz cztery stanowiska, po dwa przy każdym koszu, 2 m od obręczy, i ustaw przy nich graczy z piłkami; rysunek pokazuje tylko ogólny układ.',
+        'Mark four stations, two at each basket and 2 m from the rim, and place players with balls at them; the picture shows only the general layout.',
       ],
       steps: [
         [

@@ -25,7 +25,7 @@ export default progressionDrills('lekkoatletyka', {
         'Marching to claps ties each arm to the opposite leg before the same movement is needed at a run.',
       ],
       setup: [
-        'Na prostej postaw dwa pachołki co 20 m i ustaw grupę przy pierwszym, po jednej osobie na torze.',
+        'Na prostej postaw dwa pachołki odległe o 20 m i ustaw grupę przy pierwszym, po jednej osobie na torze.',
         'Put two cones 20 m apart on the straight and line the group up at the first, one to a lane.',
       ],
       steps: [

@@ -56,8 +56,8 @@ export default progressionDrills('siatkowka', {
         'After every throw the player moves to a cone and so gets used to the work not ending when the ball has gone.',
       ],
       setup: [
-        'Przy zdjętej siatce A i B stają naprzeciw siebie w korytarzu z czterech pachołków, skróconym do odległości łatwego rzutu, każdy między swoimi dwiema „bazami”.',
-        'With the net down, A and B face each other in a lane of four cones, shortened to an easy throw, each between their own two “bases”.',
+        'Po jednej stronie siatki A i B stają na odległość łatwego rzutu w korytarzu z czterech pachołków, każdy między swoimi dwiema „bazami”; rysunek pokazuje tylko ogólny układ.',
+        'On one side of the net, A and B stand an easy throw apart in a lane of four cones, each between their own two “bases”; the picture shows only the general layout.',
       ],
       steps: [
         [
@@ -84,8 +84,8 @@ export default progressionDrills('siatkowka', {
         'Players discover that a forearm pass is steered by the angle of the arms, not by a swing.',
       ],
       setup: [
-        'Partnerzy stają 3–4 m od siebie w korytarzu z pachołków, bez siatki między nimi: A z piłką, B ze złączonymi, prostymi rękami.',
-        'Partners stand 3–4 m apart in a lane of cones with no net between them, A with the ball and B with arms straight and together.',
+        'Po jednej stronie siatki partnerzy stają 3–4 m od siebie w korytarzu z pachołków, A z piłką, B ze złączonymi, prostymi rękami; rysunek pokazuje tylko ogólny układ.',
+        'On one side of the net, partners stand 3–4 m apart in a lane of cones, A with the ball and B with arms straight and together; the picture shows only the general layout.',
       ],
       steps: [
         [
@@ -168,8 +168,8 @@ export default progressionDrills('siatkowka', {
         'A ball to one side is reached with the feet, so that it can be played in front of the body.',
       ],
       setup: [
-        'Na boisku bez siatki A z piłką i B stają 4 m od siebie na środku korytarza, którego pachołki wyznaczają granice dorzutów.',
-        'On a court with no net, A, with the ball, and B stand 4 m apart in the middle of a lane whose cones mark the limits for the tosses.',
+        'Po jednej stronie siatki A z piłką i B stają 4 m od siebie na środku korytarza, którego pachołki wyznaczają granice dorzutów; rysunek pokazuje tylko ogólny układ.',
+        'On one side of the net, A, with the ball, and B stand 4 m apart in the middle of a lane whose cones mark the limits for the tosses; the picture shows only the general layout.',
       ],
       steps: [
         [
@@ -196,8 +196,8 @@ export default progressionDrills('siatkowka', {
         'Two receivers learn to settle by voice who takes a ball that is coming between them.',
       ],
       setup: [
-        'Po zdjęciu siatki gracze stają w trójkątach o bokach 3–4 m: jedna osoba dorzuca, a dwie pozostałe stoją przodem do niej.',
-        'With the net taken down, players stand in triangles with 3–4 m sides: one player tosses and the other two face them.',
+        'Po jednej stronie siatki gracze stają w trójkątach o bokach 3–4 m, gdzie jedna osoba dorzuca, a dwie stoją przodem do niej; rysunek pokazuje tylko ogólny układ.',
+        'On one side of the net, players stand in triangles with 3–4 m sides, where one player tosses and the other two face them; the picture shows only the general layout.',
       ],
       steps: [
         [
@@ -252,8 +252,8 @@ export default progressionDrills('siatkowka', {
         'Short trips without a ball get the legs used to a low stance and a steady stop.',
       ],
       setup: [
-        'Zdejmij siatkę i ustaw pachołki 1–4 w prostokąt o bokach 3–4 m, po jednym prostokącie na czworo ćwiczących.',
-        'Take the net down and set cones 1–4 in a rectangle with 3–4 m sides, one rectangle for every four players.',
+        'Po jednej stronie siatki ustaw pachołki 1–4 w prostokąt o bokach 3–4 m, po jednym na czworo ćwiczących; rysunek pokazuje tylko ogólny układ.',
+        'On one side of the net, set cones 1–4 in a rectangle with 3–4 m sides, one rectangle for every four players; the picture shows only the general layout.',
       ],
       steps: [
         [
@@ -308,8 +308,8 @@ export default progressionDrills('siatkowka', {
         'Before playing the ball over, the player glances across the net and picks the part of the court nobody is guarding.',
       ],
       setup: [
-        'Dwoje graczy A stoi z piłką przed pachołkami, a B za siatką, na granicy lewej i prawej połowy swojego pola.',
-        'Two A players stand in front of the cones with a ball, and B beyond the net, on the border between the left and right halves of that side.',
+        'Dwoje graczy A stoi z piłką przed pachołkami, a B za siatką, na granicy lewej i prawej połowy swojego pola; rysunek pokazuje tylko ogólny układ.',
+        'Two A players stand in front of the cones with a ball, and B beyond the net, on the border between the left and right halves of that side; the picture shows only the general layout.',
       ],
       steps: [
         [
@@ -336,8 +336,8 @@ export default progressionDrills('siatkowka', {
         'A slow walk along the court calms the breathing and leaves a moment to talk about which calls helped in play.',
       ],
       setup: [
-        'Po zdjęciu siatki lub taśmy partnerzy stają na dwóch końcach korytarza z pachołków, A z piłką.',
-        'With the net or tape taken down, partners stand at either end of a lane of cones, A with the ball.',
+        'Po jednej stronie siatki partnerzy stają na dwóch końcach korytarza z pachołków, A z piłką; rysunek pokazuje tylko ogólny układ.',
+        'On one side of the net, partners stand at either end of a lane of cones, A with the ball; the picture shows only the general layout.',
       ],
       steps: [
         [
@@ -345,8 +345,8 @@ export default progressionDrills('siatkowka', {
           'A rolls the ball to B and walks after it, slowly rolling the shoulders and shaking out the hands. B puts the ball down outside the lane.',
         ],
         [
-          'Przejdźcie razem cztery długości boiska. Po drodze każdy mówi, które zawołanie kolegów, na przykład „moja!” albo „aut!”, dziś mu pomogło.',
-          'Walk four lengths of the court together. On the way each of you names a teammate’s call, such as “mine!” or “out!”, that helped today.',
+          'Przejdźcie razem cztery długości boiska, omijając słupek siatki. Po drodze każdy mówi, które zawołanie kolegów, na przykład „moja!” albo „aut!”, dziś mu pomogło.',
+          'Walk four lengths of the court together, going round the net post. On the way each of you names a teammate’s call, such as “mine!” or “out!”, that helped today.',
         ],
       ],
       coaching: [

@@ -5,6 +5,7 @@ import { isNative, platformName } from '../core/platform';
 import { isSignedIn } from '../core/session';
 import { deviceStorage } from '../core/storage';
 import { normalPath } from '../site';
+import { ignoreSecondPresses } from '../ui';
 import { loadLanguageCatalogue } from '../ui/translation';
 import { App } from './App';
 import { MarketingSite, preloadFirstScreen, waitsForTexts } from './routes';
@@ -12,6 +13,7 @@ import { MarketingSite, preloadFirstScreen, waitsForTexts } from './routes';
 const splashDeadline = 6000;
 
 export function mountApp(): void {
+  ignoreSecondPresses();
   const page = document.documentElement;
   if (isNative) page.classList.add('ov-native', `ov-${platformName}`);
   if (deviceStorage.get('orva_contrast') === 'high') page.classList.add('ov-contrast');

@@ -24,6 +24,10 @@ interface WindowEvents {
   'orva-announcements-changed': undefined;
   'orva-announcements-read': undefined;
   'orva-closures-changed': undefined;
+  /** Something to say to whoever has gone on to another screen meanwhile; the panel shows it as a toast. */
+  'orva-toast': { text: string };
+  /** A write met a conflict or got no answer: the server may hold something else than what is shown. */
+  'orva-outdated': undefined;
 }
 
 type EventName = keyof WindowEvents;

@@ -5,11 +5,12 @@ export function safeHref(value: unknown): string | null {
   if (typeof value !== 'string') return null;
   const address = value.trim();
   // Browsers drop tabs and line breaks inside an address, which could turn "/<tab>/host" into another host.
-  if (/\s/.test(address)) return null;
-  if (/^\/(?![/\\])/.test(address)) return address;
+  const hasSpace = /\s/.test(address);
+  if (/^\/(?![/\\])/.test(address)) return hasSpace ? null : address;
   try {
-    const { protocol } = new URL(address);
-    return protocol === 'https:' || protocol === 'http:' ? address : null;
+    const { protocol, href } = new URL(address);
+    if (protocol !== 'https:' && protocol !== 'http:') return null;
+    return hasSpace ? href : address;
   } catch {
     return null;
   }
@@ -20,7 +21,15 @@ export function mailHref(address: string): string {
   return `mailto:${address.trim().split('@').map(encodeURIComponent).join('@')}`;
 }
 
-/** A path of the panel that arrived with data or a notification: no fragment, no escapes, no other place. */
+/** A path that the server sent with its data, when it leads into the panel; else null. */
+export function panelHref(value: unknown): string | null {
+  if (typeof value !== 'string' || !/^\/panel(?:[/?#]|$)/.test(value)) return null;
+  // Read as the browser reads it: dots, also escaped ones, may lead out of the panel again.
+  const { pathname, search, hash } = new URL(value, 'https://host.invalid');
+  return /^\/panel(?:\/|$)/.test(pathname) ? pathname + search + hash : null;
+}
+
+/** The path of a push notification or a reminder, which reach the phone from outside: plain, or null. */
 export function checkPanelPath(value: unknown): string | null {
   return typeof value === 'string' && /^\/panel(?:\/[a-z0-9/-]*)?(?:\?[a-z0-9_=&-]*)?$/.test(value) ? value : null;
 }

@@ -28,6 +28,7 @@ test('asks at once, every minute and after reading, only while enabled and seen'
   await pass(60_000);
   expect(apiRequest).toHaveBeenCalledTimes(2);
   page.show(true);
+  expect(apiRequest).toHaveBeenCalledTimes(3);
   raise('orva-announcements-read');
   await pass();
   expect(screen.current).toBe(0);
@@ -35,5 +36,5 @@ test('asks at once, every minute and after reading, only while enabled and seen'
   await screen.draw(false);
   raise('orva-announcements-read');
   await pass(60_000);
-  expect(apiRequest).toHaveBeenCalledTimes(3);
+  expect(apiRequest).toHaveBeenCalledTimes(4);
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'preact/hooks';
 import { errorText } from '../core/api';
 import { useAction } from '../core/hooks';
-import { Button, ErrorNote, firstClick, Icon, useKeptFocus } from '../ui';
+import { Button, ErrorNote, Icon, useKeptFocus } from '../ui';
 import { useLanguage } from '../ui/translation';
 import { flipPreference, type PromotionFeed } from './api';
 import { promotionLabels } from './labels';
@@ -28,7 +28,7 @@ export function PreferenceSection({ tenant, feed, onSaved }: Props) {
         <p class="sub">{labels.preferenceNote}</p>
         {error !== undefined && <ErrorNote>{errorText(error)}</ErrorNote>}
       </div>
-      <Button type="button" secondary busy={!!busy} onClick={firstClick(flip)}>
+      <Button type="button" secondary busy={!!busy} onClick={flip}>
         {feed.hidden ? labels.restore : labels.hide}
       </Button>
     </section>

@@ -5,7 +5,7 @@ import { safeHref } from '../core/links';
 import { apiBaseUrl, isNative } from '../core/platform';
 import { useNow } from '../core/time';
 import { ArrowUpRight, classNames, IconButton, LinkButton, Megaphone } from '../ui';
-import type { Promotion, PromotionFeed } from './api';
+import { type Promotion, type PromotionFeed, promotionFile } from './api';
 import { promotionLabels, sponsoredLabel } from './labels';
 import { PromotionMedia } from './PromotionMedia';
 import { isFilm, isRunning } from './promotion';
@@ -33,9 +33,8 @@ function PromotionCard({ items, language, publicLook = false }: Look & { items: 
   const reducedMotion = useReducedMotion();
   const pageVisible = usePageVisible();
   const rotation = useRotation(items, hovered || focused || reducedMotion || !pageVisible);
-  const { current, subject, paused, filmOpen } = rotation;
+  const { current, paused, filmOpen } = rotation;
   const labels = promotionLabels(language);
-  const offersFilm = isFilm(current) && !!current.media_url && !filmOpen;
 
   return (
     <aside
@@ -47,29 +46,17 @@ function PromotionCard({ items, language, publicLook = false }: Look & { items: 
       onFocusIn={() => setFocused(true)}
       onFocusOut={() => setFocused(false)}
     >
-      <div class="promo-text">
-        <p class="promo-sponsor">
-          <Megaphone size={14} />
-          <b>{sponsoredLabel(language)}</b> {current.sponsor}
-        </p>
-        <h2>{current.title}</h2>
-        <p>{current.body}</p>
-      </div>
-      <div key={subject} class="promo-actions">
-        <PromotionLink item={current} inApp={isNative && !publicLook} unavailable={labels.unavailable} />
-        {offersFilm && (
-          <LinkButton icon="Play" onClick={rotation.openFilm}>
-            {labels.video}
-          </LinkButton>
-        )}
-      </div>
-      <PromotionMedia
-        key={current.media_url}
-        item={current}
-        publicLook={publicLook}
-        filmOpen={filmOpen}
-        unavailable={labels.unavailable}
-      />
+      {items.map((item) => (
+        <PromotionContent
+          key={item.id}
+          item={item}
+          shown={item === current}
+          filmOpen={filmOpen}
+          onFilm={rotation.openFilm}
+          language={language}
+          publicLook={publicLook}
+        />
+      ))}
       {items.length > 1 && (
         <div class="promo-steps">
           <IconButton icon="ChevronLeft" label={labels.prev} onClick={() => rotation.move(-1)} />
@@ -86,6 +73,51 @@ function PromotionCard({ items, language, publicLook = false }: Look & { items: 
         </div>
       )}
     </aside>
+  );
+}
+
+interface ContentProps extends Look {
+  item: Promotion;
+  shown: boolean;
+  filmOpen: boolean;
+  onFilm: () => void;
+}
+
+/** Those that wait for their turn take their room too, so that the card keeps the height of the tallest. */
+function PromotionContent({ item, shown, filmOpen, onFilm, language, publicLook = false }: ContentProps) {
+  const labels = promotionLabels(language);
+  const hasFile = promotionFile(item) !== '';
+  const part = (name: string) => classNames(`promo-${name}`, !shown && 'is-waiting');
+  return (
+    <>
+      <div class={part('text')}>
+        <p class="promo-sponsor">
+          <Megaphone size={14} />
+          <b>{sponsoredLabel(language)}</b> {item.sponsor}
+        </p>
+        <h2>{item.title}</h2>
+        <p>{item.body}</p>
+      </div>
+      {shown ? (
+        <PromotionMedia
+          key={item.media_url}
+          item={item}
+          publicLook={publicLook}
+          filmOpen={filmOpen}
+          unavailable={labels.unavailable}
+        />
+      ) : (
+        hasFile && !isFilm(item) && <div class={part('media')} />
+      )}
+      <div key={`${shown} ${item.media_url}`} class={part('actions')}>
+        <PromotionLink item={item} inApp={isNative && !publicLook} unavailable={labels.unavailable} />
+        {isFilm(item) && hasFile && !(shown && filmOpen) && (
+          <LinkButton icon="Play" onClick={onFilm}>
+            {labels.video}
+          </LinkButton>
+        )}
+      </div>
+    </>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { apiMedia } from '../core/api/download';
 import { useObjectUrl } from '../core/hooks';
 import { takeFocus } from '../ui';
-import { type Promotion, publicMediaAddress } from './api';
+import { type Promotion, promotionFile, publicMediaAddress } from './api';
 import { isFilm } from './promotion';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 
 export function PromotionMedia({ item, publicLook, filmOpen, unavailable }: Props) {
   const [broken, setBroken] = useState(false);
-  const path = (isFilm(item) && !filmOpen ? '' : item.media_url) ?? '';
+  const path = isFilm(item) && !filmOpen ? '' : promotionFile(item);
   const fetched = useObjectUrl(path && !publicLook ? (signal) => apiMedia(path, { signal }) : null, { key: path });
   if (!path) return null;
 

@@ -47,7 +47,17 @@ export const publicFeedAddress = '/public/promotions';
 
 export const panelFeedAddress = (tenant: string) => withQuery('/promotions', { context: tenant });
 
-export const publicMediaAddress = (mediaUrl: string) => `/api/v1/public${mediaUrl}`;
+const publicRoot = '/api/v1/public';
+
+export const publicMediaAddress = (path: string) => publicRoot + path;
+
+/** Where a promotion's file lies below the API's root; "" without one, or when its address would lead out of there. */
+export function promotionFile({ media_url }: Pick<Promotion, 'media_url'>): string {
+  if (!media_url) return '';
+  // Read as the browser reads it: dots, also escaped ones, lead a step up.
+  const { pathname, search } = new URL(publicRoot + media_url, 'https://host.invalid');
+  return pathname.startsWith(`${publicRoot}/`) ? pathname.slice(publicRoot.length) + search : '';
+}
 
 /** Turns the organization's promotions off or on, and gives the feed as it stands afterwards. */
 export async function flipPreference(tenant: string, held: PromotionFeed): Promise<PromotionFeed> {

@@ -24,5 +24,5 @@ export function useRotation(items: readonly Promotion[], held: boolean) {
     setFilmOf(subject);
     setPaused(true);
   };
-  return { current, subject, place, move, paused, setPaused, filmOpen, openFilm };
+  return { current, place, move, paused, setPaused, filmOpen, openFilm };
 }

@@ -1,7 +1,7 @@
 import { useLocation } from 'wouter-preact';
 import { useLoad } from '../core/hooks';
 import { PublicPromotionSlot } from '../promotions';
-import { memo } from '../ui';
+import { ErrorBoundary, memo } from '../ui';
 import { loadReviews } from './api';
 import { blocksOf } from './blocks';
 import { SiteFooter } from './footer/SiteFooter';
@@ -42,7 +42,10 @@ export function MarketingSite() {
         <PageContent path={path} />
         {hasTail && (
           <>
-            <ReviewsSection data={reviews} />
+            {/* The page does without them when the server's answer cannot be drawn. */}
+            <ErrorBoundary around={() => <></>}>
+              <ReviewsSection data={reviews} />
+            </ErrorBoundary>
             <ClosingCall />
             {path !== '/kontakt' && path !== '/blog' && <ContactPreFooter key={path} />}
           </>

@@ -22,13 +22,14 @@ export function slot<Props extends object>(load: () => Promise<ComponentType<Pro
   function LateSection(props: Props) {
     const place = useRef<HTMLDivElement>(null);
     const isTakenOver = useRef(false);
-    const [Section, setSection] = useState<ComponentType<Props>>();
+    /** Null when it cannot be fetched. */
+    const [Section, setSection] = useState<ComponentType<Props> | null>();
 
     useEffect(() => {
       const root = place.current!;
       preload().then(
         (section) => setSection(() => section),
-        () => undefined,
+        () => setSection(null),
       );
       return () => render(null, root);
     }, []);
@@ -41,7 +42,9 @@ export function slot<Props extends object>(load: () => Promise<ComponentType<Pro
       isTakenOver.current = true;
     });
 
-    return <div ref={place} class="mk-slot" dangerouslySetInnerHTML={{ __html: '' }} />;
+    // In a page drawn ahead the attributes stay as they are, and its markup needs no room kept.
+    const className = Section === undefined ? 'mk-slot is-coming' : 'mk-slot';
+    return <div ref={place} class={className} dangerouslySetInnerHTML={{ __html: '' }} />;
   }
 
   return function Slot(props) {

@@ -93,9 +93,23 @@ test('a draft whose publishing failed after it was stored is published by the ne
     times: 1,
   });
   await button(page, /^Opublikuj dla/).click();
-  await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Przerwa.');
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Przerwa.');
   await button(page, /^Opublikuj dla/).click();
   await expect(button(page, 'Warsztaty z gościem')).toContainText('Opublikowane');
+});
+
+test('the button counts the chosen audience only, never the one before', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ogloszenia');
+  await button(page, 'Nowe ogłoszenie').first().click();
+  await page.getByRole('checkbox', { name: /^Ceramika/ }).check();
+  await expect(button(page, /^Opublikuj dla \d+ osób$/)).toBeVisible();
+  const release = await holdWrites(page, '/announcements/audience-preview');
+  await page.getByRole('tab', { name: 'Cała organizacja' }).click();
+  await expect(page.getByRole('dialog').locator('[aria-busy=true]')).toBeVisible();
+  await expect(button(page, /^Opublikuj/)).toHaveText('Opublikuj');
+  release();
+  await expect(button(page, /^Opublikuj dla \d+ osób$/)).toBeVisible();
 });
 
 test('a live change closes an editor only while nothing was typed in it', async ({ page, signIn }) => {

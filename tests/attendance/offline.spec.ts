@@ -121,6 +121,39 @@ test('a saved mark stays, and can be corrected, when the reload after it is cut'
   expect(await onServer()).toBe('absent');
 });
 
+test('a save that hangs outlives the app', async ({ page, phone }) => {
+  const { name, tapAndSave, onServer } = await openList(page, phone);
+  await page.route('**/api/v1/attendance', () => {});
+  await tapAndSave();
+  await expect.poll(() => phone.secure.get('orva_attendance_queue')).toHaveLength(1);
+  const next = await page.context().newPage();
+  await page.close();
+  await next.goto('/panel/obecnosci');
+  const row = next.getByRole('listitem').filter({ hasText: name });
+  await expect(row.getByRole('button', { name: /^Status:/ })).toHaveText('Obecny');
+  await expect.poll(onServer).toBe('present');
+  await expect(row).not.toContainText(/Czeka|Niezapisane/);
+});
+
+test('a class that waits for the server keeps nobody from the next one', async ({ page, phone }) => {
+  const { onServer, tapAndSave } = await openList(page, phone);
+  await page.route('**/api/v1/bootstrap', () => {});
+  await tapAndSave();
+  await expect.poll(onServer).toBe('present');
+  await page
+    .getByRole('list', { name: 'Dzisiejsze i ostatnie zajęcia' })
+    .getByRole('button', { pressed: false })
+    .first()
+    .tap();
+  const status = page.getByRole('button', { name: /^Status:/ }).first();
+  const before = await status.textContent();
+  const saved = page.waitForResponse('**/api/v1/attendance');
+  await status.tap();
+  await expect(status).not.toHaveText(String(before));
+  await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
+  expect((await saved).status()).toBe(200);
+});
+
 for (const lost of [false, true]) {
   test(`a refused entry is told and can be given up${lost ? ' without its class' : ''}`, async ({ page, phone }) => {
     const { name, row, tapAndSave } = await openList(page, phone);
@@ -143,7 +176,7 @@ for (const lost of [false, true]) {
     await expectAccessible(page);
     await screen.getByRole('button', { name: 'Odrzuć zmiany' }).tap();
     await expect(screen.getByText(message)).toBeHidden();
-    expect(phone.secure.get('orva_attendance_queue')).toEqual([]);
+    await expect.poll(() => phone.secure.get('orva_attendance_queue')).toEqual([]);
   });
 }
 

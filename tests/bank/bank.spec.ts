@@ -116,18 +116,23 @@ test('a transfer is split by hand on a phone, with an overpayment that must be c
 test('after a lost answer the screen shows what was really booked, or that it cannot tell', async ({ page }) => {
   const paid = await begin(page);
   await uploadTransfers(page, twoSure);
-  await arrange(page, { path: '/payments/bank-imports/*', method: 'POST', lose: true, times: 2 });
+  await arrange(page, { path: '/payments/bank-imports/*', method: 'POST', lose: true });
   await press(page, /^Rozlicz przelew · 111/);
   await press(page, 'Rozlicz wpłaty');
   await expect(main(page).getByRole('status')).toContainText('Rozliczono 1 przelew');
   await expect(transferOf(page, 'Łucja Żak')).toBeHidden();
 
-  await arrange(page, { path: '/payments/bank-imports/*', method: 'GET', status: 503 });
+  // From now on the line is down.
+  await page.route('**/api/v1/**', async (route) => {
+    if (route.request().method() === 'POST') await route.fetch();
+    await route.abort();
+  });
   await press(page, /^Rozlicz przelew · 222/);
   await press(page, 'Rozlicz wpłaty');
-  await expect(page.getByText('Nie wiadomo jeszcze, czy przelewy zostały rozliczone')).toBeVisible();
-  await expect(transferOf(page, 'Olga Nowak')).toBeHidden();
-  await press(page, 'Spróbuj ponownie');
+  await expect(page.getByText('Nie wiadomo jeszcze, czy przelewy zostały rozliczone')).toBeInViewport();
+  await expect(transferOf(page, 'Olga Nowak')).toBeVisible();
+  await page.unrouteAll();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
   await expect(page.getByText('Wszystkie przelewy z tego importu są rozliczone lub pominięte')).toBeVisible();
   await expect(main(page).getByRole('status')).toContainText('Rozliczono 1 przelew');
   expect(await paid()).toEqual([11_100, 22_200]);

@@ -154,3 +154,31 @@ test('an online meeting opens cut off from the panel, or leaves a link where the
   await join.click();
   await expect(page.getByRole('link', { name: 'Otwórz spotkanie' })).toHaveAttribute('href', url);
 });
+
+for (const viewport of [screens.desktop, { width: 1366, height: 650 }]) {
+  test(`the wheel reads the whole day, then the page, at ${viewport.width} × ${viewport.height}`, async ({
+    page,
+    signIn,
+  }) => {
+    await page.setViewportSize(viewport);
+    await signIn('owner');
+    await page.goto('/panel/kalendarz');
+    const grid = page.getByRole('region', { name: /^Siatka planu/ });
+    await expect(grid).toBeInViewport({ ratio: 1 });
+    await expect(grid.locator('.wp-now')).toBeInViewport();
+
+    await grid.evaluate((box) => box.scrollTo(0, 0));
+    await grid.hover();
+    const left = () => grid.evaluate((box) => box.scrollHeight - box.clientHeight - Math.ceil(box.scrollTop));
+    await expect(async () => {
+      await page.mouse.wheel(0, 40);
+      expect(await left()).toBeLessThanOrEqual(0);
+    }).toPass({ intervals: [50] });
+    await expect(grid.locator('.wp-hours span').last()).toBeInViewport();
+    await expect(grid.getByRole('button', { name: /Pokaż ten dzień/ }).first()).toBeInViewport({ ratio: 1 });
+    await expect(async () => {
+      await page.mouse.wheel(0, 40);
+      await expect(page.getByText(/^Zajęcia w widoku/)).toBeInViewport({ ratio: 1, timeout: 100 });
+    }).toPass({ intervals: [50] });
+  });
+}

@@ -51,6 +51,19 @@ test('a new turn goes out in grosze, without the blank lines of its checklist', 
   await expect(turn(page, 'Lato')).toContainText('Szkic');
 });
 
+test('what was typed after a lost answer is saved over it', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/branze');
+  await press(page, 'Edytuj');
+  await arrange(page, { path: '/industry/turns/*', lose: true });
+  await page.getByLabel('Nazwa').fill('Pierwsza wersja');
+  await press(page, 'Zapisz z kontrolą dostępności');
+  await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+  await page.getByLabel('Nazwa').fill('Druga wersja');
+  await press(page, 'Zapisz z kontrolą dostępności');
+  await expect(turn(page, 'Druga wersja')).toBeVisible();
+});
+
 test('a turn that requires a document which is gone can still be saved', async ({ page, signIn }) => {
   await signIn('owner');
   await page.route('**/api/v1/industry', async (route) => {
@@ -74,14 +87,19 @@ test.describe('on a device in New York', () => {
     await page.getByRole('tab', { name: 'Zasoby i rezerwacje' }).click();
     const rows = (hasText: string) => page.getByRole('listitem').filter({ hasText });
     await expect(rows('Nagłośnienie').getByRole('button', { name: 'Zarezerwuj' })).toBeDisabled();
-    await rows('Tory na basenie').getByRole('button', { name: 'Zarezerwuj' }).click();
-    await page.getByLabel('Rozpoczęcie').fill('2040-01-10T09:00');
-    await page.getByLabel('Zakończenie').fill('2040-01-10T11:00');
+    const enter = async () => {
+      await rows('Tory na basenie').getByRole('button', { name: 'Zarezerwuj' }).click();
+      await page.getByLabel('Rozpoczęcie').fill('2040-01-10T09:00');
+      await page.getByLabel('Zakończenie').fill('2040-01-10T11:00');
+    };
+    await enter();
     await arrange(page, { path: '/industry/reservations', lose: true });
     const sent = page.waitForRequest('**/industry/reservations');
     await press(page, 'Zapisz z kontrolą dostępności');
     expect((await sent).postDataJSON().start).toBe('2040-01-10T14:00:00.000Z');
     await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await enter();
     await press(page, 'Zapisz z kontrolą dostępności');
     await expect(page.getByRole('dialog')).toBeHidden();
     await expect(rows('2040')).toHaveText([/09:00 — .*11:00 · 1 szt/]);

@@ -110,3 +110,23 @@ test('closed payments are said to be closed, and paths of the server stay inside
   const addresses = await page.locator('main a').evaluateAll((links) => links.map((link) => link.getAttribute('href')));
   expect(addresses.filter((address) => !address?.startsWith('/panel/'))).toEqual([]);
 });
+
+test('a part that the server leaves out is empty and takes no other with it', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.route('**/api/v1/dashboard/trends', (route) =>
+    route.fulfill({ json: { kpis: null, staffing: null, waitlist: { total: 3 }, branches: null, agenda: null } }),
+  );
+  await page.goto('/panel');
+  const card = (name: string) => page.getByRole('region', { name, exact: true });
+  await expect(card('Oczekujące płatności')).toContainText('Brak należności po terminie.');
+  await expect(card('Zastępstwa / Kadra')).toContainText('Obsada najbliższych zajęć jest kompletna.');
+  await expect(card('Listy oczekujące')).toContainText('3 osoby czekają na miejsce');
+  await expect(card('Twoje placówki')).toContainText('Brak placówek');
+  await expect(card('Dziś')).toContainText('Dziś nie ma zaplanowanych zajęć.');
+  await expect(figures(page)).toContainText(/Aktywni uczestnicy\s*—/);
+
+  await page.route('**/api/v1/reports/analytics?*', (route) => route.fulfill({ json: { empty: true, access: null } }));
+  await page.goto('/panel/raporty');
+  await expect(page.getByText('Raporty pojawią się wraz z pierwszymi danymi')).toBeVisible();
+  await expect(card('Eksport danych').getByRole('button')).toHaveText(['Uczestnicy', 'Należności', 'Grupy', 'Kadra']);
+});

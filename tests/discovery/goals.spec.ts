@@ -20,12 +20,13 @@ test('a goal goes from the instructor to the parent, who confirms each version',
     await page.keyboard.type(name);
   }
   await expect(dialog.getByLabel('Postęp obserwacji')).toBeHidden();
-  await dialog.getByLabel('Ukończono krok 1').check();
   await dialog.getByLabel('Udostępnij tę obserwację').check();
   await expectAccessible(page);
   await page.request.post('/api/v1/sample/arrange', { data: { path: '/progress', method: 'POST', lose: true } });
   await dialog.getByRole('button', { name: 'Zapisz i udostępnij' }).click();
   await expect(dialog.getByRole('alert')).toBeVisible();
+  // The goal is there, but what is typed now is new to the server.
+  await dialog.getByLabel('Ukończono krok 1').check();
   await dialog.getByRole('button', { name: 'Zapisz i udostępnij' }).click();
   const card = page.getByRole('article').filter({ hasText: 'Gwiazda' });
   await expect(card).toHaveText([/50%.*1 z 2 kroków/]);
@@ -42,8 +43,12 @@ test('a goal goes from the instructor to the parent, who confirms each version',
 
   await dialog.getByRole('button', { name: 'Aktualizuj obserwację' }).click();
   await dialog.getByLabel('Ukończono krok 2').check();
+  await page.request.post('/api/v1/sample/arrange', { data: { path: '/progress/*', method: 'PATCH', lose: true } });
   await dialog.getByRole('button', { name: 'Zapisz i udostępnij' }).click();
-  await expect(card).toContainText('100%');
+  await expect(dialog.getByRole('alert')).toBeVisible();
+  await dialog.getByLabel('Nazwa celu').fill('Gwiazda po linii');
+  await dialog.getByRole('button', { name: 'Zapisz i udostępnij' }).click();
+  await expect(card).toHaveText([/100%.*Gwiazda po linii/]);
 
   await parent.reload();
   await expect(parent.getByRole('button', { name: 'Potwierdź zapoznanie' })).toBeVisible();

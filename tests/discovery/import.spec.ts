@@ -38,7 +38,7 @@ test('a spreadsheet is checked, imported and undone, also after a repeat that cr
     times: 1,
   });
   await button(page, 'Cofnij ostatni import').click();
-  await expect(status).toHaveText('Przerwa.');
+  await expect(status).toContainText('Przerwa.');
   await button(page, 'Cofnij ostatni import').click();
   await expect(status).toHaveText('Import cofnięty. Historia pozostaje zachowana.');
   await expect(button(page, 'Cofnij ostatni import')).toBeHidden();
@@ -55,6 +55,21 @@ test('a spreadsheet is checked, imported and undone, also after a repeat that cr
   await expect(status).toHaveText('Nie teraz.');
   await button(page, 'Sprawdź przed importem').click();
   await expect(status).toContainText('Pierwszy wiersz musi zawierać');
+});
+
+test('after a lost answer the repeat, which creates nobody, is not offered for undoing', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/import');
+  const status = page.getByRole('main').getByRole('status');
+  await csvField(page).fill('name;birth_date\nEwa Lis;2018-01-02');
+  await button(page, 'Sprawdź przed importem').click();
+  await page.request.post('/api/v1/sample/arrange', { data: { path: '/import/commit', method: 'POST', lose: true } });
+  await button(page, 'Potwierdź import').click();
+  await expect(status).toContainText('Zmiana mogła zostać zapisana.');
+  await button(page, 'Potwierdź import').click();
+  await expect(status).toContainText('Osoby z tego pliku są już na liście.');
+  await expect(button(page, 'Potwierdź import')).toBeEnabled();
+  await expect(button(page, 'Cofnij ostatni import')).toBeHidden();
 });
 
 test('a check that is answered after the text was edited is dropped', async ({ page, signIn }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../support/app';
 import { founder, signInAs } from '../support/organization';
+import { arrange } from '../support/trouble';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -72,6 +73,42 @@ test('a stranger registers, invites a colleague and narrows what she may see', a
   await her.reload();
   await expect(her.getByText('Ta sekcja nie jest dostępna dla Twojej roli')).toBeVisible();
   await hers.close();
+});
+
+test('on a small phone every refusal of the registration is in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 664 });
+  await page.goto('/rejestracja');
+  const refusal = page.getByRole('alert');
+  const expectInSight = async (text: string) => {
+    await expect(refusal).toHaveText(text);
+    await expect(refusal).toBeInViewport({ ratio: 1 });
+    const isOnTop = await refusal.evaluate((line) => {
+      const { left, right, top, bottom } = line.getBoundingClientRect();
+      return line.contains(document.elementFromPoint((left + right) / 2, (top + bottom) / 2));
+    });
+    expect(isOnTop).toBe(true);
+  };
+  // Sent from the first field, as the phone's keyboard does it: the line stands far below.
+  for (let attempt = 0; attempt < 2; attempt++) {
+    await page.evaluate(() => scrollTo(0, 0));
+    await page.getByLabel('Nazwa organizacji').press('Enter');
+    await expectInSight('Podaj nazwę organizacji');
+  }
+
+  await page.getByLabel('Nazwa organizacji').fill(founder.name);
+  await press(page, 'Dalej');
+  await press(page, 'Dalej');
+  await page.getByLabel('Imię i nazwisko').fill(founder.name);
+  await page.getByLabel('E-mail').fill(founder.email);
+  await page.getByLabel('Hasło', { exact: true }).fill(founder.password);
+  await page.getByLabel('Powtórz hasło').fill(founder.password);
+  await press(page, 'Dalej');
+  await tickRequired(page);
+  const message = 'Taki numer ma już inna organizacja.';
+  await arrange(page, { path: '/public/register', status: 422, message, fields: { tax_no: message } });
+  await press(page, 'Utwórz organizację');
+  await expect(page.getByLabel('Nazwa organizacji')).toBeVisible();
+  await expectInSight(message);
 });
 
 test('access is taken away only after a yes', async ({ page, signIn }) => {

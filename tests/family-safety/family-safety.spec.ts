@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdWrites } from '../support/trouble';
 
 const section = '/panel/bezpieczenstwo-rodziny';
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -79,9 +79,40 @@ test('a shown code outlasts the end of another, but not the withdrawal of its pe
   await button(page, 'Unieważnij kod dla Magdalena').click();
   await expect(status(page, 'Kod został unieważniony.')).toBeVisible();
   await expect(box).toContainText('Krystyna Wójcicka');
+  // The answer is lost, but what the server did is not.
+  await arrange(page, { path: '/family-safety/pickup-persons/*', method: 'PATCH', lose: true });
   await button(page, 'Wycofaj upoważnienie: Krystyna').click();
+  await expect(status(page, 'Upoważnienie wycofane.')).toBeVisible();
   await expect(button(page, 'Przywróć upoważnienie: Krystyna')).toBeEnabled();
+  await expect(page.getByRole('alert')).toBeHidden();
   await expect(box).toBeHidden();
+});
+
+test('a right to collect that was not withdrawn is told, though the next child is on screen', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  await openTab(page, 'Odbiór dziecka');
+  const path = '/family-safety/pickup-persons/*';
+  await arrange(page, { path, method: 'PATCH', status: 403, message: 'Nie teraz.' });
+  const release = await holdWrites(page, path);
+  await button(page, 'Wycofaj upoważnienie: Krystyna').click();
+  await button(page, 'Róża Wójcicka').click();
+  await expect(page.getByRole('tablist', { name: 'Bezpieczeństwo: Róża Wójcicka' })).toBeVisible();
+  release();
+  await expect(page.getByText(/Krystyna Wójcicka.*Nie teraz\./)).toBeVisible();
+});
+
+test('a child without any history shows empty lines', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.route(/family-safety\/(participants|media-consents)\//, (route) => route.fulfill({ json: {} }));
+  await page.goto(section);
+  await button(page, 'Pokaż historię zmian').click();
+  await expect(page.getByText('Brak zapisanych zdarzeń.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Zgody na wizerunek' }).click();
+  await button(page, 'Pokaż historię zgód').click();
+  await expect(page.getByText('Brak zapisanych zmian.')).toBeVisible();
 });
 
 test('a handover whose answer was lost is made once, and voiding frees the child', async ({ page, signIn }) => {

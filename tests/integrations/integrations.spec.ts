@@ -122,15 +122,45 @@ test('the marker of a stored secret is kept, replaced or emptied as a whole', as
     await dialog.getByLabel('Klucz CRC').focus();
     for (const key of keys) await page.keyboard.press(key);
     const sent = page.waitForRequest('**/settings/integrations/p24');
-    await dialog.getByRole('button', { name: 'Zapisz bezpiecznie' }).click();
+    await page.keyboard.press('Enter');
     const { crc, api_key } = (await sent).postDataJSON();
     await expect(dialog).toBeHidden();
     return [crc, api_key];
   };
+  expect(await saveAfter([])).toEqual(['__configured__', '__configured__']);
+  expect(await saveAfter(['End', 'Delete'])).toEqual(['__configured__', '__configured__']);
   expect(await saveAfter(['End', 'ArrowLeft', '_', 'a', 'b'])).toEqual(['_ab', '__configured__']);
   expect(await saveAfter(['End', 'Backspace'])).toEqual(['', '__configured__']);
   await expect(page.getByRole('article', { name: 'Przelewy24', exact: true })).toContainText('Brakuje konfiguracji');
   await expectAccessible(page);
+});
+
+test('a saved secret stays though the list cannot be loaded again', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ustawienia');
+  const dialog = page.getByRole('dialog');
+  const open = (name: string) =>
+    page.getByRole('article', { name }).getByRole('button', { name: 'Konfiguruj' }).click();
+  const save = async (button: string) => {
+    const sent = page.waitForRequest((request) => request.method() === 'POST' && !request.url().endsWith('/test'));
+    await dialog.getByRole('button', { name: button }).click();
+    return (await sent).postDataJSON();
+  };
+  await open('SMSAPI');
+  await arrange(page, { path: '/settings/integrations', method: 'GET', status: 503, times: 99 });
+  await dialog.getByLabel('Token').fill('a-new-token-of-the-club');
+  await save('Zapisz bezpiecznie');
+  await expect(dialog).toBeHidden();
+  await open('SMSAPI');
+  expect(await save('Zapisz bezpiecznie')).toMatchObject({ token: '__configured__' });
+  await expect(dialog).toBeHidden();
+
+  await open('Prywatny Mirelo');
+  await dialog.getByLabel('Token backendu').fill('a-new-token-of-the-club');
+  await save('Zapisz bezpiecznie');
+  await expect(dialog).toBeHidden();
+  await open('Prywatny Mirelo');
+  expect(await save('Zapisz bezpiecznie')).toMatchObject({ secret: '__configured__' });
 });
 
 test('an AI provider is mended, saved and checked', async ({ page, signIn }) => {

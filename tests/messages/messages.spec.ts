@@ -7,6 +7,7 @@ const row = (page: Page, subject: string) =>
   page.getByRole('list', { name: 'Rozmowy' }).getByRole('button', { name: subject });
 const log = (page: Page) => page.getByRole('list', { name: 'Wiadomości w rozmowie' });
 const field = (page: Page) => page.getByLabel('Treść odpowiedzi');
+const toast = (page: Page) => page.locator('.toast span');
 
 /** Opens the message centre and waits until its live events flow. */
 async function enter(page: Page) {
@@ -21,6 +22,13 @@ async function hold(page: Page, path: string) {
   const released = new Promise<void>((resolve) => (release = resolve));
   await page.route(path, (route) => released.then(() => route.continue()));
   return release;
+}
+
+/** Writes in the name of the person who is signed in on a page, without its screens. */
+async function write({ request }: Page, method: string, path: string, data?: object) {
+  const { csrf } = await (await request.get('/api/v1/me')).json();
+  const answer = await request.fetch(`/api/v1${path}`, { method, data, headers: { 'X-CSRF-Token': csrf } });
+  expect(answer.ok()).toBe(true);
 }
 
 test('a parent and an instructor write to each other with a photograph and see each other type', async ({
@@ -85,7 +93,7 @@ test('a refused reply keeps its text and file, and leaving during the next try d
   await expect(page.getByRole('form')).toContainText('KB');
   await field(page).fill('Ten klucz nie pasuje.');
   const id = new URL(page.url()).searchParams.get('watek');
-  await arrange(page, { path: `/message-center/${id}/reply`, status: 503, message: 'Chwila przerwy.' });
+  await arrange(page, { path: `/message-center/${id}/reply`, status: 422, message: 'Chwila przerwy.' });
   await field(page).press('Control+Enter');
   await expect(page.getByRole('form').getByRole('alert')).toHaveText('Chwila przerwy.');
 
@@ -94,6 +102,7 @@ test('a refused reply keeps its text and file, and leaving during the next try d
   await row(page, 'Ignacy').click();
   await expect(field(page)).toHaveValue('');
   release();
+  await expect(toast(page)).toHaveText('Odpowiedź wysłana.');
   await expect(row(page, 'Klucze do hali')).toContainText('Ty: Ten klucz nie pasuje.');
   await row(page, 'Klucze do hali').click();
   await expect(page.getByRole('button', { name: /^Powiększ zdjęcie/ })).toBeEnabled();
@@ -107,13 +116,46 @@ test('a reply that fails after its conversation was left is not passed over in s
   await row(page, 'Klucze do hali').click();
   await field(page).fill('Będę o piątej.');
   const id = new URL(page.url()).searchParams.get('watek');
-  await arrange(page, { path: `/message-center/${id}/reply`, status: 503, message: 'Chwila przerwy.' });
+  await arrange(page, { path: `/message-center/${id}/reply`, status: 422, message: 'Chwila przerwy.' });
   const release = await hold(page, '**/reply');
   await field(page).press('Control+Enter');
   await page.getByRole('button', { name: 'Wróć do listy rozmów' }).click();
   await expect(field(page)).toHaveCount(0);
   release();
-  await expect(page.getByText('Nie udało się wysłać odpowiedzi. Chwila przerwy.')).toBeInViewport();
+  await expect(toast(page)).toHaveText(/Odpowiedź: Chwila przerwy\.$/);
+  await expect(toast(page)).toBeInViewport();
+});
+
+test('a private reply whose addressee is gone goes to nobody until the writer chooses again', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('instructor');
+  await enter(page);
+  await row(page, 'Pokaz półroczny').click();
+  const to = page.getByLabel('Do:');
+  await to.selectOption('Prywatnie · Agata Wójcicka (Rodzic / uczestnik)');
+  await field(page).fill('Zuzia zapomniała inhalatora.');
+  const sent: string[] = [];
+  page.on('request', (request) => request.url().endsWith('/reply') && sent.push(request.postData() ?? ''));
+
+  const { id } = await (await page.request.get('/api/v1/me')).json();
+  await write(await secondPerson('parent'), 'PUT', `/community-safety/blocks/${id}`);
+  const thread = new URL(page.url()).searchParams.get('watek');
+  await write(await secondPerson('owner'), 'POST', `/message-center/${thread}/reply`, { body: 'Do zobaczenia!' });
+  await expect(log(page)).toContainText('Do zobaczenia!');
+  await expect(to).toHaveValue('');
+  await expect(page.getByRole('form').getByRole('alert')).toContainText('Wybrany adresat nie jest już dostępny.');
+  await field(page).press('Control+Enter');
+  await expect(page.getByRole('button', { name: 'Wyślij odpowiedź' })).toBeDisabled();
+  await expectAccessible(page);
+
+  await to.selectOption('Prywatnie · Joanna Świątek (Właściciel)');
+  await expect(field(page)).toHaveValue('Zuzia zapomniała inhalatora.');
+  await field(page).press('Control+Enter');
+  await expect(log(page).getByRole('listitem').last()).toContainText('Prywatnie do:');
+  expect(sent).toEqual([expect.stringContaining('recipient_id')]);
 });
 
 test('archiving closes only the archived conversation, which can be restored', async ({ page, signIn }) => {

@@ -38,6 +38,32 @@ test('marking by keyboard keeps the focus; a search keeps everything from being 
   await expect(page.getByRole('button', { name: /^Powiadomienia/ }).locator('.ov-count')).toBeHidden();
 });
 
+test('what arrives after the list was loaded stays unread when all is marked', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  await page.goto('/panel/powiadomienia');
+  const markAll = page.getByRole('button', { name: 'Przeczytaj wszystkie' });
+  await expect(markAll).toBeEnabled();
+  await page.route('**/notifications/inbox?*', (route) => route.abort());
+
+  const { id: recipient_id } = await (await page.request.get('/api/v1/me')).json();
+  const { request } = await secondPerson('instructor');
+  const { csrf } = await (await request.get('/api/v1/me')).json();
+  const data = { recipient_id, subject: 'Zgubiona piłka', body: 'Czeka w recepcji.' };
+  const answer = request.post('/api/v1/message-center/send', { data, headers: { 'X-CSRF-Token': csrf } });
+  await expect(await answer).toBeOK();
+  await markAll.click();
+  await expect(markAll).toBeEnabled();
+
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Odśwież powiadomienia' }).click();
+  const unread = page.getByRole('button', { name: 'Oznacz jako przeczytane' });
+  await expect(page.getByRole('listitem').filter({ has: unread })).toHaveText([/Zgubiona piłka/]);
+});
+
 test('older pages follow the first', async ({ page, signIn }) => {
   await signIn('owner');
   await page.route('**/notifications/inbox?*', (route) =>
@@ -51,7 +77,7 @@ test('older pages follow the first', async ({ page, signIn }) => {
   await expect(page.getByRole('button', { name: /Nowy zapis/ })).toBeVisible();
 });
 
-test('a target that is gone or outside the panel is not followed', async ({ page, signIn }) => {
+test('a target is followed unless it is gone or outside the panel', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/powiadomienia');
   const notice = page.getByRole('status').filter({ hasText: 'Ta informacja nie jest już dostępna.' });
@@ -65,6 +91,11 @@ test('a target that is gone or outside the panel is not followed', async ({ page
   await page.getByRole('button', { name: /Nowy zapis/ }).click();
   await expect(notice).toBeVisible();
   await expect(page).toHaveURL('/panel/powiadomienia');
+
+  const path = '/panel/wiadomosci?od=Jan%20Kos';
+  await page.route('**/notifications/*/open', (route) => route.fulfill({ json: { available: true, path } }));
+  await page.getByRole('button', { name: /Nowy zapis/ }).click();
+  await expect(page).toHaveURL(path);
 });
 
 test('a failed load does not claim that the inbox is empty', async ({ page, signIn }) => {

@@ -1,5 +1,5 @@
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdWrites } from '../support/trouble';
 
 const unavailable = 'Ta sekcja nie jest dostępna dla Twojej roli';
 
@@ -156,4 +156,40 @@ test('a dialog of the frame that cannot be drawn says so and leaves the frame wo
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
   await expect(page.getByRole('dialog').getByLabel('Nazwa placówki')).toBeVisible();
+});
+
+test('a write that fails after its screen was left is told with what it was about', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/karnety');
+  const release = await holdWrites(page, '/passes/products/*/publication');
+  const product = page.getByRole('article').filter({ hasText: 'Ukryj nową sprzedaż' }).first();
+  const name = await product.getByRole('heading').innerText();
+  await arrange(page, { path: '/passes/products/*', method: 'POST', status: 422, message: 'Pakiet jest używany.' });
+  await product.getByRole('button', { name: 'Ukryj nową sprzedaż' }).click();
+  await page.getByRole('link', { name: 'Grupy i zajęcia' }).click();
+  await expect(page.getByRole('heading', { name: 'Grupy i zajęcia' })).toBeVisible();
+  release();
+  await expect(page.locator('.toast')).toHaveText(`${name} · Ukryj nową sprzedaż: Pakiet jest używany.`);
+});
+
+test('after a lost answer the screen shows what the server holds, also when the line comes back later', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  await page.goto('/panel/karnety');
+  const product = page.getByRole('article').filter({ hasText: 'Ukryj nową sprzedaż' }).first();
+  const name = await product.getByRole('heading').innerText();
+  await arrange(page, { path: '/passes/products/*', method: 'POST', lose: true });
+  await page.route('**/api/v1/{passes,bootstrap}', (route) => route.abort());
+  await product.getByRole('button', { name: 'Ukryj nową sprzedaż' }).click();
+  const doubt = page.getByText('Zmiana mogła zostać zapisana. Sprawdź to, zanim spróbujesz ponownie.');
+  await expect(doubt).toBeVisible();
+  await expect(product).toBeVisible();
+
+  await page.unroute('**/api/v1/{passes,bootstrap}');
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  const offer = page.getByRole('article').filter({ hasText: 'INDYWIDUALNIE' }).filter({ hasText: name });
+  await expect(offer).toContainText('Opublikuj ofertę');
+  await expect(doubt).toBeVisible();
 });

@@ -46,7 +46,7 @@ test('an invoice whose answer is lost shows in the list, and is not issued twice
   await expect(issue).toBeEnabled();
   await page.request.post('/api/v1/sample/arrange', { data: { path: '/invoices/*', method: 'POST', lose: true } });
   await issue.click();
-  await expect(dialog.getByRole('alert')).toContainText('Brak połączenia z serwerem');
+  await expect(dialog.getByRole('alert')).toContainText('Zmiana mogła zostać zapisana');
   await issue.click();
   await expect(dialog.getByRole('alert')).toHaveText('Ta należność ma już swoją fakturę.');
   await page.keyboard.press('Escape');
@@ -69,3 +69,25 @@ for (const [role, checks, seesDocuments] of [
     await expect(page.getByRole('button', { name: /Przygotuj fakturę|Uzgodnij dokument/ })).toHaveCount(0);
   });
 }
+
+test('every charge is one press away, and whatever may need a check is in sight', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.route('**/payments/attempts', async (route) => {
+    const ended = Array.from({ length: 30 }, (_, n) => ({
+      id: `a${n}`,
+      provider: 'p24',
+      state: 'settled',
+      amount: 100,
+    }));
+    await route.fulfill({ json: { items: [...ended, { ...ended[0], id: 'last', state: 'unknown' }] } });
+  });
+  const { invoices } = await (await page.request.get('/api/v1/bootstrap')).json();
+  await page.goto('/panel/rozliczenia');
+  const attempts = page.getByRole('region', { name: 'Status płatności online' });
+  await expect(attempts.getByRole('button', { name: 'Sprawdź u operatora' })).toBeVisible();
+  await expect(attempts.getByRole('listitem')).toHaveCount(11);
+
+  const charges = page.getByRole('region', { name: 'Dokumenty sprzedaży' });
+  await charges.getByRole('button', { name: 'Pokaż wszystkie' }).click();
+  await expect(charges.getByRole('listitem')).toHaveCount(invoices.length);
+});

@@ -57,7 +57,7 @@ test('an online payment whose answer is lost is begun once, and can be finished'
   await expect(pay).toBeEnabled();
   await nextCheckout(page, 'pending');
   await arrange(page, { path: '/invoices/*', method: 'POST', lose: true });
-  await arrange(page, { path: '/invoices/*', method: 'GET', status: 503 });
+  await arrange(page, { path: '/invoices/*', method: 'GET', status: 503, times: 3 });
   await pay.click();
   await expect(sheet.getByRole('alert')).toContainText('Brak połączenia z serwerem');
 

@@ -24,8 +24,7 @@ test('a lost answer and a second press issue once; a voided charge can be issued
   await issue(page);
   await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Brak połączenia');
   await expectAccessible(page);
-  await press(page, 'Wróć do podglądu');
-  await issue(page);
+  await press(page, /^Wystaw \d+ należności$/);
   const notice = page.getByRole('tabpanel').getByRole('status');
   await expect(notice).toContainText('To wystawienie zostało już zapisane: 3 należności');
   await expect(page.getByText('Wszystko wystawione')).toBeVisible();
@@ -49,6 +48,26 @@ test('a lost answer and a second press issue once; a voided charge can be issued
   await notice.getByRole('link', { name: 'Przejdź do płatności' }).click();
   await page.getByRole('searchbox', { name: 'Szukaj w sekcji' }).fill('Otwarta pracownia');
   await expect(page.getByRole('article').filter({ hasText: 'Otwarta pracownia' })).toHaveCount(4);
+});
+
+test('charges whose answer was lost show in the history and among the payments', async ({ page, signIn }) => {
+  await signIn('owner');
+  await openRun(page, 'Otwarta pracownia');
+  const history = page
+    .locator('section', { has: page.getByRole('heading', { name: 'Historia wystawień' }) })
+    .last()
+    .getByRole('listitem');
+  await expect(history.first()).toBeVisible();
+  const before = await history.count();
+  await arrange(page, { path: '/tariffs/billing/commit', lose: true });
+  await issue(page);
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Brak połączenia');
+  await press(page, 'Wróć do podglądu');
+  await expect(page.getByText('Wszystko wystawione')).toBeVisible();
+  await expect(history).toHaveCount(before + 1);
+  await page.getByRole('link', { name: 'Płatności', exact: true }).click();
+  await page.getByRole('searchbox', { name: 'Szukaj w sekcji' }).fill('Otwarta pracownia');
+  await expect(page.getByRole('article').filter({ hasText: 'Otwarta pracownia' }).first()).toBeVisible();
 });
 
 test('a preview that a colleague has outdated is not issued', async ({ page, signIn, secondPerson }) => {

@@ -35,11 +35,11 @@ test('a tariff is checked, added and paused; a conflict keeps what was typed', a
   await expect(dialog.getByLabel('Nazwa taryfy')).toHaveValue('Szafka z kluczem');
 });
 
-for (const [ending, name, role, said] of [
-  ['succeeds', 'Szafka', 'status', 'Dodano taryfę.'],
-  ['fails', '', 'alert', 'Sprawdź pola formularza: name'],
+for (const [ending, name, place, said] of [
+  ['succeeds', 'Szafka', '.tf-panel .notice[role=status]', 'Dodano taryfę.'],
+  ['fails', '', '.toast', 'Dodaj taryfę: Sprawdź wypełnione pola'],
 ] as const) {
-  test(`a save that ${ending} after its dialog was closed tells the tab and leaves the next dialog`, async ({
+  test(`a save that ${ending} after its dialog was closed is told, and leaves the next dialog`, async ({
     page,
     signIn,
   }) => {
@@ -56,7 +56,7 @@ for (const [ending, name, role, said] of [
     await page.getByLabel('Nazwa taryfy').fill('Następna');
 
     release();
-    await expect(page.locator(`.tf-panel .notice[role=${role}]`)).toContainText(said);
+    await expect(page.locator(place)).toContainText(said);
     await expect(page.getByLabel('Nazwa taryfy')).toHaveValue('Następna');
     await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0);
   });
@@ -91,6 +91,35 @@ test('a code is made, given to somebody who is on screen, and taken back', async
   await given.getByRole('button', { name: 'Cofnij przypisanie' }).click();
   await expect(given).toContainText('Cofnięty');
   await expectAccessible(page);
+});
+
+test('a tariff and a code whose answer was lost are in the list, and the dialog sends there', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  await page.goto('/panel/cennik');
+  const warning = page
+    .getByRole('dialog')
+    .getByRole('alert')
+    .filter({ hasText: 'Sprawdź to, zanim spróbujesz ponownie' });
+  await press(page, 'Nowa taryfa');
+  await page.getByLabel('Nazwa taryfy').fill('Szafka');
+  await page.getByLabel('Kwota miesięczna').fill('20');
+  await arrange(page, { path: '/tariffs', method: 'POST', lose: true });
+  await press(page, 'Dodaj taryfę');
+  await expect(warning).toBeVisible();
+  await press(page, 'Anuluj');
+  await expect(page.getByRole('article').filter({ hasText: 'Szafka' })).toHaveCount(1);
+
+  await page.getByRole('tab', { name: 'Rabaty i kody' }).click();
+  await press(page, 'Przypisz kod');
+  await page.getByRole('dialog').getByLabel('Uczestnik').selectOption('Róża Wójcicka');
+  await arrange(page, { path: '/discounts/*', method: 'POST', lose: true });
+  await page.getByRole('dialog').getByRole('button', { name: 'Przypisz kod' }).click();
+  await expect(warning).toBeVisible();
+  await press(page, 'Anuluj');
+  await expect(page.getByRole('listitem').filter({ hasText: 'Róża Wójcicka' })).toContainText('Czeka na naliczenie');
 });
 
 test('participants that cannot be loaded are not taken for none', async ({ page, signIn }) => {

@@ -98,6 +98,13 @@ test('a transfer on a stale preview is previewed anew and then goes through', as
   await expect(page.getByText('Sprawdź nowy podgląd')).toBeVisible();
   await expect(seats).not.toHaveText(seen, { useInnerText: true });
   await expect(drawer.getByRole('alert')).toHaveCount(0);
+
+  const full = { status: 409, code: 'GROUP_FULL', message: 'Ostatnie miejsce jest już zajęte.' };
+  await arrange(page, { path: '/enrollments/*', method: 'POST', ...full });
+  await confirm.click();
+  await expect(page.getByText(full.message)).toBeVisible();
+  await expect(confirm).toBeEnabled();
+  await expect(drawer.getByRole('alert')).toHaveCount(0);
   await confirm.click();
   await expect(drawer.getByRole('status')).toHaveText('Uczestnik został przeniesiony do nowej grupy.');
   await expect(drawer.getByRole('region', { name: 'Aktywne zapisy' })).toContainText('Szachy od podstaw');

@@ -32,7 +32,7 @@ test('a new campaign keeps its unsaved text through an upload, and reaches the s
   await expectAccessible(page);
 
   await page.goto('/');
-  await expect(page.getByRole('complementary', { name: 'Reklama' })).toContainText('Opis dopisany później');
+  await expect(page.getByRole('complementary', { name: 'Reklama' }).getByText('Opis dopisany później')).toBeVisible();
 });
 
 test('a failed load is not told as a studio without campaigns', async ({ page, signIn }) => {
@@ -93,7 +93,7 @@ test('the carousel turns across polls, fetches a picture once and links to web a
   };
   const items = [
     { ...running, id: 'a', title: 'Pierwsza', href: 'https://sklep.example', media_url: '/promotions/media/a' },
-    { ...running, id: 'b', title: 'Druga', href: 'javascript:alert(1)' },
+    { ...running, id: 'b', title: 'Druga, o bardzo długim tytule '.repeat(9), href: 'javascript:alert(1)' },
   ];
   let polls = 0;
   let pictures = 0;
@@ -108,12 +108,14 @@ test('the carousel turns across polls, fetches a picture once and links to web a
   const card = page.getByRole('complementary', { name: 'Reklama' });
   await expect(card.locator('img')).toBeVisible();
   await expect(card.getByRole('link')).toHaveAttribute('rel', 'noopener noreferrer sponsored');
+  const height = (await card.boundingBox())?.height;
 
   polls++;
   await page.clock.fastForward(100_000);
   await expect(card).toContainText('Odczyt 1');
   await page.clock.fastForward(80_000);
-  await expect(card.getByRole('heading')).toHaveText('Druga');
+  await expect(card.getByRole('heading')).toContainText('Druga');
+  expect((await card.boundingBox())?.height).toBe(height);
   await expect(card.getByRole('link')).toHaveCount(0);
   expect(pictures).toBe(1);
 });

@@ -1,5 +1,6 @@
 import type { BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, test } from '../support/app';
+import { arrange, holdWrites } from '../support/trouble';
 
 test('the office cancels an enrollment after a look at its charges, and enrolls again', async ({ page, signIn }) => {
   await signIn('reception');
@@ -67,6 +68,50 @@ test('a payment in part, then a refund of no more than that', async ({ page, sig
   await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
   await expect(dialog).toBeHidden();
   expect(new Set(references).size).toBe(2);
+});
+
+test('a payment at the desk whose answer was lost is booked once, whatever the clerk does next', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('reception');
+  await page.goto('/panel/platnosci');
+  await page.getByRole('button', { name: 'Do zapłaty' }).click();
+  const heading = page.getByRole('article').first().getByRole('heading');
+  const [, number = ''] = (await heading.innerText()).split('\n');
+  await page.getByRole('button', { name: 'Wszystkie' }).click();
+  const card = page.getByRole('article').filter({ hasText: number });
+  const dialog = page.getByRole('dialog');
+  const save = dialog.getByRole('button', { name: 'Zapisz wpłatę' });
+  const pay = async (amount: string) => {
+    await card.getByRole('button', { name: 'Zaksięguj wpłatę' }).click();
+    await dialog.getByLabel('Kwota (zł)').fill(amount);
+    await arrange(page, { path: '/invoices/*', method: 'POST', lose: true });
+    await save.click();
+    await expect(dialog.getByRole('alert')).toContainText('Wpis mógł już zostać zapisany');
+  };
+
+  await pay('10');
+  await expectAccessible(page);
+  await save.click();
+  await expect(dialog).toBeHidden();
+  await expect(card).toContainText('Wpłacono 10,00 zł');
+
+  await pay('5');
+  await page.keyboard.press('Escape');
+  await expect(card).toContainText('Wpłacono 15,00 zł');
+
+  // While the entry is on its way, the dialog stays.
+  const release = await holdWrites(page, '/invoices/*/refund-record');
+  await card.getByRole('button', { name: 'Zarejestruj wykonany zwrot' }).click();
+  await dialog.getByLabel('Kwota (zł)').fill('4');
+  await dialog.getByLabel('Powód').fill('Nadpłata');
+  await save.click();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeVisible();
+  release();
+  await expect(dialog).toBeHidden();
+  await expect(card).toContainText('Wpłacono 11,00 zł');
 });
 
 test('a booking whose answer was lost is sent again as the same one', async ({ page, signIn }) => {

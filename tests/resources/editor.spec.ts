@@ -99,6 +99,24 @@ test('a changed record shows in the list', async ({ page, signIn }) => {
   await expect(form).toBeHidden();
 });
 
+test('a change whose answer was lost does not stand in the way of the next one', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/panel/obiekty');
+  await page
+    .getByRole('button', { name: /^Edytuj / })
+    .first()
+    .click();
+  const form = page.getByRole('dialog');
+  await form.getByLabel('Nazwa sali').fill('Sala po remoncie');
+  await page.request.post('/api/v1/sample/arrange', { data: { path: '/resources/*', method: 'PATCH', lose: true } });
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form.getByRole('alert')).toBeVisible();
+  await form.getByLabel('Liczba miejsc').fill('17');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form).toBeHidden();
+  await expect(page.getByRole('article').filter({ hasText: 'Sala po remoncie' })).toContainText('17');
+});
+
 test('whoever came second sees the newer record on the next try', async ({ page, context, signIn }) => {
   await signIn('manager');
   const other = await context.newPage();

@@ -54,7 +54,19 @@ test('the keyboard goes through the links of a menu group', async ({ page }) => 
   const menu = page.getByRole('navigation', { name: 'Menu główne' });
   await page.getByRole('banner').getByRole('link').first().focus();
   for (let press = 0; press < 3; press++) await page.keyboard.press('Tab');
-  await expect(menu.getByRole('link', { name: /^Dla kogo/ })).toBeFocused();
+  const entry = menu.getByRole('link', { name: /^Dla kogo/ });
+  await expect(entry).toBeFocused();
+  await expect(page.getByRole('region', { name: 'Informacja o plikach cookies' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(entry).toBeHidden();
+  await expect(menu.getByRole('button', { name: 'Produkt' })).toBeFocused();
+
+  await page.setViewportSize(screens.phone);
+  await page.getByRole('button', { name: 'Otwórz menu' }).press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(menu.getByRole('button', { name: 'Produkt' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Otwórz menu' })).toBeFocused();
 });
 
 test('a mouse opens a menu group by entering; its link leaves the menu closed on the new page', async ({ page }) => {
@@ -123,7 +135,7 @@ test('reviews show as plain text, six at first, long ones shortened', async ({ p
     id: String(id),
     rating: 5,
     author: '<i>Anna</i>',
-    text: id === 0 ? `${'Bardzo dobry program. '.repeat(20)}Koniec.` : 'Polecam.',
+    text: [`${'Bardzo dobry program. '.repeat(20)}Koniec.`, null, 5][id] ?? undefined,
   }));
   await answerReviews(page, { summary: { count: 8, average: 4.6, distribution: { 5: 5, 4: 3 } }, items });
   await open(page, '/demo');
@@ -135,6 +147,50 @@ test('reviews show as plain text, six at first, long ones shortened', async ({ p
   await expect(cards).toHaveCount(8);
   await expect(cards.first()).toContainText('Koniec.Zwiń<i>Anna</i>');
   await expect(page.getByRole('link', { name: 'Historie klientów' })).toBeVisible();
+});
+
+test('an answer that cannot be drawn takes only the reviews away', async ({ browser, baseURL }) => {
+  // A page of its own, because the error is still reported there.
+  const page = await browser.newPage({ baseURL });
+  const reported = page.waitForEvent('pageerror');
+  await answerReviews(page, { summary: { count: 1 }, items: [null] });
+  await page.goto('/demo');
+  await reported;
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Zrób miejsce' })).toBeVisible();
+  await page.close();
+});
+
+test('the ring around the phones leaves the words above it alone', async ({ page }) => {
+  for (const width of [390, 700, 900]) {
+    await page.setViewportSize({ width, height: 900 });
+    await page.goto('/');
+    const phones = page.locator('.mk-phones');
+    await phones.scrollIntoViewIfNeeded();
+    await page.locator('.mk-mobile').getByRole('link', { name: 'Pobierz na Android' }).click({ trial: true });
+    const gap = await phones.evaluate((element) => {
+      const ring = Number.parseFloat(getComputedStyle(element, '::before').height);
+      const { top, height } = element.getBoundingClientRect();
+      const words = element.previousElementSibling?.getBoundingClientRect().bottom ?? 0;
+      return top + height / 2 - ring / 2 - words;
+    });
+    expect(gap, `at ${width} px`).toBeGreaterThan(0);
+  }
+});
+
+test.describe('on a phone', () => {
+  test.use({ viewport: screens.phone });
+
+  test('a reload comes back to the same section', async ({ page }) => {
+    await open(page, '/');
+    const phones = page.locator('.mk-phones');
+    const placeOfPhones = async () => (await phones.boundingBox())?.y ?? Number.NaN;
+    // Section by section, as a finger does.
+    while ((await placeOfPhones()) > 300) await page.evaluate(() => scrollBy(0, 250));
+    const before = await placeOfPhones();
+    await page.reload();
+    await expect.poll(async () => Math.abs((await placeOfPhones()) - before)).toBeLessThan(50);
+  });
 });
 
 test("an empty or unsafe address of the app gives way to the server's own download", async ({ page }) => {

@@ -117,6 +117,28 @@ test('a published document shows in English, with its title once', async ({ page
   await expectAccessible(page);
 });
 
+test('on a phone a wide table of a published text scrolls, and long titles wrap', async ({ page }) => {
+  await page.setViewportSize(screens.phone);
+  const cells = '<td>Przetwarzanie danych</td>'.repeat(8);
+  const terms = { title: 'Regulamin', version: '1', html: { pl: `<table><tr>${cells}</tr></table><p>Koniec.</p>` } };
+  const title = 'Zasady przetwarzania danych osobowych uczestników zajęć i ich opiekunów';
+  const privacy = { title, version: '1', links: { pl: '/prywatnosc' } };
+  await page.route('**/public/legal', (route) => route.fulfill({ json: { documents: { terms, privacy } } }));
+  await page.goto('/regulamin');
+  const sibling = await page.getByRole('link', { name: title }).boundingBox();
+  expect((sibling?.x ?? 0) + (sibling?.width ?? 999)).toBeLessThanOrEqual(screens.phone.width);
+
+  const last = page.getByRole('cell').last();
+  await expect(last).not.toBeInViewport();
+  await page.getByRole('link', { name: title }).focus();
+  await page.keyboard.press('Tab');
+  await expect(async () => {
+    await page.keyboard.press('ArrowRight');
+    await expect(last).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await expectAccessible(page);
+});
+
 test('another group of questions replaces the list, and an open answer does not come back', async ({ page }) => {
   await page.goto('/faq');
   const choose = (name: string) => page.getByRole('tab', { name }).click();

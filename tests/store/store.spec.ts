@@ -30,9 +30,12 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   await arrange(page, { path: '/orders', lose: true });
   await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
   await expect(dialog.getByRole('alert')).toContainText('Brak połączenia');
+  await arrange(page, { path: '/store', status: 503 });
   await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
   await expect(dialog).toContainText('IGNACY 9');
   await expect(dialog).toContainText('Razem 173,90');
+  await expect(button(dialog, 'Zapłać przez Przelewy24')).toBeEnabled();
+  await expect(dialog.getByRole('alert')).toBeHidden();
   const { orders } = await (await page.request.get('/api/v1/store')).json();
   const unpaid = orders.filter(({ status }: { status: string }) => status === 'awaiting_payment');
   expect(unpaid).toHaveLength(1);
@@ -70,6 +73,81 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   await expect(dialog.getByRole('alert')).toBeVisible();
   await button(dialog, 'Zgłoś do sprzedawcy').click();
   await expect(page.getByRole('listitem').filter({ hasText: 'Koszulka jest za mała.' })).toContainText('Zgłoszone');
+});
+
+test('a second press on the order, quick or late, does not cancel it', async ({ page, signIn }) => {
+  await signIn('parent');
+  // So high that the order's cancelling comes to lie where the cart had its order button.
+  await page.setViewportSize({ width: 390, height: 740 });
+  await page.goto('/panel/sklep');
+  await button(page, 'Koszyk · 2').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByRole('checkbox').check();
+
+  const browser = await page.context().newCDPSession(page);
+  const middleOf = async (name: string) => {
+    const { x, y, width, height } = (await button(dialog, name).boundingBox()) as DOMRect;
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const began = Date.now() / 1000;
+  /** A press of its own time, however long the machine takes to make it. */
+  const pressAt = async (place: { x: number; y: number }, seconds: number) => {
+    for (const type of ['mousePressed', 'mouseReleased'] as const) {
+      const press = { type, ...place, timestamp: began + seconds, button: 'left', clickCount: 1 } as const;
+      await browser.send('Input.dispatchMouseEvent', press);
+    }
+  };
+  const place = await middleOf('Zamawiam z obowiązkiem zapłaty');
+  await pressAt(place, 0);
+  await expect(button(dialog, 'Zapłać przez Przelewy24')).toBeEnabled();
+  // Something else lies under the finger now.
+  expect(Math.abs((await middleOf('Wróć')).y - place.y)).toBeLessThan(20);
+  await pressAt(place, 0.25);
+  await expect(dialog).toBeVisible();
+  await pressAt(place, 0.9);
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('article').filter({ hasText: 'Oczekuje na wpłatę' })).toBeVisible();
+});
+
+test('an order whose answer was lost can be paid from the list', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(page, /^Koszyk/).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByRole('checkbox').check();
+  await arrange(page, { path: '/orders', lose: true });
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  await expect(dialog.getByRole('alert')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Moje zamówienia' }).click();
+  const order = page.getByRole('article').filter({ hasText: 'Oczekuje na wpłatę' });
+  await button(order, 'Szczegóły').click();
+  await expect(button(dialog, 'Zapłać przez Przelewy24')).toBeEnabled();
+});
+
+test('what was typed after a lost answer is saved over it, for a product as for the terms', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  await page.goto('/panel/sklep');
+  const dialog = page.getByRole('dialog');
+  const saveTwice = async (path: string, field: string, save: string) => {
+    await arrange(page, { path, method: 'POST', lose: true });
+    await dialog.getByLabel(field).fill('Pierwsza wersja');
+    await button(dialog, save).click();
+    await expect(dialog.getByRole('alert')).toBeVisible();
+    await dialog.getByLabel(field).fill('Druga wersja');
+    await button(dialog, save).click();
+    await expect(dialog).toBeHidden();
+  };
+  await button(card(page, 'Bidon'), 'Edytuj').click();
+  await saveTwice('/store/products/*', 'Nazwa produktu', 'Zapisz ofertę');
+  await expect(card(page, 'Druga wersja')).toBeVisible();
+  await button(page, 'Dostawa i warunki').click();
+  await saveTwice('/store/settings', 'Adres odbioru', 'Zapisz warunki');
 });
 
 test('quick changes of the cart are saved in turn, and keep what was typed meanwhile', async ({ page, signIn }) => {
@@ -132,6 +210,19 @@ test('the later filter wins, and a refund stays made when the report fails to lo
   await page.goto('/panel/sklep');
   await page.getByRole('tab', { name: 'Sprzedawcy i rozliczenia' }).click();
   await expect(button(page, 'Zleć podział wpłaty')).toBeVisible();
+  const refunds: unknown[] = [];
+  page.on('request', (request) => request.url().endsWith('/p24-refund') && refunds.push(request.postDataJSON()));
+  await button(page, 'Zleć zwrot w Przelewy24').first().click();
+  await page.getByLabel('Kwota zwrotu (PLN)').fill('12,50');
+  await page.getByLabel('Uzasadnienie').fill('Wada szwu');
+  await arrange(page, { path: '/store/settlements/*', method: 'POST', lose: true });
+  await button(page, 'Potwierdź zwrot kwoty').click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+  await button(page, 'Potwierdź zwrot kwoty').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(refunds).toEqual([expect.objectContaining({ amount: 1250, confirm: true }), refunds[0]]);
+  expect(refunds[0]).toHaveProperty('request_key', expect.stringMatching(/^[0-9a-f-]{36}$/));
+
   const show = async (seller: string) => {
     await page.getByLabel('Sprzedawca', { exact: true }).selectOption(seller);
     await Promise.all([page.waitForRequest('**/store/settlements?*'), button(page, 'Pokaż zestawienie').click()]);
@@ -162,6 +253,18 @@ test("the marketplace needs no panel, and leads a parent to the seller's store",
   await page.goto('/sklep-klubowy');
   await expect(page).toHaveTitle('Klubowy marketplace — Orvano');
   await expect(page.getByRole('article').getByRole('heading').first()).toHaveText('Bidon');
+  // A seller that the server does not know leaves the rest standing.
+  const search = '**/api/v1/public/store?*';
+  await page.route(search, async (route) => {
+    const json = await (await route.fetch()).json();
+    for (const one of json.items) if (one.name === 'Bidon') one.seller = null;
+    await route.fulfill({ json });
+  });
+  await button(page, 'Znajdź produkty').click();
+  await button(card(page, 'Bidon'), 'Poznaj produkt').click();
+  await expect(page.getByRole('dialog')).not.toContainText('undefined');
+  await page.keyboard.press('Escape');
+  await page.unroute(search);
   await page.getByLabel('Miejscowość').fill('zgierz');
   await button(page, 'Znajdź produkty').click();
   await expect(page.getByRole('article').getByRole('heading')).toHaveText(['Worek na buty']);
@@ -172,8 +275,11 @@ test("the marketplace needs no panel, and leads a parent to the seller's store",
   await expect(page).not.toHaveTitle(/marketplace/);
 
   await signIn('parent');
+  await arrange(page, { path: '/bootstrap', delay: 3000 });
   await page.goto('/sklep-klubowy');
   await button(card(page, 'Bidon'), 'Poznaj produkt').click();
+  await expect(page.getByText('Mój sklep')).toBeVisible();
+  await expect(page.getByText('Zaloguj się')).toHaveCount(0);
   await page.getByLabel('Dla kogo kupujesz?').selectOption('Róża Wójcicka');
   await page.getByRole('dialog').getByRole('checkbox').check();
   await button(page, 'Otwórz sklep sprzedawcy').click();

@@ -67,8 +67,12 @@ test.describe('on a phone in New York', () => {
     await press(page, 'Ustal termin meczu');
     await page.getByLabel('Obiekt / boisko').selectOption('Sala judo');
     await page.getByLabel('Sędzia meczu').selectOption({ index: 1 });
+    await arrange(page, { path: '/tournaments/*', method: 'POST', lose: true });
     await press(page, 'Zapisz termin meczu');
-    await expect(page.getByText('09:00–09:30 · Sala judo')).toBeVisible();
+    await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+    await page.getByLabel('Czas meczu w minutach').fill('45');
+    await press(page, 'Zapisz termin meczu');
+    await expect(page.getByText('09:00–09:45 · Sala judo')).toBeVisible();
     await press(page, 'Zmień termin meczu');
     await expect(page.getByLabel('Godzina w Polsce')).toHaveValue('09:00');
   });

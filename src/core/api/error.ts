@@ -3,15 +3,17 @@ import { text, translate, translateServerMessage } from '../../ui/translation';
 /** The failure of a server call. `message` is ready to be shown as it is, and follows a change of language. */
 export class ApiError extends Error {
   readonly #polish: string;
+  readonly #advice: string;
   readonly code: string | undefined;
   /** The answer's status; 0 when no answer came at all. */
   readonly status: number;
   /** Messages for single fields, exactly as the server sent them. */
   readonly fields: unknown;
 
-  constructor(polish: string, details: { code?: string; status?: number; fields?: unknown } = {}) {
+  constructor(polish: string, details: { code?: string; status?: number; fields?: unknown; advice?: string } = {}) {
     super();
     this.#polish = polish;
+    this.#advice = details.advice ?? '';
     this.name = 'ApiError';
     this.code = details.code;
     this.status = details.status ?? 0;
@@ -19,8 +21,21 @@ export class ApiError extends Error {
   }
 
   override get message(): string {
-    return translateServerMessage(this.#polish);
+    const message = translateServerMessage(this.#polish);
+    return this.#advice ? `${message.replace(/[^.!?…]$/, '$&.')} ${translate(this.#advice)}` : message;
   }
+
+  /** The same failure with a further sentence, a Polish source text, on what to do. */
+  withAdvice(advice: string): ApiError {
+    return new ApiError(this.#polish, { ...this, advice });
+  }
+}
+
+/** The failure of a write that the server would carry out once more if it were sent again. */
+export function unconfirmed(error: ApiError): ApiError {
+  const hasOwnWords = error.status > 0 && error.code !== 'INVALID_RESPONSE';
+  const failure = hasOwnWords ? error : new ApiError(text('Nie dotarła odpowiedź serwera.'), { ...error });
+  return failure.withAdvice(text('Zmiana mogła zostać zapisana. Sprawdź to, zanim spróbujesz ponownie.'));
 }
 
 export function offlineError(): ApiError {
@@ -76,8 +91,8 @@ export function fieldErrors(error: unknown): Record<string, string> {
 
 /** Whether a failed write may have been carried out all the same. */
 export function isAnswerLost(error: unknown): boolean {
-  const status = errorStatus(error);
-  return status === 0 || status >= 500 || errorCode(error) === 'INVALID_RESPONSE';
+  if (!(error instanceof ApiError)) return false;
+  return error.status === 0 || error.status >= 500 || error.code === 'INVALID_RESPONSE';
 }
 
 /** After a conflict or a lost answer the screen no longer knows what the server holds. */

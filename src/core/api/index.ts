@@ -12,4 +12,4 @@ export {
   offlineError,
 } from './error';
 export { apiPath, withQuery } from './paths';
-export { apiRequest, type Method, takeOutdated } from './request';
+export { apiQuestion, apiRequest, type Method } from './request';

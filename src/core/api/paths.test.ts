@@ -6,8 +6,13 @@ test('an inserted value is always exactly one segment', () => {
   expect(apiPath`/groups`).toBe('/groups');
 });
 
-test.each(['', '.', '..', undefined, null])('refuses the segment %j', (id) => {
-  expect(() => apiPath`/invoices/${id as string}`).toThrow(TypeError);
+test.each([
+  ['', 'must name something'],
+  [undefined, 'must name something'],
+  ['.', 'Nie znaleziono wpisu'],
+  ['..', 'Nie znaleziono wpisu'],
+])('refuses the segment %j', (id, message) => {
+  expect(() => apiPath`/invoices/${id as string}`).toThrow(message);
 });
 
 test('a query keeps its order and leaves out what is empty', () => {
@@ -23,4 +28,5 @@ test('a query keeps its order and leaves out what is empty', () => {
   };
   expect(withQuery('/groups', values)).toBe('/groups?q=%C5%81%C3%B3d%C5%BA%20%26%20okolice&page=0&mine=true&ids=a%2Cb');
   expect(withQuery('/groups', { q: '' })).toBe('/groups');
+  expect(withQuery('/groups?q=', { page: 2 })).toBe('/groups?q=&page=2');
 });

@@ -1,9 +1,15 @@
+import { text } from '../../ui/translation';
+import { ApiError } from './error';
+
 type Segment = string | number;
 
 function segment(value: Segment): string {
   const part = String(value ?? '');
-  if (part === '' || part === '.' || part === '..')
-    throw new TypeError(`A path segment must name something: "${part}"`);
+  if (part === '') throw new TypeError('A path segment must name something.');
+  // These would lead to another path. They come from addresses that somebody has changed.
+  if (part === '.' || part === '..') {
+    throw new ApiError(text('Nie znaleziono wpisu. Mógł zostać usunięty.'), { status: 404, code: 'NOT_FOUND' });
+  }
   return encodeURIComponent(part);
 }
 
@@ -14,12 +20,15 @@ export function apiPath(parts: TemplateStringsArray, ...values: Segment[]): stri
 
 type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
 
-/** The path with its query: order as given, lists joined by commas, empty values left out. */
+/**
+ * The path with its query: order as given, lists joined by commas, empty values left out. What must be sent even when it
+ * is empty stands in the path already.
+ */
 export function withQuery(path: string, values: Record<string, QueryValue>): string {
   const pairs: string[] = [];
   for (const [name, value] of Object.entries(values)) {
     const written = Array.isArray(value) ? value.join(',') : value === false ? '' : String(value ?? '');
     if (written !== '') pairs.push(`${encodeURIComponent(name)}=${encodeURIComponent(written)}`);
   }
-  return pairs.length ? `${path}?${pairs.join('&')}` : path;
+  return pairs.length ? `${path}${path.includes('?') ? '&' : '?'}${pairs.join('&')}` : path;
 }

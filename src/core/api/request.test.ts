@@ -9,7 +9,7 @@ async function startPage({ signedIn = false } = {}) {
   const stored = new Map(signedIn ? [['orva_signed_in', '1']] : []);
   const page = new EventTarget();
   const raised: string[] = [];
-  for (const name of ['orva-session-cleared', 'orva-session-expired']) {
+  for (const name of ['orva-session-cleared', 'orva-session-expired', 'orva-outdated']) {
     page.addEventListener(name, () => raised.push(name));
   }
   const answers: Answer[] = [];
@@ -70,7 +70,23 @@ test.each([
   ],
 ])('fails with an error to show for %s', async (_, answer, error) => {
   const { ask } = await startPage();
-  await expect(ask(answer, '/groups', {})).rejects.toMatchObject(error);
+  await expect(ask(answer, '/groups')).rejects.toMatchObject(error);
+});
+
+const check = 'Zmiana mogła zostać zapisana. Sprawdź to, zanim spróbujesz ponownie.';
+test.each<[string, Parameters<typeof apiRequest>, Answer, string, number]>([
+  ['a new record', ['/groups', { name: 'A' }], new TypeError(), `Nie dotarła odpowiedź serwera. ${check}`, 1],
+  ['a new record', ['/groups', { name: 'A' }], json({ message: 'Awaria' }, 500), `Awaria. ${check}`, 1],
+  ['a new record', ['/groups', { name: 'A' }], json({ message: 'Podaj nazwę' }, 422), 'Podaj nazwę', 0],
+  ['a new record', ['/groups', { name: 'A' }], json({ message: 'Ktoś był szybszy' }, 409), 'Ktoś był szybszy', 1],
+  ['a known repeat', ['/orders', { reference: 'r' }], json({ message: 'Awaria' }, 500), 'Awaria', 1],
+  ['a change', ['/groups/1', { version: 1 }, 'PATCH'], json({ message: 'Awaria' }, 500), 'Awaria', 1],
+  ['a question', ['/groups'], json({ message: 'Awaria' }, 500), 'Awaria', 0],
+  ['signing in', ['/auth/login', {}], json({ message: 'Awaria' }, 500), 'Awaria', 0],
+])('%s: %j answered with %o', async (_, request, answer, message, outdated) => {
+  const { ask, raised } = await startPage();
+  await expect(ask(answer, ...request)).rejects.toThrow(expect.objectContaining({ message }));
+  expect(raised).toEqual(Array(outdated).fill('orva-outdated'));
 });
 
 test('carries the CSRF token of the last answer until the person signs out', async () => {

@@ -10,19 +10,10 @@ import {
   setSessionOwner,
   setSignedIn,
 } from '../session/state';
-import { ApiError, isConflict, offlineError } from './error';
+import { ApiError, isAnswerLost, isOutdated, offlineError, unconfirmed } from './error';
 import { fetchFromServer, sessionHeaders } from './server';
 
 export type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
-
-let refusedAsOutdated = false;
-
-/** Whether the server has refused something since the last call because others were quicker. */
-export function takeOutdated(): boolean {
-  const taken = refusedAsOutdated;
-  refusedAsOutdated = false;
-  return taken;
-}
 
 /** What the client itself reads of an answer. */
 export interface Answer {
@@ -37,9 +28,43 @@ export interface Answer {
 
 /**
  * The one way to the server: a path under /api/v1 with an optional JSON body, which makes it a POST unless a method
- * is given. Fails with an `ApiError`.
+ * is given. Fails with an `ApiError`. After a write that met a conflict or got no answer, what is shown loads again by
+ * itself; and where the server would take a repeat for another write, the message asks to look before trying again.
  */
-export async function apiRequest<T = unknown>(path: string, body?: unknown, method?: Method): Promise<T> {
+export async function apiRequest<T = unknown>(
+  path: string,
+  body?: unknown,
+  method: Method = body === undefined ? 'GET' : 'POST',
+): Promise<T> {
+  const couldLeave = isOnline();
+  try {
+    return await exchange<T>(path, body, method);
+  } catch (error) {
+    if (method === 'GET' || path.startsWith('/auth/') || !couldLeave || !isOutdated(error)) throw error;
+    raise('orva-outdated');
+    const addsAnew = method === 'POST' && !isRecognised(body);
+    throw addsAnew && error instanceof ApiError && isAnswerLost(error) ? unconfirmed(error) : error;
+  }
+}
+
+/** A POST that asks for something, or says what may be said twice: it can simply be sent again. */
+export function apiQuestion<T = unknown>(path: string, body: unknown): Promise<T> {
+  return exchange(path, body, 'POST');
+}
+
+/** Whether the server knows a repeat of this write by a key that the client has made for it. */
+function isRecognised(body: unknown): boolean {
+  return !!body && typeof body === 'object' && repeatKeys.some((key) => key in body);
+}
+
+const repeatKeys = ['request_key', 'request_id', 'reference'];
+
+/** Without a network nothing leaves the device. */
+function isOnline(): boolean {
+  return globalThis.navigator?.onLine !== false;
+}
+
+async function exchange<T>(path: string, body: unknown, method: Method): Promise<T> {
   await restoreSessionToken();
   const sentIn = getSessionGeneration();
   const response = await send(path, body, method);
@@ -50,18 +75,16 @@ export async function apiRequest<T = unknown>(path: string, body?: unknown, meth
 
   if (!response.ok) {
     if (isCurrent) noticeExpiry(response.status, answer.code, path);
-    const error = refusal(response.status, answer, text('Nie udało się połączyć'));
-    refusedAsOutdated ||= isConflict(error);
-    throw error;
+    throw refusal(response.status, answer, text('Nie udało się połączyć'));
   }
   if (isCurrent) await takeUpSession(path, answer);
   return answer as T;
 }
 
-async function send(path: string, body: unknown, method?: Method): Promise<Response> {
+async function send(path: string, body: unknown, method: Method): Promise<Response> {
   try {
     return await fetchFromServer(path, {
-      method: method ?? (body === undefined ? 'GET' : 'POST'),
+      method,
       headers: { 'Content-Type': 'application/json', ...sessionHeaders(true) },
       body: body === undefined ? undefined : JSON.stringify(body),
     });

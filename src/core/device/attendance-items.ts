@@ -9,7 +9,7 @@ const itemOf = <T extends { participant_id: string }>(list: readonly T[], { part
 const isSameMark = (a: Item, b: Item | AttendanceMark) => a.status === b.status && a.note === (b.note ?? '');
 
 /** The items of participants about whom the newer ones say nothing. */
-export function notSuperseded(items: Items, newer: Items): Items {
+export function notSuperseded(items: Items, newer: readonly { participant_id: string }[]): Items {
   return items.filter((item) => !itemOf(newer, item));
 }
 

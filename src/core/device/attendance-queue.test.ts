@@ -6,13 +6,16 @@ const write = (occurrence_id: string, status: AttendanceStatus = 'present', part
   ({ occurrence_id, items: [{ participant_id, status, note: '' }] }) satisfies AttendanceWrite;
 const queueKey = 'orva_attendance_queue';
 
+type Stored = { body: AttendanceWrite }[];
+type Records = Map<string, AttendanceMark>;
+
 /** Where the connection is cut for a write: nowhere, before the server has it, or before its answer is back. */
 type Cut = 'nowhere' | 'before' | 'after';
 
-/** A phone in front of a server that keeps records and checks their versions. */
-async function startClass() {
-  const run = await startPhone();
-  const records = new Map<string, AttendanceMark>();
+/** A phone in front of a server that keeps records and checks their versions; or the same two after a restart. */
+async function startClass(earlier?: Pick<Awaited<ReturnType<typeof startPhone>>, 'phone'> & { records: Records }) {
+  const run = await startPhone({ secure: earlier?.phone.secure });
+  const records: Records = earlier?.records ?? new Map();
   const apply = ({ occurrence_id, items }: AttendanceWrite) => {
     if (items.some(({ participant_id: id, version }) => version !== records.get(id)?.version)) {
       return refusal(409, 'VERSION_CONFLICT');
@@ -34,7 +37,7 @@ async function startClass() {
     run.answers['POST /attendance'] = {};
   };
   const sends = () => run.requests.filter(({ name }) => name === 'POST /attendance');
-  return { ...run, records, apply, cut, keep, sends, queue: () => run.phone.secure.get(queueKey) ?? [] };
+  return { ...run, records, apply, cut, keep, sends, queue: () => (run.phone.secure.get(queueKey) ?? []) as Stored };
 }
 
 const cuts: Cut[] = ['nowhere', 'before', 'after'];
@@ -191,4 +194,112 @@ test('a sending that fails as a whole is announced for another try', async () =>
   await phone.raise('Network', 'networkStatusChange', { connected: true });
   await vi.waitFor(() => expect(heard).toHaveBeenCalledWith({ sent: 0, conflicts: 0, retry: true }));
   expect(await device.pendingAttendanceCount()).toBe(1);
+});
+
+const never = new Promise<never>(() => {});
+
+test.each(['a first save', 'a correction', 'what waits'])(
+  '%s that hangs holds up its own class alone',
+  async (hung) => {
+    const { device, answers, keep, queue, apply } = await startClass();
+    if (hung !== 'a first save') await keep(write('hung'));
+    await keep(write('waiting', 'late', 'p2'));
+    answers['POST /attendance'] = (body) => (body.occurrence_id === 'hung' ? never : apply(body));
+    if (hung === 'what waits') void device.requestAttendanceFlush();
+    else void device.saveAttendance(write('hung'), user);
+    await vi.waitFor(() => expect(queue()).toContainEqual(expect.objectContaining({ body: write('hung') })));
+
+    expect(await device.saveAttendance(write('other', 'late', 'p3'), user)).not.toHaveProperty('status');
+    void device.requestAttendanceFlush();
+    void device.saveAttendance(write('hung', 'absent'), user);
+    // The correction is on the phone although it waits.
+    await vi.waitFor(() => {
+      expect(queue().every(({ body }) => body.occurrence_id === 'hung')).toBe(true);
+      expect(queue().at(-1)).toMatchObject({ body: write('hung', 'absent') });
+    });
+  },
+);
+
+const closings = [false, true].flatMap((kept) =>
+  [false, true].flatMap((arrived) => [false, true].map((corrected) => ({ kept, arrived, corrected }))),
+);
+
+test.each(closings)(
+  'closing the app while a save is on its way loses nothing (kept before: $kept, arrived: $arrived, corrected: $corrected)',
+  async ({ kept, arrived, corrected }) => {
+    const run = await startClass();
+    const { device, answers, apply, keep, queue } = run;
+    if (kept) await keep(write('o', 'late'));
+    const sent = new Promise<void>((resolve) => {
+      answers['POST /attendance'] = (body) => {
+        if (arrived) apply(body);
+        resolve();
+        return never;
+      };
+    });
+    void device.saveAttendance(write('o'), user);
+    await sent;
+    if (corrected) {
+      void device.saveAttendance(write('o', 'absent'), user);
+      await vi.waitFor(() => expect(queue().at(-1)).toMatchObject({ body: write('o', 'absent') }));
+    }
+
+    const next = await startClass(run);
+    next.cut('nowhere');
+    expect(await next.device.requestAttendanceFlush()).toEqual({ sent: 1, conflicts: 0, pending: 0 });
+    expect(next.records.get('p1')?.status).toBe(corrected ? 'absent' : 'present');
+    expect(next.queue()).toEqual([]);
+  },
+);
+
+test('a save without an answer is kept after a while, and a late answer still counts', async () => {
+  const { device, answers, apply, records, queue, cut } = await startClass();
+  let answer = () => {};
+  answers['POST /attendance'] = (body) =>
+    new Promise((resolve) => {
+      answer = () => resolve(apply(body));
+    });
+  vi.useFakeTimers();
+  const saving = device.saveAttendance(write('o'), user);
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  expect(await saving).toMatchObject({ status: 'queued_offline' });
+  expect(queue()).toMatchObject([{ body: write('o') }]);
+  answer();
+  await vi.waitFor(() => expect(queue()).toEqual([]));
+
+  cut('nowhere');
+  await device.saveAttendance(write('o', 'absent'), user);
+  expect(records.get('p1')?.status).toBe('absent');
+});
+
+const storageFaults = [['internalSetItem'], ['internalGetItem'], ['internalSetItem', 'internalGetItem']];
+
+test.each(storageFaults)('online saving needs no storage, and what it saved stays (%s %s)', async (...faults) => {
+  const earlier = await startClass();
+  await earlier.keep({ occurrence_id: 'o', items: [...write('o').items, ...write('o', 'late', 'p2').items] });
+  const { device, phone, cut, records, queue } = await startClass(earlier);
+  for (const fault of faults) phone.failing.set(`SecureStorage.${fault}`, 'Keystore is locked');
+  cut('nowhere');
+  expect(await device.saveAttendance(write('o', 'absent'), user)).not.toHaveProperty('status');
+  expect(records.get('p1')?.status).toBe('absent');
+
+  cut('before');
+  await expect(device.saveAttendance(write('other'), user)).rejects.toMatchObject({ code: 'OFFLINE' });
+  phone.failing.clear();
+  cut('nowhere');
+  expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: 0, pending: 0 });
+  expect([...records.values()].map(({ status }) => status).sort()).toEqual(['absent', 'late']);
+  expect(queue()).toEqual([]);
+});
+
+test("somebody else's equal mark is theirs when one's own never left the phone", async () => {
+  const { device, phone, keep, apply, records, cut } = await startClass();
+  phone.connected = false;
+  await keep(write('o'));
+  apply(write('o'));
+  phone.connected = true;
+  cut('nowhere');
+  await expect(device.saveAttendance(write('o', 'absent'), user)).rejects.toMatchObject({ status: 409 });
+  expect(records.get('p1')?.status).toBe('present');
 });

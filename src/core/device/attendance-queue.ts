@@ -1,22 +1,29 @@
 import { translate } from '../../ui/translation';
 import { apiRequest, errorCode, errorStatus, errorText, isRetryable, offlineError } from '../api';
 import { raise } from '../events';
+import { newClientId } from '../hooks/request-key';
 import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../records';
 import { getSessionGeneration, isSignedIn, type SessionUser } from '../session';
 import { onTopOf, reconcile, recordOf, withAttempt } from './attendance-items';
 import {
-  addEntry,
+  attendanceQueue,
   changeEntry,
+  changeQueue,
   isOfClass,
   isWaiting,
-  type OfflineAttendanceEntry,
+  keepSave,
   readQueue,
   removeEntries,
+  replaceEntries,
+  storeQueue,
 } from './attendance-store';
-import { type DeviceOwner, isSameOwner, ownerOf } from './device-owner';
-import { keptAttendance, publishKeptAttendance } from './kept-attendance';
+import { isSameOwner, ownerOf } from './device-owner';
+import { type KeptWrite, keptAttendance, publishKeptAttendance } from './kept-attendance';
 import { Network } from './plugins';
 import { SerialTaskChain } from './task-chain';
+
+/** More than so many entries the phone does not keep. */
+const mostEntries = 50;
 
 /** The server's answer to a save, or the phone's when it has kept the save. */
 export interface SaveResult {
@@ -32,14 +39,26 @@ export interface FlushResult {
   refusal?: string;
 }
 
-/** Who sends, and in which session: whoever signs in meanwhile must not sign this person's attendance. */
-interface Sender {
-  owner: DeviceOwner;
-  generation: number;
+/** A class sends one write at a time, so that a save never overtakes an earlier one. No class waits for another. */
+const turns = new Map<string, SerialTaskChain>();
+
+function turnsOf({ tenant_id, user_id, body }: KeptWrite): SerialTaskChain {
+  const key = [tenant_id, user_id, body.occurrence_id].join('|');
+  const chain = turns.get(key) ?? new SerialTaskChain();
+  turns.set(key, chain);
+  return chain;
 }
 
-/** One write is on its way at a time, so that a save never overtakes an earlier one. */
-const sending = new SerialTaskChain();
+/** After so long without an answer the connection counts as cut. */
+const patience = 10_000;
+
+function inTime<T>(answer: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(offlineError()), patience);
+  });
+  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
+}
 
 /** The connection was cut before the answer or in the middle of it. The server may have taken the write or not. */
 const isUnanswered = (error: unknown) => errorStatus(error) < 300;
@@ -50,91 +69,132 @@ const isFinal = (error: unknown) =>
 
 /** Saves a list, or keeps it on the phone when the server does not answer. Fails when it is refused or cannot be kept. */
 export function saveAttendance(
-  write: AttendanceWrite,
-  { id, tenant_id }: SessionUser,
+  body: AttendanceWrite,
+  { id: user_id, tenant_id }: SessionUser,
   generation: number,
 ): Promise<SaveResult> {
-  const owner = { user_id: id, tenant_id };
-  const sender = { owner, generation };
-  return sending.run(async () => {
-    const body = { ...write, items: onTopOf(acceptedOf(owner, write), write.items) };
-    const kept = await readQueue().catch(() => keptAttendance().writes);
-    if (kept.some((entry) => isOfClass(entry, owner, body))) {
-      // Stored before it is sent: were the app closed on the way, the marks that it corrects would come back.
-      const entry = await addEntry(body, owner);
-      return sendEntry(entry, sender).catch((error) => (isFinal(error) ? Promise.reject(error) : queued()));
-    }
+  const id = newClientId();
+  const save = { id, user_id, tenant_id, body, created_at: new Date().toISOString(), saving: true };
+  // On the phone before it waits or is sent. A storage that fails matters only when there is no answer.
+  const stored = changeQueue((queue) => [...queue, save]);
+  return turnsOf(save).run(async () => {
+    await stored;
+    const earlier = attendanceQueue().filter((entry) => !entry.saving && isOfClass(entry, save, body));
     try {
-      return await post(body, sender);
+      if (!earlier.length) return await deliver(id, generation);
+      // Takes along what waits, and like that is sent until the server has its word.
+      await keepSave(id);
+      return await send(id, generation);
     } catch (error) {
-      if (!isUnanswered(error)) throw error;
-      await addEntry(body, owner, body.items);
-      return queued();
+      if (earlier.length && isFinal(error)) throw error;
+      const isRefused = !earlier.length && !isUnanswered(error);
+      const problem = isRefused ? error : await whyNotKept(id, error);
+      if (problem) {
+        await replaceEntries([save, ...earlier], earlier);
+        throw problem;
+      }
+      await keepSave(id);
+      return {
+        status: 'queued_offline',
+        message: translate('Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.'),
+      };
     }
   });
 }
 
-const queued = (): SaveResult => ({
-  status: 'queued_offline',
-  message: translate('Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.'),
-});
-
-function acceptedOf(owner: DeviceOwner, { occurrence_id }: AttendanceWrite) {
-  return keptAttendance().accepted.filter((one) => isSameOwner(one, owner) && one.occurrence_id === occurrence_id);
+/** What stands against keeping a save that the server did not answer. If it is the storage, only a connection helps. */
+async function whyNotKept(id: string, noAnswer: unknown): Promise<unknown> {
+  const others = attendanceQueue().filter((entry) => !entry.saving && entry.id !== id);
+  if (others.length >= mostEntries) return new Error(translate('Kolejka offline jest pełna. Połącz się z internetem.'));
+  return storeQueue().then(
+    () => undefined,
+    () => noAnswer,
+  );
 }
 
-function noteAccepted(owner: DeviceOwner, records: AttendanceMark[]) {
-  publishKeptAttendance({ accepted: [...keptAttendance().accepted, ...records.map((one) => ({ ...one, ...owner }))] });
-}
-
-async function post(body: AttendanceWrite, { owner, generation }: Sender): Promise<SaveResult> {
-  if (generation !== getSessionGeneration()) throw offlineError();
+/** Sends an entry, and notes in it why that failed. */
+async function send(id: string, generation: number): Promise<SaveResult> {
   try {
-    const { message } = await apiRequest<{ message?: string }>('/attendance', body);
-    noteAccepted(
-      owner,
-      body.items.map((item) => recordOf(body.occurrence_id, item)),
-    );
-    return { message };
-  } catch (error) {
-    if (errorStatus(error) === 409) {
-      // The server has moved on: from here its records count, even where one was removed.
-      const outdated = acceptedOf(owner, body);
-      publishKeptAttendance({ accepted: keptAttendance().accepted.filter((one) => !outdated.includes(one)) });
-    }
-    throw error;
-  }
-}
-
-/** Sends an entry and removes it, or notes in it why that failed. */
-async function sendEntry(entry: OfflineAttendanceEntry, sender: Sender): Promise<SaveResult> {
-  try {
-    const answer = await deliver(entry, sender);
-    await removeEntries([entry.id]);
-    return answer;
+    return await deliver(id, generation);
   } catch (error) {
     const refusal = isFinal(error) ? errorText(error) : undefined;
-    await changeEntry(entry.id, { last_error: errorCode(error) || 'NETWORK', refusal });
+    await changeEntry(id, { last_error: errorCode(error) || 'NETWORK', refusal });
     throw error;
   }
 }
 
-/** A conflict may be with the person's own marks, whose answer was lost. Only the server's records can tell. */
-async function deliver(entry: OfflineAttendanceEntry, sender: Sender, mayRepeat = true): Promise<SaveResult> {
-  const { id, body } = entry;
-  const tried = withAttempt(entry.tried ?? [], body.items);
+/**
+ * Sends an entry once, or once more on top of the person's own marks: a conflict may be with those whose answer was lost,
+ * and only the server's records can tell. Whoever signs in meanwhile must not sign this person's attendance.
+ */
+async function deliver(id: string, generation: number, mayRepeat = true): Promise<SaveResult> {
+  const entry = attendanceQueue().find((one) => one.id === id);
+  // The answer to an earlier sending has come after all.
+  if (!entry) return {};
+  if (generation !== getSessionGeneration()) throw offlineError();
+  const body = { ...entry.body, items: onTopOf(acceptedOf(entry), entry.body.items) };
+  const tried = (await mayArrive()) ? withAttempt(entry.tried ?? [], body.items) : entry.tried;
   await changeEntry(id, { body, tried });
   try {
-    return await post(body, sender);
+    if (generation !== getSessionGeneration()) throw offlineError();
+    return await inTime(post({ ...entry, body }));
   } catch (error) {
-    if (errorStatus(error) !== 409 || !mayRepeat) throw error;
-    const { attendance } = await apiRequest<BootstrapData>('/bootstrap');
-    const records = (attendance ?? []).filter(({ occurrence_id }) => occurrence_id === body.occurrence_id);
-    const { own, left } = reconcile(body.items, tried, records);
-    if (!own.length) throw error;
-    noteAccepted(sender.owner, own);
-    return left.length ? deliver({ ...entry, body: { ...body, items: left }, tried }, sender, false) : {};
+    if (errorStatus(error) !== 409) throw error;
+    const records = mayRepeat && !entry.saving ? await recordsOf(body) : [];
+    const { own, left } = reconcile(body.items, tried ?? [], records);
+    if (!own.length) {
+      // The server has moved on: from here its records count, even where one was removed.
+      const outdated = acceptedOf(entry);
+      publishKeptAttendance({ accepted: keptAttendance().accepted.filter((one) => !outdated.includes(one)) });
+      throw error;
+    }
+    noteAccepted(entry, own);
+    if (left.length) {
+      await changeEntry(id, { body: { ...body, items: left } });
+      return deliver(id, generation, false);
+    }
+    await removeEntries([id]);
+    return {};
   }
+}
+
+async function recordsOf({ occurrence_id }: AttendanceWrite): Promise<AttendanceMark[]> {
+  const { attendance } = await inTime(apiRequest<BootstrapData>('/bootstrap'));
+  return (attendance ?? []).filter((record) => record.occurrence_id === occurrence_id);
+}
+
+/** Where the phone knows of no network the server hears nothing. It may be wrong about that, so it tries all the same. */
+const mayArrive = () =>
+  Network.getStatus().then(
+    ({ connected }) => connected,
+    () => true,
+  );
+
+/** A write that the server has taken is settled even when nobody waits for the answer any more. */
+async function post(entry: KeptWrite): Promise<SaveResult> {
+  const { id, body } = entry;
+  const { message } = await apiRequest<{ message?: string }>('/attendance', body);
+  noteAccepted(
+    entry,
+    body.items.map((item) => recordOf(body.occurrence_id, item)),
+  );
+  await removeEntries([id]);
+  return { message };
+}
+
+const acceptedOf = (entry: KeptWrite) => keptAttendance().accepted.filter((record) => isOfClass(entry, record, record));
+
+function noteAccepted(entry: KeptWrite, records: AttendanceMark[]) {
+  const { user_id, tenant_id } = entry;
+  const known = acceptedOf(entry);
+  // Answers overtake each other.
+  const news = records.filter(
+    ({ participant_id, version }) =>
+      !known.some((one) => one.participant_id === participant_id && one.version > version),
+  );
+  publishKeptAttendance({
+    accepted: [...keptAttendance().accepted, ...news.map((one) => ({ ...one, user_id, tenant_id }))],
+  });
 }
 
 /** How many entries wait to be sent, whoever made them. */
@@ -160,14 +220,13 @@ async function flushAttendanceQueue(): Promise<FlushResult> {
   if (!waiting.length) return result;
 
   const generation = getSessionGeneration();
-  const owner = ownerOf(await apiRequest<SessionUser>('/me'));
-  for (const { id } of waiting.filter((entry) => isSameOwner(entry, owner))) {
-    await sending.run(async () => {
+  const owner = ownerOf(await inTime(apiRequest<SessionUser>('/me')));
+  const sendInTurn = (entry: KeptWrite) =>
+    turnsOf(entry).run(async () => {
       // A save may have taken the entry along meanwhile.
-      const entry = (await readQueue()).find((one) => one.id === id);
-      if (!entry || !owner) return;
+      if (!attendanceQueue().some((one) => one.id === entry.id && isWaiting(one))) return;
       try {
-        await sendEntry(entry, { owner, generation });
+        await send(entry.id, generation);
         result.sent++;
       } catch (error) {
         if (!isFinal(error)) return;
@@ -175,7 +234,7 @@ async function flushAttendanceQueue(): Promise<FlushResult> {
         else result.refusal ??= errorText(error);
       }
     });
-  }
+  await Promise.all(waiting.filter((entry) => isSameOwner(entry, owner)).map(sendInTurn));
   return { ...result, pending: await pendingAttendanceCount() };
 }
 

@@ -1,84 +1,142 @@
-import { translate } from '../../ui/translation';
 import { newClientId } from '../hooks/request-key';
 import type { AttendanceWrite } from '../records';
 import { secureStorage } from '../session';
 import { mergeItems, notSuperseded } from './attendance-items';
 import { type DeviceOwner, isSameOwner } from './device-owner';
-import { type KeptWrite, publishKeptAttendance } from './kept-attendance';
+import { type KeptWrite, keptAttendance, publishKeptAttendance } from './kept-attendance';
 import { SerialTaskChain } from './task-chain';
 
 const storageKey = 'orva_attendance_queue';
-const mostEntries = 50;
 
-/** A write of attendance that the phone keeps for the person who made it. */
+/**
+ * A write of attendance that the phone holds for the person who made it. It is in one of three states:
+ *
+ * - Being saved (`saving`): its first sending is to come or under way. The list still shows the marks as unsaved. Were
+ *   the app closed now, the entry waits at the next start.
+ * - Waiting: the person was told that the phone keeps it. It is sent again until there is an answer.
+ * - Refused (`refusal`): never sent again. Its marks go back to the list.
+ *
+ * A class has one waiting entry at most, and the phone keeps no two words about one participant.
+ */
 export interface OfflineAttendanceEntry extends KeptWrite {
   created_at: string;
+  saving?: boolean;
   /** Why the last sending failed: the failure's code, or "NETWORK" when it has none. */
   last_error?: string;
   /** Every mark that has gone out for this entry. Without an answer nobody knows which of them the server has. */
   tried?: AttendanceWrite['items'];
 }
 
-type Queue = OfflineAttendanceEntry[];
+type Queue = readonly OfflineAttendanceEntry[];
 
 export const isWaiting = ({ refusal }: KeptWrite) => refusal === undefined;
 
-export const isOfClass = (entry: KeptWrite, owner: DeviceOwner, { occurrence_id }: AttendanceWrite) =>
-  isSameOwner(entry, owner) && entry.body.occurrence_id === occurrence_id;
+export const isOfClass = (
+  entry: KeptWrite,
+  owner: DeviceOwner,
+  { occurrence_id }: Pick<AttendanceWrite, 'occurrence_id'>,
+) => isSameOwner(entry, owner) && entry.body.occurrence_id === occurrence_id;
 
+/** The queue of this run. Storage follows it as soon as it can. */
+let queue: Queue = [];
+/** What storage holds; nothing until it could be read. */
+let stored: Queue | undefined;
 const chain = new SerialTaskChain();
 
-/** Reads, changes and writes the queue as one step, so that no entry of another step gets lost. */
-function changeQueue(change: (queue: Queue) => Queue): Promise<Queue> {
+export const attendanceQueue = () => queue;
+
+function setQueue(entries: Queue) {
+  queue = entries;
+  publishKeptAttendance({ writes: queue.filter(({ saving }) => !saving) });
+}
+
+/** Makes storage hold the queue. Fails when it cannot be read or written. */
+export function storeQueue(): Promise<void> {
   return chain.run(async () => {
-    const value = await secureStorage.get(storageKey);
-    const stored: Queue = Array.isArray(value) ? value : [];
-    const named = stored.every(({ id }) => id)
-      ? stored
-      : stored.map((one) => ({ ...one, id: one.id || newClientId() }));
-    const writes = change(named);
-    if (writes !== stored) await secureStorage.set(storageKey, writes);
-    publishKeptAttendance({ writes });
-    return writes;
+    if (!stored) {
+      const value = await secureStorage.get(storageKey);
+      stored = Array.isArray(value) ? (value as Queue) : [];
+      if (stored.length) setQueue([...takeUp(stored), ...queue]);
+      else if (!queue.length) stored = queue;
+    }
+    const entries = queue;
+    if (entries === stored) return;
+    await secureStorage.set(storageKey, entries);
+    stored = entries;
   });
 }
 
-export const readQueue = () => changeQueue((queue) => queue);
-
-export async function changeEntry(id: string, change: Partial<OfflineAttendanceEntry>): Promise<void> {
-  await changeQueue((queue) => queue.map((entry) => (entry.id === id ? { ...entry, ...change } : entry)));
+/** What an earlier run has left. Where this run has a word already, in the queue or accepted, that is the newer one. */
+function takeUp(left: Queue): Queue {
+  const { accepted } = keptAttendance();
+  const named = left.map((entry) => ({ ...entry, id: entry.id || newClientId() }));
+  return named
+    .filter(({ saving }) => saving)
+    .reduce(
+      withEntry,
+      named.filter(({ saving }) => !saving),
+    )
+    .flatMap((entry) =>
+      without(entry, [
+        ...accepted.filter((one) => isOfClass(entry, one, one)),
+        ...queue.flatMap((one) => (isOfClass(entry, one, one.body) ? one.body.items : [])),
+      ]),
+    );
 }
 
-export async function removeEntries(ids: readonly string[]): Promise<void> {
-  await changeQueue((queue) => queue.filter(({ id }) => !ids.includes(id)));
+function without(entry: OfflineAttendanceEntry, newer: { participant_id: string }[]): Queue {
+  const items = notSuperseded(entry.body.items, newer);
+  return items.length ? [{ ...entry, body: { ...entry.body, items } }] : [];
 }
 
 /**
- * Keeps a write as the one waiting entry of its class: what waited is merged into it, and refused entries lose the marks
- * that it corrects. So the phone never holds two words about one participant.
+ * The queue with a save as the waiting entry of its class: what waited is merged into it, and refused entries lose the
+ * marks that it corrects.
  */
-export async function addEntry(
-  body: AttendanceWrite,
-  owner: DeviceOwner,
-  tried: AttendanceWrite['items'] = [],
-): Promise<OfflineAttendanceEntry> {
-  const queue = await changeQueue((queue) => {
-    const waiting = queue.filter((entry) => isOfClass(entry, owner, body) && isWaiting(entry));
-    const others = queue.flatMap((entry) => {
-      if (!isOfClass(entry, owner, body)) return entry;
-      const items = isWaiting(entry) ? [] : notSuperseded(entry.body.items, body.items);
-      return items.length ? { ...entry, body: { ...entry.body, items } } : [];
-    });
-    if (others.length >= mostEntries)
-      throw new Error(translate('Kolejka offline jest pełna. Połącz się z internetem.'));
-    const added: OfflineAttendanceEntry = {
-      ...owner,
-      id: newClientId(),
-      body: { ...body, items: waiting.reduceRight((newer, entry) => mergeItems(entry.body.items, newer), body.items) },
-      created_at: new Date().toISOString(),
-      tried: [...waiting.flatMap((entry) => entry.tried ?? []), ...tried],
-    };
-    return [...others, added];
+function withEntry(queue: Queue, { saving: _, ...save }: OfflineAttendanceEntry): Queue {
+  const earlier = queue.filter((one) => isOfClass(one, save, save.body) && !one.saving && one.id !== save.id);
+  const waiting = earlier.filter(isWaiting);
+  const items = waiting.reduceRight((newer, entry) => mergeItems(entry.body.items, newer), save.body.items);
+  const tried = [...waiting, save].flatMap((entry) => entry.tried ?? []);
+  return [
+    ...queue.flatMap((one) => {
+      if (one.id === save.id || waiting.includes(one)) return [];
+      return earlier.includes(one) ? without(one, items) : one;
+    }),
+    { ...save, body: { ...save.body, items }, tried },
+  ];
+}
+
+/** The queue as it can be read now. Fails when storage has never let itself be read. */
+export async function readQueue(): Promise<Queue> {
+  await storeQueue().catch((error) => {
+    if (!stored) throw error;
   });
-  return queue.at(-1) as OfflineAttendanceEntry;
+  return queue;
+}
+
+/** Changes the queue at once, and waits until storage has followed or failed to. Never fails. */
+export async function changeQueue(change: (queue: Queue) => Queue): Promise<void> {
+  setQueue(change(queue));
+  await storeQueue().catch(() => {});
+}
+
+/** The phone keeps a save from now on, unless its answer has come meanwhile. */
+export function keepSave(id: string): Promise<void> {
+  return changeQueue((queue) => {
+    const save = queue.find((entry) => entry.id === id);
+    return save?.saving ? withEntry(queue, save) : queue;
+  });
+}
+
+export function changeEntry(id: string, change: Partial<OfflineAttendanceEntry>): Promise<void> {
+  return changeQueue((queue) => queue.map((entry) => (entry.id === id ? { ...entry, ...change } : entry)));
+}
+
+export function replaceEntries(old: Queue, entries: Queue): Promise<void> {
+  return changeQueue((queue) => [...entries, ...queue.filter(({ id }) => !old.some((one) => one.id === id))]);
+}
+
+export function removeEntries(ids: readonly string[]): Promise<void> {
+  return changeQueue((queue) => queue.filter(({ id }) => !ids.includes(id)));
 }

@@ -104,8 +104,8 @@ export async function listScheduledReminders(user: SessionUser): Promise<Schedul
 // Attendance taken without a connection
 
 /**
- * Saves a class's list. The phone first merges it with what it still keeps of that class, and keeps it when the server
- * does not answer. Fails when the server refuses or the queue is full.
+ * Saves a class's list. The phone stores it before it is sent, together with what it still keeps of that class, and keeps
+ * it when the server does not answer. Fails when the server refuses, or without an answer when the phone has no room.
  */
 export async function saveAttendance(body: AttendanceWrite, user: SessionUser): Promise<SaveResult> {
   if (!isNative) return apiRequest('/attendance', body);

@@ -7,6 +7,8 @@ export const user = { id: 'u1', tenant_id: 't1', role: 'instructor', name: 'Iga'
 // biome-ignore lint/suspicious/noExplicitAny: tests know what they send
 type Body = any;
 type Answer = { status?: number; body?: object } | 'offline';
+/** What an earlier run has left in the secure storage. */
+type Stored = Iterable<[string, unknown]>;
 type Answers = Record<string, Answer | ((body: Body) => Answer | Promise<Answer>)>;
 
 let phone: PlayedPhone;
@@ -15,8 +17,9 @@ let phone: PlayedPhone;
  * A fresh run of the app on a played phone, in front of a server that answers as `answers` says: by "GET /me", with the
  * signed-in person unless told otherwise. A path without an answer gives an empty object.
  */
-export async function startPhone({ platform = 'android' as Platform, signedIn = true } = {}) {
+export async function startPhone({ platform = 'android' as Platform, signedIn = true, secure = [] as Stored } = {}) {
   phone = new PlayedPhone(platform);
+  for (const [key, value] of secure) phone.secure.set(key, value);
   const page = new EventTarget() as EventTarget & Record<string, unknown>;
   page.history = { back: vi.fn() };
   const stored = new Map(signedIn ? [['orva_signed_in', '1']] : []);

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
+import { listen } from '../events';
+import { bumpSessionGeneration } from '../session';
 import { useAction } from './action';
 
 test('runs one write at a time and tells which', async () => {
@@ -33,4 +35,22 @@ test('keeps the error until the next try', async () => {
   expect([done, screen.current.error, screen.current.busy]).toEqual([false, error, '']);
   await screen.step(() => screen.current.run(async () => {}, { notice: 'Gotowe' }));
   expect([screen.current.error, screen.current.notice]).toEqual([undefined, 'Gotowe']);
+});
+
+test.each([
+  ['the same person', () => {}, [{ text: 'Odmowa' }]],
+  ['the next person', () => bumpSessionGeneration(), []],
+])('a failure that comes after the screen was left is told to %s', async (_, meanwhile, told) => {
+  vi.stubGlobal('window', new EventTarget());
+  const news: unknown[] = [];
+  listen('orva-toast', (detail) => news.push(detail));
+  const screen = await runHook(() => useAction(), undefined);
+  let refuse = (_: Error) => {};
+  await screen.step(() => {
+    void screen.current.run(() => new Promise((_, reject) => (refuse = reject)));
+  });
+  await screen.close();
+  meanwhile();
+  await screen.step(() => refuse(new Error('Odmowa')));
+  expect(news).toEqual(told);
 });

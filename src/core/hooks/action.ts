@@ -1,11 +1,16 @@
 import { useCallback, useRef, useState } from 'preact/hooks';
+import { errorText } from '../api';
+import { raise } from '../events';
+import { sessionStamp } from '../session';
 import { useMountedRef } from './mounted';
+import { describePress } from './press';
 
 export interface Action {
   /**
    * Runs one write at a time: a second call while one is under way does nothing and gives false. `name` tells several
    * buttons apart, `notice` is shown after success (a function gets what the write gave). True when the write itself
-   * succeeded: a reload that fails afterwards is a loading error, never a failed write.
+   * succeeded: a reload that fails afterwards is a loading error, never a failed write. A failure that comes after its
+   * screen, tab or dialog was left is told in the panel's toast.
    */
   run<T>(
     write: () => Promise<T>,
@@ -30,6 +35,7 @@ export function useAction(): Action {
   const run = useCallback<Action['run']>(async (write, { name = 'busy', notice = '' } = {}) => {
     if (running.current) return false;
     running.current = true;
+    const tellLate = lateTeller();
     setState({ busy: name, error: undefined, notice: '' });
     try {
       const answer = await write();
@@ -38,6 +44,7 @@ export function useAction(): Action {
       return true;
     } catch (error) {
       if (open.current) setState({ busy: '', error, notice: '' });
+      else tellLate(error);
       return false;
     } finally {
       running.current = false;
@@ -47,4 +54,14 @@ export function useAction(): Action {
   const clear = useCallback(() => setState((old) => ({ ...old, error: undefined, notice: '' })), []);
 
   return { run, clear, ...state };
+}
+
+/** Notes now what is pressed and by whom, for a failure that finds nobody left on its screen. */
+function lateTeller(): (error: unknown) => void {
+  const subject = describePress();
+  const session = sessionStamp();
+  return (error) => {
+    if (session !== sessionStamp()) return;
+    raise('orva-toast', { text: subject ? `${subject}: ${errorText(error)}` : errorText(error) });
+  };
 }

@@ -1,11 +1,16 @@
 export { type Action, useAction } from './action';
+export { catchUp, useCatchUp } from './catch-up';
+export { useCreation } from './creation';
 export { useDocumentTitle } from './document-title';
+export { useDraft, useDraftChanges } from './draft';
 export { useForm } from './form';
 export { useFragmentToken } from './fragment-token';
 export { useLatest, useStableCall } from './latest';
 export { type Loaded, type LoadOptions, useLoad } from './load';
 export { useMountedRef } from './mounted';
 export { useObjectUrl } from './object-url';
+export { useOpened } from './opened';
+export { isHeld, useOwnChanges } from './own-changes';
 export {
   isPageVisible,
   useDebounced,

@@ -97,7 +97,7 @@ test('null rests, forgets, and lets a late answer pass by', async () => {
 
 test('asks again at intervals while the page is visible and no load is under way', async () => {
   vi.useFakeTimers();
-  const page = { visibilityState: 'visible' };
+  const page = Object.assign(new EventTarget(), { visibilityState: 'visible' });
   vi.stubGlobal('document', page);
   const { screen, waiting, answer } = await openScreen({ every: 1000 });
   const wait = () => screen.step(() => vi.advanceTimersByTime(1000));

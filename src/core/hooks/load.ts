@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { apiRequest } from '../api';
+import { apiRequest, isAnswerLost } from '../api';
+import { useCatchUp } from './catch-up';
 import { useLatest } from './latest';
 import { useVisibleInterval } from './page';
 
@@ -85,6 +86,20 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     },
     [onChange],
   );
+
+  // What is shown stands until the answer is here, and stays when there is none.
+  useCatchUp(async () => {
+    const { source } = latest.current;
+    if (source === null) return true;
+    const turn = underWay.current.turn;
+    try {
+      const data = await loadSource(source);
+      if (turn === underWay.current.turn) replace(data);
+      return true;
+    } catch (error) {
+      return !isAnswerLost(error);
+    }
+  });
 
   const replace = useCallback((data: T | ((previous: T | undefined) => T)) => {
     const { current } = underWay;

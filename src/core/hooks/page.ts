@@ -27,15 +27,27 @@ export function usePageReturn(callback: () => void): void {
   }, []);
 }
 
-/** Calls the latest callback every so many milliseconds while the page is visible; null rests. */
+/**
+ * Calls the latest callback every so many milliseconds while the page is visible; null rests. A turn that was missed in
+ * the background is made up for when the person comes back.
+ */
 export function useVisibleInterval(callback: () => void, period: number | null): void {
   const latest = useLatest(callback);
   useEffect(() => {
     if (period === null) return;
-    const timer = setInterval(() => {
-      if (isPageVisible()) latest.current();
-    }, period);
-    return () => clearInterval(timer);
+    let last = Date.now();
+    const turn = () => {
+      if (!isPageVisible()) return;
+      last = Date.now();
+      latest.current();
+    };
+    const onReturn = () => Date.now() - last >= period && turn();
+    const timer = setInterval(turn, period);
+    document.addEventListener('visibilitychange', onReturn);
+    return () => {
+      clearInterval(timer);
+      document.removeEventListener('visibilitychange', onReturn);
+    };
   }, [period]);
 }
 

@@ -1,6 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { ApiError, isConflict } from '../api';
+import { catchUp } from './catch-up';
 import { useScreenRecords } from './screen-records';
 
 /** A screen that shows how often it has asked the server. */
@@ -8,10 +9,11 @@ async function openScreen() {
   const server = { asked: 0, failing: false };
   const onDone = vi.fn(async () => {});
   const load = async () => {
-    if (server.failing) throw new Error('Brak połączenia');
+    if (server.failing) throw new ApiError('Brak połączenia');
     return ++server.asked;
   };
   const screen = await runHook(() => useScreenRecords(load, { key: 'count', onDone }), undefined);
+  onTestFinished(screen.close);
   const shown = () => {
     const { data, error, notice, busy } = screen.current;
     return { data, error, notice, busy };
@@ -73,7 +75,7 @@ test('a refusal that loads again is still told, with its value', async () => {
   const { screen, shown } = await openScreen();
   const conflict = new ApiError('Ktoś był szybszy', { status: 409 });
   await screen.step(() => screen.current.write(() => Promise.reject(conflict), { reloadIf: isConflict }));
-  expect(shown()).toEqual({ data: 2, error: 'Ktoś był szybszy', notice: '', busy: '' });
+  await vi.waitFor(() => expect(shown()).toEqual({ data: 2, error: 'Ktoś był szybszy', notice: '', busy: '' }));
   expect(screen.current.failure).toBe(conflict);
 });
 
@@ -86,4 +88,16 @@ test("a dialog's write leaves its failure to the dialog and its success to the s
   onDone.mockRejectedValueOnce(new Error('Brak połączenia'));
   await screen.step(() => screen.current.save(async () => 3, { notice: (count) => `Dodano: ${count}` }));
   expect(shown()).toEqual({ data: 2, error: '', notice: 'Dodano: 3', busy: '' });
+});
+
+test('catching up shows what the server holds and keeps the doubt about a lost answer', async () => {
+  const { server, screen, shown } = await openScreen();
+  const lost = new ApiError('Nie dotarła odpowiedź', { code: 'OFFLINE' });
+  await screen.step(() => screen.current.write(() => Promise.reject(lost)));
+  server.failing = true;
+  await screen.step(async () => expect(await catchUp()).toBe(false));
+  expect(shown()).toEqual({ data: 1, error: 'Nie dotarła odpowiedź', notice: '', busy: '' });
+  server.failing = false;
+  await screen.step(async () => expect(await catchUp()).toBe(true));
+  expect(shown()).toEqual({ data: 2, error: 'Nie dotarła odpowiedź', notice: '', busy: '' });
 });

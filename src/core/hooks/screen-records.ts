@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { text, translateServerMessage } from '../../ui/translation';
-import { failureText } from '../api';
+import { failureText, isAnswerLost } from '../api';
 import type { Reload } from '../screen-props';
 import { useAction } from './action';
 import { useLatest } from './latest';
@@ -16,7 +16,7 @@ interface SaveOptions<Answer> {
   notice?: string | ((answer: Answer) => string);
   /** Runs as soon as the server has agreed, before anything is loaded again: closes the dialog. */
   onSaved?: (answer: Answer) => void;
-  /** The failures after which the records are loaded again, such as `isConflict`. The failure is told all the same. */
+  /** The refusals after which the records load again. After a conflict or a lost answer they do so by themselves. */
   reloadIf?: (failure: unknown) => boolean;
 }
 
@@ -70,8 +70,9 @@ export function useScreenRecords<Data>(
   const load = async (from: NonNullable<Source<Data>>) => {
     const { refusal } = latest.current;
     const data = await loadSource(from);
-    // Only a load that began after the refusal answers it.
-    if (refusal !== undefined && refusal === latest.current.refusal) action.clear();
+    // Only a load that began after the refusal answers it. Whether a write without an answer has been carried out is for
+    // the person to see, with the message still there.
+    if (refusal !== undefined && refusal === latest.current.refusal && !isAnswerLost(refusal)) action.clear();
     return data;
   };
   const { error: loadError, ...loaded } = useLoad(source === null ? null : () => load(source), {
@@ -91,9 +92,9 @@ export function useScreenRecords<Data>(
 
   const save: ScreenRecords<Data>['save'] = async (send, { notice = savedMessage, onSaved, reloadIf } = {}) => {
     action.clear();
-    const answer = await send().catch(async (failure: unknown) => {
+    const answer = await send().catch((failure: unknown) => {
       setNotice('');
-      if (reloadIf?.(failure)) await refresh();
+      if (reloadIf?.(failure)) void refresh();
       throw failure;
     });
     onSaved?.(answer);

@@ -74,8 +74,9 @@ test('polls while the stream is not live and somebody looks', async () => {
   await pass(60 * seconds);
   expect(refresh).toHaveBeenCalledTimes(1);
   page.show(true);
-  await pass(30 * seconds);
   expect(refresh).toHaveBeenCalledTimes(2);
+  await pass(30 * seconds);
+  expect(refresh).toHaveBeenCalledTimes(3);
 });
 
 test('counts unread messages from events, and drops an answer that they overtook', async () => {

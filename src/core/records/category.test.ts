@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest';
-import { type Category, categoryChain, categorySlug, offerMatchesCategory, offerSearchText } from './category';
+import {
+  type Category,
+  categoryChain,
+  categoryColor,
+  categorySlug,
+  offerMatchesCategory,
+  offerSearchText,
+} from './category';
 
 const category = (id: string, name: string, values: Partial<Category> = {}): Category => ({
   id,
@@ -41,3 +48,8 @@ test.each([
   ['?!', ''],
   ['ł'.repeat(90), 'l'.repeat(80)],
 ])('the slug of "%s"', (name, slug) => expect(categorySlug(name)).toBe(slug));
+
+test('only a plain colour reaches a style', () => {
+  const colors = ['#7164D8', 'url(//obcy.test/a.png)', '#fff;background:red', '', undefined];
+  expect(colors.map((color) => categoryColor({ color }))).toEqual(['#7164D8', ...Array(4).fill(undefined)]);
+});

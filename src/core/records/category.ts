@@ -28,6 +28,11 @@ interface Categorized {
   category_id?: string | null;
 }
 
+/** The colour for a style, which takes nothing else from outside. */
+export function categoryColor({ color }: Pick<Category, 'color'>): string | undefined {
+  return typeof color === 'string' && /^#[0-9a-f]{6}$/i.test(color) ? color : undefined;
+}
+
 /** The form in which names of categories are compared. */
 export const foldCategoryName = (name: unknown): string => searchFold(name).trim();
 

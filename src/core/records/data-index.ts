@@ -12,7 +12,7 @@ export interface DataIndex {
   groups: Map<string, Group>;
   rooms: Map<string, Room>;
   branches: Map<string, Branch>;
-  /** By the linked account's id, under which classes name their instructor. */
+  /** By the linked account's id, under which classes name their instructor. Of several records the first counts. */
   staffByUser: Map<string, StaffProfile>;
   /** Participants with an active place, by group, in the order of the data. */
   members: Map<string, Participant[]>;
@@ -28,7 +28,7 @@ const builders: { [Part in keyof DataIndex]: (data: BootstrapData) => DataIndex[
   rooms: (data) => byId(data.rooms),
   branches: (data) => byId(data.branches),
   staffByUser: (data) =>
-    new Map((data.staff ?? []).flatMap((person) => (person.user_id ? [[person.user_id, person] as const] : []))),
+    new Map((data.staff ?? []).flatMap((one) => (one.user_id ? [[one.user_id, one] as const] : [])).reverse()),
   members: membersByGroup,
   attendance: attendanceByClass,
 };

@@ -24,6 +24,8 @@ export interface SectionScreen<Props extends object = object> {
   section: PanelSectionKey;
   /** Who gets this screen; without it everybody whom the section's gate lets in. */
   roles?: readonly UserRole[];
+  /** Who has another screen there. All others get this one, also in a role that the server has added. */
+  notRoles?: readonly UserRole[];
   /** Several screens of one section stand below one another, the lowest first; the main one has 0. */
   order?: number;
   load: () => Promise<ComponentType<Props>>;

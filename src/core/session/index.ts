@@ -9,6 +9,7 @@ export {
   getSessionGeneration,
   isSignedIn,
   restoreSessionToken,
+  sessionStamp,
   setSignedIn,
 } from './state';
 export {

@@ -1,4 +1,4 @@
-import { getSessionGeneration, getSessionOwner } from './state';
+import { sessionStamp } from './state';
 
 /**
  * What a module remembers between screens, such as a cache or a draft. The function that it gives hands out the same
@@ -8,7 +8,7 @@ import { getSessionGeneration, getSessionOwner } from './state';
 export function sessionMemory<T>(fresh: () => T): () => T {
   let kept: { session: string; value: T } | undefined;
   return () => {
-    const session = `${getSessionGeneration()}|${getSessionOwner()}`;
+    const session = sessionStamp();
     if (kept?.session !== session) kept = { session, value: fresh() };
     return kept.value;
   };

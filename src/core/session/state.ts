@@ -34,9 +34,9 @@ export function bumpSessionGeneration(): void {
   raise('orva-session-cleared');
 }
 
-/** The person and the organization that the server last named as signed in; "" before that. */
-export function getSessionOwner(): string {
-  return owner;
+/** Names who is signed in where, and since when: it differs after every change of session, person or organization. */
+export function sessionStamp(): string {
+  return `${generation}|${owner}`;
 }
 
 export function setSessionOwner(user: Partial<Pick<SessionUser, 'id' | 'tenant_id'>>): void {

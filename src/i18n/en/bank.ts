@@ -72,7 +72,7 @@ const texts = {
   'Kilka możliwości': 'Several options',
   'Brak dopasowania': 'No match',
   'Zgodność {0}%': '{0}% match',
-  'Numer należności w tytule: {0}': 'Number of the amount due in the title: {0}',
+  'Numer należności w tytule: {0}': 'Number in the title: {0}',
   'Końcówka numeru w tytule: {0}': 'End of the number in the title: {0}',
   'Numer {0} występuje w tytule wewnątrz dłuższego numeru':
     'The number {0} appears in the title inside a longer number',

@@ -57,7 +57,8 @@ const texts = {
   'Każdy zasób na swoim miejscu': 'Every resource in its place',
   'Dodaj tory, instrumenty, pojazdy lub zestawy robotyczne z rzeczywistą liczbą sztuk.':
     'Add lanes, instruments, vehicles or robotics kits with their actual quantities.',
-  '{0} szt.': '{0} pcs',
+  'szt.': 'pcs',
+  '1 szt.': '1 pc',
   'Przegląd: ': 'Inspection: ',
   'Bez terminu przeglądu': 'No inspection date',
   'Rezerwacje wyposażenia': 'Equipment reservations',

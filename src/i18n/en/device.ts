@@ -80,7 +80,7 @@ export default {
   'Włączanie…': 'Turning on…',
   Wyłączone: 'Off',
   'Zadania i zgłoszenia': 'Tasks and support requests',
-  Zajęcia: 'Class',
+  Zajęcia: 'Classes',
   'Zaloguj się ponownie': 'Log in again',
   'Zamknij planowanie treningu': 'Close training planning',
   'Zamknij powiadomienie': 'Close notification',

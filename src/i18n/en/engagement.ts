@@ -120,7 +120,7 @@ const texts = {
   'Gdy organizator przygotuje ofertę dla Twojego dziecka, zobaczysz ją tutaj.':
     'When the organizer prepares an offer for your child, you will see it here.',
   'Rezygnacja z oferty': 'Decline the offer',
-  'Potwierdzam rezygnację': 'Confirm and decline',
+  'Potwierdzam rezygnację': 'Yes, give it up',
   'Pomoże nam lepiej planować kolejne okresy': 'It will help us plan the next periods better',
   'Wysłano przypomnienie.': 'Reminder sent.',
   'Kampania: {0}': 'Campaign: {0}',

@@ -12,6 +12,8 @@ const texts = {
   'Potwierdź import': 'Confirm import',
   'Import cofnięty. Historia pozostaje zachowana.': 'Import undone. The history is kept.',
   'Utworzono uczestników: {0}': 'Participants created: {0}',
+  'Utworzono uczestników: 0. Osoby z tego pliku są już na liście. Mogła je dodać poprzednia próba, której nie można tu cofnąć.':
+    'Participants created: 0. The people in this file are on the list already. An earlier attempt, which cannot be undone here, may have added them.',
   'Przenieś uczestników do swojej organizacji': 'Bring participants into your organization',
   'CSV do 1000 wierszy. Wymagane kolumny: name, birth_date (RRRR-MM-DD). Opcjonalnie: email, phone, notes. Import korzysta wyłącznie z legalnie pozyskanego eksportu.':
     'CSV of up to 1000 rows. Required columns: name, birth_date (YYYY-MM-DD). Optional: email, phone, notes. The import uses only a lawfully obtained export.',

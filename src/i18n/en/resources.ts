@@ -209,6 +209,8 @@ const texts = {
   'Przelew bankowy': 'Bank transfer',
   Gotówka: 'Cash',
   'Zapisz wpłatę': 'Save payment',
+  'Wpis mógł już zostać zapisany. Zamknij okno i sprawdź tę należność, zanim spróbujesz ponownie.':
+    'The entry may already have been saved. Close the window and check this amount due before you try again.',
 
   Dodaj: 'Add',
   zajęcia: 'classes',
@@ -234,7 +236,7 @@ const texts = {
     "The unpaid part will be cancelled; the payment awaits reception's decision.",
   'Otrzymana wpłata czeka na decyzję recepcji — bez automatycznego zwrotu.':
     "The received payment awaits reception's decision, without an automatic refund.",
-  Należność: 'Amount due',
+  Należność: 'Charge',
   'Kwota {0} · wpłacono {1}': 'Amount {0} · paid {1}',
   'Korekta {0}': 'Correction {0}',
   'Należność zostanie anulowana': 'The amount due will be cancelled',

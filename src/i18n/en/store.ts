@@ -11,7 +11,7 @@ const texts = {
   'Koszyk · {0}': 'Cart · {0}',
   'Wczytywanie sklepu…': 'Loading the store…',
   'Zamówienie nie jest dostępne w tej organizacji.': 'The order is not available in this organization.',
-  Kolekcja: 'Collection',
+  Kolekcja: 'Catalog',
   Zamówienia: 'Orders',
   'Moje zamówienia': 'My orders',
   'Zwroty i reklamacje': 'Returns and complaints',

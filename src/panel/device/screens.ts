@@ -1,10 +1,10 @@
 import { screen } from '../../core/sections';
-import { isNative, teamRoles } from '../../core/session';
+import { isNative } from '../../core/session';
 
 const invitations = [
   screen({
     section: '',
-    roles: [...teamRoles, 'parent'],
+    notRoles: ['platform'],
     order: -2,
     load: () => import('./PushOnboardingCard').then((m) => m.PushOnboardingCard),
     props: ({ user }) => ({ user }),

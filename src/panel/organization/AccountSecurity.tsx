@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { failureText } from '../../core/api';
 import { useAction, useLoad } from '../../core/hooks';
-import { ErrorNote, LinkButton, Pill, Skeleton } from '../../ui';
+import { bringIntoView, ErrorNote, LinkButton, Pill, Skeleton } from '../../ui';
 import { translate } from '../../ui/translation';
 import { ActiveSessions } from './account/ActiveSessions';
 import {
@@ -97,7 +97,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
   const errorLine = useRef<HTMLDivElement>(null);
   useEffect(() => {
     // The buttons that end sessions stand further down the page.
-    if (action.error) errorLine.current?.scrollIntoView({ block: 'nearest' });
+    if (action.error) bringIntoView(errorLine.current);
   }, [action.error]);
 
   return (

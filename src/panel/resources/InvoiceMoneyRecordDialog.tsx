@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
-import { useAction } from '../../core/hooks';
+import { isOutdated } from '../../core/api';
+import { useAction, useReference } from '../../core/hooks';
 import { moneyText } from '../../core/money';
 import { type BootstrapData, dataIndex, type Invoice } from '../../core/records';
 import type { Act } from '../../core/screen-props';
@@ -24,10 +25,12 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
   const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
   const [reason, setReason] = useState('');
   const action = useAction();
+  const refer = useReference();
 
   const save = async () => {
     const record = moneyRecord(kind, invoice, { amount, method, reason });
-    if (await action.run(() => recordInvoicePayment(act, invoice, kind, record))) onClose();
+    const send = () => refer(record, (referred) => recordInvoicePayment(act, invoice, kind, referred));
+    if (await action.run(send)) onClose();
   };
 
   const child = dataIndex(data).participants.get(invoice.participant_id)?.name;
@@ -35,7 +38,6 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
   return (
     <FormDialog
       narrow
-      closableWhileBusy
       title={translate(form.title)}
       subject={
         <>
@@ -44,6 +46,10 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
       }
       submitLabel={translate('Zapisz wpłatę')}
       busy={!!action.busy}
+      error={
+        isOutdated(action.error) &&
+        translate('Wpis mógł już zostać zapisany. Zamknij okno i sprawdź tę należność, zanim spróbujesz ponownie.')
+      }
       onSubmit={save}
       onClose={onClose}
     >

@@ -1,5 +1,5 @@
 import { formatMoney } from '../../core/money';
-import { dataIndex, type Invoice, isOverdue } from '../../core/records';
+import { dataIndex, type Invoice, isOverdue, paidAmount } from '../../core/records';
 import { daysBetween, formatDate } from '../../core/time';
 import {
   Avatar,
@@ -30,6 +30,7 @@ export const InvoiceRow = memo(({ row, list }: { row: Invoice; list: CardList })
   const child = dataIndex(list.data).participants.get(row.participant_id)?.name;
   // A description often begins with the name that stands above it.
   const purpose = row.description?.replace(`${child} · `, '').slice(0, 90);
+  const paid = paidAmount(row);
   const daysLate = row.due && isOverdue(row, list.today) ? daysBetween(row.due, list.today) : 0;
   return (
     <RecordRow
@@ -48,6 +49,7 @@ export const InvoiceRow = memo(({ row, list }: { row: Invoice; list: CardList })
         <RecordFact overdue icon="CircleAlert">
           {daysLate > 0 && plural(daysLate, 'dzień po terminie', 'dni po terminie', 'dni po terminie')}
         </RecordFact>
+        <RecordFact>{paid > 0 && paid !== row.amount && translate('Wpłacono {0}', formatMoney(paid))}</RecordFact>
       </RecordFacts>
       <InvoiceActions row={row} list={list} />
     </RecordRow>

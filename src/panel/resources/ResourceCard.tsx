@@ -19,7 +19,7 @@ export const ResourceCard = memo(({ kind, row, list }: Props) => {
   const Facts = resourceFacts(kind);
   const lead =
     kind === 'participants' || kind === 'staff' ? (
-      <Avatar name={row.name} id={row.id} size={36} />
+      <Avatar name={row.name} id={(kind === 'staff' && row.user_id) || row.id} size={36} />
     ) : (
       <Icon name={resourceKinds[kind].icon} size={24} />
     );

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'preact/hooks';
 import { useLocation, useSearch } from 'wouter-preact';
 import { errorCode, errorText } from '../../core/api';
-import { useAction } from '../../core/hooks';
+import { useAction, useOwnChanges } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 import type { SessionUser } from '../../core/session';
 import { ConfirmDialog, FieldGrid, FormDialog } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
-import type { EditorKind } from './api';
+import { type EditorKind, loadRecord } from './api';
 import { resourceKinds } from './kinds';
 import { RecordField } from './RecordField';
 import {
@@ -33,13 +33,14 @@ interface ResourceEditorProps {
 /** The one form in which records of the generic kinds and classes are added and changed. */
 export function ResourceEditor({ editor, data, user, onClose, onSave }: ResourceEditorProps) {
   const { kind } = editor;
-  const row = editor.row as { id?: string; name?: string } | undefined;
+  const row = editor.row as { id?: string; name?: string; version?: number } | undefined;
   const fields = editorFields(kind);
   const categories = data.categories ?? [];
   // Taken once: a reload in the background must not undo what is being typed.
   const [initial] = useState(() => initialValues(fields, row, categories));
   const [values, setValues] = useState(initial);
   const { run, busy, error } = useAction();
+  const saveChanges = useOwnChanges(row, async () => (row?.id ? loadRecord(kind, row.id) : undefined));
   const isChanged = fields.some(([key]) => String(values[key]) !== String(initial[key]));
 
   // The links below a field or an error lead to other sections, which an open dialog would cover.
@@ -52,6 +53,11 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
     const group =
       kind === 'occurrences' && key === 'group_id' ? data.groups?.find(({ id }) => id === value) : undefined;
     setValues((old) => (group ? withGroup(old, group) : { ...old, [key]: value }));
+  };
+
+  const save = () => {
+    const body = recordBody(fields, values, row, categories);
+    return run(() => (row?.id ? saveChanges(body, (version) => onSave({ ...body, version })) : onSave(body)));
   };
 
   const kindName = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
@@ -73,7 +79,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
             </>
           )
         }
-        onSubmit={() => run(() => onSave(recordBody(fields, values, row, categories)))}
+        onSubmit={save}
         onClose={onClose}
       >
         <FieldGrid>

@@ -1,5 +1,6 @@
 import type { ComponentChildren, VNode } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
+import { useOpened, useStableCall } from '../../core/hooks';
 import { type BootstrapData, countActive, type Invoice, type ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
 import { useNow, warsawToday } from '../../core/time';
@@ -38,7 +39,8 @@ const invoiceFilters: readonly (readonly [status: string, label: string])[] = [
 export function ResourceList({ kind, items, data, editable, edit, act }: ResourceListProps) {
   const [query, setQuery] = useState('');
   const [status, setStatus] = useState('all');
-  const [dialog, setDialog] = useState<CardDialog>();
+  const { dialog, close, ...opened } = useOpened<CardDialog>();
+  const open = useStableCall(opened.open);
 
   const searchable = useMemo(
     () => searchableRows(kind, items as readonly ResourceRow[], data.categories ?? []),
@@ -54,12 +56,10 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
   );
   const today = warsawToday(useNow());
   const list = useMemo(
-    () => ({ data, editable, today, places, edit, act, open: setDialog }),
+    () => ({ data, editable, today, places, edit, act, open }),
     [data, editable, today, places, edit, act],
   );
 
-  // A write may end after its dialog was closed and another one opened; that one stays.
-  const closeDialog = () => setDialog((open) => (open === dialog ? undefined : open));
   const showAll = () => {
     setStatus('all');
     setQuery('');
@@ -143,7 +143,7 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
           )}
         </>
       )}
-      {dialog && <OpenDialog dialog={dialog} {...{ data, editable, act }} onClose={closeDialog} />}
+      {dialog && <OpenDialog dialog={dialog} {...{ data, editable, act }} onClose={close} />}
     </section>
   );
 }

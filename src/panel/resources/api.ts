@@ -1,5 +1,5 @@
-import { apiPath } from '../../core/api';
-import type { Group, Invoice, OrganizationDocument } from '../../core/records';
+import { apiPath, apiRequest } from '../../core/api';
+import type { BootstrapData, Group, Invoice, OrganizationDocument, ServerRecord } from '../../core/records';
 import type { Act, Edit } from '../../core/screen-props';
 
 export type EditorKind = Parameters<Edit>[0];
@@ -11,7 +11,7 @@ export type PaymentMethod = 'bank_transfer' | 'cash';
 export interface InvoicePaymentRecord {
   /** Grosze. */
   amount: number;
-  /** New for every submission: it is the version that keeps an entry from being booked twice. */
+  /** New for every entry; one whose answer was lost is sent again under its own. */
   reference: string;
   method: PaymentMethod;
   /** Null for a payment. */
@@ -30,6 +30,12 @@ export function saveRecord(act: Act, kind: EditorKind, id: string | undefined, v
   return id
     ? act(apiPath`/resources/${kind}/${id}`, values, 'PATCH')
     : act(apiPath`/resources/${kind}`, values, 'POST');
+}
+
+/** The record as the server has it now; undefined when it is gone. */
+export async function loadRecord(kind: EditorKind, id: string) {
+  const rows: ServerRecord[] | undefined = (await apiRequest<BootstrapData>('/bootstrap'))[kind];
+  return rows?.find((row) => row.id === id);
 }
 
 /** A full group puts the participant on its waiting list. */

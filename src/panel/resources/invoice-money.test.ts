@@ -33,7 +33,6 @@ test.each([
 ])('%s złoty are %s grosze', (amount, grosze) => {
   expect(moneyRecord('refund', invoice, { amount, method: 'cash', reason: 'Rezygnacja' })).toEqual({
     amount: grosze,
-    reference: expect.stringMatching(/^[0-9a-f-]{36}$/),
     method: 'cash',
     reason: 'Rezygnacja',
     expected_version: 4,

@@ -1,4 +1,3 @@
-import { newClientId } from '../../core/hooks';
 import { parseMoney } from '../../core/money';
 import { type Invoice, type InvoiceStatus, openAmount } from '../../core/records';
 import { entryOf } from '../../core/tables';
@@ -64,10 +63,13 @@ interface MoneyEntry {
   reason: string;
 }
 
-export function moneyRecord(kind: InvoiceRecordKind, invoice: Invoice, entry: MoneyEntry): InvoicePaymentRecord {
+export function moneyRecord(
+  kind: InvoiceRecordKind,
+  invoice: Invoice,
+  entry: MoneyEntry,
+): Omit<InvoicePaymentRecord, 'reference'> {
   return {
     amount: parseMoney(entry.amount) ?? 0,
-    reference: newClientId(),
     method: entry.method,
     reason: kind === 'payment' ? null : entry.reason,
     expected_version: invoice.version,

@@ -9,6 +9,8 @@ export interface ResourceRow extends ServerRecord {
   category?: string;
   email?: string;
   role?: string;
+  /** The linked account of a member of the staff. */
+  user_id?: string | null;
   status?: string;
   aliases?: string[];
 }

@@ -52,7 +52,7 @@ describe('what a form starts with', () => {
 });
 
 describe('what is sent', () => {
-  test('the category by name and id, numbers as numbers, and the version of the record', () => {
+  test('the category by name and id, and numbers as numbers', () => {
     const fields = editorFields('programs');
     const row = { id: 'p1', version: 7, name: 'Kraul', category: 'Taniec' };
     const values = { ...initialValues(fields, row, categories), age_min: '8' };
@@ -64,16 +64,14 @@ describe('what is sent', () => {
       age_min: 8,
       age_max: 16,
       level: 'Początkujący',
-      version: 7,
     });
   });
 
-  test('the times of a class return as the same instants, and a new one has no version', () => {
+  test('the times of a class return as the same instants', () => {
     const fields = editorFields('occurrences');
     const prefill = { start: '2026-03-28T16:00:00.000Z', end: '2026-03-29T16:00:00.000Z' };
     const body = recordBody(fields, initialValues(fields, prefill, []), prefill, []);
     expect(body).toMatchObject(prefill);
-    expect(body).not.toHaveProperty('version');
   });
 });
 

@@ -109,7 +109,7 @@ export function withGroup(values: FormValues, group: Group): FormValues {
   return { ...values, group_id: id, name, room_id: room_id ?? '', instructor_id: instructor_id ?? '' };
 }
 
-/** What is sent to the server. */
+/** What is sent to the server, but for the version of a changed record. */
 export function recordBody(
   fields: readonly ResourceField[],
   values: FormValues,
@@ -117,7 +117,6 @@ export function recordBody(
   categories: readonly Category[],
 ): Record<string, unknown> {
   const body: Record<string, unknown> = { ...values };
-  if (row?.id) body.version = row.version;
   for (const [key, , type] of fields) {
     const value = values[key];
     if (type === 'number') body[key] = Number(value);

@@ -18,7 +18,9 @@ const screens = Object.values(lists)
   .map((entry, id) => ({ ...entry, id, Screen: lazyScreen(entry.load, () => waitingFor(entry)) }));
 
 function screensFor(key: string, role: UserRole) {
-  return screens.filter(({ section, roles }) => section === key && (!roles || roles.includes(role)));
+  return screens.filter(
+    ({ section, roles, notRoles }) => section === key && (!roles || roles.includes(role)) && !notRoles?.includes(role),
+  );
 }
 
 /** The screens of a section for this person, drawn; undefined where the section has none for the role. */

@@ -6,7 +6,11 @@ import { playPage } from '../../core/testing';
 import { useShellData } from './shell-data';
 
 const request = vi.hoisted(() => vi.fn());
-vi.mock('../../core/api/request', async (original) => ({ ...(await original<object>()), apiRequest: request }));
+vi.mock('../../core/api/request', async (original) => ({
+  ...(await original<object>()),
+  apiQuestion: request,
+  apiRequest: request,
+}));
 vi.mock('../../core/live', () => ({ useLiveRefresh() {}, useUnreadMessageCount() {} }));
 
 beforeEach(() => {

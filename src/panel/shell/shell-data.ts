@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { ApiError, apiRequest, errorText, takeOutdated } from '../../core/api';
+import { ApiError, apiQuestion, apiRequest, errorText, isAnswerLost } from '../../core/api';
 import {
   hideSplash,
   saveAttendance,
@@ -9,15 +9,15 @@ import {
   useAppResume,
 } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
-import { useExpiry } from '../../core/hooks';
+import { useCatchUp, useExpiry } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
 import type { BootstrapData } from '../../core/records';
 import type { Act, Reload, WriteAttendance } from '../../core/screen-props';
 import { canRead, isStaff, type SessionUser } from '../../core/session';
 import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
-import { useDialogClosed } from '../../ui';
 import { getLanguage, translate, translateServerMessage } from '../../ui/translation';
+import { useOutdatedCaughtUp } from './outdated';
 
 interface ShellData {
   data: BootstrapData;
@@ -41,7 +41,8 @@ interface ShellData {
   modules: ReadonlySet<string> | undefined;
 }
 
-const toastTime = 5000;
+/** Five seconds, or as long as it takes to read. */
+const toastTime = (text: string) => Math.max(5000, text.length * 80);
 
 /** Stands in the place of the data until the first load. */
 const noData: BootstrapData = {};
@@ -52,7 +53,7 @@ export function useShellData(user: SessionUser): ShellData {
   const [stats, setStats] = useState<Record<string, unknown>>({});
   const [error, setError] = useState<unknown>();
   const [toast, setToast] = useState('');
-  useExpiry(toast, toastTime, () => setToast(''));
+  useExpiry(toast, toastTime(toast), () => setToast(''));
   const [unreadNotifications, setUnreadNotifications] = useState(0);
   const [unreadMessages, setUnreadMessages] = useState(0);
   const unreadAnnouncements = useUnreadAnnouncementsCount(user.role !== 'platform');
@@ -62,32 +63,39 @@ export function useShellData(user: SessionUser): ShellData {
   /** The latest full load that has brought data, and the latest that has ended in any way. Answers overtake each other. */
   const latestLoad = useRef({ applied: 0, ended: 0 });
 
-  const reload = useCallback(async () => {
-    const sequence = ++loadSequence.current;
-    takeOutdated();
-    void readEnabledModules();
-    const latest = latestLoad.current;
-    let failure: unknown;
-    try {
-      const [bootstrap, dashboard, notifications] = await Promise.all([
-        apiRequest<BootstrapData>('/bootstrap'),
-        apiRequest<Record<string, unknown>>('/dashboard'),
-        apiRequest<{ unread?: number }>('/notifications'),
-      ]);
-      if (sequence < latest.applied) return;
-      latest.applied = sequence;
-      setData(withEmptyLists(bootstrap));
-      setStats(dashboard);
-      if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
-      scheduleClassReminders(bootstrap.occurrences ?? []).catch(ignore);
-    } catch (problem) {
-      failure = problem;
-    }
-    if (sequence < latest.ended) return;
-    latest.ended = sequence;
-    setError(failure);
-    hideSplash();
-  }, [user]);
+  /** False when no answer came. A quiet load that fails leaves the panel as it was. */
+  const load = useCallback(
+    async ({ quiet = false } = {}): Promise<boolean> => {
+      const sequence = ++loadSequence.current;
+      void readEnabledModules();
+      const latest = latestLoad.current;
+      let failure: unknown;
+      try {
+        const [bootstrap, dashboard, notifications] = await Promise.all([
+          apiRequest<BootstrapData>('/bootstrap'),
+          apiRequest<Record<string, unknown>>('/dashboard'),
+          apiRequest<{ unread?: number }>('/notifications'),
+        ]);
+        if (sequence < latest.applied) return true;
+        latest.applied = sequence;
+        setData(withEmptyLists(bootstrap));
+        setStats(dashboard);
+        if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
+        scheduleClassReminders(bootstrap.occurrences ?? []).catch(ignore);
+      } catch (problem) {
+        failure = problem;
+      }
+      if (sequence > latest.ended) {
+        latest.ended = sequence;
+        if (!quiet || failure === undefined) setError(failure);
+        hideSplash();
+      }
+      return !isAnswerLost(failure);
+    },
+    [user],
+  );
+  const reload = useCallback(async () => void (await load()), [load]);
+  useCatchUp(() => load({ quiet: true }));
 
   const refreshNotifications = useCallback(async () => {
     const sequence = ++loadSequence.current;
@@ -145,10 +153,8 @@ export function useShellData(user: SessionUser): ShellData {
   useLiveRefresh(user, ['notification.new', 'notification.read'], refreshNotifications);
   useUnreadMessageCount(user, setUnreadMessages);
   useAppResume(reload);
-  // The dialog that met a conflict keeps what was typed; the next one must not begin with the same old record.
-  useDialogClosed(() => {
-    if (takeOutdated()) void reload();
-  });
+  useWindowEvent('orva-toast', ({ text }) => setToast(text));
+  useOutdatedCaughtUp();
 
   // The phone raises this whenever it finds the network again, also with nothing to send.
   useWindowEvent('orva-sync', ({ sent, conflicts, refusal }) => {
@@ -198,7 +204,7 @@ function useNotificationLanguage({ id, role }: SessionUser) {
       const preferences = await apiRequest<{ language?: string; language_set?: boolean }>('/notifications/preferences');
       const language = getLanguage();
       if (open && preferences.language_set === false && preferences.language !== language) {
-        await apiRequest('/notifications/language', { language });
+        await apiQuestion('/notifications/language', { language });
       }
     };
     tell().catch(ignore);

@@ -106,7 +106,7 @@ function Offer({ offer }: { offer: PublicOffer }) {
       action={translate('Przejdź do zapisów')}
       terms={
         <>
-          <span>{translate('{0} wolnych miejsc', offer.available)}</span>
+          {typeof offer.available === 'number' && <span>{translate('{0} wolnych miejsc', offer.available)}</span>}
           <b class="num">{formatMoney(offer.price)}</b>
         </>
       }

@@ -11,7 +11,7 @@ export interface PublicOffer {
   category?: string | null;
   image?: PhotoKey | null;
   /** Free places. */
-  available: number;
+  available?: number | null;
   price: number;
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { useOutsidePress } from '../../core/hooks';
-import { Button, Icon, IconButton, Logo, useEscape } from '../../ui';
+import { Button, classNames, Icon, IconButton, Logo, useEscape } from '../../ui';
 import { siteMenu } from './site-menu';
 
 /** A finger enters a group and clicks it in one tap, and in the narrow menu a group would open under a passing mouse. */
@@ -12,6 +12,8 @@ function opensOnEntering({ pointerType }: PointerEvent): boolean {
 export function SiteHeader({ path }: { path: string }) {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [openGroup, setOpenGroup] = useState('');
+  /** Closed by Escape while the focus, which would show it, is still inside. */
+  const [shutGroup, setShutGroup] = useState('');
   const bar = useRef<HTMLDivElement>(null);
 
   const close = () => {
@@ -26,12 +28,24 @@ export function SiteHeader({ path }: { path: string }) {
   const isOpen = isMenuOpen || openGroup !== '';
   useEffect(() => close, [path]);
   useOutsidePress(bar, close, isOpen);
-  useEscape(close, isOpen);
+  useEscape(() => {
+    if (isMenuOpen) bar.current?.querySelector<HTMLElement>('.mk-toggle')?.focus();
+    close();
+  }, isOpen);
 
   return (
     <header class="mk-header">
       <div ref={bar} class="mk-bar">
         <Logo />
+        {/* Before the menu that it opens, so that the keyboard goes on into it. */}
+        <IconButton
+          className="mk-toggle"
+          icon={isMenuOpen ? 'X' : 'Menu'}
+          label={isMenuOpen ? 'Zamknij menu' : 'Otwórz menu'}
+          aria-controls="site-menu"
+          aria-expanded={isMenuOpen}
+          onClick={() => setMenuOpen(!isMenuOpen)}
+        />
         <nav id="site-menu" class="mk-nav" aria-label="Menu główne">
           {siteMenu.map(({ label, ...group }) =>
             'path' in group ? (
@@ -39,11 +53,20 @@ export function SiteHeader({ path }: { path: string }) {
                 {label}
               </Link>
             ) : (
+              // biome-ignore lint/a11y/noStaticElementInteractions: it hears the keys of the button and links inside
               <div
                 key={label}
-                class="mk-group"
+                class={classNames('mk-group', shutGroup === label && 'is-shut')}
                 onPointerEnter={(event) => opensOnEntering(event) && setOpenGroup(label)}
                 onPointerLeave={(event) => opensOnEntering(event) && setOpenGroup('')}
+                onFocusOut={({ currentTarget, relatedTarget }) => {
+                  if (!currentTarget.contains(relatedTarget as Node | null)) setShutGroup('');
+                }}
+                onKeyDown={({ key, currentTarget }) => {
+                  if (key !== 'Escape') return;
+                  currentTarget.querySelector('button')?.focus();
+                  setShutGroup(label);
+                }}
               >
                 <button
                   type="button"
@@ -68,14 +91,6 @@ export function SiteHeader({ path }: { path: string }) {
         <Button href="/logowanie" className="mk-sign">
           Zaloguj się
         </Button>
-        <IconButton
-          className="mk-toggle"
-          icon={isMenuOpen ? 'X' : 'Menu'}
-          label={isMenuOpen ? 'Zamknij menu' : 'Otwórz menu'}
-          aria-controls="site-menu"
-          aria-expanded={isMenuOpen}
-          onClick={() => setMenuOpen(!isMenuOpen)}
-        />
       </div>
     </header>
   );

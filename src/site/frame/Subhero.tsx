@@ -12,7 +12,7 @@ export function Subhero({ title, lead, photo, short }: SubheroContent & { short:
         <img
           class="mk-backdrop"
           fetchpriority="high"
-          {...photoSources(photo, '(max-width: 1100px) 100vw, 960px')}
+          {...photoSources(photo, '(max-width: 540px) 100vw, 960px')}
           alt=""
         />
       )}

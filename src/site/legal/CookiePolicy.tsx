@@ -62,7 +62,7 @@ export function CookiePolicy() {
 function Inventory() {
   return (
     // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it sideways
-    <section class="mk-inventory" tabIndex={0} aria-labelledby="mk-inventory-caption">
+    <section class="mk-wide mk-inventory" tabIndex={0} aria-labelledby="mk-inventory-caption">
       <table>
         <caption id="mk-inventory-caption">{translate('Lista elementów zapisywanych na urządzeniu')}</caption>
         <thead>

@@ -11,7 +11,7 @@ interface ReviewCardProps {
 }
 
 export function ReviewCard({ review, open, onToggle }: ReviewCardProps) {
-  const text = review.text ?? '';
+  const text = String(review.text ?? '');
   const isLong = isLongReview(text);
   const stars = starsOf(review);
   const date = reviewDate(review);

@@ -79,14 +79,13 @@ export function DrillDiagramFrames({ diagram, title, theme = 'print' }: FigurePr
     <div class="dd-frames">
       {Array.from({ length: count }, (_, frame) => (
         <figure key={frame} class="dd-figure is-print">
-          <Canvas
+          <MeasuredCanvas
             diagram={diagram}
             frame={frame}
             title={title}
             legend={frame === count - 1}
             theme={theme}
             idPrefix={`dp${id}f${frame}`}
-            shownWidth={printedWidth}
           />
           {count > 1 && (
             <figcaption>
@@ -111,7 +110,7 @@ function MeasuredCanvas(props: CanvasProps) {
   const { ref, width } = useElementWidth();
   return (
     <div ref={ref}>
-      <Canvas {...props} shownWidth={width} />
+      <Canvas {...props} shownWidth={width || printedWidth} />
     </div>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { useLoad, useQueryParam } from '../../core/hooks';
+import { useLoad, useMountedRef, useOpened, useQueryParam } from '../../core/hooks';
 import { canWrite } from '../../core/session';
 import { LinkButton, lazyDialog } from '../../ui';
 import { translate } from '../../ui/translation';
@@ -20,19 +20,21 @@ export function ExerciseLibrary(props: LibraryProps) {
   const [view, setView] = useQueryParam('widok', { history: 'push' });
   const disciplines = useLoad(loadDisciplines, { key: 'disciplines' });
   const asked = useLibrarySearch();
-  const [edited, edit] = useState<Partial<LibraryExercise>>();
+  const { dialog: edited, open: edit, close: closeEditor } = useOpened<Partial<LibraryExercise>>();
+  const shown = useMountedRef();
   const [detailLoads, setDetailLoads] = useState(0);
   const lastOpened = useRef('');
   if (openId) lastOpened.current = openId;
 
-  const reloadDetail = () => setDetailLoads((count) => count + 1);
   const collectionChanged = () => {
     asked.search.retry();
     void disciplines.reload({ silent: true });
   };
   const saved = (exercise: LibraryExercise) => {
-    edit(undefined);
-    reloadDetail();
+    closeEditor();
+    // Whoever has gone elsewhere meanwhile is not fetched back.
+    if (!shown.current) return;
+    setDetailLoads((count) => count + 1);
     asked.search.patch(exercise.id, exercise);
     collectionChanged();
     if (exercise.id !== openId) open(exercise.id);
@@ -70,9 +72,7 @@ export function ExerciseLibrary(props: LibraryProps) {
           onPlanner={() => setView('trening')}
         />
       )}
-      {edited && (
-        <ExerciseEditor initial={edited} onClose={() => edit(undefined)} onSaved={saved} onOutdated={reloadDetail} />
-      )}
+      {edited && <ExerciseEditor initial={edited} onClose={closeEditor} onSaved={saved} />}
     </div>
   );
 }

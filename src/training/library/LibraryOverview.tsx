@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
 import { errorText } from '../../core/api';
 import { type Loaded, useStableCall } from '../../core/hooks';
 import { Button, ErrorState, LoadingState, ScreenHeader, ScreenOutcome, SearchField, SegmentedTabs } from '../../ui';
@@ -24,16 +24,12 @@ export function LibraryOverview({ asked, disciplines, returnedFrom, onOpen, onNe
   const [starError, setStarError] = useState('');
   const [listedOnReturn] = useState(asked.search.items);
   const open = useStableCall(({ id }: LibraryExercise) => onOpen(id));
-  // Not one at a time: several stars may be pressed in a row, and a repeated one changes nothing.
-  const toggleStar = useStableCall(async ({ id, favorite }: LibraryExercise) => {
+  const toggle = useStableCall(async ({ id, favorite }: LibraryExercise) => {
     setStarError('');
-    try {
-      await setFavorite(id, !favorite);
-      asked.search.patch(id, { favorite: !favorite });
-    } catch (error) {
-      setStarError(errorText(error));
-    }
+    await setFavorite(id, !favorite);
+    asked.search.patch(id, { favorite: !favorite });
   });
+  const star = useMemo(() => ({ toggle, onRefused: setStarError }), []);
   const choose = useStableCall((key: string) => {
     asked.setDiscipline(key);
     window.scrollTo(0, 0);
@@ -98,7 +94,7 @@ export function LibraryOverview({ asked, disciplines, returnedFrom, onOpen, onNe
             <ExerciseCard
               exercise={exercise}
               onOpen={open}
-              onFavorite={toggleStar}
+              star={star}
               returnedFrom={exercise.id === returnedFrom && asked.search.items === listedOnReturn}
             />
           )}

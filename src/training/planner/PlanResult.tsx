@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { joinFacts } from '../../core/facts';
-import { Figures, Fold, Notice, Pill, StatTile } from '../../ui';
+import { bringIntoView, Figures, Fold, Notice, Pill, StatTile } from '../../ui';
 import { translate } from '../../ui/translation';
 import { DrillDiagramFrames } from '../diagram';
 import { phaseTone, TextList } from '../library';
@@ -11,7 +11,7 @@ export function PlanResult({ plan }: { plan: TrainingPlan }) {
   const { minutes, spareMinutes, stages, equipment } = plan;
   const overview = useRef<HTMLDivElement>(null);
   // On a phone the form fills the screen, and the plan would come unseen below it.
-  useEffect(() => overview.current?.scrollIntoView({ block: 'center' }), []);
+  useEffect(() => bringIntoView(overview.current), []);
 
   return (
     <>

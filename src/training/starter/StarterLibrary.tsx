@@ -1,9 +1,8 @@
-import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../core/hooks';
+import { useEffect, useState } from 'preact/hooks';
+import { useOpened, useScreenRecords } from '../../core/hooks';
 import type { Reload } from '../../core/screen-props';
 import { Button, ErrorState, LinkButton, Notice, SaveBar, ScreenHeader, ScreenOutcome, Skeleton } from '../../ui';
-import { type Language, translate } from '../../ui/translation';
-import { contentLanguage } from '../library';
+import { type Language, translate, useLanguage } from '../../ui/translation';
 import {
   importStarterItems,
   loadStarterLibrary,
@@ -21,20 +20,19 @@ import './starter.css';
 
 /** Ready content in packs. An import only adds: what the organization has already is skipped. */
 export function StarterLibrary({ onDone }: { onDone: Reload }) {
-  const [lang, setLang] = useState(contentLanguage);
+  const interfaceLanguage = useLanguage();
+  const [chosenLanguage, chooseLanguage] = useState<Language>();
+  const lang = chosenLanguage ?? interfaceLanguage;
   const records = useScreenRecords(() => loadStarterLibrary(lang), { key: lang, onChange: 'keep', onDone });
   const [selection, setSelection] = useState<string[]>([]);
-  const [previewed, setPreviewed] = useState<string>();
-  const [plan, setPlan] = useState<StarterImportPlan>();
+  const { dialog: previewed, open: openPreview, close: closePreview } = useOpened<string>();
+  const { dialog: plan, open: askToImport, close: closePlan } = useOpened<StarterImportPlan>();
   const [result, setResult] = useState<StarterImportResult>();
+  useEffect(() => setResult(undefined), [lang]);
   const { data, error } = records;
   const busy = !!records.busy;
   const isRefused = records.failure !== records.loadFailure;
 
-  const changeLanguage = (next: Language) => {
-    setResult(undefined);
-    setLang(next);
-  };
   const toggle = (id: string) => {
     setResult(undefined);
     setSelection((ids) => toggled(ids, id));
@@ -42,18 +40,18 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
   const preview = (id: string) => {
     // What was refused before has nothing to do with this pack.
     records.clearError();
-    setPreviewed(id);
+    openPreview(id);
   };
   const onSaved = (answer: StarterImportResult) => {
     setResult(answer);
-    setPlan(undefined);
-    setPreviewed(undefined);
+    closePlan();
+    closePreview();
     setSelection([]);
   };
   const runImport = async (confirmed: StarterImportPlan) => {
     setResult(undefined);
     const isDone = await records.write(() => importStarterItems(confirmed, lang), { notice: '', onSaved });
-    if (!isDone) setPlan(undefined);
+    if (!isDone) closePlan();
   };
 
   if (!data) {
@@ -84,7 +82,7 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
         listing={data}
         lang={lang}
         selection={selection}
-        onLanguage={changeLanguage}
+        onLanguage={chooseLanguage}
         onToggle={toggle}
         onPreview={preview}
       />
@@ -99,7 +97,7 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
           <Button
             type="button"
             disabled={newItems === 0 || busy}
-            onClick={() => setPlan({ packIds: selected.map(({ id }) => id) })}
+            onClick={() => askToImport({ packIds: selected.map(({ id }) => id) })}
           >
             {translate('Importuj wybrane')}
           </Button>
@@ -119,8 +117,8 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
           categories={data.message_categories}
           canImport={data.can_import}
           refusal={isRefused ? error : ''}
-          onClose={() => setPreviewed(undefined)}
-          onImport={(packIds, itemIds) => setPlan({ packIds, itemIds })}
+          onClose={closePreview}
+          onImport={(packIds, itemIds) => askToImport({ packIds, itemIds })}
         />
       )}
       {plan && (
@@ -129,7 +127,7 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
           data={data}
           lang={lang}
           busy={busy}
-          onCancel={() => setPlan(undefined)}
+          onCancel={closePlan}
           onConfirm={() => runImport(plan)}
         />
       )}

@@ -9,7 +9,10 @@ export function ExercisePlanSummary({ plan }: { plan: LessonExercisePlan }) {
   return (
     <Notice calm icon="Dumbbell">
       <b>
-        {joinFacts(translate('Ćwiczenia z biblioteki: {0}', exercise_count), translate('{0} min', exercise_minutes))}
+        {joinFacts(
+          translate('Ćwiczenia z biblioteki: {0}', exercise_count ?? 0),
+          !!exercise_minutes && translate('{0} min', exercise_minutes),
+        )}
       </b>
       {!!equipment?.length && (
         <p>

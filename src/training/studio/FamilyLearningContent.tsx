@@ -1,7 +1,7 @@
 import { joinFacts } from '../../core/facts';
 import type { LessonMaterial } from '../../core/records';
 import { entryOf } from '../../core/tables';
-import { Avatar, Button, firstClick, Icon, Pill, Row } from '../../ui';
+import { Avatar, Button, Icon, Pill, Row } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import type { FamilyItem, HomeworkCompletion } from './api';
 import { dueLabel, materialLink } from './family-part';
@@ -91,13 +91,7 @@ function Confirmation({ child, busy, onToggle }: { child: HomeworkCompletion; bu
       title={child.name}
       detail={translate(done ? 'Potwierdzono wykonanie' : 'Zadanie czeka na wykonanie')}
       end={
-        <Button
-          type="button"
-          secondary={done}
-          icon={done ? 'Undo2' : 'Check'}
-          disabled={busy}
-          onClick={firstClick(onToggle)}
-        >
+        <Button type="button" secondary={done} icon={done ? 'Undo2' : 'Check'} disabled={busy} onClick={onToggle}>
           {translate(done ? 'Cofnij' : 'Zrobione')}
         </Button>
       }

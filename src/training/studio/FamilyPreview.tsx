@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { useOpened } from '../../core/hooks';
 import type { LessonPlan } from '../../core/records';
 import { Button, LinkButton, Notice } from '../../ui';
 import { text, translate } from '../../ui/translation';
@@ -19,7 +20,7 @@ interface Props {
 
 /** A plan's family part as it would be shared, and what has been shared of it. */
 export function FamilyPreview({ plan, calls, onChanged }: Props) {
-  const [asked, setAsked] = useState<Step>();
+  const { dialog: asked, open: ask, close } = useOpened<Step>();
   const [confirmations, setConfirmations] = useState<FamilyConfirmations>();
   const { publication, version } = plan;
   const { busy } = calls;
@@ -30,7 +31,7 @@ export function FamilyPreview({ plan, calls, onChanged }: Props) {
       () => decidePublication(plan, step),
       notices[step],
       () => {
-        setAsked(undefined);
+        close();
         setConfirmations(undefined);
         onChanged({ ...plan, publication: { active: step === 'publish', version } });
       },
@@ -45,7 +46,7 @@ export function FamilyPreview({ plan, calls, onChanged }: Props) {
           {translate('Rodziny zobaczą powyższą treść. Notatki kadry, cel i etapy pozostaną prywatne.')}
         </p>
         <div class="ls-actions">
-          <Button type="button" lead small={false} icon="Send" disabled={busy} onClick={() => setAsked('publish')}>
+          <Button type="button" lead small={false} icon="Send" disabled={busy} onClick={() => ask('publish')}>
             {translate('Udostępnij rodzinom')}
           </Button>
         </div>
@@ -62,7 +63,7 @@ export function FamilyPreview({ plan, calls, onChanged }: Props) {
               >
                 {translate('Zobacz potwierdzenia')}
               </LinkButton>
-              <LinkButton danger disabled={busy} onClick={() => setAsked('withdraw')}>
+              <LinkButton danger disabled={busy} onClick={() => ask('withdraw')}>
                 {translate('Wycofaj udostępnienie')}
               </LinkButton>
             </div>
@@ -80,9 +81,7 @@ export function FamilyPreview({ plan, calls, onChanged }: Props) {
           <p class="footnote">{translate('Potwierdzenie opiekuna nie jest oceną umiejętności.')}</p>
         </div>
       )}
-      {asked && (
-        <StudioDialog kind={asked} calls={calls} onConfirm={() => decide(asked)} onClose={() => setAsked(undefined)} />
-      )}
+      {asked && <StudioDialog kind={asked} calls={calls} onConfirm={() => decide(asked)} onClose={close} />}
     </>
   );
 }

@@ -31,7 +31,11 @@ export function LessonPlanSheet({ plan, group, map }: { plan: LessonPlan; group:
       {stages.map(({ id, name, minutes, phase, instructions, exercises }, place) => (
         <PrintSection
           key={id}
-          title={joinFacts(`${place + 1}. ${name}`, translate('{0} min', minutes), phase && phaseLabel(phase))}
+          title={joinFacts(
+            `${place + 1}. ${name}`,
+            !!minutes && translate('{0} min', minutes),
+            phase && phaseLabel(phase),
+          )}
         >
           {instructions && <p class="ls-printed-text">{instructions}</p>}
           {exercises?.map((entry, order) => (
@@ -50,11 +54,13 @@ export function LessonPlanSheet({ plan, group, map }: { plan: LessonPlan; group:
 
 function PrintedDrill({ entry, drill }: { entry: LessonStageExercise; drill: LibraryExercise | undefined }) {
   const title = drillTitle(drill);
+  const facts = joinFacts(!!entry.minutes && translate('{0} min', entry.minutes), entry.note);
   const summary = pickLocalized(drill?.summary);
   return (
     <div class="ls-printed-drill">
       <p>
-        <b>{title}</b> · {joinFacts(translate('{0} min', entry.minutes), entry.note)}
+        <b>{title}</b>
+        {facts && ` · ${facts}`}
       </p>
       {summary && <p>{summary}</p>}
       {!!drill?.steps?.length && (

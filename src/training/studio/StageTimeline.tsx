@@ -12,7 +12,7 @@ export function StageTimeline({ stages, map }: { stages: readonly LessonStage[];
     <ol class="ls-part ls-timeline">
       {stages.map(({ id, name, minutes, phase, instructions, exercises }) => (
         <li key={id} class={phase ? phaseTone(phase) : 'muted'}>
-          <b class="num">{translate('{0} min', minutes)}</b>
+          <b class="num">{!!minutes && translate('{0} min', minutes)}</b>
           <div>
             <div class="ls-line">
               <h3 class="ls-heading">{name}</h3>
@@ -24,7 +24,9 @@ export function StageTimeline({ stages, map }: { stages: readonly LessonStage[];
                 <Link href={withQuery('/panel/cwiczenia', { cwiczenie: entry.id })}>
                   {drillTitle(map.get(entry.id))}
                 </Link>{' '}
-                <span class="footnote">{joinFacts(translate('{0} min', entry.minutes), entry.note)}</span>
+                <span class="footnote">
+                  {joinFacts(!!entry.minutes && translate('{0} min', entry.minutes), entry.note)}
+                </span>
               </p>
             ))}
           </div>

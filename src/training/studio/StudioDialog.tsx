@@ -40,7 +40,8 @@ export function StudioDialog({ kind, calls, onConfirm, onClose }: Props) {
       confirmLabel={translate('Potwierdź')}
       cancelLabel={translate('Wróć')}
       danger={kind === 'withdraw' || kind === 'discard'}
-      busy={calls.busy}
+      // Nobody waits for a save that hangs to be able to leave.
+      busy={calls.busy && kind !== 'discard'}
       error={tried && calls.error}
       onConfirm={() => {
         setTried(true);

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../core/api';
 import type { FamilyPart, LessonMaterial, LessonPlan, LessonStage } from '../../core/records';
 
 export interface HomeworkCompletion {
@@ -73,7 +73,7 @@ export function saveLessonPlan(plan: LessonDraft): Promise<LessonPlan> {
 
 export async function proposeStages({ group_id, name, minutes }: LessonDraft): Promise<LessonStage[]> {
   const order = { recipe_id: 'builtin-konspekt', group_id, topic: name, minutes };
-  return (await apiRequest<Pick<LessonPlan, 'stages'>>('/ai/studio/draft', order)).stages ?? [];
+  return (await apiQuestion<Pick<LessonPlan, 'stages'>>('/ai/studio/draft', order)).stages ?? [];
 }
 
 export function decidePublication({ id, version }: LessonPlan, step: 'publish' | 'withdraw'): Promise<unknown> {

@@ -1,10 +1,9 @@
 import { screen } from '../../core/sections';
-import { teamRoles } from '../../core/session';
 
 export default [
   screen({
     section: 'materialy',
-    roles: teamRoles,
+    notRoles: ['parent'],
     load: () => import('./LearningStudio').then((m) => m.LearningStudio),
     props: ({ user, data, reload }) => ({ user, data, onDone: reload }),
   }),

@@ -36,8 +36,11 @@ function lookUp(source: string): string {
   return source.slice(0, start) + inner + source.slice(start + trimmed.length);
 }
 
-const fill = (text: string, values: readonly TextArgument[]) =>
-  text.replace(/\{(\d)\}/g, (mark, index: string) => String(values[Number(index)] ?? mark));
+/** A value that the server has left out reads as a dash. */
+const fill = (text: string, values: readonly (TextArgument | null | undefined)[]) =>
+  text.replace(/\{(\d)\}/g, (mark, index: string) =>
+    Number(index) < values.length ? String(values[Number(index)] ?? '–') : mark,
+  );
 
 /** The text of the current language, with `{0}`, `{1}` … filled in one pass. */
 export function translate(source: string, ...args: TextArgument[]): string {

@@ -42,8 +42,8 @@ export function AnnouncementFeed({ feed, archive, onArchive, highlightId, onComp
           ]}
         />
         {unread > 1 && (
-          <LinkButton icon="CheckCheck" title={translate('Oznacz wszystkie jako przeczytane')} onClick={feed.markAll}>
-            <span class="an-wide-only">{translate('Oznacz wszystkie jako przeczytane')}</span>
+          <LinkButton icon="CheckCheck" onClick={feed.markAll}>
+            {translate('Oznacz wszystkie jako przeczytane')}
           </LinkButton>
         )}
       </div>

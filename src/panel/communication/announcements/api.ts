@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import type {
   Announcement,
   AnnouncementKind,
@@ -108,11 +108,11 @@ export function loadFeed(limit: number, archive = false): Promise<Feed> {
 }
 
 export function markAnnouncementRead(id: string): Promise<Unread> {
-  return apiRequest(apiPath`/announcements/${id}/read`, {});
+  return apiQuestion(apiPath`/announcements/${id}/read`, {});
 }
 
 export function markAllAnnouncementsRead(): Promise<Unread> {
-  return apiRequest('/announcements/read-all', {});
+  return apiQuestion('/announcements/read-all', {});
 }
 
 export function loadAudienceOptions(): Promise<AudienceOptions> {
@@ -120,7 +120,7 @@ export function loadAudienceOptions(): Promise<AudienceOptions> {
 }
 
 export function previewAudience(audience: AudienceChoice): Promise<Reach> {
-  return apiRequest('/announcements/audience-preview', { audience });
+  return apiQuestion('/announcements/audience-preview', { audience });
 }
 
 export function createAnnouncement(announcement: NewAnnouncement): Promise<Saved> {
@@ -157,5 +157,5 @@ export function loadChangeSources(): Promise<ChangeSources> {
 }
 
 export function previewChange(source: ScheduleChangeSource): Promise<{ change: ScheduleChangeSummary }> {
-  return apiRequest('/announcements/schedule-change/preview', { change_source: source });
+  return apiQuestion('/announcements/schedule-change/preview', { change_source: source });
 }

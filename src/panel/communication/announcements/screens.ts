@@ -1,5 +1,4 @@
 import { screen } from '../../../core/sections';
-import { teamRoles } from '../../../core/session';
 
 export default [
   screen({
@@ -9,7 +8,7 @@ export default [
   }),
   screen({
     section: '',
-    roles: [...teamRoles, 'parent'],
+    notRoles: ['platform'],
     // Below the phone's invitations, above the home itself.
     order: -0.5,
     load: () => import('./home/AnnouncementsHomeWidget').then((m) => m.AnnouncementsHomeWidget),

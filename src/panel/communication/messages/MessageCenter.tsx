@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { Button, classNames, IconButton, lazyDialog, ScreenHeader, Toast } from '../../../ui';
+import { Button, classNames, IconButton, lazyDialog, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { SafetyCasesDialog } from '../safety';
 import { useOpenThread, useThreadListing } from './answers';
@@ -31,7 +31,6 @@ interface Props {
 export function MessageCenter({ user, data, onUnread, onInsertText, composerAddon }: Props) {
   const [box, setBox] = useState<Box>('all');
   const [composing, setComposing] = useState(false);
-  const [lateFailure, setLateFailure] = useState('');
   const [announcement, setAnnouncement] = useState({ text: '', turn: 0 });
   const announce = (text: string) => setAnnouncement(({ turn }) => ({ text, turn: turn + 1 }));
   const reportUnread = (total: unknown) => {
@@ -63,7 +62,6 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
   };
   const afterSend = (said: string) => {
     noteOwnSend();
-    setLateFailure('');
     announce(said);
   };
   const onReplied = () => {
@@ -82,7 +80,7 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
   const title = translate('Wiadomości i powiadomienia');
   const unread = list.answer?.unread_total ?? 0;
   const allRead = list.isCurrent && translate('Wszystko przeczytane');
-  const composer = { registerInsert, composerAddon, onLateFailure: setLateFailure };
+  const composer = { registerInsert, composerAddon };
   return (
     <section class={classNames('msg-center', !!address.id && 'has-thread')} aria-label={title}>
       <div class="msg-top">
@@ -145,7 +143,6 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
       <p class="sr-only" role="status">
         <span key={announcement.turn}>{announcement.text}</span>
       </p>
-      <Toast onClose={() => setLateFailure('')}>{lateFailure}</Toast>
       {composing && (
         <NewMessageDialog user={user} data={data} onClose={() => setComposing(false)} onSent={onSent} {...composer} />
       )}

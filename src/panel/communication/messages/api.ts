@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import { downloadDocument } from '../../../core/api/download';
 import { uploadFile } from '../../../core/api/upload';
 import type { UserRole } from '../../../core/session';
@@ -64,7 +64,7 @@ export function archiveThread(id: string, archived: boolean): Promise<{ unread?:
 }
 
 export function tellTyping(id: string, recipient_id?: string): void {
-  apiRequest(apiPath`/message-center/${id}/typing`, { recipient_id }).catch(() => {});
+  apiQuestion(apiPath`/message-center/${id}/typing`, { recipient_id }).catch(() => {});
 }
 
 export function sendReply(id: string, reply: Reply): Promise<unknown> {
@@ -105,6 +105,14 @@ export function discardUploadedFile(id: string | undefined): void {
   if (id) apiRequest(apiPath`/message-center/attachments/${id}`, undefined, 'DELETE').catch(() => {});
 }
 
-export function downloadAttachment({ url, name }: MessageAttachment): Promise<void> {
-  return downloadDocument(`${url}?download=1`, name || translate('plik'));
+const attachments = '/api/v1/message-center/attachments/';
+
+/** Dots in the address must not lead the session's headers to another path. */
+export function isAttachmentAddress(url: string): boolean {
+  return url.startsWith(attachments) && new URL(url, 'https://host.invalid').pathname.startsWith(attachments);
+}
+
+export async function downloadAttachment({ url, name }: MessageAttachment): Promise<void> {
+  if (!isAttachmentAddress(url ?? '')) throw new Error(translate('Nie udało się pobrać pliku.'));
+  await downloadDocument(`${url}?download=1`, name || translate('plik'));
 }

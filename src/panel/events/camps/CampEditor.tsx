@@ -1,6 +1,8 @@
 import type { ComponentChildren } from 'preact';
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import { FieldGrid, FormDialog } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { text, translate } from '../../../ui/translation';
 import type { CampDialogProps } from './dialog';
 
 interface Props extends CampDialogProps {
@@ -11,14 +13,21 @@ interface Props extends CampDialogProps {
   children: ComponentChildren;
 }
 
+const savedNotice = text('Zmiany zapisane z kontrolą dostępności i historii.');
+
 /** The frame of the three editors. */
-export function CampEditor({ send, submit, children, ...dialog }: Props) {
+export function CampEditor({ records, send, onClose, children, ...look }: Props) {
+  const action = useAction();
+  const submit = () => action.run(() => records.save(send, { notice: savedNotice, onSaved: onClose }));
   return (
     <FormDialog
-      {...dialog}
+      {...look}
       closableWhileBusy
       submitLabel={translate('Zapisz z kontrolą dostępności')}
-      onSubmit={() => submit(send)}
+      busy={!!records.busy}
+      error={failureText(action.error)}
+      onSubmit={submit}
+      onClose={onClose}
     >
       <FieldGrid>{children}</FieldGrid>
     </FormDialog>

@@ -1,11 +1,11 @@
-import { isOutdated } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
+import { useOpened } from '../../../core/hooks';
 import type { Branch } from '../../../core/records';
 import { formatDeviceDateTime } from '../../../core/time';
-import { Block, Button, Card, firstClick, PanelEmptyState, Pill, QuietLine, Row, StatusPill } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { Block, Button, Card, PanelEmptyState, Pill, QuietLine, Row, StatusPill } from '../../../ui';
+import { plural, translate } from '../../../ui/translation';
 import { type CampsData, type EquipmentResource, releaseReservation } from './api';
-import { type CampsRecords, useCampDialog } from './dialog';
+import type { CampsRecords, Refer } from './dialog';
 import { equipmentStates } from './equipment';
 import { ReservationEditor } from './ReservationEditor';
 import { ResourceEditor } from './ResourceEditor';
@@ -14,14 +14,17 @@ interface Props {
   camps: CampsData;
   records: CampsRecords;
   branches: readonly Branch[];
+  /** For reservations. */
+  refer: Refer;
 }
 
 type OpenDialog = { kind: 'editor'; resource?: EquipmentResource } | { kind: 'reserve'; resource: EquipmentResource };
 
-const pieces = (count: number) => translate('{0} szt.', count);
+const pieces = (count: number) => plural(count, 'szt.', 'szt.', 'szt.');
 
-export function EquipmentTab({ camps, records, branches }: Props) {
-  const { dialog, open, props } = useCampDialog<OpenDialog>(records);
+export function EquipmentTab({ camps, records, branches, refer }: Props) {
+  const { dialog, open, close } = useOpened<OpenDialog>();
+  const frame = { records, onClose: close };
   return (
     <Block
       title={translate('Wspólny magazyn zasobów')}
@@ -52,8 +55,8 @@ export function EquipmentTab({ camps, records, branches }: Props) {
       )}
       <Reservations camps={camps} records={records} />
 
-      {dialog?.kind === 'editor' && <ResourceEditor resource={dialog.resource} branches={branches} {...props} />}
-      {dialog?.kind === 'reserve' && <ReservationEditor resource={dialog.resource} {...props} />}
+      {dialog?.kind === 'editor' && <ResourceEditor resource={dialog.resource} branches={branches} {...frame} />}
+      {dialog?.kind === 'reserve' && <ReservationEditor resource={dialog.resource} refer={refer} {...frame} />}
     </Block>
   );
 }
@@ -91,7 +94,7 @@ function ResourceRow({
   );
 }
 
-function Reservations({ camps: { reservations, equipment }, records }: Omit<Props, 'branches'>) {
+function Reservations({ camps: { reservations, equipment }, records }: Pick<Props, 'camps' | 'records'>) {
   return (
     <Card title={translate('Rezerwacje wyposażenia')} icon="CalendarClock">
       {reservations.length === 0 ? (
@@ -101,8 +104,7 @@ function Reservations({ camps: { reservations, equipment }, records }: Omit<Prop
           {reservations.map((reservation) => {
             const { id, resource_id, start, end, quantity, status } = reservation;
             const held = status === 'reserved';
-            const release = () =>
-              records.write(() => releaseReservation(reservation), { name: id, notice: '', reloadIf: isOutdated });
+            const release = () => records.write(() => releaseReservation(reservation), { name: id, notice: '' });
             return (
               <Row
                 key={id}
@@ -117,7 +119,7 @@ function Reservations({ camps: { reservations, equipment }, records }: Omit<Prop
                       secondary
                       disabled={!!records.busy}
                       busy={records.busy === id}
-                      onClick={firstClick(release)}
+                      onClick={release}
                     >
                       {translate('Zwolnij zasób')}
                     </Button>

@@ -1,15 +1,19 @@
-import { useForm, useReference } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { deviceDateTimeToUtc } from '../../../core/time';
 import { NumberField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type EquipmentResource, reserveResource } from './api';
 import { CampEditor } from './CampEditor';
-import type { CampDialogProps } from './dialog';
+import type { CampDialogProps, Refer } from './dialog';
 import { mostPieces } from './equipment';
 
-export function ReservationEditor({ resource, ...dialog }: CampDialogProps & { resource: EquipmentResource }) {
+interface Props extends CampDialogProps {
+  resource: EquipmentResource;
+  refer: Refer;
+}
+
+export function ReservationEditor({ resource, refer, ...dialog }: Props) {
   const { form, field } = useForm({ start: '', end: '', quantity: '1' });
-  const refer = useReference();
   const send = () =>
     refer(
       {

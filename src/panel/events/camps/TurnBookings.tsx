@@ -1,20 +1,19 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { isOutdated } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { useNow } from '../../../core/time';
-import { Button, firstClick, Row } from '../../../ui';
+import { Button, Row } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type CampsData, type CampTurn, cancelBooking, markPresent, promoteBooking, type TurnBooking } from './api';
-import type { CampsRecords } from './dialog';
 
 interface Props {
   turn: CampTurn;
   camps: CampsData;
-  records: CampsRecords;
   data: BootstrapData;
   admin: boolean;
+  busy: boolean;
+  onChange: (send: () => Promise<unknown>) => void;
 }
 
 const bookingStates = { booked: text('Zapisany'), cancelled: text('Anulowany') };
@@ -47,7 +46,7 @@ export function TurnBookings(props: Props) {
 }
 
 function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) {
-  const { booking, today, turn, camps, records, data, admin } = props;
+  const { booking, today, turn, camps, data, admin, busy, onChange } = props;
   const { status } = booking;
   const name = dataIndex(data).participants.get(booking.participant_id)?.name ?? translate('Uczestnik');
   const mark = camps.daily.find(({ booking_id, day }) => booking_id === booking.id && day === today);
@@ -59,8 +58,8 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
       small
       secondary={secondary}
       aria-label={`${label}: ${name}`}
-      disabled={!!records.busy}
-      onClick={firstClick(() => records.write(send, { notice: '', reloadIf: isOutdated }))}
+      disabled={busy}
+      onClick={() => onChange(send)}
     >
       {label}
     </Button>

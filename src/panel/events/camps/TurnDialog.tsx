@@ -1,19 +1,21 @@
-import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { useReference } from '../../../core/hooks';
+import { failureText, isOutdated } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
-import type { Participant } from '../../../core/records';
+import type { BootstrapData } from '../../../core/records';
 import { Button, CheckField, DialogFoot, Modal, Notice, ParticipantField, RecordFact, RecordFacts } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { bookTurn, type CampTurn } from './api';
-import type { CampDialogProps } from './dialog';
+import { bookTurn, type CampsData, type CampTurn } from './api';
+import type { CampDialogProps, Refer } from './dialog';
+import { TurnBookings } from './TurnBookings';
 import './camps.css';
 
 interface Props extends CampDialogProps {
   turn: CampTurn;
-  participants: readonly Participant[];
-  /** The turn's bookings. */
-  children: ComponentChildren;
+  camps: CampsData;
+  data: BootstrapData;
+  admin: boolean;
+  refer: Refer;
 }
 
 const bookedNotice = text(
@@ -21,15 +23,21 @@ const bookedNotice = text(
 );
 
 /** What a family needs to know of a turn, the form that books it, and who is booked. */
-export function TurnDialog({ turn, participants, error, busy, submit, onClose, children }: Props) {
+export function TurnDialog({ turn, camps, data, admin, records, refer, onClose }: Props) {
+  const participants = data.participants ?? [];
   const [participant, setParticipant] = useState(participants[0]?.id ?? '');
   const [waitlist, setWaitlist] = useState(false);
-  const refer = useReference();
+  const action = useAction();
+  const busy = !!records.busy;
 
   const submitTurnBooking = (event: Event) => {
     event.preventDefault();
-    submit(() => refer({ turn_id: turn.id, participant_id: participant, waitlist }, bookTurn), bookedNotice);
+    const order = { turn_id: turn.id, participant_id: participant, waitlist };
+    void action.run(() => records.save(() => refer(order, bookTurn), { notice: bookedNotice, onSaved: onClose }));
   };
+  // The bookings follow at once, although the form above them is open: their next press needs the versions.
+  const changeBooking = (send: () => Promise<unknown>) =>
+    action.run(() => records.save(send, { notice: '', reloadIf: isOutdated }));
 
   return (
     <Modal title={turn.name} subject={`${turn.start} — ${turn.end}`} focusForm={false} onClose={onClose}>
@@ -77,9 +85,9 @@ export function TurnDialog({ turn, participants, error, busy, submit, onClose, c
             {translate('Zapisz na turnus')}
           </Button>
         </form>
-        {children}
+        <TurnBookings turn={turn} camps={camps} data={data} admin={admin} busy={busy} onChange={changeBooking} />
       </div>
-      {error && <DialogFoot error={error} />}
+      <DialogFoot error={failureText(action.error)} />
     </Modal>
   );
 }

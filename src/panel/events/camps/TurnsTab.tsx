@@ -1,3 +1,4 @@
+import { useOpened } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
 import {
@@ -16,8 +17,7 @@ import {
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { CampsData, CampTurn } from './api';
-import { type CampsRecords, useCampDialog } from './dialog';
-import { TurnBookings } from './TurnBookings';
+import type { CampsRecords, Refer } from './dialog';
 import { TurnDialog } from './TurnDialog';
 import { TurnEditor } from './TurnEditor';
 
@@ -26,12 +26,15 @@ interface Props {
   records: CampsRecords;
   data: BootstrapData;
   admin: boolean;
+  /** For bookings. */
+  refer: Refer;
 }
 
 type OpenDialog = { kind: 'details'; id: string } | { kind: 'editor'; turn?: CampTurn };
 
-export function TurnsTab({ camps, records, data, admin }: Props) {
-  const { dialog, open, props } = useCampDialog<OpenDialog>(records);
+export function TurnsTab({ camps, records, data, admin, refer }: Props) {
+  const { dialog, open, close } = useOpened<OpenDialog>();
+  const frame = { records, onClose: close };
   const shown = dialog?.kind === 'details' && camps.turns.find(({ id }) => id === dialog.id);
 
   return (
@@ -69,12 +72,8 @@ export function TurnsTab({ camps, records, data, admin }: Props) {
         ))}
       </RecordGrid>
 
-      {shown && (
-        <TurnDialog turn={shown} participants={data.participants ?? []} {...props}>
-          <TurnBookings turn={shown} camps={camps} records={records} data={data} admin={admin} />
-        </TurnDialog>
-      )}
-      {dialog?.kind === 'editor' && <TurnEditor turn={dialog.turn} data={data} {...props} />}
+      {shown && <TurnDialog turn={shown} camps={camps} data={data} admin={admin} refer={refer} {...frame} />}
+      {dialog?.kind === 'editor' && <TurnEditor turn={dialog.turn} data={data} {...frame} />}
     </Block>
   );
 }

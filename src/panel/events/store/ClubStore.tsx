@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'preact/hooks';
-import { useForm, useReference, useScreenRecords } from '../../../core/hooks';
+import { useForm, useLatest, useOpened, useReference, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { Button, LinkButton, Notice, ScreenOutcome, Skeleton, TabPanel } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
+import { useSingleWrites } from '../single-writes';
 import {
   type CartOrder,
   cancelOrder,
@@ -47,11 +48,12 @@ type OpenDialog =
 
 /** What an organization sells to its families: the collection, the cart, orders and returns. */
 export function ClubStore({ data, admin, onDone }: Props) {
-  const records = useScreenRecords(() => loadStore(admin), { key: 'store' });
+  const records = useSingleWrites(useScreenRecords(() => loadStore(admin), { key: 'store' }));
   const cart = useCart(records);
   const catalog = useForm(wholeCatalog);
   const [tab, setTab] = useState<StoreTab>('catalog');
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open: show, close } = useOpened<OpenDialog>();
+  const latestDialog = useLatest(dialog);
   const [isLinkBroken, setLinkBroken] = useState(false);
   // Held by the screen, because a dialog may be closed and opened again while its answer is missing.
   const referOrder = useReference();
@@ -64,7 +66,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const open = (next: OpenDialog) => {
     records.clearError();
     cart.clearOutcome();
-    setDialog(next);
+    show(next);
   };
   const openProductEditor = (product?: StoreProduct) => open({ kind: 'product', product });
   useLinkedOrder(records, (order) => {
@@ -73,43 +75,46 @@ export function ClubStore({ data, admin, onDone }: Props) {
     setLinkBroken(!order);
     if (!order) return;
     setTab('orders');
-    setDialog({ kind: 'order', order });
+    show({ kind: 'order', order });
   });
   useEffect(() => {
     if (busy) setLinkBroken(false);
   }, [busy]);
 
-  /** Closes the dialog that sent it, never one that was opened while the answer was on its way. */
-  const write = <Answer,>(send: () => Promise<Answer>, then?: (answer: Answer) => void, notice?: string) => {
+  /** Closes the dialog that sent it; a failure is that dialog's to tell. */
+  const save = <Answer,>(send: () => Promise<Answer>, then?: (answer: Answer) => void, notice?: string) => {
     cart.clearOutcome();
-    return records.write(send, {
+    return records.save(send, {
       notice,
       onSaved(answer) {
-        setDialog((current) => (current === dialog ? undefined : current));
+        close();
         then?.(answer);
       },
     });
   };
-  const reloadSharedData = () => void onDone().catch(() => {});
+  const reloadSharedData = () => void onDone();
   const showPlacedOrder = (order: StoreOrder) => {
     cart.empty();
     setTab('orders');
-    setDialog((current) => (!current || current.kind === 'cart' ? { kind: 'order', order } : current));
+    // Whoever has gone on to another dialog meanwhile stays there.
+    if (!latestDialog.current || latestDialog.current.kind === 'cart') show({ kind: 'order', order });
     reloadSharedData();
   };
-  const submitStoreOrder = (order: CartOrder) => write(() => referOrder(order, placeOrder), showPlacedOrder, '');
+  const submitStoreOrder = (order: CartOrder) => save(() => referOrder(order, placeOrder), showPlacedOrder, '');
   const submitReturn = (order: StoreOrder, reason: string) =>
-    write(
+    save(
       () => referReturn({ order_id: order.id, reason }, requestReturn),
       () => setTab('returns'),
     );
   const submitProduct = (product: ProductDraft) =>
-    write(() => saveProduct(product), reloadSharedData, text('Oferta i stany wariantów zapisane.'));
+    save(() => saveProduct(product), reloadSharedData, text('Oferta i stany wariantów zapisane.'));
   const refresh = () => {
     cart.clearOutcome();
+    // An order is paid from there.
+    reloadSharedData();
     return records.refresh();
   };
-  const frame = { error, busy, onClose: () => setDialog(undefined) };
+  const frame = { busy, onClose: close };
 
   return (
     <div class="screen">
@@ -217,8 +222,8 @@ export function ClubStore({ data, admin, onDone }: Props) {
           order={dialog.order}
           invoice={data.invoices?.find(({ id }) => id === dialog.order.invoice_id)}
           admin={admin}
-          onCancel={() => write(() => cancelOrder(dialog.order), reloadSharedData)}
-          onMove={(transition) => write(() => moveOrder(dialog.order, transition))}
+          onCancel={() => save(() => cancelOrder(dialog.order), reloadSharedData)}
+          onMove={(transition) => save(() => moveOrder(dialog.order, transition))}
           onReturn={(reason) => submitReturn(dialog.order, reason)}
         />
       )}
@@ -226,11 +231,11 @@ export function ClubStore({ data, admin, onDone }: Props) {
         <ReturnDecisionDialog
           {...frame}
           request={dialog.request}
-          onDecide={(decision) => write(() => decideReturn(dialog.request, decision))}
+          onDecide={(decision) => save(() => decideReturn(dialog.request, decision))}
         />
       )}
       {store && dialog?.kind === 'settings' && (
-        <SettingsDialog {...frame} settings={store.settings} onSave={(changed) => write(() => saveSettings(changed))} />
+        <SettingsDialog {...frame} settings={store.settings} onSave={(changed) => save(() => saveSettings(changed))} />
       )}
       {dialog?.kind === 'product' && (
         <ProductEditor {...frame} product={dialog.product} directory={store?.directory} onSave={submitProduct} />

@@ -81,9 +81,9 @@ export async function loadStore(withSellers: boolean): Promise<Store> {
     withSellers ? loadSellers() : undefined,
   ]);
   return {
-    products,
-    orders,
-    returns: returns.items,
+    products: products ?? [],
+    orders: (orders ?? []).map((order) => ({ ...order, items: order.items ?? [] })),
+    returns: returns.items ?? [],
     settings: settings ?? { version: 0 },
     cart: { items: JSON.parse(cart?.items || '[]'), version: cart?.version ?? 0 },
     directory,

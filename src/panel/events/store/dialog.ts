@@ -1,6 +1,6 @@
-/** What a screen of the store hands to its dialogs: they write through the screen and show how that went. */
+/** What a screen of the store hands to its dialogs. */
 export interface DialogFrame {
-  error: string;
+  /** A write of the screen is under way. */
   busy: boolean;
   onClose: () => void;
 }

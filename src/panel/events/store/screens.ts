@@ -1,10 +1,10 @@
 import { screen } from '../../../core/sections';
-import { isStaff, staffRoles } from '../../../core/session';
+import { isStaff } from '../../../core/session';
 
 export default [
   screen({
     section: 'sklep',
-    roles: [...staffRoles, 'parent'],
+    notRoles: ['instructor'],
     load: () => import('./ClubStore').then((m) => m.ClubStore),
     props: ({ data, user, reload }) => ({ data, admin: isStaff(user.role), onDone: reload }),
   }),

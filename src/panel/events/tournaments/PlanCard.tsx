@@ -1,15 +1,5 @@
 import { useNow } from '../../../core/time';
-import {
-  Button,
-  ExportDownloadButton,
-  firstClick,
-  Icon,
-  ProgressBar,
-  RecordFact,
-  RecordFacts,
-  Row,
-  StatusPill,
-} from '../../../ui';
+import { Button, ExportDownloadButton, Icon, ProgressBar, RecordFact, RecordFacts, Row, StatusPill } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { decideSeat, type SeatDecision, type SeatWish, sendSeatWish, travelListPath } from './api';
 import { seatDecisions, seatWish } from './desk-rules';
@@ -56,10 +46,12 @@ export function PlanCard(props: Props) {
           </RecordFact>
           <RecordFact icon="Clock3">{`${formatPlanTime(plan.starts)} – ${formatPlanTime(plan.ends)}`}</RecordFact>
         </RecordFacts>
-        <p class="trn-progress">
-          <ProgressBar steps value={capacity - available} max={capacity} />
-          {translate('Dostępne miejsca: {0} z {1}', available, capacity)}
-        </p>
+        {typeof available === 'number' && (
+          <p class="trn-progress">
+            <ProgressBar steps value={capacity - available} max={capacity} />
+            {translate('Dostępne miejsca: {0} z {1}', available, capacity)}
+          </p>
+        )}
         {plan.instructions && <p class="trn-instructions">{plan.instructions}</p>}
         {!family && <PlanActions {...props} />}
       </div>
@@ -94,7 +86,7 @@ function PlanActions({ tournament, logistics, plan, busy, onOpen }: Props) {
 function ChildSeat({ tournament, plan, child, now, busy, onAction }: Props & { child: Named; now: number }) {
   const request = plan.requests.find(({ participant_id }) => participant_id === child.id);
   const action = seatWish(plan, request, now);
-  const asking = translate(plan.available > 0 ? 'Zgłoś miejsce' : 'Dołącz do listy rezerwowej');
+  const asking = translate((plan.available ?? 1) > 0 ? 'Zgłoś miejsce' : 'Dołącz do listy rezerwowej');
   const send = (action: SeatWish['action']) =>
     onAction(
       () => sendSeatWish(tournament, plan.id, { participant_id: child.id, action }),
@@ -106,7 +98,7 @@ function ChildSeat({ tournament, plan, child, now, busy, onAction }: Props & { c
       actions={
         action && (
           <Button
-            onClick={firstClick(() => send(action))}
+            onClick={() => send(action)}
             secondary
             small
             lead={action === 'request'}
@@ -140,7 +132,7 @@ function RequestedSeat(props: Props & { request: SeatRequest; now: number }) {
             lead={state === 'confirmed'}
             danger={state === 'declined'}
             disabled={busy}
-            onClick={firstClick(() => decide(state))}
+            onClick={() => decide(state)}
           >
             {translate(decisionLabels[state])}
           </Button>

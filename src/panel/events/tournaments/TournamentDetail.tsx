@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../core/api';
-import { useAction, useLoad, useStableCall } from '../../../core/hooks';
+import { useAction, useLoad, useOpened, useStableCall } from '../../../core/hooks';
 import { LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadTournament, updateTournament } from './api';
+import { loadTournament } from './api';
 import { PageDialogs } from './PageDialogs';
 import type { DeskProps, PageDialog } from './page';
-import { TournamentForm } from './TournamentForm';
+import { TournamentEditor } from './TournamentEditor';
 import { TournamentHero } from './TournamentHero';
 import { TournamentTabs } from './TournamentTabs';
 import type { TabKey } from './tournament';
-import { termsOf } from './tournament-draft';
 
 interface Props {
   id: string;
@@ -23,17 +22,16 @@ interface Props {
 export function TournamentDetail({ id, travel, onBack }: Props) {
   const loaded = useLoad(() => loadTournament(id), { key: id });
   const action = useAction();
-  const [dialog, setDialog] = useState<PageDialog>();
+  const { dialog, open: show, close } = useOpened<PageDialog>();
   const [tab, setTab] = useState<TabKey>(travel ? 'logistics' : 'games');
   const [round, setRound] = useState('all');
   useEffect(() => {
     window.scrollTo(0, 0);
   }, []);
 
-  const close = () => setDialog(undefined);
   const open = useStableCall((next: PageDialog) => {
     action.clear();
-    setDialog(next);
+    show(next);
   });
   const runTournamentAction: DeskProps['onAction'] = (call, notice) =>
     action.run(
@@ -92,15 +90,10 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
         setRound={setRound}
       />
       {dialog?.kind === 'edit' ? (
-        <TournamentForm
-          initial={dialog.opened}
-          save={(draft) => updateTournament(dialog.opened, termsOf(draft))}
+        <TournamentEditor
+          opened={dialog.opened}
           onSaved={(saved) => runTournamentAction(async () => saved, translate('Zmiany zostały zapisane.'))}
-          onClose={() => {
-            close();
-            // A form that was refused for its version would be refused again at its next opening.
-            void loaded.reload({ silent: true });
-          }}
+          onClose={close}
         />
       ) : (
         dialog && (

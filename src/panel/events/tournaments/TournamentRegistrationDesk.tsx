@@ -8,7 +8,6 @@ import {
   Button,
   CheckField,
   ErrorNote,
-  firstClick,
   NumberField,
   PanelEmptyState,
   Row,
@@ -154,7 +153,7 @@ function EntryRow({ tournament, entry, busy, onAction }: DeskProps & { entry: Re
             lead={decision === 'accept'}
             danger={decision === 'decline' || decision === 'withdraw'}
             disabled={busy}
-            onClick={firstClick(() => decide(decision))}
+            onClick={() => decide(decision)}
           >
             {translate(decisionLabels[decision])}
           </Button>

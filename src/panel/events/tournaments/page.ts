@@ -3,7 +3,6 @@ import type { LogisticsPlan, Tournament, TournamentEntrant, TournamentMatch } fr
 
 export type PageDialog =
   | { kind: 'entrants' }
-  /** As it was when the form opened: a newer version must not be sent with the older values. */
   | { kind: 'edit'; opened: Tournament }
   | { kind: 'step'; step: 'advance' | 'reset' | 'cancel' }
   | { kind: 'remove'; entrant: TournamentEntrant }

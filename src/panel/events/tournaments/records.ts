@@ -153,7 +153,7 @@ export interface LogisticsPlan {
   starts: string;
   ends: string;
   capacity: number;
-  available: number;
+  available?: number | null;
   instructions?: string | null;
   state: PlanState;
   can_request: boolean;

@@ -1,6 +1,6 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import { failureText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useAction, useForm, useOpened } from '../../../core/hooks';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { useNow } from '../../../core/time';
@@ -35,9 +35,9 @@ type OpenDialog = { kind: 'filters' } | { kind: 'details' | 'enroll'; offer: Off
 /** The organization's offer as a family searches it. The server decides every enrollment; the screen only asks. */
 export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }) {
   const action = useAction();
-  const { standing, error: loadError, reload, toggleFavorite } = useStanding(data, action.clear);
+  const { standing, error: loadError, reload, toggleFavorite } = useStanding(data);
   const { form: query, change } = useForm<Query>({ ...wholeOffer, order: 'next' });
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>();
 
   const now = useNow();
   const offers = useMemo(() => publishedOffers(data, now), [data, now]);
@@ -52,11 +52,14 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   const failure = action.error ?? loadError;
   const error = failureText(failure);
 
-  const close = () => setDialog(undefined);
+  const retry = () => {
+    action.clear();
+    void reload();
+  };
   const openForm = (offer: Offer) => {
     // What was refused before has nothing to do with this group.
     action.clear();
-    setDialog({ kind: 'enroll', offer });
+    open({ kind: 'enroll', offer });
   };
   const enroll = async (request: EnrollmentRequest) => {
     if (!(await action.run(() => requestEnrollment(act, request)))) return;
@@ -69,7 +72,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
     isFavorite: standing.favorites.includes(offer.group.id),
     busy,
     onFavorite: () => action.run(() => toggleFavorite(offer.group.id)),
-    onDetails: () => setDialog({ kind: 'details', offer }),
+    onDetails: () => open({ kind: 'details', offer }),
     onEnroll: () => openForm(offer),
   });
 
@@ -80,10 +83,10 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
         error={error}
         notice=""
         busy={busy}
-        action={<LinkButton onClick={reload}>{translate('Spróbuj ponownie')}</LinkButton>}
+        action={<LinkButton onClick={retry}>{translate('Spróbuj ponownie')}</LinkButton>}
       />
       <Block>
-        <SearchRow query={query} onChange={change} onOpenFilters={() => setDialog({ kind: 'filters' })} />
+        <SearchRow query={query} onChange={change} onOpenFilters={() => open({ kind: 'filters' })} />
         <CategoryChips
           offers={offers}
           categories={categories}

@@ -24,7 +24,7 @@ const data = {
     one('żagle', '2026-03-10T10:00:00Z'),
     one('zapasy', '2026-03-20T15:00:00Z'),
     one('zapasy', '2026-03-12T15:00:00Z'),
-    one('łyżwy', '2026-03-12T15:00:00Z'),
+    one('łyżwy', '2026-03-12T15:00:00Z', ''),
     // Thursday in Warsaw.
     one('biegi', '2026-03-11T23:30:00Z'),
   ],
@@ -44,6 +44,7 @@ test.each<[Partial<Query>, string]>([
   [{ age: '7' }, 'biegi łyżwy żagle'],
   [{ age: '0' }, 'łyżwy żagle'],
   [{ price: '19,99' }, 'żagle'],
+  [{ price: '19,996' }, 'zapasy żagle'],
   [{ price: '150' }, 'zapasy łyżwy żagle'],
   [{ price: '0' }, ''],
   [{ weekday: 'Wed' }, ''],

@@ -1,4 +1,4 @@
-import { formatMoney, parseMoney } from '../../../core/money';
+import { formatMoney } from '../../../core/money';
 import { type Category, offerMatchesCategory } from '../../../core/records';
 import { searchFold } from '../../../core/search';
 import { warsawDayKey, weekdayIndex, weekdays } from '../../../core/time';
@@ -45,8 +45,14 @@ interface ActiveFilter {
   label: string;
 }
 
+/** In grosze, rounded; null for no limit. */
+function priceLimit(typed: string): number | null {
+  const amount = Number(typed.replace(/\s/g, '').replace(',', '.'));
+  return typed.trim() && Number.isFinite(amount) ? Math.round(amount * 100) : null;
+}
+
 export function activeFilters({ age, price, weekday, freeOnly, savedOnly }: Filters): ActiveFilter[] {
-  const limit = parseMoney(price);
+  const limit = priceLimit(price);
   const day = weekdayOptions.find(({ key }) => key === weekday);
   const all: ActiveFilter[] = [
     { key: 'age', label: age ? translate('Wiek: {0}', age) : '' },
@@ -81,7 +87,7 @@ export function matchingOffers(
   { search, category, age, price, weekday, freeOnly, savedOnly, order }: Query,
 ): Offer[] {
   const wanted = searchFold(search);
-  const limit = parseMoney(price);
+  const limit = priceLimit(price);
   return offers
     .filter(
       (offer) =>

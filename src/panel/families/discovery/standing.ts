@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { useLatest, useLoad, useStableCall } from '../../../core/hooks';
+import { useLatest, useLoad } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { loadFavorites, loadSeats, saveFavorite } from './api';
 import type { Standing } from './offer';
@@ -15,12 +15,8 @@ async function loadStanding(): Promise<Standing> {
 }
 
 /** The family's favourites and the groups' free seats, loaded again with every new shared data set. */
-export function useStanding(data: BootstrapData, onReloaded: () => void) {
-  const loaded = useLoad(loadStanding, { key: 'discovery' });
-  const { data: standing = unknown, loading, error, replace } = loaded;
-  const reload = useStableCall(async () => {
-    if (await loaded.reload()) onReloaded();
-  });
+export function useStanding(data: BootstrapData) {
+  const { data: standing = unknown, loading, error, reload, replace } = useLoad(loadStanding, { key: 'discovery' });
   const isUnsettled = useLatest(loading || error !== undefined);
   const loadedFor = useRef(data);
   useEffect(() => {

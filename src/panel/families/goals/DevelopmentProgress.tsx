@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
-import { useQueryParam, useScreenRecords } from '../../../core/hooks';
+import { useOpened, useQueryParam, useScreenRecords } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -17,7 +17,7 @@ import {
   Skeleton,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { acknowledgeGoal, type GoalDraft, loadGoal, loadGoals, saveGoal } from './api';
+import { acknowledgeGoal, type GoalDraft, loadGoal, loadGoals } from './api';
 import { GoalCard } from './GoalCard';
 import { GoalDetailDialog } from './GoalDetailDialog';
 import { GoalsIntro } from './GoalsIntro';
@@ -36,7 +36,7 @@ export function DevelopmentProgress({ user, data, onDone }: Props) {
   const list = useScreenRecords(loadGoals, { key: 'goals', onDone });
   const [openId, setOpenId] = useQueryParam('skill');
   const opened = useScreenRecords(openId ? () => loadGoal(openId) : null, { key: openId });
-  const [edited, setEdited] = useState<GoalDraft>();
+  const { dialog: edited, open: openEditor, close: closeEditor } = useOpened<GoalDraft>();
   const [participant, setParticipant] = useState('');
   const [search, setSearch] = useState('');
   const [view, setView] = useState<GoalView>('all');
@@ -58,9 +58,8 @@ export function DevelopmentProgress({ user, data, onDone }: Props) {
   };
   const edit = (goal: GoalDraft) => {
     closeDetail();
-    setEdited(goal);
+    openEditor(goal);
   };
-  const closeEditor = () => setEdited(undefined);
   const loadAgain = () => {
     closeDetail();
     void list.reload();
@@ -149,7 +148,7 @@ export function DevelopmentProgress({ user, data, onDone }: Props) {
         <ProgressGoalEditor
           goal={edited}
           data={data}
-          onSave={(goal) => list.save(() => saveGoal(goal), { onSaved: closeEditor })}
+          onSave={(send) => list.save(send, { onSaved: closeEditor })}
           onClose={closeEditor}
         />
       )}

@@ -17,25 +17,28 @@ import { translate } from '../../../ui/translation';
 import type { GoalDraft } from './api';
 import { areaOf, developmentAreas, groupChoices } from './goal';
 import { StepsField } from './StepsField';
+import { useGoalSaving } from './use-goal-saving';
 
 interface Props {
   goal: GoalDraft;
   data: BootstrapData;
   onClose: () => void;
-  /** Its failure is shown in the editor. */
-  onSave: (goal: GoalDraft) => Promise<unknown>;
+  /** Gets the write; its failure is shown in the editor. */
+  onSave: (send: () => Promise<unknown>) => Promise<unknown>;
 }
 
 export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
   const { form: draft, change } = useForm(goal);
   const [level, setLevel] = useState(String(goal.level));
   const { run, busy, error } = useAction();
+  const saveGoal = useGoalSaving(goal);
 
   const exists = 'id' in goal;
   const participants = data.participants ?? [];
   const milestones = draft.milestones ?? [];
   // With steps the level's field is hidden, so that nothing has checked what it holds.
-  const save = () => onSave({ ...draft, milestones, level: milestones.length ? goal.level : Number(level) });
+  const content = { ...draft, milestones, level: milestones.length ? goal.level : Number(level) };
+  const save = () => onSave(() => saveGoal(content));
   const saveLabel = draft.approved ? translate('Zapisz i udostępnij') : translate('Zapisz prywatnie');
 
   return (

@@ -33,8 +33,12 @@ export function loadGoal(id: string): Promise<DevelopmentGoalDetail> {
   return apiRequest(apiPath`/progress/${id}`);
 }
 
-export function saveGoal(goal: GoalDraft): Promise<unknown> {
-  return 'id' in goal ? apiRequest(apiPath`/progress/${goal.id}`, goal, 'PATCH') : apiRequest('/progress', goal);
+export function createGoal(goal: NewGoal): Promise<{ id: string }> {
+  return apiRequest('/progress', goal);
+}
+
+export function changeGoal(goal: DevelopmentGoal): Promise<unknown> {
+  return apiRequest(apiPath`/progress/${goal.id}`, goal, 'PATCH');
 }
 
 export function acknowledgeGoal({ id, version }: DevelopmentGoal): Promise<unknown> {

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { errorText, isAnswerLost } from '../../../core/api';
 import { useAction, usePreview } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
-import { Button, Card, Notice, TextAreaField, useKeptFocus } from '../../../ui';
+import { Button, bringIntoView, Card, Notice, TextAreaField, useKeptFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { commitImport, type ParticipantImportPreview, previewImport, rollBackImport } from './api';
 import { CsvFileField } from './CsvFileField';
@@ -16,8 +16,6 @@ interface Outcome {
   tone: 'green' | 'red';
 }
 
-const refusal = (error: unknown): Outcome => ({ text: errorText(error), tone: 'red' });
-
 /** Brings participants over from a spreadsheet: the server checks the text first, and only that text is imported. */
 export function ParticipantImport({ onDone }: { onDone: Reload }) {
   const [csv, setCsv] = useState('');
@@ -25,25 +23,38 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
   const [lastImport, setLastImport] = useState('');
   const [outcome, setOutcome] = useState<Outcome>();
   const undoing = useAction();
+  /** The text whose import got no answer: it may have created those whom a repeat leaves out. */
+  const unanswered = useRef('');
   const steps = usePreview(csv, {
     prepare: () => previewImport(csv),
     apply: async ({ hash }: ParticipantImportPreview) => {
-      const { id, created } = await commitImport({ csv, hash, skip_errors: skipErrors });
-      // A repeat that created nobody must not take the place of the import that did.
-      setLastImport((remembered) => (remembered && !created ? remembered : id));
-      setOutcome({ text: translate('Utworzono uczestników: {0}', created), tone: 'green' });
+      const { id, created } = await commitImport({ csv, hash, skip_errors: skipErrors }).catch((error: unknown) => {
+        if (isAnswerLost(error)) unanswered.current = csv;
+        throw error;
+      });
+      // An import that created nobody has nothing to undo, and does not take the place of the one that did.
+      if (created) setLastImport(id);
+      const text =
+        created || unanswered.current !== csv
+          ? translate('Utworzono uczestników: {0}', created)
+          : translate(
+              'Utworzono uczestników: 0. Osoby z tego pliku są już na liście. Mogła je dodać poprzednia próba, której nie można tu cofnąć.',
+            );
+      setOutcome({ text, tone: 'green' });
       await onDone();
     },
   });
-  useEffect(() => {
-    if (steps.error !== undefined) setOutcome(refusal(steps.error));
-  }, [steps.error]);
+  const tellRefusal = (error: unknown) => {
+    if (error !== undefined) setOutcome({ text: errorText(error), tone: 'red' });
+  };
+  useEffect(() => tellRefusal(steps.error), [steps.error]);
+  useEffect(() => tellRefusal(undoing.error), [undoing.error]);
 
   const status = useRef<HTMLDivElement>(null);
   useKeptFocus(status, !!(steps.busy || undoing.busy));
   // It stands below the pressed button, which is often the last thing in sight.
   useEffect(() => {
-    if (outcome) status.current?.scrollIntoView({ block: 'nearest' });
+    if (outcome) bringIntoView(status.current);
   }, [outcome]);
 
   const takeFile = (content: string) => {
@@ -55,11 +66,7 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
   };
   const undo = () =>
     undoing.run(async () => {
-      try {
-        await rollBackImport(lastImport);
-      } catch (error) {
-        return setOutcome(refusal(error));
-      }
+      await rollBackImport(lastImport);
       setOutcome({ text: translate('Import cofnięty. Historia pozostaje zachowana.'), tone: 'green' });
       await onDone();
       setLastImport((newest) => (newest === lastImport ? '' : newest));

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
 
 export interface ParticipantImportPreview {
   /** Rows read. */
@@ -21,7 +21,7 @@ export interface ParticipantImportResult {
 }
 
 export function previewImport(csv: string): Promise<ParticipantImportPreview> {
-  return apiRequest('/import/preview', { csv });
+  return apiQuestion('/import/preview', { csv });
 }
 
 export function commitImport(order: ImportOrder): Promise<ParticipantImportResult> {

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { useExpiry } from '../../../core/hooks';
+import { useExpiry, useOpened } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { Avatar, ageLabel, ErrorState, Notice, SideDrawer, Skeleton } from '../../../ui';
@@ -31,14 +31,12 @@ export function ParticipantProfile(props: Props) {
 function ProfileDrawer({ participantId, data, act, onClose }: Props) {
   const { history, error, loading, reload } = useParticipantHistory(participantId);
   const [chosenTab, setTab] = useState<ProfileTab>('overview');
-  const [panel, setPanel] = useState<PanelRequest>();
+  const { dialog: panel, open: setPanel, close: onBack } = useOpened<PanelRequest>();
   // An object, so that the same words said again begin their time anew.
   const [note, setNote] = useState<{ text: string }>();
   useExpiry(note, noteTime, () => setNote(undefined));
 
   const tab = chosenTab === 'money' && !history?.money ? 'overview' : chosenTab;
-  // A write may end after its panel was left and another one opened; that one stays.
-  const onBack = () => setPanel((open) => (open === panel ? undefined : open));
   const onDone = (message?: string) => {
     onBack();
     setNote({ text: message ? translateServerMessage(message) : translate('Zmiany zostały zapisane') });

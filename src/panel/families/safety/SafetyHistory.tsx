@@ -19,8 +19,8 @@ interface Props {
 export function SafetyHistory({ participantId, domains, refreshKey }: Props) {
   const { data, error } = useLoad(() => loadSafetyHistory(participantId), { key: `${participantId} ${refreshKey}` });
   if (error) return <ErrorNote>{errorText(error)}</ErrorNote>;
-  const entries = data?.items
-    .filter(({ domain }) => !domains || domains.includes(domain))
+  const entries = data
+    ?.filter(({ domain }) => !domains || domains.includes(domain))
     .map((event) => ({ ...event, label: safetyEventLabel(event.event), description: describeSafetyEvent(event) }));
   return <HistoryList entries={entries} empty={translate('Brak zapisanych zdarzeń.')} />;
 }

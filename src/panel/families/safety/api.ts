@@ -19,8 +19,9 @@ export function loadOverview(): Promise<FamilySafetyOverview> {
   return apiRequest('/family-safety/overview');
 }
 
-export function loadSafetyHistory(participantId: string): Promise<{ items: SafetyEvent[] }> {
-  return apiRequest(apiPath`/family-safety/participants/${participantId}/history`);
+export async function loadSafetyHistory(participantId: string): Promise<SafetyEvent[]> {
+  const path = apiPath`/family-safety/participants/${participantId}/history`;
+  return (await apiRequest<{ items?: SafetyEvent[] | null }>(path)).items ?? [];
 }
 
 export type GuardianChange = ({ kind: 'add'; email: string } | { kind: 'remove'; target_user_id: string }) & {
@@ -64,7 +65,7 @@ export function addPickupPerson(participant_id: string, details: PersonDetails):
 }
 
 export function changePickupPerson(
-  { id, version }: PickupPerson,
+  { id, version }: Pick<PickupPerson, 'id' | 'version'>,
   change: PersonDetails | { active: boolean },
 ): Promise<unknown> {
   return apiRequest(apiPath`/family-safety/pickup-persons/${id}`, { expected_version: version, ...change }, 'PATCH');
@@ -105,8 +106,15 @@ export function voidHandover({ id }: HandoverRecord, reason: string): Promise<un
   return apiRequest(apiPath`/family-safety/handovers/${id}/void`, { reason });
 }
 
+interface ConsentVersion extends ConsentChange {
+  id: string;
+  version: number;
+  created_at: string;
+  actor_name?: string | null;
+}
+
 export interface ConsentHistory {
-  history: (ConsentChange & { id: string; version: number; created_at: string; actor_name?: string | null })[];
+  history?: ConsentVersion[] | null;
 }
 
 export interface GroupConsents {
@@ -114,8 +122,8 @@ export interface GroupConsents {
   items: (Omit<MediaConsent, 'version' | 'updated_by_name'> & { participant_id: string; name: string })[];
 }
 
-export function loadConsentHistory(participantId: string): Promise<ConsentHistory> {
-  return apiRequest(apiPath`/family-safety/media-consents/${participantId}`);
+export async function loadConsentHistory(participantId: string): Promise<ConsentVersion[]> {
+  return (await apiRequest<ConsentHistory>(apiPath`/family-safety/media-consents/${participantId}`)).history ?? [];
 }
 
 export function saveConsents(

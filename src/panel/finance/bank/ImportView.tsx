@@ -1,6 +1,6 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import type { Loaded } from '../../../core/hooks';
+import { type Loaded, useOpened } from '../../../core/hooks';
 import { ErrorState, LoadingState } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { BankTransaction, ImportDetails } from './api';
@@ -26,7 +26,7 @@ type OpenDialog = { kind: 'edit' | 'ignore'; id: string } | { kind: 'confirm'; i
 export function ImportView({ id, details, writes }: Props) {
   const { data, loading, error } = details;
   const choices = useChoices(data?.items);
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>();
   const invoices = useMemo(() => indexInvoices(data?.invoices ?? []), [data]);
   const rows = useMemo(
     () => (data?.items ?? []).map((transfer) => assess(transfer, invoices, choices.saved.get(transfer.id))),
@@ -36,8 +36,7 @@ export function ImportView({ id, details, writes }: Props) {
   const isCurrent = !loading && error === undefined;
   const { busy } = writes;
 
-  const close = () => setDialog(undefined);
-  const confirm = (ids: readonly string[]) => setDialog({ kind: 'confirm', ids: new Set(ids) });
+  const confirm = (ids: readonly string[]) => open({ kind: 'confirm', ids: new Set(ids) });
   const settle = (shown: readonly Assessment[]) =>
     writes.settle(id, shown, (answered) => {
       if (answered) choices.unselectAll();
@@ -59,9 +58,9 @@ export function ImportView({ id, details, writes }: Props) {
           invoices={invoices}
           choices={choices}
           busy={busy}
-          onEdit={({ id }) => setDialog({ kind: 'edit', id })}
+          onEdit={({ id }) => open({ kind: 'edit', id })}
           onSettle={confirm}
-          onIgnore={({ id }) => setDialog({ kind: 'ignore', id })}
+          onIgnore={({ id }) => open({ kind: 'ignore', id })}
           onRestore={writes.restore}
         />
       )}

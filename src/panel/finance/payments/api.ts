@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import type { Invoice, TransferDetails } from '../../../core/records';
 
 export type PaymentProviderKey = 'p24' | 'stripe';
@@ -121,7 +121,7 @@ export async function loadAttempts(): Promise<PaymentAttempt[]> {
 }
 
 export function reconcileAttempt({ id }: PaymentAttempt): Promise<unknown> {
-  return apiRequest(apiPath`/payments/attempts/${id}/reconcile`, {});
+  return apiQuestion(apiPath`/payments/attempts/${id}/reconcile`, {});
 }
 
 export async function loadFiscalDocuments(): Promise<FiscalDocument[]> {
@@ -129,11 +129,11 @@ export async function loadFiscalDocuments(): Promise<FiscalDocument[]> {
 }
 
 export function reconcileDocument({ id }: FiscalDocument): Promise<unknown> {
-  return apiRequest(apiPath`/fiscal/documents/${id}/reconcile`, {});
+  return apiQuestion(apiPath`/fiscal/documents/${id}/reconcile`, {});
 }
 
 export function previewFiscalInvoice({ id }: Invoice, terms: FiscalTerms): Promise<FiscalPreview> {
-  return apiRequest(apiPath`/invoices/${id}/fiscal/preview`, terms);
+  return apiQuestion(apiPath`/invoices/${id}/fiscal/preview`, terms);
 }
 
 export function issueFiscalInvoice({ id }: Invoice, order: FiscalOrder): Promise<Pick<FiscalDocument, 'number'>> {

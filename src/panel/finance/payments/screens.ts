@@ -1,5 +1,4 @@
 import { screen } from '../../../core/sections';
-import { staffRoles } from '../../../core/session';
 
 export default [
   screen({
@@ -10,7 +9,6 @@ export default [
   }),
   screen({
     section: 'rozliczenia',
-    roles: staffRoles,
     load: () => import('./centre/BillingCenter').then((m) => m.BillingCenter),
     props: ({ data, user, reload }) => ({ data, user, onDone: reload }),
   }),

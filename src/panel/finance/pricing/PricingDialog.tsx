@@ -1,9 +1,16 @@
 import type { ComponentChildren } from 'preact';
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
+import { type ScreenRecords, useAction } from '../../../core/hooks';
 import { Button, FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { pricingErrorText } from './wording';
-import type { DialogOutlets } from './writes';
+
+/** What a dialog gets from its tab. */
+export interface DialogOutlets {
+  /** Loads the tab's records again after the write, and says there how it went. */
+  save: ScreenRecords<unknown>['save'];
+  onClose(): void;
+}
 
 interface Props extends DialogOutlets {
   title: string;
@@ -14,7 +21,7 @@ interface Props extends DialogOutlets {
   danger?: boolean;
   /** The form's own checks: why it cannot be sent, or "". */
   check: () => string;
-  save: () => Promise<unknown>;
+  send: () => Promise<unknown>;
   /** What the tab says after the save. */
   notice: string;
   /** What is said of a failure without a message. */
@@ -22,33 +29,16 @@ interface Props extends DialogOutlets {
   children: ComponentChildren;
 }
 
-/** A form of the pricing screen. It can be closed while it saves; the tab then tells how the save ended. */
+/** A form of the pricing screen. It can be closed while it saves. */
 export function PricingDialog(props: Props) {
-  const { check, save, notice, fallback, onSaved, onLateFailure, submitLabel, ...dialog } = props;
-  const [busy, setBusy] = useState(false);
-  const [error, setError] = useState('');
-  const closed = useRef(false);
-  useLayoutEffect(
-    () => () => {
-      closed.current = true;
-    },
-    [],
-  );
+  const { check, send, save, notice, fallback, submitLabel, ...dialog } = props;
+  const { run, busy, error } = useAction();
+  const [refusal, setRefusal] = useState('');
 
-  const submit = async () => {
-    const refusal = check();
-    setError(refusal);
-    if (refusal) return;
-    setBusy(true);
-    try {
-      await save();
-      onSaved(notice);
-    } catch (failure) {
-      const tell = closed.current ? onLateFailure : setError;
-      tell(pricingErrorText(failure, fallback));
-    } finally {
-      setBusy(false);
-    }
+  const submit = () => {
+    const found = check();
+    setRefusal(found);
+    return !found && run(() => save(send, { notice, onSaved: dialog.onClose }));
   };
 
   return (
@@ -56,11 +46,11 @@ export function PricingDialog(props: Props) {
       {...dialog}
       noValidate
       closableWhileBusy
-      busy={busy}
-      error={error}
+      busy={!!busy}
+      error={refusal || (error !== undefined && pricingErrorText(error, fallback))}
       submitLabel={busy ? translate('Zapisywanie…') : submitLabel}
       actions={
-        <Button type="button" secondary disabled={busy} onClick={() => dialog.onClose()}>
+        <Button type="button" secondary disabled={!!busy} onClick={() => dialog.onClose()}>
           {translate('Anuluj')}
         </Button>
       }

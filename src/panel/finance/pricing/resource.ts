@@ -1,26 +1,36 @@
+import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useLoad } from '../../../core/hooks';
+import { type ScreenRecords, useScreenRecords } from '../../../core/hooks';
+import type { Reload } from '../../../core/screen-props';
 import { translate } from '../../../ui/translation';
+import { pricingErrorText } from './wording';
 
-export interface PricingResource<Data> {
-  data: Data | undefined;
+export interface PricingResource<Data> extends Pick<ScreenRecords<Data>, 'data' | 'notice' | 'busy' | 'save'> {
   /** Nothing has arrived yet, and a load is under way. */
   waiting: boolean;
   /** Why the last load failed, or "". The data of an earlier one stay. */
   error: string;
   retry(): void;
-  /** Loads again after a write, with the list left on screen. */
-  refresh(): Promise<unknown>;
+  /** Why the last `change` failed, or "". */
+  refusal: string;
+  /** A write from a button of the list, which `busy` then names. */
+  change(name: string, send: () => Promise<unknown>, texts: { notice: string; fallback: string }): void;
 }
 
-/** What a tab loads when it opens. */
-export function usePricingResource<Data>(loader: () => Promise<Data>): PricingResource<Data> {
-  const { data, loading, error, reload } = useLoad(loader, { key: 'pricing' });
+/** What a tab loads when it opens, and how it is changed. `onDone` follows every write. */
+export function usePricingResource<Data>(loader: () => Promise<Data>, onDone?: Reload): PricingResource<Data> {
+  const { loading, failure, loadFailure, ...records } = useScreenRecords(loader, { key: 'pricing', onDone });
+  const [fallback, setFallback] = useState('');
   return {
-    data,
-    waiting: loading && !data,
-    error: error === undefined || loading ? '' : errorText(error, translate('Nie udało się wczytać danych.')),
-    retry: () => void reload(),
-    refresh: () => reload({ silent: true }),
+    ...records,
+    waiting: loading && !records.data,
+    error:
+      loadFailure === undefined || loading ? '' : errorText(loadFailure, translate('Nie udało się wczytać danych.')),
+    retry: () => void records.reload(),
+    refusal: failure === loadFailure ? '' : pricingErrorText(failure, fallback),
+    change(name, send, { notice, fallback }) {
+      setFallback(fallback);
+      void records.write(send, { name, notice });
+    },
   };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { ApiError, errorText } from '../../../core/api';
-import { useRequestKey, useScreenRecords } from '../../../core/hooks';
+import { useOpened, useRequestKey, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { ScreenOutcome } from '../../../ui';
@@ -46,8 +46,8 @@ export function AiStudio({ admin, data, onDone }: Props) {
   const requestKey = useRequestKey();
   const [tab, setTab] = useState<ProviderTab>('local');
   const [reply, setReply] = useState<CloudReply>();
-  const [reviewed, setReviewed] = useState<ProposalDraft>();
-  const [resolving, setResolving] = useState<AiRequest>();
+  const { dialog: reviewed, open: openReview, close: endReview } = useOpened<ProposalDraft>();
+  const { dialog: resolving, open: openResolving, close: endResolving } = useOpened<AiRequest>();
   const { insights, budget, history = [], proposals = [] } = records.data ?? {};
   const groups = data.groups ?? [];
   const busy = !!records.busy;
@@ -61,14 +61,12 @@ export function AiStudio({ admin, data, onDone }: Props) {
 
   const review = (draft: ProposalDraft) => {
     records.clearError();
-    setReviewed(draft);
+    openReview(draft);
   };
   const openLocalLessonDraft = () => {
     if (groups[0]) review(lessonDraft(groups[0], reply?.text));
     else records.write(() => Promise.reject(new ApiError(text('Wybierz grupę w panelu konspektów.'))));
   };
-  // The dialog may have been left, and another one opened, while its proposal was on the way.
-  const endReview = () => setReviewed((open) => (open === reviewed ? undefined : open));
   const decide = (proposal: AiProposal, decision: Decision) =>
     write(
       () => decideProposal(proposal, decision),
@@ -125,7 +123,7 @@ export function AiStudio({ admin, data, onDone }: Props) {
               requests={history}
               onResolve={(request) => {
                 records.clearError();
-                setResolving(request);
+                openResolving(request);
               }}
             />
           )}
@@ -148,13 +146,8 @@ export function AiStudio({ admin, data, onDone }: Props) {
           request={resolving}
           busy={busy}
           error={refusal}
-          onResolve={(resolution) =>
-            write(
-              () => resolveRequest(resolving, resolution),
-              () => setResolving(undefined),
-            )
-          }
-          onClose={() => setResolving(undefined)}
+          onResolve={(resolution) => write(() => resolveRequest(resolving, resolution), endResolving)}
+          onClose={endResolving}
         />
       )}
     </div>

@@ -47,7 +47,7 @@ function Leads({
   const staffing = metrics?.staffing_pending ?? 0;
   return (
     <ul class="card rows ai-leads">
-      {operations && (
+      {typeof operations?.overdue === 'number' && (
         <Lead icon="AlarmClock" path="/panel/operacje">
           {translate('Centrum dnia · ')}
           {operations.overdue}

@@ -1,11 +1,11 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type { Figure } from '../../../core/numbers';
 import type { Items } from '../../../core/records';
 
 export interface AiInsights {
   metrics?: Partial<Record<'participants' | 'upcoming' | 'attendance' | 'staffing_pending', Figure>> | null;
   method?: string | null;
-  operations?: { overdue: number } | null;
+  operations?: { overdue?: Figure } | null;
   suggestions?: string[] | null;
   readiness?: { missing_company_fields: number } | null;
 }
@@ -82,11 +82,11 @@ export async function loadStudio(admin: boolean) {
     apiRequest<Items<AiProposal>>('/ai/proposals'),
     admin ? apiRequest<Items<AiRequest>>('/ai/history').catch(() => undefined) : undefined,
   ]);
-  return { insights, budget, proposals: proposals.items, history: history?.items ?? [] };
+  return { insights, budget, proposals: proposals.items ?? [], history: history?.items ?? [] };
 }
 
 export function askCloud(question: Omit<CloudQuestion, 'data_class'>): Promise<CloudReply> {
-  return apiRequest('/ai/reply', { ...question, data_class: 'public' } satisfies CloudQuestion);
+  return apiQuestion('/ai/reply', { ...question, data_class: 'public' } satisfies CloudQuestion);
 }
 
 export function resolveRequest({ id }: AiRequest, resolution: Resolution): Promise<unknown> {
@@ -102,5 +102,5 @@ export function decideProposal({ id, version }: AiProposal, decision: Decision):
 }
 
 export function simulateGroup(assumptions: Assumptions): Promise<Scenario> {
-  return apiRequest('/ai/scenario', assumptions);
+  return apiQuestion('/ai/scenario', assumptions);
 }

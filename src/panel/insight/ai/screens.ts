@@ -1,5 +1,5 @@
 import { screen } from '../../../core/sections';
-import { isStaff, staffRoles, teamRoles } from '../../../core/session';
+import { isStaff, staffRoles } from '../../../core/session';
 
 export default [
   screen({
@@ -10,7 +10,7 @@ export default [
   }),
   screen({
     section: 'ai',
-    roles: teamRoles,
+    notRoles: ['parent'],
     load: () => import('./AiStudio').then((m) => m.AiStudio),
     props: ({ data, user, reload }) => ({ data, admin: isStaff(user.role), onDone: reload }),
   }),

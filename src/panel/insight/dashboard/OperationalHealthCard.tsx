@@ -1,13 +1,13 @@
 import { useId } from 'preact/hooks';
-import { checkPanelPath } from '../../../core/links';
+import { panelHref } from '../../../core/links';
 import { Icon, type IconName, LinkButton, QuietLine } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
 import type { HealthSignal, OperationalHealth } from './dashboard-data';
 import { healthLevel } from './health-level';
 
-export function OperationalHealthCard({ health }: { health: OperationalHealth | undefined }) {
+export function OperationalHealthCard({ health }: { health: OperationalHealth | null | undefined }) {
   const titleId = useId();
-  if (!health) {
+  if (typeof health?.score !== 'number') {
     return (
       <section class="card db-health" aria-labelledby={titleId}>
         <div class="card-head">
@@ -19,7 +19,7 @@ export function OperationalHealthCard({ health }: { health: OperationalHealth | 
       </section>
     );
   }
-  const { score, label, signals = [] } = health;
+  const { score, label, signals } = health;
   return (
     <section class={`card db-health ${healthLevel(score)}`} aria-labelledby={titleId}>
       <div class="db-health-head">
@@ -30,7 +30,7 @@ export function OperationalHealthCard({ health }: { health: OperationalHealth | 
           <p class="sub">{translate('Sygnały dotyczą organizacji pracy — nie oceniamy uczestników.')}</p>
         </div>
       </div>
-      {signals.length ? (
+      {signals?.length ? (
         <ul class="rows">
           {signals.map((signal) => (
             <Signal key={signal.key} signal={signal} />
@@ -75,7 +75,7 @@ function Ring({ score }: { score: number }) {
 const icons: Partial<Record<HealthSignal['level'], IconName>> = { high: 'TriangleAlert', medium: 'Info' };
 
 function Signal({ signal: { level, title, text, path } }: { signal: HealthSignal }) {
-  const place = checkPanelPath(path);
+  const place = panelHref(path);
   return (
     <li class={`db-signal ${level}`}>
       <Icon name={icons[level] ?? 'CircleCheck'} size={18} />

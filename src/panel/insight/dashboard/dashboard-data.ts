@@ -6,7 +6,7 @@ import type { KpiFigure } from '../trends/trend-words';
 export interface DashboardData {
   /** Only the figures of this moment, without their history. */
   degraded?: boolean;
-  access?: { revenue?: boolean };
+  access?: { revenue?: boolean } | null;
   kpis: {
     active_participants?: KpiFigure | null;
     /** Null for those who may not see it. */
@@ -15,14 +15,14 @@ export interface DashboardData {
     attendance_rate?: (KpiFigure & AllTime) | null;
   };
   /** Oldest first. */
-  weeks?: DashboardWeek[];
-  months?: DashboardMonth[];
+  weeks?: DashboardWeek[] | null;
+  months?: DashboardMonth[] | null;
   /** Null for those who may not see payments. The counts are whole, the rows may be fewer. */
-  overdue: { count: number; amount: number; rows: OverdueRow[] } | null;
-  staffing: { count: number; rows: StaffingRow[] };
-  waitlist: { total: number; rows: WaitlistRow[] };
-  branches: { total: number; rows: BranchRow[] };
-  agenda: { total: number; rows: AgendaRow[] };
+  overdue: { count?: number; amount?: number; rows: OverdueRow[] } | null;
+  staffing: { count?: number; rows: StaffingRow[] };
+  waitlist: { total?: number; rows: WaitlistRow[] };
+  branches: { total?: number; rows: BranchRow[] };
+  agenda: { total?: number; rows: AgendaRow[] };
 }
 
 interface AllTime {
@@ -111,7 +111,7 @@ export interface DashboardStats {
   today?: Figure;
   /** Attendance over all time, in percent. */
   attendance?: Figure;
-  health?: OperationalHealth;
+  health?: OperationalHealth | null;
 }
 
 /** How well the work of the organization is in hand, with texts by the server. */
@@ -119,7 +119,7 @@ export interface OperationalHealth {
   /** 0 to 100. */
   score: number;
   label: string;
-  signals?: HealthSignal[];
+  signals?: HealthSignal[] | null;
 }
 
 export interface HealthSignal {

@@ -100,7 +100,11 @@ test('staffing gaps of the next 14 days: nobody, or somebody on leave', () => {
   });
   const { staffing } = fallback({
     // A person without an account must not stand in for a class without an instructor.
-    staff: [{ ...record, id: '1', name: 'Bez konta', role: '', user_id: null }],
+    staff: [
+      { ...record, id: '1', name: 'Bez konta', role: '', user_id: null },
+      { ...record, id: '2', name: 'Iga Żmuda', role: '', user_id: 'iga' },
+      { ...record, id: '3', name: 'Iga Ż., zastępstwa', role: '', user_id: 'iga' },
+    ],
     availability: [leave(2 * day, 3 * day)],
     occurrences: [
       classIn(14 * day),
@@ -116,6 +120,7 @@ test('staffing gaps of the next 14 days: nobody, or somebody on leave', () => {
     [`in ${14 * day}`, 'missing'],
   ]);
   expect(staffing.count).toBe(2);
+  expect(staffing.rows[0]?.instructor_name).toBe('Iga Żmuda');
   expect(staffing.rows[1]).toMatchObject({ instructor_name: null, path: `/panel/obsada?occurrence=in%20${14 * day}` });
 });
 

@@ -1,8 +1,8 @@
-import { checkPanelPath } from '../../../core/links';
+import { panelHref } from '../../../core/links';
 
 /** Where a row of the server leads: never out of the panel. */
 export function panelPath(path: string | undefined, otherwise: string): string {
-  return checkPanelPath(path) ?? otherwise;
+  return panelHref(path) ?? otherwise;
 }
 
 /** The known facts about something in one line, without the name that stands above them. */

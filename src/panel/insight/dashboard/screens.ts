@@ -1,10 +1,9 @@
 import { screen } from '../../../core/sections';
-import { staffRoles } from '../../../core/session';
 
 export default [
   screen({
     section: '',
-    roles: staffRoles,
+    notRoles: ['platform', 'parent', 'instructor'],
     load: () => import('./OrganizerDashboard').then((m) => m.OrganizerDashboard),
     props: ({ data, stats, user, edit }) => ({ data, stats, user, edit }),
   }),

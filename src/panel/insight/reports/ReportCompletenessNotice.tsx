@@ -1,4 +1,4 @@
-import { checkPanelPath } from '../../../core/links';
+import { panelHref } from '../../../core/links';
 import { Icon, LinkButton, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { Completeness, Costs, RevenueSplit } from './report';
@@ -27,7 +27,7 @@ export function ReportCompletenessNotice({ completeness, split, costs }: Props) 
         {flags.attendance && (
           <li>
             {translate('Dane przybliżone: zakończone zajęcia bez obecności: {0}', formatCount(unmarked_classes))}{' '}
-            <LinkButton href={checkPanelPath(unmarked_path) ?? '/panel/obecnosci'}>
+            <LinkButton href={panelHref(unmarked_path) ?? '/panel/obecnosci'}>
               {translate('Uzupełnij obecności')}
               <Icon name="ArrowRight" size={16} className="go" />
             </LinkButton>

@@ -36,7 +36,7 @@ export function ReportFilters({ report, period, onPeriod, branches, branchId, on
           options={[{ value: '', label: translate('Wszystkie placówki') }, ...nameOptions(branches)]}
         />
       )}
-      {report && <small class="push rp-stamp">{stamp(report)}</small>}
+      {report?.generated_at && <small class="push rp-stamp">{stamp(report)}</small>}
     </FilterBar>
   );
 }
@@ -44,6 +44,6 @@ export function ReportFilters({ report, period, onPeriod, branches, branchId, on
 function stamp({ generated_at, period }: AnalyticsReport): string {
   return joinFacts(
     translate('Stan na {0}, {1}', formatDate(generated_at), formatTime(generated_at)),
-    period.key === 'season' && period.label && translate('Sezon {0}', period.label),
+    period?.key === 'season' && period.label && translate('Sezon {0}', period.label),
   );
 }

@@ -45,7 +45,7 @@ export function ReportsAnalytics({ data, stats, user }: Props) {
       <ScreenHeader
         title={translate('Raporty i analizy')}
         subtitle={
-          report ? (
+          report?.period ? (
             <PeriodRanges {...report.period} />
           ) : (
             translate('Przychody, frekwencja, obłożenie i należności Twojej organizacji')

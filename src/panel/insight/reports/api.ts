@@ -10,8 +10,10 @@ export function reportQuery(period: ReportPeriodKey, branchId: string): string {
   return withQuery('', { period, branch_id: branchId });
 }
 
-export function loadReport(query: string): Promise<AnalyticsReport> {
-  return apiRequest(`/reports/analytics${query}`);
+/** A report that does not say what the person may see shows nothing that needs a right. */
+export async function loadReport(query: string): Promise<AnalyticsReport> {
+  const report = await apiRequest<AnalyticsReport>(`/reports/analytics${query}`);
+  return { ...report, access: report.access ?? {} };
 }
 
 export function tableDownload(query: string, table: ReportTable) {

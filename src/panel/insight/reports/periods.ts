@@ -24,8 +24,8 @@ export function storedPeriod(): ReportPeriodKey {
 export const storePeriod = (period: ReportPeriodKey) => deviceStorage.set(storageKey, period);
 
 /** The report on the screen may be that of a period chosen earlier, so its own key comes first. */
-export function comparisonText({ key }: ReportPeriod, chosen: ReportPeriodKey): string {
-  return translate((entryOf(periods, key) ?? periods[chosen]).comparison);
+export function comparisonText(period: ReportPeriod | null | undefined, chosen: ReportPeriodKey): string {
+  return translate((entryOf(periods, period?.key) ?? periods[chosen]).comparison);
 }
 
 /** "1–14 października 2026". */

@@ -12,8 +12,8 @@ type Figures<Name extends string> = Partial<Record<Name, Figure>>;
 /** All figures of a period. Amounts are grosze, percents 0 to 100; a `path` is followed only inside the panel. */
 export interface AnalyticsReport extends Optional<ReportParts> {
   access: ReportAccess;
-  period: ReportPeriod;
-  generated_at: string;
+  period?: ReportPeriod | null;
+  generated_at?: string | null;
   /** The organization has nothing to report yet. */
   empty?: boolean;
 }
@@ -38,13 +38,13 @@ interface ReportParts {
 }
 
 export interface ReportAccess {
-  revenue: boolean;
-  receivables: boolean;
-  schedule: boolean;
-  costs: boolean;
-  participants: boolean;
+  revenue?: boolean;
+  receivables?: boolean;
+  schedule?: boolean;
+  costs?: boolean;
+  participants?: boolean;
   /** Only the branches and groups assigned to the person. */
-  scoped: boolean;
+  scoped?: boolean;
 }
 
 export interface ReportPeriod {

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useQueryParam, useScreenRecords } from '../../../core/hooks';
+import { useOpened, useQueryParam, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData, WorkItemKind } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
@@ -40,7 +40,7 @@ export function WorkspaceBoard({ kind, user, data, onDone }: Props) {
   const board = useScreenRecords(() => loadWorkBoard(kind), { key: kind, onDone });
   const [openId, open] = useQueryParam('item', { keepOthers: false });
   const [filter, setFilter] = useState(noFilter);
-  const [creating, setCreating] = useState(false);
+  const { dialog: creation, open: create, close: endCreation } = useOpened<object>();
   const now = useNow();
 
   if (!board.data) {
@@ -72,7 +72,7 @@ export function WorkspaceBoard({ kind, user, data, onDone }: Props) {
       <Block>
         <WorkFilters kind={kind} items={items} filter={filter} onFilter={setFilter}>
           {(managed || kind === 'support') && (
-            <Button type="button" icon="Plus" onClick={() => setCreating(true)}>
+            <Button type="button" icon="Plus" onClick={() => create({})}>
               {translate(words.create)}
             </Button>
           )}
@@ -107,12 +107,12 @@ export function WorkspaceBoard({ kind, user, data, onDone }: Props) {
         )}
       </Block>
 
-      {creating && (
+      {creation && (
         <WorkItemEditor
           {...{ kind, members, managed }}
-          onClose={() => setCreating(false)}
+          onClose={endCreation}
           onSaved={({ id }) => {
-            setCreating(false);
+            endCreation();
             void board.refresh();
             open(id);
           }}

@@ -1,4 +1,5 @@
 import { apiPath, apiRequest } from '../../../core/api';
+import type { Figure } from '../../../core/numbers';
 import type { ChecklistStep, WorkItem, WorkItemKind } from '../../../core/records';
 
 export interface WorkMember {
@@ -80,14 +81,15 @@ export interface OperationsAlert {
 }
 
 export interface Operations {
-  counts: { leads: number; tickets: number; tasks: number };
+  counts: { leads?: Figure; tickets?: Figure; tasks?: Figure };
   alerts: OperationsAlert[];
   method: string;
   at: string;
 }
 
-export function loadWorkBoard(kind: WorkItemKind): Promise<WorkBoard> {
-  return apiRequest(apiPath`/work/${kind}`);
+export async function loadWorkBoard(kind: WorkItemKind): Promise<WorkBoard> {
+  const board = await apiRequest<WorkBoard>(apiPath`/work/${kind}`);
+  return { ...board, items: board.items ?? [] };
 }
 
 export function loadWorkItem(kind: WorkItemKind, id: string): Promise<WorkItemWithHistory> {
@@ -124,8 +126,9 @@ export function sendWorkChange({ method, path, content }: WorkChange, guards: Ch
   return apiRequest(path, { ...content, ...guards }, method);
 }
 
-export function loadOperations(): Promise<Operations> {
-  return apiRequest('/work/overview');
+export async function loadOperations(): Promise<Operations> {
+  const overview = await apiRequest<Operations>('/work/overview');
+  return { ...overview, counts: overview.counts ?? {}, alerts: overview.alerts ?? [] };
 }
 
 export function createAlertTask({ key }: OperationsAlert): Promise<unknown> {

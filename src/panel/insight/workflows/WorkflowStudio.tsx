@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../core/hooks';
 import { formatNumber } from '../../../core/numbers';
 import { Button, LinkButton, PanelEmptyState, photoSources, RecordGrid, ScreenIntro, ScreenOutcome } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -17,7 +17,7 @@ type OpenDialog = { kind: 'editor'; rule: WorkflowRule } | { kind: 'history'; ru
 /** The organization's automated processes, and what they have really done. */
 export function WorkflowStudio() {
   const studio = useScreenRecords(loadStudio, { key: 'workflows' });
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open: show, close } = useOpened<OpenDialog>();
   const [sample, setSample] = useState('{}');
   const { data, busy } = studio;
   const { items = [], runs = [] } = data ?? {};
@@ -25,11 +25,9 @@ export function WorkflowStudio() {
 
   const open = (next: OpenDialog) => {
     studio.clearError();
-    setDialog(next);
+    show(next);
   };
   const edit = (rule: WorkflowRule) => open({ kind: 'editor', rule });
-  // A late answer closes only the dialog that asked for it.
-  const close = () => setDialog((current) => (current === dialog ? undefined : current));
   const pause = (rule: StoredWorkflow, paused: boolean) =>
     studio.write(() => pauseWorkflow(rule, paused), {
       notice: text(

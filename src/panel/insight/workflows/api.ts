@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type { Items } from '../../../core/records';
 
 export type DomainEventName =
@@ -112,8 +112,9 @@ export interface PublishedWorkflow {
   definition: WorkflowDefinition;
 }
 
-export function loadStudio(): Promise<Studio> {
-  return apiRequest('/workflow-studio');
+export async function loadStudio(): Promise<Studio> {
+  const studio = await apiRequest<Studio>('/workflow-studio');
+  return { ...studio, items: studio.items ?? [], runs: studio.runs ?? [] };
 }
 
 export function saveWorkflow(rule: WorkflowRule): Promise<StoredWorkflow> {
@@ -123,7 +124,7 @@ export function saveWorkflow(rule: WorkflowRule): Promise<StoredWorkflow> {
 
 export function checkWorkflow(rule: WorkflowRule, payload: unknown): Promise<WorkflowCheck> {
   const trial: WorkflowTrial = { definition: { ...rule, expected_version: 0 }, payload };
-  return apiRequest('/workflow-studio/preview', trial);
+  return apiQuestion('/workflow-studio/preview', trial);
 }
 
 export function publishWorkflow({ id = '', version }: WorkflowRule, { fingerprint }: WorkflowCheck): Promise<unknown> {

@@ -22,7 +22,8 @@ export interface AcceptanceRecord {
 }
 
 export function loadOperatorAudit({ q, onlyPlatform }: AuditCriteria, before?: string): Promise<OperatorAuditPage> {
-  return apiRequest(withQuery('/platform-center/audit', { q, only_platform: String(onlyPlatform), limit: 50, before }));
+  const path = `/platform-center/audit?q=${encodeURIComponent(q)}`;
+  return apiRequest(withQuery(path, { only_platform: String(onlyPlatform), limit: 50, before }));
 }
 
 export function loadAcceptances(email: string): Promise<Items<AcceptanceRecord>> {

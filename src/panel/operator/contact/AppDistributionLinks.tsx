@@ -1,4 +1,4 @@
-import { useRef } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction, useLoad } from '../../../core/hooks';
 import { Button, Card, ErrorNote, FieldGrid, Notice, TextField, useKeptFocus } from '../../../ui';
@@ -7,7 +7,10 @@ import { type DistributionLinks, loadDistribution, saveDistribution } from './ap
 
 /** Where the public site sends people for the phone app. */
 export function AppDistributionLinks() {
-  const { data: links, loading, error, patch, replace } = useLoad(loadDistribution, { key: 'distribution' });
+  const { data: links, loading, error, replace } = useLoad(loadDistribution, { key: 'distribution' });
+  /** They outlast a reload, and only they replace what it brings. */
+  const [edits, setEdits] = useState<DistributionLinks>({});
+  const typed = { ...links, ...edits };
   const action = useAction();
   const busy = !!action.busy;
   const form = useRef<HTMLFormElement>(null);
@@ -15,15 +18,19 @@ export function AppDistributionLinks() {
   const failure = action.error ?? error;
 
   const field = (name: keyof DistributionLinks) => ({
-    value: links?.[name] ?? '',
+    value: typed[name] ?? '',
     onValue: (value: string) => {
       action.clear();
-      patch((old) => ({ ...old, [name]: value }));
+      setEdits((old) => ({ ...old, [name]: value }));
     },
   });
   const save = (event: Event) => {
     event.preventDefault();
-    void action.run(() => saveDistribution({ ...links }).then(replace), {
+    const send = async () => {
+      replace(await saveDistribution(typed));
+      setEdits({});
+    };
+    void action.run(send, {
       notice: translate('Linki zapisane. Strona pobierania odczytuje aktualną konfigurację.'),
     });
   };

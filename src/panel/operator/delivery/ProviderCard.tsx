@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { makerContactAddress } from '../../../core/settings';
@@ -17,15 +17,16 @@ interface Props {
   /** An action runs, in this card or another. */
   busy: boolean;
   onBusy: (busy: boolean) => void;
-  onSaved: () => Promise<unknown>;
+  /** Loads the providers again. True when they are there. */
+  onSaved: () => Promise<boolean>;
 }
 
 const isCheckbox = ([, , kind]: FieldDescriptor) => kind === 'checkbox';
 
 export function ProviderCard({ provider, usage, busy, onBusy, onSaved }: Props) {
-  const { key, values, enabled, builtin } = provider;
+  const { key, values, enabled, builtin, status } = provider;
+  /** They outlast a reload, and only they replace what it brings. */
   const [edits, setEdits] = useState<IntegrationValues>({});
-  useLayoutEffect(() => setEdits({}), [provider]);
   const action = useAction();
   const actions = useRef<HTMLDivElement>(null);
   useKeptFocus(actions, busy);
@@ -44,7 +45,7 @@ export function ProviderCard({ provider, usage, busy, onBusy, onSaved }: Props) 
   };
   const save = async () => {
     const saved = await saveProvider(key, form);
-    await onSaved();
+    if (await onSaved()) setEdits({});
     return savedMessage(saved);
   };
   const verify = async () =>
@@ -75,7 +76,9 @@ export function ProviderCard({ provider, usage, busy, onBusy, onSaved }: Props) 
         className="form-card"
         icon={look?.icon ?? 'Settings2'}
         title={look ? translate(look.title) : key}
-        action={<StatusPill states={providerStates} status={provider.status} />}
+        action={
+          <StatusPill states={{ [status]: { label: status, tone: 'gold' }, ...providerStates }} status={status} />
+        }
       >
         {look && <p class="sub">{translate(look.text)}</p>}
         {usage && (

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type { IntegrationSetting, IntegrationValues } from '../../organization';
 
 export interface DeliveryProvider extends IntegrationSetting {
@@ -29,5 +29,5 @@ export function saveProvider(key: string, form: IntegrationValues): Promise<Save
 }
 
 export function verifySmtp(): Promise<{ local_relay?: boolean }> {
-  return apiRequest('/platform/delivery/smtp/verify', {});
+  return apiQuestion('/platform/delivery/smtp/verify', {});
 }

@@ -1,3 +1,4 @@
+import { useAction } from '../../../core/hooks';
 import { Button, Card, ChipGroup, FilterSelect, Pill } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { FeatureFlag, FlagTenant, FlagValue } from './api';
@@ -15,11 +16,6 @@ interface Props {
 interface TenantChoice {
   value: string | undefined;
   onValue: (tenantId: string) => void;
-}
-
-/** After a quick answer the second half of a double click would write for the next organization. */
-function dropSecondClick(event: MouseEvent) {
-  if (event.detail > 1) event.stopPropagation();
 }
 
 export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props) {
@@ -42,7 +38,7 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props
           />
         </div>
       </div>
-      <div class="pc-part" onClickCapture={dropSecondClick}>
+      <div class="pc-part">
         <h3>{translate('Nadpisania dla organizacji')}</h3>
         {overrides.length === 0 && <p class="sub">{translate('Brak nadpisań.')}</p>}
         {overrides.map(({ tenant_id, tenant_name, slug, enabled, version }) => (
@@ -91,16 +87,17 @@ interface ValueChoiceProps {
   label: string;
   value: FlagValue;
   disabled: boolean;
-  onValue: (value: FlagValue) => void;
+  onValue: (value: FlagValue) => Promise<void>;
 }
 
 function ValueChoice({ value, onValue, ...group }: ValueChoiceProps) {
+  const { run } = useAction();
   return (
     <ChipGroup
       {...group}
       options={choices.map(({ value, title }) => ({ id: String(value), title: translate(title) }))}
       value={String(value)}
-      onValue={(id) => id !== String(value) && onValue(JSON.parse(id))}
+      onValue={(id) => id !== String(value) && run(() => onValue(JSON.parse(id)))}
     />
   );
 }
@@ -110,10 +107,11 @@ interface NewOverrideProps {
   tenants: FlagTenant[];
   choice: TenantChoice;
   disabled: boolean;
-  onAdd: (tenantId: string, enabled: boolean) => void;
+  onAdd: (tenantId: string, enabled: boolean) => Promise<void>;
 }
 
 function NewOverride({ tenants, choice, disabled, onAdd }: NewOverrideProps) {
+  const { run } = useAction();
   // The chosen one leaves the list once it has its value.
   const shown = tenants.find(({ id }) => id === choice.value) ?? tenants[0];
   if (!shown) return null;
@@ -129,10 +127,10 @@ function NewOverride({ tenants, choice, disabled, onAdd }: NewOverrideProps) {
         value={shown.id}
         onValue={choice.onValue}
       />
-      <Button secondary disabled={disabled} onClick={() => onAdd(shown.id, true)}>
+      <Button secondary disabled={disabled} onClick={() => run(() => onAdd(shown.id, true))}>
         {translate('Włącz dla organizacji')}
       </Button>
-      <Button secondary disabled={disabled} onClick={() => onAdd(shown.id, false)}>
+      <Button secondary disabled={disabled} onClick={() => run(() => onAdd(shown.id, false))}>
         {translate('Wyłącz dla organizacji')}
       </Button>
     </div>

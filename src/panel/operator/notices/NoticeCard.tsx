@@ -1,5 +1,5 @@
 import { entryOf } from '../../../core/tables';
-import { Button, classNames, firstClick, Pill, type StatusLook, StatusPill } from '../../../ui';
+import { Button, classNames, Pill, type StatusLook, StatusPill } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { formatDateTimeShort } from '../centre/format';
 import type { PlatformNotice } from './api';
@@ -27,7 +27,7 @@ export function NoticeCard({ notice, busy, confirming, onConfirming, onWithdraw 
     <article aria-label={title} class={classNames('card pc-notice', entryOf(noticeSeverityLabels, severity)?.tone)}>
       <div class="pill-row">
         <StatusPill states={noticeSeverityLabels} status={severity} />
-        <StatusPill states={states} status={state} />
+        <StatusPill states={{ [state]: { label: state, tone: 'purple' }, ...states }} status={state} />
         {synthetic && <Pill tone="gold">{translate('PRZYKŁAD')}</Pill>}
         <StatusPill states={noticeAudienceLabels} status={audience} />
       </div>
@@ -44,7 +44,7 @@ export function NoticeCard({ notice, busy, confirming, onConfirming, onWithdraw 
           aria-label={confirming ? translate('Potwierdź wycofanie komunikatu') : title}
         >
           {confirming && (
-            <Button small danger disabled={busy} onClick={firstClick(onWithdraw)}>
+            <Button small danger disabled={busy} onClick={onWithdraw}>
               {translate('Potwierdź wycofanie')}
             </Button>
           )}

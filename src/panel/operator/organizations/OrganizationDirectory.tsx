@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/numbers';
 import {
   Button,
+  bringIntoView,
   type Column,
   DataTable,
   FilterBar,
@@ -28,6 +29,17 @@ export function OrganizationDirectory() {
   useEffect(() => setView((old) => ({ ...old, q, offset: 0 })), [q]);
   const list = usePlatformResource(() => loadOrganizations(view), { key: JSON.stringify(view) });
   const { data, loading } = list;
+
+  const table = useRef<HTMLDivElement>(null);
+  const isTurning = useRef(false);
+  useEffect(() => {
+    if (isTurning.current) bringIntoView(table.current);
+    isTurning.current = false;
+  }, [data]);
+  const turnTo = (offset: number) => {
+    isTurning.current = true;
+    setView({ ...view, offset });
+  };
 
   return (
     <>
@@ -63,7 +75,7 @@ export function OrganizationDirectory() {
           />
         )}
         {!!data?.items.length && (
-          <div class="card" aria-busy={loading}>
+          <div ref={table} class="card" aria-busy={loading}>
             <DataTable
               caption={translate('Organizacje na platformie — dane techniczne i zbiorcze')}
               columns={columns(setOpened)}
@@ -73,12 +85,7 @@ export function OrganizationDirectory() {
           </div>
         )}
         {data && (data.total > pageSize || view.offset > 0) && (
-          <Pager
-            offset={view.offset}
-            total={data.total}
-            loading={loading}
-            onOffset={(offset) => setView({ ...view, offset })}
-          />
+          <Pager offset={view.offset} total={data.total} loading={loading} onOffset={turnTo} />
         )}
       </section>
       <UserAcceptancesLookup />

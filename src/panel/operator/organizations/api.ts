@@ -39,7 +39,9 @@ export interface OrganizationFacts {
 }
 
 export function loadOrganizations({ q, sort, offset }: DirectoryView): Promise<OrganizationPage> {
-  return apiRequest(withQuery('/platform-center/organizations', { q, sort, limit: pageSize, offset }));
+  return apiRequest(
+    withQuery(`/platform-center/organizations?q=${encodeURIComponent(q)}`, { sort, limit: pageSize, offset }),
+  );
 }
 
 export function loadOrganizationFacts(id: string): Promise<OrganizationFacts> {

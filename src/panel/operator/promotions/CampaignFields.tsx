@@ -6,12 +6,13 @@ import { useLanguagePair } from '../../../ui/translation';
 import { type CampaignForm, placementLabels, stateLabels } from './campaign';
 
 interface Props {
+  isNew: boolean;
   editor: ReturnType<typeof useForm<CampaignForm>>;
   /** Stands below the last field. */
   children: ComponentChildren;
 }
 
-export function CampaignFields({ editor: { form, change, field }, children }: Props) {
+export function CampaignFields({ isNew, editor: { form, change, field }, children }: Props) {
   const pick = useLanguagePair();
   const optionsOf = (labels: Record<string, readonly [string, string]>) =>
     Object.entries(labels).map(([value, pair]) => ({ value, label: pick(...pair) }));
@@ -28,7 +29,7 @@ export function CampaignFields({ editor: { form, change, field }, children }: Pr
   );
 
   return (
-    <FormCard title={form.id ? pick('Edytuj kampanię', 'Edit campaign') : pick('Nowa kampania', 'New campaign')}>
+    <FormCard title={isNew ? pick('Nowa kampania', 'New campaign') : pick('Edytuj kampanię', 'Edit campaign')}>
       <FormSection title={pick('Treść', 'Content')} icon="Megaphone">
         <TextField
           label={pick('Tytuł', 'Title')}

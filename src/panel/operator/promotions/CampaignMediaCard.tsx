@@ -1,13 +1,14 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { useObjectUrl } from '../../../core/hooks';
-import { isFilm } from '../../../promotions';
+import { isFilm, type Promotion } from '../../../promotions';
 import { Button, Card, Field } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
 import { fetchCampaignMedia } from './api';
-import type { CampaignForm } from './campaign';
 
 interface Props {
-  campaign: CampaignForm;
+  campaign: Promotion;
+  /** Saved or not, the form says that viewers see it. */
+  published: boolean;
   /** The declaration of rights is ticked. */
   rights: boolean;
   file: File | undefined;
@@ -16,7 +17,7 @@ interface Props {
   onRemove: () => void;
 }
 
-export function CampaignMediaCard({ campaign, rights, file, onFile, onUpload, onRemove }: Props) {
+export function CampaignMediaCard({ campaign, published, rights, file, onFile, onUpload, onRemove }: Props) {
   const pick = useLanguagePair();
   const { id, version, media_type, title } = campaign;
   const { url } = useObjectUrl(media_type ? (signal) => fetchCampaignMedia(id, signal) : null, {
@@ -26,7 +27,6 @@ export function CampaignMediaCard({ campaign, rights, file, onFile, onUpload, on
   useEffect(() => {
     if (!file && input.current) input.current.value = '';
   }, [file]);
-  const published = campaign.state === 'scheduled';
 
   return (
     <Card padded className="cmp-media" title={pick('Zdjęcie lub film', 'Image or video')}>

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { Button, Card, firstClick, SelectField } from '../../../ui';
+import { Button, Card, SelectField } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
 import type { HidingRight } from './api';
 
@@ -33,7 +33,7 @@ export function HidingRightCard({ organizations, onFlip }: Props) {
           ]}
         />
         {chosen && (
-          <Button type="button" secondary danger={chosen.allowed} onClick={firstClick(() => onFlip(chosen))}>
+          <Button type="button" secondary danger={chosen.allowed} onClick={() => onFlip(chosen)}>
             {chosen.allowed ? pick('Odbierz prawo', 'Revoke access') : pick('Nadaj prawo', 'Grant access')}
           </Button>
         )}

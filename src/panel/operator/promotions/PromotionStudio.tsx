@@ -1,13 +1,12 @@
 import { useState } from 'preact/hooks';
-import { useForm, useScreenRecords } from '../../../core/hooks';
+import { useScreenRecords } from '../../../core/hooks';
 import type { Promotion } from '../../../promotions';
-import { Block, Button, CheckField, LinkButton, Notice, SaveBar, ScreenOutcome } from '../../../ui';
+import { Block, LinkButton, Notice, ScreenOutcome } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
-import { flipHidingRight, loadStudio, removeCampaignMedia, saveCampaign, uploadCampaignMedia } from './api';
-import { CampaignFields } from './CampaignFields';
+import { flipHidingRight, loadStudio } from './api';
+import { CampaignEditor } from './CampaignEditor';
 import { CampaignListCard } from './CampaignListCard';
-import { CampaignMediaCard } from './CampaignMediaCard';
-import { type CampaignForm, formOf, mediaOf, newCampaign, writeOf } from './campaign';
+import { newCampaign } from './campaign';
 import { HidingRightCard } from './HidingRightCard';
 import './studio.css';
 
@@ -15,34 +14,17 @@ import './studio.css';
 export function PromotionStudio() {
   const pick = useLanguagePair();
   const records = useScreenRecords(loadStudio, { key: 'promotions' });
-  const editor = useForm(newCampaign);
-  const [rights, setRights] = useState(false);
-  const [file, setFile] = useState<File>();
-  const { form, change } = editor;
+  const [opened, setOpened] = useState(newCampaign);
+  const [chosenId, setChosenId] = useState('');
   const { campaigns, organizations = [], scope } = records.data ?? {};
   const busy = !!records.busy;
 
-  const select = (campaign: CampaignForm) => {
-    change(campaign);
-    setRights(false);
-    setFile(undefined);
+  const open = (campaign: Promotion) => {
+    // Chosen once more, it is opened anew.
+    setOpened({ ...campaign });
+    setChosenId(campaign.id);
     records.clearOutcome();
   };
-  const save = (event: Event) => {
-    event.preventDefault();
-    void records.write(() => saveCampaign(form.id, writeOf(form, rights)), {
-      name: 'save',
-      onSaved: (saved) => change(formOf(saved)),
-    });
-  };
-  const takeMedia = (saved: Promotion) => change(mediaOf(saved));
-  const upload = (chosen: File) =>
-    records.write(() => uploadCampaignMedia(form, chosen), {
-      onSaved(saved) {
-        takeMedia(saved);
-        setFile(undefined);
-      },
-    });
 
   return (
     <div class="screen">
@@ -77,39 +59,12 @@ export function PromotionStudio() {
         <CampaignListCard
           campaigns={campaigns}
           loading={records.loading}
-          chosen={form.id}
-          onNew={() => select(newCampaign())}
-          onChoose={(campaign) => select(formOf(campaign))}
+          chosen={chosenId}
+          onNew={() => open(newCampaign())}
+          onChoose={open}
         />
         <div class="screen">
-          <form class="block" onSubmit={save}>
-            <CampaignFields editor={editor}>
-              <CheckField
-                required
-                label={pick(
-                  'Mam prawa do publikacji materiału i sprawdziłem treść oraz adres docelowy.',
-                  'I have publishing rights and have reviewed the content and destination.',
-                )}
-                checked={rights}
-                onValue={setRights}
-              />
-            </CampaignFields>
-            <SaveBar state={form.title}>
-              <Button icon="Check" busy={records.busy === 'save'}>
-                {pick('Zapisz kampanię', 'Save campaign')}
-              </Button>
-            </SaveBar>
-          </form>
-          {form.id && (
-            <CampaignMediaCard
-              campaign={form}
-              rights={rights}
-              file={file}
-              onFile={setFile}
-              onUpload={upload}
-              onRemove={() => records.write(() => removeCampaignMedia(form), { onSaved: takeMedia })}
-            />
-          )}
+          <CampaignEditor key={opened} opened={opened} records={records} onSaved={({ id }) => setChosenId(id)} />
           <HidingRightCard
             organizations={organizations}
             onFlip={(organization) => records.write(() => flipHidingRight(organization))}

@@ -28,9 +28,15 @@ export interface RightChange {
   expected_version: number;
 }
 
+export interface StudioData {
+  campaigns: Promotion[];
+  scope?: string | null;
+  organizations: HidingRight[];
+}
+
 type Stored = Pick<Promotion, 'id' | 'version'>;
 
-export async function loadStudio() {
+export async function loadStudio(): Promise<StudioData> {
   const [campaigns, rights] = await Promise.all([
     apiRequest<CampaignList>('/platform-center/promotions'),
     apiRequest<Items<HidingRight>>('/platform-center/promotions/enterprise'),

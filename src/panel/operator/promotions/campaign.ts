@@ -16,8 +16,11 @@ export const placementLabels: Record<PromotionPlacement, Pair> = {
   marketing: ['Strona publiczna', 'Public website'],
 };
 
-/** A campaign in the editor, with its numbers as they were typed. */
-export interface CampaignForm extends Omit<Promotion, 'href' | 'link_text' | 'priority' | 'seconds'> {
+/** What the editor changes. The file has requests of its own. */
+type CampaignContent = Omit<CampaignWrite, 'expected_version' | 'rights'>;
+
+/** Its numbers stand as they were typed. */
+export interface CampaignForm extends Omit<CampaignContent, 'href' | 'link_text' | 'priority' | 'seconds'> {
   href: string;
   link_text: string;
   priority: string;
@@ -26,8 +29,8 @@ export interface CampaignForm extends Omit<Promotion, 'href' | 'link_text' | 'pr
 
 const week = 604_800_000;
 
-export function newCampaign(now = Date.now()): CampaignForm {
-  return formOf({
+export function newCampaign(now = Date.now()): Promotion {
+  return {
     id: '',
     version: 0,
     title: '',
@@ -39,18 +42,12 @@ export function newCampaign(now = Date.now()): CampaignForm {
     ends_at: new Date(now + week).toISOString(),
     priority: 50,
     seconds: defaultSeconds,
-  });
-}
-
-/** What changes with the file. Everything else in the editor may be typed and not saved yet. */
-export function mediaOf({ version, media_type = null, media_url = null }: Promotion) {
-  return { version, media_type, media_url };
+  };
 }
 
 export function formOf(campaign: Promotion): CampaignForm {
   return {
     ...campaign,
-    ...mediaOf(campaign),
     href: campaign.href ?? '',
     link_text: campaign.link_text ?? '',
     priority: String(campaign.priority),
@@ -58,7 +55,7 @@ export function formOf(campaign: Promotion): CampaignForm {
   };
 }
 
-export function writeOf(form: CampaignForm, rights: boolean): CampaignWrite {
+export function contentOf(form: CampaignForm): CampaignContent {
   const { title, sponsor, body, href, link_text, placement, state, starts_at, ends_at } = form;
   return {
     title,
@@ -72,7 +69,5 @@ export function writeOf(form: CampaignForm, rights: boolean): CampaignWrite {
     ends_at,
     priority: Number(form.priority),
     seconds: Number(form.seconds),
-    expected_version: form.version,
-    rights,
   };
 }

@@ -52,7 +52,7 @@ export function refusedFields(error: unknown): RefusedField[] {
 export const isContentRefusal = (error: unknown) => ['REVIEW_LANGUAGE', 'REVIEW_LINKS'].includes(errorCode(error));
 
 /** The review has changed or gone since it was loaded. */
-export const isOutdated = (error: unknown) => errorCode(error) === 'VERSION_CONFLICT' || errorStatus(error) === 404;
+export const isStale = (error: unknown) => errorCode(error) === 'VERSION_CONFLICT' || errorStatus(error) === 404;
 
 /** "" where nothing has failed. */
 export function reviewErrorMessage(error: unknown): string {

@@ -1,6 +1,6 @@
 import { useId, useState } from 'preact/hooks';
 import { failureText, isConflict } from '../../../core/api';
-import { useAction, useLoad } from '../../../core/hooks';
+import { useAction, useLoad, useOpened } from '../../../core/hooks';
 import { Button, ErrorNote, FormDialog, Icon, Pill, Skeleton, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { addAlias, loadAliases, type Proof, switchAlias } from './api';
@@ -20,14 +20,14 @@ export function LoginAliasCard() {
   const aliases = useLoad(loadAliases, { key: 'aliases' });
   const action = useAction();
   const [typed, setTyped] = useState('');
-  const [change, setChange] = useState<Change>();
+  const { dialog: change, open: openChange, close } = useOpened<Change>();
   const items = aliases.data?.items;
   const hintId = useId();
   const problem = action.error ?? aliases.error;
 
   const open = (next: Change) => {
     action.clear();
-    setChange(next);
+    openChange(next);
   };
 
   const send = async ({ kind, alias }: Change, proof: Proof) => {
@@ -48,7 +48,7 @@ export function LoginAliasCard() {
       { notice: text('Alias zapisany. E-mail nadal służy do logowania i odzyskiwania konta.') },
     );
     if (!saved) return;
-    setChange(undefined);
+    close();
     setTyped('');
   };
 
@@ -118,7 +118,7 @@ export function LoginAliasCard() {
           busy={action.busy !== ''}
           error={failureText(action.error)}
           onSend={(proof) => send(change, proof)}
-          onClose={() => setChange(undefined)}
+          onClose={close}
         />
       )}
     </SettingsCard>

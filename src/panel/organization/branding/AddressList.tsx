@@ -1,5 +1,5 @@
 import type { Group } from '../../../core/records';
-import { EmptyState, firstClick, Icon, LinkButton, Pill, Row, ShowMore, useShowMore } from '../../../ui';
+import { EmptyState, Icon, LinkButton, Pill, Row, ShowMore, useShowMore } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { ShortAddress } from './api';
 
@@ -49,7 +49,7 @@ export function AddressList({ addresses, groups, busy, onPreview, onSwitch, onCo
                 <LinkButton disabled={busy || !address.active} onClick={() => onPreview(address)}>
                   {translate('Podgląd')}
                 </LinkButton>
-                <LinkButton quiet disabled={busy} onClick={firstClick(() => onSwitch(address))}>
+                <LinkButton quiet disabled={busy} onClick={() => onSwitch(address)}>
                   {translate(address.active ? 'Wyłącz' : 'Włącz')}
                 </LinkButton>
                 <LinkButton quiet icon="Copy" onClick={() => onCopy(address)}>

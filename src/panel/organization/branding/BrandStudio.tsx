@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
-import { errorText, isOutdated } from '../../../core/api';
-import { useAction, useScreenRecords } from '../../../core/hooks';
+import { errorText } from '../../../core/api';
+import { useAction, useOpened, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData, Group } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
@@ -16,7 +16,6 @@ import {
   type PublicSiteView,
   previewShortAddress,
   type ShortAddress,
-  saveGroupNames,
   switchShortAddress,
 } from './api';
 import { GroupNames } from './GroupNames';
@@ -44,10 +43,9 @@ export function BrandStudio({ data, user, onDone }: Props) {
   const groups = data.groups ?? [];
   const addresses = useScreenRecords(loadShortAddresses, { key: 'addresses' });
   const copying = useAction();
-  const [namedId, setNamedId] = useState<string>();
+  const { dialog: named, open: openNames, close: closeNames } = useOpened<Group>();
   const [preview, setPreview] = useState<PublicSiteView>();
   const busy = !!addresses.busy;
-  const named = groups.find(({ id }) => id === namedId);
 
   const run = (work: () => Promise<unknown>, notice = '') => {
     copying.clear();
@@ -71,19 +69,10 @@ export function BrandStudio({ data, user, onDone }: Props) {
   };
   const editNames = (group: Group) => {
     addresses.clearError();
-    setNamedId(group.id);
+    openNames(group);
   };
-  const saveNames = async (group: Group, names: string[]) => {
-    const save = () =>
-      saveGroupNames(group, names).then(
-        () => onDone(),
-        async (failure: unknown) => {
-          // Without the group's current version every further try would be refused too.
-          if (isOutdated(failure)) await onDone();
-          throw failure;
-        },
-      );
-    if (await run(save, text('Alternatywne nazwy zapisane.'))) setNamedId(undefined);
+  const saveNames = async (send: () => Promise<unknown>) => {
+    if (await run(() => send().then(onDone), text('Alternatywne nazwy zapisane.'))) closeNames();
   };
 
   return (
@@ -142,8 +131,8 @@ export function BrandStudio({ data, user, onDone }: Props) {
           group={named}
           busy={busy}
           error={addresses.failure === addresses.loadFailure ? '' : addresses.error}
-          onSave={(names) => saveNames(named, names)}
-          onClose={() => setNamedId(undefined)}
+          onSave={saveNames}
+          onClose={closeNames}
         />
       )}
     </div>

@@ -1,13 +1,15 @@
 import { useState } from 'preact/hooks';
+import { useOwnChanges } from '../../../core/hooks';
 import type { Group } from '../../../core/records';
 import { Button, FormDialog, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { loadGroup, saveGroupNames } from './api';
 
 interface Props {
   group: Group;
   busy: boolean;
   error: string;
-  onSave: (names: string[]) => Promise<unknown>;
+  onSave: (send: () => Promise<unknown>) => unknown;
   onClose: () => void;
 }
 
@@ -16,7 +18,11 @@ const longestText = 32 * 70 + 31;
 
 export function NamesDialog({ group, busy, error, onSave, onClose }: Props) {
   const [lines, setLines] = useState((group.aliases ?? []).join('\n'));
-  const save = () => onSave([...new Set(lines.split('\n').map((line) => line.trim()))].filter(Boolean));
+  const saveChanges = useOwnChanges(group, () => loadGroup(group));
+  const save = () => {
+    const aliases = [...new Set(lines.split('\n').map((line) => line.trim()))].filter(Boolean);
+    return saveChanges({ aliases }, (version) => saveGroupNames({ ...group, version }, aliases));
+  };
   return (
     <FormDialog
       narrow
@@ -29,7 +35,7 @@ export function NamesDialog({ group, busy, error, onSave, onClose }: Props) {
           {translate('Wyczyść listę')}
         </Button>
       }
-      onSubmit={save}
+      onSubmit={() => onSave(save)}
       onClose={onClose}
     >
       <TextAreaField

@@ -14,7 +14,7 @@ export function PreviewDialog({ view: { site, groups }, onClose }: { view: Publi
           {groups?.map(({ id, name, available }) => (
             <li key={id} class="row">
               <b class="grow">{name}</b>
-              <small>{translate('{0} wolnych miejsc', available)}</small>
+              {typeof available === 'number' && <small>{translate('{0} wolnych miejsc', available)}</small>}
             </li>
           ))}
         </ul>

@@ -1,5 +1,5 @@
 import { apiPath, apiRequest } from '../../../core/api';
-import type { Group, Items } from '../../../core/records';
+import type { BootstrapData, Group, Items } from '../../../core/records';
 import { loadOrganizerSite, type OrganizerSiteData } from '../../../site';
 
 export interface NewShortAddress {
@@ -30,6 +30,10 @@ export function switchShortAddress({ slug, version, active }: ShortAddress): Pro
 
 export function previewShortAddress({ slug }: ShortAddress): Promise<PublicSiteView> {
   return loadOrganizerSite({ alias: slug, preview: true });
+}
+
+export async function loadGroup({ id }: Group): Promise<Group | undefined> {
+  return (await apiRequest<BootstrapData>('/bootstrap')).groups?.find((group) => group.id === id);
 }
 
 export function saveGroupNames({ id, version }: Group, aliases: string[]): Promise<unknown> {

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useScreenRecords, useStableCall } from '../../../core/hooks';
+import { useAction, useOpened, useScreenRecords, useStableCall } from '../../../core/hooks';
 import type { Category } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { Button, Card, PanelEmptyState, ScreenOutcome, Skeleton } from '../../../ui';
@@ -39,7 +39,7 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(loadCatalog, { key: 'catalog', onDone });
   /** Fetches what a dialog shows, before it opens. */
   const lookUp = useAction();
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open: show, close } = useOpened<OpenDialog>();
   const [chosenRoot, setRoot] = useState('');
 
   const catalog = records.data ?? unloaded;
@@ -48,11 +48,10 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   // An edit or an import may have put the chosen main category below another.
   const root = catalog.items.some(({ id, parent_id }) => id === chosenRoot && !parent_id) ? chosenRoot : '';
 
-  const close = () => setDialog(undefined);
   const open = (next: OpenDialog) => {
     lookUp.clear();
     records.clearError();
-    setDialog(next);
+    show(next);
   };
   const fetchAndOpen = async (fetchDialog: () => Promise<OpenDialog>) => {
     records.clearOutcome();
@@ -61,7 +60,7 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
       fetched = await fetchDialog();
     });
     // Only now is the pressed button enabled again, to which the dialog gives the focus back.
-    if (fetched) setDialog(fetched);
+    if (fetched) show(fetched);
   };
   const add = (parent: string) => open({ kind: 'editor', start: newCategory(parent) });
   const onAction = useStableCall((action: CardAction, category: Category) => {
@@ -75,8 +74,8 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
     return records.refresh();
   };
 
-  const save = (draft: CategoryDraft) =>
-    records.write(() => saveCategory(draft), {
+  const save = (send: () => Promise<Category>) =>
+    records.write(send, {
       onSaved: close,
       notice: ({ name }) =>
         translate('Zapisano „{0}”. Powiązane oferty i wyszukiwanie korzystają z aktualnego katalogu.', name),

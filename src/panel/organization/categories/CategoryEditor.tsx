@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'preact/hooks';
-import { useForm } from '../../../core/hooks';
-import { categorySlug } from '../../../core/records';
+import { useDraftChanges, useForm } from '../../../core/hooks';
+import { type Category, categorySlug } from '../../../core/records';
 import { CheckField, FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { Catalog, CategoryDraft } from './api';
+import { type Catalog, type CategoryDraft, loadCatalog, saveCategory } from './api';
 import { parseAliases, pathOf, possibleParents } from './catalog';
 import { iconOptions, pictureOptions } from './looks';
 
@@ -12,7 +12,7 @@ interface Props {
   catalog: Catalog;
   error: string;
   busy: boolean;
-  onSave: (draft: CategoryDraft) => unknown;
+  onSave: (send: () => Promise<Category>) => unknown;
   onClose: () => void;
 }
 
@@ -33,6 +33,19 @@ export function CategoryEditor({ start, catalog, error, busy, onSave, onClose }:
     [catalog.items, start.id],
   );
 
+  const saveChanges = useDraftChanges(start, async () => {
+    const stored = (await loadCatalog()).items.find(({ id }) => id === start.id);
+    // A new name leaves the former one among the aliases.
+    return stored && { ...stored, aliases: stored.aliases?.filter((alias) => alias !== start.name) };
+  });
+  const save = () => {
+    const { id, version, effective_enabled, ...typed } = form;
+    const changes = { ...typed, aliases: parseAliases(form.aliases), order: Number(form.order) };
+    return id
+      ? saveChanges(changes, (version) => saveCategory({ ...form, ...changes, version }))
+      : saveCategory({ ...form, ...changes });
+  };
+
   const setName = (name: string) => change(slugFollows ? { name, slug: categorySlug(name) } : { name });
   const setSlug = (slug: string) => {
     setSlugFollows(false);
@@ -47,7 +60,7 @@ export function CategoryEditor({ start, catalog, error, busy, onSave, onClose }:
       cancelLabel={translate('Anuluj')}
       error={error}
       busy={busy}
-      onSubmit={() => onSave({ ...form, aliases: parseAliases(form.aliases), order: Number(form.order) })}
+      onSubmit={() => onSave(save)}
       onClose={onClose}
     >
       <FieldGrid>

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText, fieldErrors } from '../../../core/api';
-import { useLoad, useScreenRecords } from '../../../core/hooks';
+import { useDraftChanges, useLoad, useScreenRecords } from '../../../core/hooks';
 import { LoadingState, Notice, ScreenOutcome, SegmentedTabs } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { AppDistributionLinks, ContactCenterInbox } from '../../operator';
@@ -25,6 +25,7 @@ export function CompanyProfilePage() {
   const records = useScreenRecords(loadCompany, { key: 'company' });
   const company = records.data;
   const draft = useProfileDraft(company?.profile);
+  const saveChanges = useDraftChanges(draft.source, async () => (await loadCompany()).profile);
   const [tab, setTab] = useState<Tab>('company');
   const [historyVisits, setHistoryVisits] = useState(0);
   const history = useLoad(historyVisits ? loadProfileHistory : null, { key: String(historyVisits), onChange: 'keep' });
@@ -39,10 +40,10 @@ export function CompanyProfilePage() {
   const head = (
     <>
       <ScreenOutcome error={error} notice={busy ? '' : records.notice} busy={busy} />
-      <CompanyIntro company={company} legalName={draft?.profile.legal_name} />
+      <CompanyIntro company={company} legalName={draft.content.legal_name} />
     </>
   );
-  if (!company || !draft) {
+  if (!company) {
     return (
       <div class="screen">
         {head}
@@ -52,8 +53,12 @@ export function CompanyProfilePage() {
   }
 
   const save = () =>
-    records.write(() => saveProfile(draft.profile), {
+    records.write(() => saveChanges(draft.content, (version) => saveProfile({ ...draft.content, version })), {
       notice: text('Profil firmy zapisany. Dokumenty publiczne zmieniają się dopiero po publikacji.'),
+      onSaved() {
+        records.patch((old) => ({ ...old, profile: { ...old.profile, ...draft.content } }));
+        draft.undo();
+      },
     });
   const publish = () =>
     records.write(() => publishDocuments(company.profile), { notice: text('Zapisano nową publikację dokumentów.') });

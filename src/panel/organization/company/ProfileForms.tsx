@@ -17,26 +17,25 @@ interface FormProps {
 
 /** Ties the controls to the draft. */
 function controls({ draft, errors, busy }: FormProps) {
-  const { profile, change, setText } = draft;
+  const { content, change, setText } = draft;
   const shared = (name: string) => ({ error: errors[name], disabled: busy });
   return {
     line: (name: CompanyText) => ({
       ...shared(name),
       maxLength: 250,
-      value: profile[name] ?? '',
+      value: content[name] ?? '',
       onValue: (value: string) => setText(name, value),
     }),
     period: (name: 'contact_retention_months' | 'account_retention_days') => ({
       ...shared(name),
-      required: true,
       min: 1,
-      value: profile[name] || '',
+      value: content[name] || '',
       onValue: (value: string) => change({ [name]: Number(value) }),
     }),
     list: (name: 'contact_apps' | 'contact_topics') => ({
       ...shared(name),
       rows: 7,
-      value: (profile[name] ?? []).join('\n'),
+      value: (content[name] ?? []).join('\n'),
       onValue: (value: string) => change({ [name]: value.split('\n') }),
     }),
   };
@@ -136,7 +135,7 @@ function ProfileForm({
   return (
     <form class="block" aria-label={title} onSubmit={submit}>
       <FormCard title={title}>{children}</FormCard>
-      <SaveBar last={!followed} state={translate('Profil · wersja {0}', draft.profile.version)}>
+      <SaveBar last={!followed} state={translate('Profil · wersja {0}', draft.source.version)}>
         <Button icon="Check" busy={busy}>
           {translate(busy ? 'Zapisywanie…' : 'Zapisz profil firmy')}
         </Button>

@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
-import { useAction, useLoad } from '../../../core/hooks';
+import { useAction, useLoad, useOpened } from '../../../core/hooks';
 import { Block, Notice, RecordGrid, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
 import { AiAssistantIntegrations } from './ai/AiAssistantIntegrations';
@@ -14,11 +13,12 @@ import {
 } from './api';
 import { IntegrationCard } from './IntegrationCard';
 import { IntegrationDialog } from './IntegrationDialog';
+import { withSaved } from './stored-secret';
 
 export function IntegrationSettings() {
   const list = useLoad(loadIntegrations, { key: 'integrations' });
   const action = useAction();
-  const [configured, setConfigured] = useState<IntegrationSetting>();
+  const { dialog: configured, open, close } = useOpened<IntegrationSetting>();
 
   const reload = async () => {
     await list.reload({ silent: true });
@@ -26,15 +26,19 @@ export function IntegrationSettings() {
   };
   const configure = (item: IntegrationSetting) => {
     action.clear();
-    setConfigured(item);
+    open(item);
   };
   const test = (key: string) =>
     action.run(() => testIntegration(key), { name: key, notice: ({ detail }) => detail ?? '' });
-  const save = (key: string, values: IntegrationValues) =>
+  const save = async (key: string, values: IntegrationValues) => {
+    await saveIntegration(key, values);
+    // The next save begins with this one, even if the list cannot be loaded again.
+    list.patch(({ items }) => ({ items: items.map((item) => (item.key === key ? withSaved(item, values) : item)) }));
+  };
+  const saveAndClose = (key: string, values: IntegrationValues) =>
     action.run(async () => {
-      await saveIntegration(key, values);
-      // The dialog may have been closed meanwhile, and another one opened.
-      setConfigured((open) => (open?.key === key ? undefined : open));
+      await save(key, values);
+      close();
       await list.reload({ silent: true });
     });
 
@@ -73,14 +77,14 @@ export function IntegrationSettings() {
           </RecordGrid>
         )}
       </Block>
-      <AiAssistantIntegrations items={list.data?.items} failed={!!list.error} onChanged={reload} />
+      <AiAssistantIntegrations items={list.data?.items} failed={!!list.error} onSave={save} onChanged={reload} />
       {configured && (
         <IntegrationDialog
           item={configured}
           busy={!!action.busy}
           error={failureText(action.error)}
-          onSave={(values) => save(configured.key, values)}
-          onClose={() => setConfigured(undefined)}
+          onSave={(values) => saveAndClose(configured.key, values)}
+          onClose={close}
         />
       )}
     </div>

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
 import { Field, PasswordField } from '../../../ui';
-import { configuredSentinel } from './stored-secret';
+import { configuredSentinel, typedOverMarker } from './stored-secret';
 
 interface Props {
   label: string;
@@ -16,14 +17,11 @@ interface Props {
 
 /** A secret that is written and never read back. Its marker is one whole: any edit replaces all of it. */
 export function StoredSecretField({ label, hint, error, value, onValue, ...input }: Props) {
-  const dropMarker = (field: HTMLInputElement) => {
-    if (field.value !== configuredSentinel) return;
-    field.value = '';
-    onValue('');
+  const selection = useRef<[start: number, end: number]>([0, 0]);
+  const take = (text: string, deletes: boolean) => {
+    if (value !== configuredSentinel) return onValue(text);
+    onValue(deletes ? '' : typedOverMarker(text, selection.current));
   };
-  // A password manager writes into the field without announcing it.
-  const take = (typed: string) =>
-    onValue(typed === configuredSentinel ? typed : typed.replaceAll(configuredSentinel, ''));
   return (
     <Field label={label} hint={hint} error={error}>
       {(control) => (
@@ -32,8 +30,10 @@ export function StoredSecretField({ label, hint, error, value, onValue, ...input
           {...input}
           autoComplete="new-password"
           value={value}
-          onBeforeInput={(event) => dropMarker(event.currentTarget)}
-          onInput={(event) => take(event.currentTarget.value)}
+          onBeforeInput={({ currentTarget: { selectionStart, selectionEnd } }) => {
+            selection.current = [selectionStart ?? 0, selectionEnd ?? 0];
+          }}
+          onInput={({ currentTarget, inputType }) => take(currentTarget.value, !!inputType?.startsWith('delete'))}
         />
       )}
     </Field>

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type { Items } from '../../../core/records';
 
 export type IntegrationValues = Record<string, string | number | boolean | null | undefined>;
@@ -59,5 +59,5 @@ export function saveIntegration(key: string, values: IntegrationValues): Promise
 }
 
 export function testIntegration(key: string): Promise<ConnectionTest> {
-  return apiRequest(apiPath`/settings/integrations/${key}/test`, {});
+  return apiQuestion(apiPath`/settings/integrations/${key}/test`, {});
 }

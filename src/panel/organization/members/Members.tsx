@@ -1,5 +1,4 @@
-import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import {
@@ -32,8 +31,7 @@ interface Props {
 /** Everybody who can sign in to the organization. */
 export function Members({ data, canInvite = true, me }: Props) {
   const records = useScreenRecords(loadMembers, { key: 'members' });
-  const [dialog, setDialog] = useState<'invite' | OrganizationMember>();
-  const close = () => setDialog(undefined);
+  const { dialog, open, close } = useOpened<'invite' | OrganizationMember>();
 
   const saveAccess = (send: () => Promise<{ message?: string }>) =>
     records.save(send, { notice: ({ message }) => message || text('Zapisano zmiany'), onSaved: close });
@@ -44,7 +42,7 @@ export function Members({ data, canInvite = true, me }: Props) {
       <RecordFoot>
         <StatusPill states={memberRoles} status={member.role} />
         {canInvite && isManageable(member, me.id) && (
-          <LinkButton className="push" icon="Settings2" onClick={() => setDialog(member)}>
+          <LinkButton className="push" icon="Settings2" onClick={() => open(member)}>
             {translate('Zarządzaj dostępem')}
           </LinkButton>
         )}
@@ -56,7 +54,7 @@ export function Members({ data, canInvite = true, me }: Props) {
     <div class="screen">
       {canInvite && (
         <PageAction>
-          <Button type="button" icon="UserRoundCheck" onClick={() => setDialog('invite')}>
+          <Button type="button" icon="UserRoundCheck" onClick={() => open('invite')}>
             {translate('Zaproś osobę')}
           </Button>
         </PageAction>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { errorCode, errorText } from '../../../core/api';
 import { raise } from '../../../core/events';
-import { useAction, useLoad, useMountedRef } from '../../../core/hooks';
+import { useAction, useDraft, useLoad, useMountedRef } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
 import {
   Button,
@@ -16,17 +16,19 @@ import {
   useKeptFocus,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadModules, saveModules } from './api';
+import { loadModules, type ModuleSettings, saveModules } from './api';
 import { ModuleRow } from './ModuleRow';
 import './modules.css';
+
+/** In one order, so that switching a module off and on again changes nothing. */
+const choiceOf = (settings?: ModuleSettings) => ({ enabled: [...(settings?.enabled ?? [])].sort() });
 
 /** The switchboard of the optional tools. The whole enabled set is saved at once. */
 export function OrganizationModules({ onDone }: { onDone: Reload }) {
   const modules = useLoad(loadModules, { key: 'modules' });
   const action = useAction();
   const isOpen = useMountedRef();
-  /** Nothing until a switch is touched: the stored set shows. */
-  const [choice, setChoice] = useState<string[]>();
+  const draft = useDraft(modules.data, choiceOf);
   const [isSaved, setSaved] = useState(false);
   const outcome = useRef<HTMLSpanElement>(null);
   const saving = !!action.busy;
@@ -39,27 +41,28 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
     return <ErrorState text={reason} onRetry={modules.reload} />;
   }
 
-  const { items, enabled, can_edit } = settings;
-  const selected = choice ?? enabled;
-  const isDirty = selected.length !== enabled.length || enabled.some((key) => !selected.includes(key));
+  const { items, can_edit } = settings;
+  const selected = draft.values.enabled;
+  const isDirty = draft.changed;
   const failure = saving ? undefined : (action.error ?? modules.error);
 
   const switchModule = (key: string, on: boolean) => {
     setSaved(false);
-    setChoice(on ? [...selected, key] : selected.filter((other) => other !== key));
+    draft.edit({ enabled: on ? [...selected, key].sort() : selected.filter((other) => other !== key) });
   };
   const show = (stored: typeof settings) => {
     modules.replace(stored);
-    setChoice(undefined);
+    draft.undo();
     action.clear();
   };
   const refresh = async () => {
     action.clear();
-    if (await modules.reload()) setChoice(undefined);
+    if (await modules.reload()) draft.undo();
   };
   const save = () =>
     action.run(async () => {
-      const stored = await saveModules(settings, selected);
+      const { version } = draft.source ?? settings;
+      const stored = await saveModules({ ...draft.values, version });
       if (!isOpen.current) return;
       show(stored);
       setSaved(true);

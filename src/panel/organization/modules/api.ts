@@ -27,6 +27,9 @@ export function loadModules(): Promise<ModuleSettings> {
   return apiRequest('/org-modules');
 }
 
-export function saveModules({ version }: ModuleSettings, enabled: string[]): Promise<ModuleSettings> {
+export function saveModules({
+  version,
+  enabled,
+}: Pick<ModuleSettings, 'version' | 'enabled'>): Promise<ModuleSettings> {
   return apiRequest('/org-modules', { expected_version: version, enabled } satisfies ModuleChoice, 'PUT');
 }

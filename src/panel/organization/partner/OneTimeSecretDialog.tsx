@@ -1,4 +1,4 @@
-import { Button, CopyButton, DialogFoot, Field, firstClick, Modal, Notice, PasswordField } from '../../../ui';
+import { Button, CopyButton, DialogFoot, Field, Modal, Notice, PasswordField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 /** What the server hands out once. It is kept nowhere but in the state that opens the dialog. */
@@ -34,8 +34,7 @@ export function OneTimeSecretDialog({ title, secret, note, onClose }: OneTimeSec
         </div>
       </div>
       <DialogFoot>
-        {/* The second half of a double click on the form before it must not throw the secret away. */}
-        <Button type="button" onClick={firstClick(onClose)}>
+        <Button type="button" onClick={onClose}>
           {translate('Zapisałem klucz, zamknij')}
         </Button>
       </DialogFoot>

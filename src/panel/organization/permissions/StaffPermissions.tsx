@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { useScreenRecords } from '../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../core/hooks';
 import {
   Avatar,
   Button,
@@ -14,7 +13,7 @@ import {
   ScreenOutcome,
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { type Limits, loadPermissions, type StaffMember, savePolicy } from './api';
+import { loadPermissions, type StaffMember } from './api';
 import { memberRoleLabel } from './labels';
 import { PolicyDialog } from './PolicyDialog';
 import './permissions.css';
@@ -22,17 +21,16 @@ import './permissions.css';
 /** Narrows what each member of the staff may do below their role. */
 export function StaffPermissions() {
   const records = useScreenRecords(loadPermissions, { key: 'permissions' });
-  const [edited, setEdited] = useState<StaffMember>();
+  const { dialog: edited, open, close } = useOpened<StaffMember>();
   const { data: permissions, error } = records;
   const busy = !!records.busy;
 
   const edit = (member: StaffMember) => {
     records.clearError();
-    setEdited(member);
+    open(member);
   };
-  const close = () => setEdited(undefined);
-  const save = (member: StaffMember, limits: Limits) =>
-    records.write(() => savePolicy(member, limits), {
+  const save = (send: () => Promise<unknown>) =>
+    records.write(send, {
       notice: text('Uprawnienia zapisano. Obowiązują od kolejnego żądania, również w istniejących sesjach.'),
       onSaved: close,
     });
@@ -76,14 +74,7 @@ export function StaffPermissions() {
         </Card>
       </div>
       {edited && permissions && (
-        <PolicyDialog
-          member={edited}
-          offered={permissions}
-          error={error}
-          busy={busy}
-          onSave={(limits) => save(edited, limits)}
-          onClose={close}
-        />
+        <PolicyDialog member={edited} offered={permissions} error={error} busy={busy} onSave={save} onClose={close} />
       )}
     </div>
   );

@@ -35,7 +35,7 @@ export function loadPermissions(): Promise<Permissions> {
   return apiRequest('/permissions');
 }
 
-export function savePolicy({ user_id, name, policy }: StaffMember, limits: Limits): Promise<unknown> {
-  const change: PolicyChange = { user_id, name, ...policy, ...limits, expected_version: policy?.version ?? 0 };
+export function savePolicy({ user_id, name, policy }: StaffMember, limits: Limits, version: number): Promise<unknown> {
+  const change: PolicyChange = { user_id, name, ...policy, ...limits, expected_version: version };
   return apiRequest(apiPath`/permissions/${user_id}`, change);
 }

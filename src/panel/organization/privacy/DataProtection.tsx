@@ -1,7 +1,5 @@
-import { useCallback, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useDebounced, useForm, useLoad, useScreenRecords } from '../../../core/hooks';
+import { useDebounced, useForm, useLoad, useOpened, useScreenRecords, useStableCall } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
 import { isOwnerOrAdmin, type SessionUser } from '../../../core/session';
 import { formatLongDate } from '../../../core/time';
@@ -58,20 +56,16 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
     onChange: 'keep',
     onError: 'clear',
   });
-  const [chosen, setChosen] = useState<PrivacyParticipant>();
-  const [lateRefusal, setLateRefusal] = useState('');
+  const { dialog: chosen, open, close } = useOpened<PrivacyParticipant>();
+  // The rows are drawn again only when there are others.
+  const choose = useStableCall(open);
   const counts = overview.data?.participants;
   const failure = list.error ?? overview.loadFailure;
 
-  const choose = useCallback((participant: PrivacyParticipant) => {
-    setLateRefusal('');
-    setChosen(participant);
-  }, []);
   const anonymizeOne = (participant: PrivacyParticipant, body: Anonymization) =>
     overview.save(() => anonymize(participant, body), {
       onSaved: () => {
-        // The dialog can be left while it sends, and another may be open by now.
-        setChosen((open) => (open === participant ? undefined : open));
+        close();
         void list.reload();
       },
     });
@@ -82,7 +76,7 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
         title={translate('Ochrona danych')}
         subtitle={translate('Anonimizacja uczestników, konta w trakcie usuwania i zasady przechowywania danych.')}
       />
-      <ScreenOutcome error={lateRefusal} notice={overview.notice} busy={!!overview.busy} />
+      <ScreenOutcome error="" notice={overview.notice} busy={!!overview.busy} />
       <AnonymizationScope />
       <Block title={translate('Konta w trakcie usuwania')}>
         <div aria-live="polite">
@@ -137,8 +131,7 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
           key={chosen.id}
           participant={chosen}
           onAnonymize={(body) => anonymizeOne(chosen, body)}
-          onLateRefusal={(refusal) => setLateRefusal(`${chosen.name}: ${errorText(refusal)}`)}
-          onClose={() => setChosen(undefined)}
+          onClose={close}
         />
       )}
     </div>

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useLoad, useMountedRef } from '../../../core/hooks';
+import { useAction, useLoad } from '../../../core/hooks';
 import { entryOf } from '../../../core/tables';
 import {
   Button,
@@ -55,8 +55,6 @@ const keptLabels = {
 interface Props {
   participant: PrivacyParticipant;
   onAnonymize: (body: Anonymization) => Promise<unknown>;
-  /** The dialog can be left while it sends: a refusal that comes afterwards must still be told. */
-  onLateRefusal: (refusal: unknown) => void;
   onClose: () => void;
 }
 
@@ -100,21 +98,15 @@ export function ParticipantAnonymizeDialog({ participant, ...calls }: Props) {
 function AnonymizeForm({
   preview,
   onAnonymize,
-  onLateRefusal,
   onClose,
 }: Omit<Props, 'participant'> & { preview: AnonymizationPreview }) {
   const [reason, setReason] = useState('');
   const [proof, setProof] = useState(noProof);
   const [understood, setUnderstood] = useState(false);
   const { run, busy, error } = useAction();
-  const isOpen = useMountedRef();
   const { removes, keeps, open_balance, mfa_enabled } = preview;
 
-  const send = () =>
-    onAnonymize({ ...proofBody(proof, mfa_enabled), confirm: true, reason }).catch((refusal: unknown) => {
-      if (!isOpen.current) onLateRefusal(refusal);
-      throw refusal;
-    });
+  const send = () => onAnonymize({ ...proofBody(proof, mfa_enabled), confirm: true, reason });
 
   return (
     <DialogForm

@@ -64,8 +64,8 @@ export function loadPrivacyOverview(): Promise<PrivacyOverview> {
   return apiRequest('/privacy/overview');
 }
 
-export function findParticipants(query: PrivacyQuery): Promise<PrivacyParticipants> {
-  return apiRequest(withQuery('/privacy/participants', { ...query }));
+export function findParticipants({ q, ...filter }: PrivacyQuery): Promise<PrivacyParticipants> {
+  return apiRequest(withQuery(`/privacy/participants?q=${encodeURIComponent(q)}`, filter));
 }
 
 export function previewAnonymization({ id }: PrivacyParticipant): Promise<AnonymizationPreview> {

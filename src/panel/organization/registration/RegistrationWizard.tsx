@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction, useForm, useLatest, useLoad } from '../../../core/hooks';
-import { Button, ErrorNote, Icon, ignoreSecondClick, useKeptFocus } from '../../../ui';
+import { Button, ErrorNote, Icon, useKeptFocus } from '../../../ui';
 import { getLanguage, text, translate } from '../../../ui/translation';
 import { requiredConsentsGiven, type Ticks } from '../legal/consents';
 import { useSignupConsents } from '../legal/signup-consents';
@@ -99,7 +99,7 @@ export function RegistrationWizard({ onDone }: { onDone: (done: { email?: string
             {translate('Wstecz')}
           </Button>
         )}
-        <Button busy={!!sending.busy} onClick={ignoreSecondClick}>
+        <Button busy={!!sending.busy}>
           {translate(sending.busy ? 'Tworzymy organizację…' : step === lastStep ? 'Utwórz organizację' : 'Dalej')}
           {!sending.busy && <Icon name="ArrowRight" size={18} />}
         </Button>

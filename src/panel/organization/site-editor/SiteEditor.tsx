@@ -1,9 +1,9 @@
 import { useRef, useState } from 'preact/hooks';
-import { errorText, isOutdated } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import type { BootstrapData, SiteLayoutStyle } from '../../../core/records';
-import type { Act, Reload } from '../../../core/screen-props';
+import type { Act } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import {
   Button,
@@ -36,11 +36,10 @@ interface Props {
   data: BootstrapData;
   act: Act;
   user: SessionUser;
-  reload: Reload;
 }
 
 /** Composes the organization's public page. Nothing changes there until a version is saved. */
-export function SiteEditor({ data, act, user, reload }: Props) {
+export function SiteEditor({ data, act, user }: Props) {
   const site = data.sites?.[0];
   const [draft, setDraft] = useState(() => draftOf(site));
   const saving = useAction();
@@ -63,13 +62,7 @@ export function SiteEditor({ data, act, user, reload }: Props) {
   };
   const save = (event: Event) => {
     event.preventDefault();
-    const write = () =>
-      saveSite(act, draft, site).catch(async (failure: unknown) => {
-        // The next try needs the site as the server has it now, or it would fail again or make a second one.
-        if (isOutdated(failure)) await reload();
-        throw failure;
-      });
-    void saving.run(write, { notice: translate('Nowa wersja została zapisana.') });
+    void saving.run(() => saveSite(act, draft, site), { notice: translate('Nowa wersja została zapisana.') });
   };
 
   return (

@@ -4,6 +4,6 @@ export default [
   screen({
     section: 'strona',
     load: () => import('./SiteEditor').then((m) => m.SiteEditor),
-    props: ({ data, act, user, reload }) => ({ data, act, user, reload }),
+    props: ({ data, act, user }) => ({ data, act, user }),
   }),
 ];

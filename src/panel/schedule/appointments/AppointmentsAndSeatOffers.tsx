@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
-import { useLoad, useScreenRecords } from '../../../core/hooks';
+import { useLoad, useOpened, useScreenRecords } from '../../../core/hooks';
 import type { AppointmentBooking, AppointmentSlot, BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { Button, Icon, IntroFigure, ScreenIntro, ScreenOutcome } from '../../../ui';
@@ -41,13 +40,12 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
     },
   });
   const passes = useLoad(trainer || !records.data ? null : loadPasses, { key: 'passes', every: everyHalfMinute });
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open: show, close } = useOpened<OpenDialog>();
   const open = (next: OpenDialog) => {
     // What was refused before has nothing to do with the new dialog.
     records.clearError();
-    setDialog(next);
+    show(next);
   };
-  const close = () => setDialog(undefined);
 
   const busy = !!records.busy;
   const error = records.error || failureText(passes.error);

@@ -54,7 +54,7 @@ export function SeatOffers({ offers, loading, data, busy, onAnswer }: Props) {
         />
       )}
       {!!offers?.length && (
-        <RecordList>
+        <RecordList slots="11.5em 4em">
           {offers.map((offer) => (
             <OfferRow key={offer.id} offer={offer} data={data} now={now} busy={busy} onAnswer={onAnswer} />
           ))}
@@ -86,23 +86,24 @@ function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
         title={groups.get(offer.group_id)?.name ?? translate('Zajęcia')}
         detail={child?.name}
       />
-      <RecordKey
-        value={formatMoney(offer.price)}
-        pill={!isOpen && <StatusPill states={offerOutcomes} status={state} />}
-      />
+      <RecordKey value={formatMoney(offer.price)} />
       <RecordFacts>
         <RecordFact icon="Clock3">{translate('Potwierdź do {0}', formatTerm(offer.expires))}</RecordFact>
       </RecordFacts>
-      {isOpen && (
-        <RecordFoot>
-          <Button type="button" lead {...answers('accept')}>
-            {translate('Potwierdź zapis')}
-          </Button>
-          <LinkButton danger {...answers('decline')}>
-            {translate('Odrzuć')}
-          </LinkButton>
-        </RecordFoot>
-      )}
+      <RecordFoot>
+        {isOpen ? (
+          <>
+            <Button type="button" lead {...answers('accept')}>
+              {translate('Potwierdź zapis')}
+            </Button>
+            <LinkButton danger {...answers('decline')}>
+              {translate('Odrzuć')}
+            </LinkButton>
+          </>
+        ) : (
+          <StatusPill states={offerOutcomes} status={state} />
+        )}
+      </RecordFoot>
     </RecordRow>
   );
 }

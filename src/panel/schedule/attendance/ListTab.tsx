@@ -68,8 +68,7 @@ export function ListTab({ list, wide, onMenu }: Props) {
 
 function Summary({ counts: { tally, unmarked } }: { counts: AttendanceCounts }) {
   return (
-    // biome-ignore lint/a11y/noNoninteractiveTabindex: on a phone the line is longer than the screen, and the keyboard scrolls it
-    <ul class="ova-sum" aria-label={translate('Podsumowanie statusów')} tabIndex={0}>
+    <ul class="ova-sum" aria-label={translate('Podsumowanie statusów')}>
       {attendanceStatuses.map(
         (status) =>
           tally[status] > 0 && (

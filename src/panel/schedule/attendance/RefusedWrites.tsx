@@ -1,6 +1,5 @@
-import { errorText, withQuery } from '../../../core/api';
+import { withQuery } from '../../../core/api';
 import { dropRefusedAttendance, type KeptWrite, useKeptAttendance } from '../../../core/device';
-import { useAction } from '../../../core/hooks';
 import { type BootstrapData, dataIndex, visibleOccurrences } from '../../../core/records';
 import { canWrite, type SessionUser } from '../../../core/session';
 import { formatTerm, shortDay } from '../../../core/time';
@@ -26,7 +25,6 @@ export function RefusedWrites(props: Props) {
 }
 
 function RefusedWrite({ write: { id, body, refusal }, data, user, open }: Props & { write: KeptWrite }) {
-  const dropping = useAction();
   const occurrence = visibleOccurrences(data, user).find((one) => one.id === body.occurrence_id);
   const editable = !!occurrence && canWrite(user, 'schedule');
   const { participants } = dataIndex(data);
@@ -51,10 +49,7 @@ function RefusedWrite({ write: { id, body, refusal }, data, user, open }: Props 
       {!editable && (
         <>
           {marks.join(', ')}.{' '}
-          <LinkButton onClick={() => dropping.run(() => dropRefusedAttendance([id]))}>
-            {translate('Odrzuć zmiany')}
-          </LinkButton>
-          {dropping.error !== undefined && ` ${errorText(dropping.error)}`}
+          <LinkButton onClick={() => void dropRefusedAttendance([id])}>{translate('Odrzuć zmiany')}</LinkButton>
         </>
       )}
     </Notice>

@@ -1,6 +1,6 @@
 import { listen } from '../../../core/events';
 import type { SessionUser } from '../../../core/session';
-import type { AttendanceEdits } from './rows';
+import { type AttendanceEdits, editsSince } from './rows';
 
 export interface UnsavedMarks {
   edits: AttendanceEdits;
@@ -27,4 +27,12 @@ export function takeUnsavedEdits(key: string): UnsavedMarks | undefined {
   const marks = unsavedAttendanceEdits.get(key);
   unsavedAttendanceEdits.delete(key);
   return marks;
+}
+
+/** Forgets edits that were saved or given up. Those made since stay. */
+export function dropUnsavedEdits(key: string, done: AttendanceEdits): void {
+  const marks = takeUnsavedEdits(key);
+  if (!marks) return;
+  const edits = editsSince(marks.edits, done);
+  if (edits.size) keepUnsavedEdits(key, { ...marks, edits });
 }

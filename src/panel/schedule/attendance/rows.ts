@@ -160,6 +160,11 @@ export function withoutEdit(edits: AttendanceEdits, participantId: string): Atte
   return next;
 }
 
+/** The edits without those that are done with: saved, or given up. */
+export function editsSince(edits: AttendanceEdits, done: AttendanceEdits): AttendanceEdits {
+  return new Map([...edits].filter(([id, edit]) => done.get(id) !== edit));
+}
+
 /** Earlier edits below newer ones: what a newer one leaves open comes from the earlier. */
 export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): AttendanceEdits {
   const all = new Map(newer);

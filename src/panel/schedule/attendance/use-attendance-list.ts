@@ -4,9 +4,9 @@ import type { BootstrapData } from '../../../core/records';
 import type { Reload, WriteAttendance } from '../../../core/screen-props';
 import { canWrite, type SessionUser } from '../../../core/session';
 import { useNow } from '../../../core/time';
-import { takeUnsavedEdits } from './memories';
+import { dropUnsavedEdits } from './memories';
 import { occurrenceRoster } from './roster';
-import { type AttendanceRowState, attendanceRows, countRows, keepUnchanged, rowSource } from './rows';
+import { type AttendanceRowState, attendanceRows, countRows, editsSince, keepUnchanged, rowSource } from './rows';
 import { dropReturned, useKeptMarks, useReturnedMarks } from './use-kept-marks';
 import { useLeaving } from './use-leaving';
 import { useMarking } from './use-marking';
@@ -35,11 +35,13 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   const counts = countRows(rows);
   const unsaved = counts.unsaved > 0;
 
-  /** The marks of a list were saved or given up. Another class may have been opened meanwhile. */
+  /** The marks of a list were saved or given up. Meanwhile another class may have been opened, or this one again. */
   const clearEdits = (done: OpenList) => {
     dropReturned(done);
-    takeUnsavedEdits(done.key);
-    setList((old) => (old.key === done.key ? { ...old, edits: new Map(), restored: false } : old));
+    dropUnsavedEdits(done.key, done.edits);
+    setList((old) =>
+      old.key === done.key ? { ...old, edits: editsSince(old.edits, done.edits), restored: false } : old,
+    );
   };
   const { saveAttendance, busy, feedback, closeFeedback, closeNews } = useSaving(list, rows, write, clearEdits);
   const marking = useMarking({
@@ -52,7 +54,7 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     discardAll: () => clearEdits(list),
   });
   useReturnedMarks(refused, list, setList, { locked: readOnly || busy || !occurrence, unsaved });
-  const { chooseOccurrence, leave, stay } = useLeaving(open, unsaved, busy);
+  const { chooseOccurrence, leave, stay } = useLeaving(open, unsaved);
 
   const refreshing = useAction();
   const reload = async () => {

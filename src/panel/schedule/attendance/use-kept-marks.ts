@@ -20,8 +20,7 @@ export function useKeptMarks(user: SessionUser, occurrenceId: string) {
   }, [kept, occurrenceId]);
 }
 
-/** Should the phone fail to drop them, the marks are offered once more at the next visit. */
-export const dropReturned = ({ returned }: OpenList) => void dropRefusedAttendance(returned).catch(() => {});
+export const dropReturned = ({ returned }: OpenList) => void dropRefusedAttendance(returned);
 
 /**
  * Refused marks become unsaved ones again, below whatever was marked since. The phone lets go of them when nothing is

@@ -8,7 +8,7 @@ import type { useOpenList } from './use-open-list';
 export type LeaveRequest = { kind: 'occurrence'; id: string } | { kind: 'route'; to: string };
 
 /** No way out of a list loses its unsaved marks: the person is asked first, or finds them again on coming back. */
-export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolean, busy: boolean) {
+export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolean) {
   const { list, switchTo, wanted, setWanted, isOffered } = open;
   const [, navigate] = useLocation();
   const [leave, setLeave] = useState<LeaveRequest>();
@@ -37,11 +37,11 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
 
   // Whoever asked to leave goes on as soon as nothing is unsaved any more, whether it was saved or given up.
   useEffect(() => {
-    if (!leave || busy || unsaved) return;
+    if (!leave || unsaved) return;
     setLeave(undefined);
     if (leave.kind === 'route') navigate(leave.to);
     else switchTo(leave.id);
-  }, [leave, busy, unsaved]);
+  }, [leave, unsaved]);
 
   const stay = () => {
     setLeave(undefined);

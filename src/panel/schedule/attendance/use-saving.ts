@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState } from 'preact/hooks';
+import { useCallback, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { errorStatus, errorText } from '../../../core/api';
 import { hapticFeedback } from '../../../core/device';
 import { useAction, useExpiry, useLatest } from '../../../core/hooks';
@@ -32,6 +32,10 @@ export function useSaving(
   const busy = saving.busy !== '';
   const openKey = useLatest(list.key);
 
+  /** A list that was left waits for its answer alone, and keeps nobody from the next class. */
+  const leave = useRef(() => {});
+  useLayoutEffect(() => leave.current(), [list.key]);
+
   const closeFeedback = useCallback(() => setFeedback(undefined), []);
   /** News of an earlier save end with the next mark; an error stays to be read. */
   const closeNews = useCallback(() => setFeedback((old) => (old?.tone === 'error' ? old : undefined)), []);
@@ -49,7 +53,7 @@ export function useSaving(
       if (openKey.current === list.key) setFeedback(outcome);
       hapticFeedback(outcome.tone === 'error' ? 'warning' : 'success');
     };
-    return saving.run(async () => {
+    const save = async () => {
       try {
         const { status } = await write({ occurrence_id: list.id, items });
         onSaved(list);
@@ -58,6 +62,12 @@ export function useSaving(
         tell(failed(error));
         throw error;
       }
+    };
+    return saving.run(() => {
+      const left = new Promise<void>((resolve) => {
+        leave.current = resolve;
+      });
+      return Promise.race([save(), left]);
     });
   };
 

@@ -1,10 +1,10 @@
 import { screen } from '../../../core/sections';
-import { isStaff, teamRoles } from '../../../core/session';
+import { isStaff } from '../../../core/session';
 
 export default [
   screen({
     section: 'kalendarz',
-    roles: [...teamRoles, 'platform'],
+    notRoles: ['parent'],
     load: () => import('./CalendarScreen').then((m) => m.CalendarScreen),
     props: ({ data, user, edit, act }) => ({ data, editable: isStaff(user.role), edit, act, prefill: true }),
   }),

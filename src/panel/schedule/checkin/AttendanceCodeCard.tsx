@@ -3,6 +3,7 @@ import { firstName, type Participant } from '../../../core/records';
 import {
   Avatar,
   Button,
+  bringIntoView,
   Icon,
   type IconName,
   LinkButton,
@@ -20,7 +21,7 @@ import './checkin.css';
 /** The code is much larger than the button that shows it, and would open below the edge of a phone's screen. */
 const takePlace = (code: HTMLElement | null) => {
   code?.focus({ preventScroll: true });
-  code?.scrollIntoView({ block: 'center' });
+  bringIntoView(code);
 };
 
 /** The family shows this code at the door, and the instructor scans it. */

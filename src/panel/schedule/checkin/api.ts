@@ -1,4 +1,4 @@
-import { apiRequest, withQuery } from '../../../core/api';
+import { apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import type { CheckinAnswer, CheckinCode } from '../../../core/records';
 
 export function loadCheckinCode(participantId: string): Promise<CheckinCode> {
@@ -6,5 +6,5 @@ export function loadCheckinCode(participantId: string): Promise<CheckinCode> {
 }
 
 export function scanCheckinCode(occurrenceId: string, token: string): Promise<CheckinAnswer> {
-  return apiRequest('/checkin/scan', { occurrence_id: occurrenceId, token });
+  return apiQuestion('/checkin/scan', { occurrence_id: occurrenceId, token });
 }

@@ -13,7 +13,7 @@ export function LessonStages({ plan, exercises }: { plan: LessonPlan; exercises:
     <ol class="dp-stages">
       {plan.stages.map((stage) => (
         <li key={stage.id}>
-          <span class="num">{stage.minutes}′</span>
+          <span class="num">{stage.minutes ? `${stage.minutes}′` : ''}</span>
           <div>
             <b>{stage.name}</b>
             {stage.exercises?.map(({ id, minutes, note }, index) => (
@@ -21,7 +21,7 @@ export function LessonStages({ plan, exercises }: { plan: LessonPlan; exercises:
                 <Link href={withQuery('/panel/cwiczenia', { cwiczenie: id })}>
                   {pickLocalized(exercises.get(id)?.title) || translate('Ćwiczenie z biblioteki')}
                 </Link>{' '}
-                <small>{joinFacts(translate('{0} min', minutes), note)}</small>
+                <small>{joinFacts(!!minutes && translate('{0} min', minutes), note)}</small>
               </p>
             ))}
           </div>

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion } from '../../../core/api';
 import type { ClassOccurrence, ScheduleChangePreview, ScheduleChangeResult } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import type { MoveForm } from './move-form';
@@ -8,7 +8,7 @@ export function previewMove(
   { id, version }: ClassOccurrence,
   { day, scope }: MoveForm,
 ): Promise<ScheduleChangePreview> {
-  return apiRequest('/calendar/changes/preview', {
+  return apiQuestion('/calendar/changes/preview', {
     occurrence_id: id,
     expected_version: version,
     target_day: day,

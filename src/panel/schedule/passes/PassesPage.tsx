@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { useEnabledModules } from '../../../core/modules';
 import type { BootstrapData, Pass, PassProduct } from '../../../core/records';
@@ -44,16 +44,15 @@ type OpenDialog =
 export function PassesPage({ data, admin, onDone }: Props) {
   const records = useScreenRecords(loadPasses, { key: 'passes', onDone });
   const [participant, setParticipant] = useState('');
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open: show, close } = useOpened<OpenDialog>();
   const { enabled } = useEnabledModules();
   const canBook = !enabled || enabled.has('appointments');
   const { error, busy, loading } = records;
   const open = (next: OpenDialog) => {
     // What was refused before has nothing to do with the new dialog.
     records.clearError();
-    setDialog(next);
+    show(next);
   };
-  const close = () => setDialog(undefined);
 
   const { items = [], products = [] } = records.data ?? {};
   const passes = participant ? items.filter(({ participant_id }) => participant_id === participant) : items;

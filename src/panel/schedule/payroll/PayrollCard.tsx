@@ -6,6 +6,8 @@ import { translate } from '../../../ui/translation';
 
 interface Props {
   row: PayrollRow;
+  /** The linked account, which gives a person one colour everywhere. */
+  userId: string | null | undefined;
   admin: boolean;
   disabled: boolean;
   busy: boolean;
@@ -15,10 +17,10 @@ interface Props {
 const hours = (count: Figure) => (typeof count === 'number' ? `${count.toFixed(1)} h` : noFigure);
 const money = (grosze: Figure) => (typeof grosze === 'number' ? formatMoney(grosze) : noFigure);
 
-export function PayrollCard({ row, admin, disabled, busy, onApprove }: Props) {
+export function PayrollCard({ row, userId, admin, disabled, busy, onApprove }: Props) {
   return (
     <RecordCard className="pay-card">
-      <RecordHead lead={<Avatar id={row.staff_id} name={row.name} size={36} />} title={row.name} />
+      <RecordHead lead={<Avatar id={userId || row.staff_id} name={row.name} size={36} />} title={row.name} />
       <SumList>
         <Detail label={translate('Stawka godzinowa')}>{money(row.hourly_rate)}</Detail>
         <Detail label={translate('Zaplanowane godziny')}>{hours(row.planned_hours)}</Detail>

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { useScreenRecords } from '../../../core/hooks';
+import type { BootstrapData } from '../../../core/records';
 import { formatDayKey, warsawToday } from '../../../core/time';
 import {
   Block,
@@ -18,7 +19,7 @@ import { PayrollCard } from './PayrollCard';
 import './payroll.css';
 
 /** What each instructor has earned in a month; the office approves it. */
-export function PayrollSettlement({ admin }: { admin: boolean }) {
+export function PayrollSettlement({ data: shared, admin }: { data: BootstrapData; admin: boolean }) {
   const [month, setMonth] = useState(() => warsawToday().slice(0, 7));
   const records = useScreenRecords(async () => ({ ...(await loadPayroll(month)), month }), {
     key: month,
@@ -83,6 +84,7 @@ export function PayrollSettlement({ admin }: { admin: boolean }) {
                   <PayrollCard
                     key={row.staff_id}
                     row={row}
+                    userId={shared.staff?.find(({ id }) => id === row.staff_id)?.user_id}
                     admin={admin}
                     disabled={!isCurrent || !!busy}
                     busy={busy === row.staff_id}

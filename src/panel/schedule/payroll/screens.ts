@@ -6,6 +6,6 @@ export default [
     section: 'wynagrodzenia',
     roles: [...managerRoles, 'instructor'],
     load: () => import('./PayrollSettlement').then((m) => m.PayrollSettlement),
-    props: ({ user }) => ({ admin: isStaff(user.role) }),
+    props: ({ data, user }) => ({ data, admin: isStaff(user.role) }),
   }),
 ];

@@ -13,6 +13,7 @@ import { hintId } from './PlannerFoot';
 import { type PlannerView, periodTitle } from './period';
 import { useBlockDrag } from './use-block-drag';
 import { useClassDrawing } from './use-class-drawing';
+import { useWindowFit } from './use-window-fit';
 
 interface Props {
   days: PlannerDay[];
@@ -35,6 +36,7 @@ export function PlannerGrid(props: Props) {
   const blocks = days.flatMap((day) => day.blocks);
   const box = useRef<HTMLDivElement>(null);
 
+  useWindowFit(box);
   useLayoutEffect(() => {
     const grid = box.current;
     if (!grid) return;

@@ -1,10 +1,10 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion } from '../../../core/api';
 import type { SemesterCopyPlan } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import type { CopyForm } from './copy-form';
 
 export function previewCopy(form: CopyForm): Promise<SemesterCopyPlan> {
-  return apiRequest('/calendar/semester-copy/preview', {
+  return apiQuestion('/calendar/semester-copy/preview', {
     source_from: form.sourceFrom,
     source_to: form.sourceTo,
     target_from: form.targetFrom,

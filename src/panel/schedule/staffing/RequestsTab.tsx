@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { Room, StaffingRequest } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { formatTerm } from '../../../core/time';
-import { Avatar, EmptyState, FilterSelect, Icon, StatusPill } from '../../../ui';
+import { Avatar, bringIntoView, EmptyState, FilterSelect, Icon, StatusPill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { RequestDetail } from './RequestDetail';
 import { type RequestView, requestsIn, requestViews, staffingStatuses } from './staffing';
@@ -25,8 +25,7 @@ export function RequestsTab({ user, rooms, plan, choice }: Props) {
 
   useLayoutEffect(() => {
     // On a phone the detail begins below the list, beside a long list above the window.
-    const top = detail.current?.getBoundingClientRect().top ?? 0;
-    if (request?.id && (top < 0 || top > innerHeight / 2)) detail.current?.scrollIntoView();
+    if (request?.id) bringIntoView(detail.current);
   }, [request?.id]);
 
   const close = () => {

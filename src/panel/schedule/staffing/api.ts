@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type {
   ClassOccurrence,
   Items,
@@ -46,7 +46,7 @@ export function decideRequest({ id, version }: StaffingRequest, decision: Decisi
 
 /** Asked for only once the person's qualifications have been checked. */
 export function previewChange({ id, version }: StaffingRequest, roomId: string): Promise<StaffingPreview> {
-  return apiRequest(apiPath`/staffing/requests/${id}/preview`, {
+  return apiQuestion(apiPath`/staffing/requests/${id}/preview`, {
     version,
     room_id: roomId || null,
     qualifications_reviewed: true,

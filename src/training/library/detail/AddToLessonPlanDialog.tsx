@@ -1,12 +1,11 @@
 import { useState } from 'preact/hooks';
-import { errorText, isConflict, withQuery } from '../../../core/api';
+import { errorText, withQuery } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useLoad } from '../../../core/hooks';
-import { type BootstrapData, type LessonPlan, type LessonStage, newestFirst } from '../../../core/records';
+import { type BootstrapData, type LessonPlan, newestFirst } from '../../../core/records';
 import { Button, EmptyState, ErrorState, LoadingState, Modal, pickLocalized, useFaceFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadLessonPlans } from '../../studio/api';
-import { saveStages } from '../api';
 import type { LibraryExercise } from '../exercise';
 import { minutesRange, phaseLabel, unbroken } from '../labels';
 import { DoneFace } from './DoneFace';
@@ -29,15 +28,9 @@ export function AddToLessonPlanDialog({ exercise, data, onSaved, onClose, onDone
   const plans = newestFirst(list.data);
   const title = pickLocalized(exercise.title);
 
-  const save = (plan: LessonPlan, stages: LessonStage[]) =>
+  const save = (plan: LessonPlan, send: () => Promise<Partial<LessonPlan>>) =>
     action.run(async () => {
-      try {
-        setSaved({ ...plan, ...(await saveStages(plan, stages)) });
-      } catch (failure) {
-        // The next try starts from the plan as it is now.
-        if (isConflict(failure)) await list.reload({ silent: true });
-        throw failure;
-      }
+      setSaved({ ...plan, ...(await send()) });
       onSaved();
     });
 

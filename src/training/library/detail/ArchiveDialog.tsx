@@ -1,4 +1,4 @@
-import { errorText, isConflict } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { ConfirmDialog, pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -8,20 +8,12 @@ import type { LibraryExercise } from '../exercise';
 interface Props {
   exercise: LibraryExercise;
   onClose: () => void;
-  /** Fetches the exercise's present version, for the next try. */
-  onOutdated: () => Promise<unknown>;
   onArchived: () => void;
 }
 
-export function ArchiveDialog({ exercise, onClose, onOutdated, onArchived }: Props) {
+export function ArchiveDialog({ exercise, onClose, onArchived }: Props) {
   const action = useAction();
-  const archive = () =>
-    action.run(() =>
-      archiveExercise(exercise).then(onArchived, async (failure: unknown) => {
-        if (isConflict(failure)) await onOutdated();
-        throw failure;
-      }),
-    );
+  const archive = () => action.run(() => archiveExercise(exercise).then(onArchived));
   return (
     <ConfirmDialog
       title={translate('Zarchiwizować ćwiczenie?')}

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useAction, useLoad, useMountedRef } from '../../../core/hooks';
+import { useAction, useLoad, useMountedRef, useOpened } from '../../../core/hooks';
 import { isTeam } from '../../../core/session';
 import { Button, ErrorState, LinkButton, LoadingState, Notice, ScreenOutcome } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -34,7 +34,7 @@ export function ExerciseDetail(props: Props) {
   const { id, user, data, onBack, onOpen, onEdit, onChanged } = props;
   const loaded = useLoad(() => loadExercise(id), { key: id });
   const action = useAction();
-  const [dialog, setDialog] = useState<'plan' | 'share' | 'archive'>();
+  const { dialog, open, close } = useOpened<'plan' | 'share' | 'archive'>();
   const [notice, setNotice] = useState('');
   const shown = useMountedRef();
   const { data: exercise } = loaded;
@@ -55,7 +55,6 @@ export function ExerciseDetail(props: Props) {
   }
 
   const { archived, favorite, family_safe } = exercise;
-  const close = () => setDialog(undefined);
   const run = (name: string, work: () => Promise<void>) => {
     setNotice('');
     return action.run(work, { name });
@@ -102,12 +101,12 @@ export function ExerciseDetail(props: Props) {
           </Button>
         )}
         {!archived && (
-          <Button type="button" icon="NotebookPen" disabled={busy} onClick={() => setDialog('plan')}>
+          <Button type="button" icon="NotebookPen" disabled={busy} onClick={() => open('plan')}>
             {translate('Dodaj do konspektu')}
           </Button>
         )}
         {!archived && family_safe && isTeam(user.role) && (
-          <Button type="button" secondary icon="Send" disabled={busy} onClick={() => setDialog('share')}>
+          <Button type="button" secondary icon="Send" disabled={busy} onClick={() => open('share')}>
             {translate('Wyślij rodzinom')}
           </Button>
         )}
@@ -138,7 +137,7 @@ export function ExerciseDetail(props: Props) {
             busy={action.busy}
             onFork={fork}
             onEdit={() => onEdit(exercise)}
-            onArchive={() => setDialog('archive')}
+            onArchive={() => open('archive')}
             onOpen={onOpen}
           />
         }
@@ -161,7 +160,6 @@ export function ExerciseDetail(props: Props) {
         <ArchiveDialog
           exercise={exercise}
           onClose={close}
-          onOutdated={() => loaded.reload({ silent: true })}
           onArchived={() => {
             props.onArchived();
             onChanged();

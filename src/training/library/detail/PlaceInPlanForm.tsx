@@ -1,7 +1,8 @@
+import { useRef } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { type Action, useForm } from '../../../core/hooks';
-import type { Group, LessonPlan, LessonStage } from '../../../core/records';
+import { type Action, useForm, useOwnChanges } from '../../../core/hooks';
+import type { Group, LessonPlan } from '../../../core/records';
 import {
   Button,
   DialogForm,
@@ -13,6 +14,8 @@ import {
   TextAreaField,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { loadLessonPlans } from '../../studio/api';
+import { saveStages } from '../api';
 import type { LibraryExercise } from '../exercise';
 import { addExerciseToStages, drillMinutes, longestDrill, sumMinutes } from '../stages';
 
@@ -22,7 +25,8 @@ interface Props {
   plans: readonly LessonPlan[];
   groups: readonly Group[];
   action: Action;
-  onSubmit: (plan: LessonPlan, stages: LessonStage[]) => unknown;
+  /** Gets the write; its failure is shown in the form. */
+  onSubmit: (plan: LessonPlan, send: () => Promise<Partial<LessonPlan>>) => unknown;
   onCancel: () => void;
 }
 
@@ -47,6 +51,9 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
   const sum = sumMinutes(stages);
   const over = sum > (plan?.minutes ?? Infinity);
   const busy = !!action.busy;
+  const saving = useRef<PlanSaving>(undefined);
+  const save = () =>
+    plan && onSubmit(plan, () => saving.current!({ stages }, (version) => saveStages({ ...plan, version }, stages)));
 
   return (
     <DialogForm
@@ -59,8 +66,9 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
           {translate('Anuluj')}
         </Button>
       }
-      onSubmit={() => plan && onSubmit(plan, stages)}
+      onSubmit={save}
     >
+      {plan && <OwnSaving key={plan.id} plan={plan} saving={saving} />}
       <FieldGrid>
         <SelectField
           label={translate('Konspekt')}
@@ -77,7 +85,7 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
           onValue={(stageId) => change({ stageId })}
           options={present.map(({ id, name, minutes }, place) => ({
             value: id,
-            label: `${translate('Etap {0}: {1}', place + 1, name)} (${minutes} min)`,
+            label: translate('Etap {0}: {1}', place + 1, name) + (minutes ? ` (${minutes} min)` : ''),
           }))}
         >
           <option value="">{translate('Nowy etap: {0}', pickLocalized(exercise.title))}</option>
@@ -112,4 +120,12 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
       </FieldGrid>
     </DialogForm>
   );
+}
+
+type PlanSaving = ReturnType<typeof useOwnChanges>;
+
+/** Each plan has a version and unanswered tries of its own, while the form around them stays. */
+function OwnSaving({ plan, saving }: { plan: LessonPlan; saving: { current: PlanSaving | undefined } }) {
+  saving.current = useOwnChanges(plan, async () => (await loadLessonPlans()).find(({ id }) => id === plan.id));
+  return null;
 }

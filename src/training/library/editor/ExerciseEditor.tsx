@@ -1,9 +1,9 @@
-import { errorText, isConflict } from '../../../core/api';
-import { useAction, useForm, useLoad } from '../../../core/hooks';
+import { errorText } from '../../../core/api';
+import { useAction, useForm, useLoad, useOwnChanges } from '../../../core/hooks';
 import { labelOf, optionsOf } from '../../../core/labels';
 import { CheckField, Checklist, FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadDisciplines, saveExercise } from '../api';
+import { loadDisciplines, loadExercise, saveExercise } from '../api';
 import { disciplineOption } from '../disciplines';
 import type { LibraryExercise } from '../exercise';
 import { IconNote } from '../IconNote';
@@ -16,14 +16,13 @@ interface Props {
   initial: Partial<LibraryExercise>;
   onClose: () => void;
   onSaved: (exercise: LibraryExercise) => void;
-  /** Somebody else has changed the exercise since it was read. */
-  onOutdated: () => void;
 }
 
-export function ExerciseEditor({ initial, onClose, onSaved, onOutdated }: Props) {
+export function ExerciseEditor({ initial, onClose, onSaved }: Props) {
   const list = useLoad(loadDisciplines, { key: 'disciplines' });
   const { form, field } = useForm(() => formOf(initial));
   const action = useAction();
+  const saveChanges = useOwnChanges(initial, async () => (initial.id ? loadExercise(initial.id) : undefined));
   const disciplines = list.data?.items ?? [];
   const discipline = form.discipline || (disciplines[0]?.key ?? '');
 
@@ -32,12 +31,11 @@ export function ExerciseEditor({ initial, onClose, onSaved, onOutdated }: Props)
       const body = bodyOf({ ...form, discipline }, initial);
       const refusal = refusalOf(body);
       if (refusal) throw new Error(refusal);
-      try {
-        onSaved(await saveExercise(initial, body));
-      } catch (failure) {
-        if (isConflict(failure)) onOutdated();
-        throw failure;
-      }
+      onSaved(
+        await (initial.id
+          ? saveChanges(body, (version) => saveExercise({ ...initial, version }, body))
+          : saveExercise(initial, body)),
+      );
     });
 
   return (

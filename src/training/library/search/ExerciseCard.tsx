@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
+import { errorText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import { Icon, IconButton, type IconName, memo, Pill, pickLocalized } from '../../../ui';
 import { translate, useLanguage } from '../../../ui/translation';
 import { ActivityArt } from '../../art';
@@ -12,20 +14,25 @@ import './search.css';
 interface Props {
   exercise: LibraryExercise;
   onOpen: (exercise: LibraryExercise) => void;
-  onFavorite?: (exercise: LibraryExercise) => void;
+  star?: Star;
   /** Stands under the card's body. */
   action?: ComponentChildren;
   /** The reader comes back from this exercise, and goes on from its card. */
   returnedFrom?: boolean;
 }
 
-export const ExerciseCard = memo(({ exercise, onOpen, onFavorite, action, returnedFrom }: Props) => {
+interface Star {
+  toggle: (exercise: LibraryExercise) => Promise<unknown>;
+  onRefused: (message: string) => void;
+}
+
+export const ExerciseCard = memo(({ exercise, onOpen, star, action, returnedFrom }: Props) => {
   useLanguage();
   const body = useRef<HTMLButtonElement>(null);
   useEffect(() => {
     if (returnedFrom && document.activeElement === document.body) body.current?.focus();
   }, []);
-  const { diagram, phase, favorite } = exercise;
+  const { diagram, phase } = exercise;
   const title = pickLocalized(exercise.title);
   const homeSafe = translate('Można wysłać jako ćwiczenie domowe');
 
@@ -60,19 +67,29 @@ export const ExerciseCard = memo(({ exercise, onOpen, onFavorite, action, return
           <CardFact icon="Cake" value={ageRangeLabel(exercise.age)} />
         </span>
       </button>
-      {onFavorite && (
-        <IconButton
-          icon="Star"
-          className="round ex-star ex-favorite"
-          label={favorite ? translate('Usuń z ulubionych: {0}', title) : translate('Dodaj do ulubionych: {0}', title)}
-          aria-pressed={!!favorite}
-          onClick={() => onFavorite(exercise)}
-        />
-      )}
+      {star && <StarButton exercise={exercise} title={title} {...star} />}
       {action && <div class="ex-card-action">{action}</div>}
     </li>
   );
 });
+
+/** Its own action, since several stars may be pressed in a row. */
+function StarButton({ exercise, title, toggle, onRefused }: Star & { exercise: LibraryExercise; title: string }) {
+  const { run, error } = useAction();
+  useEffect(() => {
+    if (error !== undefined) onRefused(errorText(error));
+  }, [error]);
+  const { favorite } = exercise;
+  return (
+    <IconButton
+      icon="Star"
+      className="round ex-star ex-favorite"
+      label={favorite ? translate('Usuń z ulubionych: {0}', title) : translate('Dodaj do ulubionych: {0}', title)}
+      aria-pressed={!!favorite}
+      onClick={() => run(() => toggle(exercise))}
+    />
+  );
+}
 
 function CardFact({ icon, value }: { icon: IconName; value: string }) {
   if (!value) return null;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
+import { useCatchUp } from '../../../core/hooks';
 import { searchExercises } from '../api';
 import type { LibraryExercise } from '../exercise';
 
@@ -71,6 +72,12 @@ export function useExerciseSearch(query: string, enabled = true): ExerciseSearch
     };
   }, [question]);
 
+  const retry = () => ask((asked) => ({ ...asked }));
+  useCatchUp(async () => {
+    retry();
+    return true;
+  });
+
   const loading = settled?.question !== question;
   const outdated = found.query !== query;
   const changeItems = (change: (items: LibraryExercise[]) => LibraryExercise[]) =>
@@ -81,7 +88,7 @@ export function useExerciseSearch(query: string, enabled = true): ExerciseSearch
     error: loading ? '' : (settled?.error ?? ''),
     outdated,
     more: () => ask({ ...question, page: outdated ? 1 : found.page + 1 }),
-    retry: () => ask((asked) => ({ ...asked })),
+    retry,
     patch: (id, fields) =>
       changeItems((items) => items.map((item) => (item.id === id ? { ...item, ...fields } : item))),
     drop: (id) => changeItems((items) => items.filter((item) => item.id !== id)),

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction, useForm, useLoad } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
-import { Button, ErrorNote, FieldGrid, ignoreSecondClick, Notice, SelectField, useKeptFocus } from '../../../ui';
+import { Button, ErrorNote, FieldGrid, Notice, SelectField, useKeptFocus } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { applyLessonTemplate, applySkillMap, loadChoices, type Named, type StarterItem } from '../api';
 
@@ -91,7 +91,7 @@ function ApplyForm({ id, levels }: { id: string; levels?: readonly Named[] }) {
             <Button type="button" secondary small disabled={busy} onClick={() => setFace('closed')}>
               {translate('Zamknij')}
             </Button>
-            <Button lead busy={busy} disabled={!choices.data} onClick={ignoreSecondClick}>
+            <Button lead busy={busy} disabled={!choices.data}>
               {translate(busy ? 'Zapisywanie…' : 'Zapisz')}
             </Button>
           </div>

@@ -92,7 +92,7 @@ function LessonTemplate({ objective, stages, materials, safety }: StarterPreview
       <Labelled label={translate('Cel: ')} text={objective} />
       <ol class="sl-steps">
         {stages?.map(({ id, minutes, name, instructions }) => (
-          <Step key={id} mark={translate('{0} min', minutes)} name={name} text={instructions} />
+          <Step key={id} mark={minutes ? translate('{0} min', minutes) : ''} name={name} text={instructions} />
         ))}
       </ol>
       <StarterBulletList title={translate('Materiały')} items={materials} />

@@ -1,7 +1,8 @@
-import { useState } from 'preact/hooks';
-import { useForm } from '../../../core/hooks';
+import { useLocation } from 'wouter-preact';
+import { useForm, useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Group, LessonPlan } from '../../../core/records';
+import { useLeaveGuard } from '../../../panel/schedule/attendance/use-leave-guard';
 import { Button, FieldGrid, Pill, SaveBar, SelectField, TextAreaField, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type LessonDraft, proposeStages } from '../api';
@@ -14,6 +15,12 @@ import { StagesPart } from './StagesPart';
 import { usePlanSaving } from './use-plan-saving';
 import './editor.css';
 
+interface Question {
+  kind: 'draft' | 'discard';
+  /** Where the person was going. */
+  to?: string;
+}
+
 interface Props {
   initial: LessonDraft;
   groups: readonly Group[];
@@ -24,11 +31,14 @@ interface Props {
 
 export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props) {
   const { form, change, field } = useForm(initial);
-  const [asked, setAsked] = useState<'draft' | 'discard'>();
-  const savePlan = usePlanSaving();
+  const [, navigate] = useLocation();
+  const { dialog, open: ask, close: closeDialog } = useOpened<Question>();
+  const savePlan = usePlanSaving(initial);
   const group = groups.find(({ id }) => id === form.group_id);
   const { busy } = calls;
-  const closeDialog = () => setAsked(undefined);
+  // A copy, or the planner's draft, is work from the beginning.
+  const isUnsaved = form !== initial || (!form.id && !!form.name);
+  useLeaveGuard(isUnsaved, (to) => ask({ kind: 'discard', to }));
 
   const save = (event: Event) => {
     event.preventDefault();
@@ -40,6 +50,10 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
         onClose();
       },
     );
+  };
+  const discard = () => {
+    onClose();
+    if (dialog?.to) navigate(dialog.to);
   };
   const propose = () =>
     calls.ask(async () => {
@@ -56,11 +70,11 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
           group={group}
           foot={
             <SaveBar last>
-              <Button type="button" secondary disabled={busy} onClick={() => setAsked('discard')}>
+              <Button type="button" secondary disabled={busy} onClick={() => ask({ kind: 'discard' })}>
                 {translate('Anuluj edycję')}
               </Button>
-              <Button busy={busy && !asked} disabled={busy || !form.group_id}>
-                {translate(busy && !asked ? 'Zapisujemy…' : 'Zapisz konspekt')}
+              <Button busy={busy && !dialog} disabled={busy || !form.group_id}>
+                {translate(busy && !dialog ? 'Zapisujemy…' : 'Zapisz konspekt')}
               </Button>
             </SaveBar>
           }
@@ -91,7 +105,7 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
             category={group?.category ?? ''}
             canPropose={!busy && form.name.trim().length >= 3 && !!form.group_id}
             onChange={(stages) => change({ stages })}
-            onPropose={() => setAsked('draft')}
+            onPropose={() => ask({ kind: 'draft' })}
           />
           <div class="ls-part">
             <TextAreaField label={translate('Notatki tylko dla kadry')} maxLength={10_000} {...field('body')} />
@@ -119,11 +133,11 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
           <MaterialsPart materials={form.materials} onChange={(materials) => change({ materials })} />
         </Workspace>
       </form>
-      {asked && (
+      {dialog && (
         <StudioDialog
-          kind={asked}
+          kind={dialog.kind}
           calls={calls}
-          onConfirm={asked === 'draft' ? propose : onClose}
+          onConfirm={dialog.kind === 'draft' ? propose : discard}
           onClose={closeDialog}
         />
       )}

@@ -84,7 +84,7 @@ function DrillRow({ entry, drill, number, onChange, onRemove }: DrillRowProps) {
           <span class="sub">
             {joinFacts(
               phaseLabel(drill.phase),
-              translate('zalecane {0}', unbroken(minutesRange(drill.minutes, ' min'))),
+              !!drill.minutes && translate('zalecane {0}', unbroken(minutesRange(drill.minutes, ' min'))),
             )}
           </span>
         )}

@@ -1,27 +1,28 @@
-import { useRef } from 'preact/hooks';
-import { isAnswerLost } from '../../../core/api';
-import { useRequestKey } from '../../../core/hooks';
+import { isHeld, useCreation, useOwnChanges } from '../../../core/hooks';
 import type { LessonPlan } from '../../../core/records';
-import { type LessonDraft, saveLessonPlan } from '../api';
+import { type LessonDraft, loadLessonPlans, saveLessonPlan } from '../api';
 
-/**
- * Saves the editor's plan. A creation whose answer was lost may have happened, and the server answers its repeat with
- * the plan as it was first sent: what was typed since then follows as a change. No change moves a plan to another
- * group, so for another group it is created anew.
- */
-export function usePlanSaving(): (draft: LessonDraft) => Promise<LessonPlan> {
-  const unanswered = useRef<LessonDraft | null>(null);
-  const groupKey = useRequestKey();
-  return async (typed) => {
-    const isRegrouped = unanswered.current && unanswered.current.group_id !== typed.group_id;
-    const draft = isRegrouped ? { ...typed, request_key: groupKey.current(typed.group_id) } : typed;
-    try {
-      const saved = await saveLessonPlan(draft);
-      const isOutdated = unanswered.current && unanswered.current !== draft;
-      return isOutdated ? await saveLessonPlan({ ...draft, id: saved.id, version: saved.version }) : saved;
-    } catch (error) {
-      if (!draft.id && isAnswerLost(error)) unanswered.current ??= draft;
-      throw error;
-    }
-  };
+const storedPlan = async (wanted: string | undefined) => (await loadLessonPlans()).find(({ id }) => id === wanted);
+
+/** What the editor decides, without what the server adds. */
+function contentOf(draft: LessonDraft) {
+  const { name, body, objective, minutes, stages, family_summary, homework, due, materials } = draft;
+  return { name, body, objective, minutes, stages, family_summary, homework, due, materials };
+}
+
+/** Saves the editor's plan, also when an earlier try was carried out without an answer. */
+export function usePlanSaving(opened: LessonDraft): (draft: LessonDraft) => Promise<LessonPlan> {
+  const change = useOwnChanges(opened, () => storedPlan(opened.id));
+  const create = useCreation({
+    // No change moves a plan to another group.
+    ownerOf: ({ group_id }: LessonDraft) => group_id,
+    create: saveLessonPlan,
+    async update(draft, created) {
+      const stored = (await storedPlan(created.id)) ?? created;
+      const { id, version } = stored;
+      return isHeld(contentOf(draft), stored) ? stored : saveLessonPlan({ ...draft, id, version });
+    },
+  });
+  return (draft) =>
+    draft.id ? change(contentOf(draft), (version) => saveLessonPlan({ ...draft, version })) : create(draft);
 }

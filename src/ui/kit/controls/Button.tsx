@@ -38,8 +38,8 @@ export function LinkButton({ quiet, danger, className, ...rest }: LinkButtonProp
 
 type IconButtonProps = PressableProps & { icon: IconName; label: string; lined?: boolean };
 
-/** An icon alone; `label` is read out and shown on hover. */
+/** An icon alone; `label` is read out and shown on hover. An arrow steps, as often as it is pressed. */
 export function IconButton({ label, lined, className, ...rest }: IconButtonProps) {
-  const classes = classNames('icon-button', lined && 'lined', className);
+  const classes = classNames('icon-button', lined && 'lined', rest.icon.startsWith('Chevron') && 'steps', className);
   return <Pressable title={label} {...withoutSubmit(rest)} aria-label={label} className={classes} iconSize={18} />;
 }

@@ -33,8 +33,7 @@ function OpenDialog({ title, onClose, locked, className, backdropClass, firstFoc
     <div
       class={backdropClass}
       onMouseDown={(event) => {
-        // The second half of a double click was meant for the button that opened the dialog.
-        if (event.target === event.currentTarget && event.detail < 2 && !locked) onClose();
+        if (event.target === event.currentTarget && !locked) onClose();
       }}
     >
       <div ref={dialog} class={className} role="dialog" aria-modal="true" aria-label={title}>

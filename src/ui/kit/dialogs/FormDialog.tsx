@@ -1,7 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
 import { Button } from '../controls/Button';
-import { ignoreSecondClick } from '../double-click';
 import type { IconName } from '../icons/Icon';
 import { DialogFoot, Modal, type ModalProps } from './Modal';
 
@@ -42,7 +41,7 @@ export function DialogForm(props: DialogFormProps) {
       <div class="modal-body">{children}</div>
       <DialogFoot error={error}>
         {actions}
-        <Button icon={submitIcon} danger={danger} busy={busy} disabled={submitDisabled} onClick={ignoreSecondClick}>
+        <Button icon={submitIcon} danger={danger} busy={busy} disabled={submitDisabled}>
           {submitLabel}
         </Button>
       </DialogFoot>

@@ -74,6 +74,11 @@ export function useDialogClosed(onClosed: ClosedListener): void {
   }, []);
 }
 
+/** Whether somebody fills in a form that lies over the page. */
+export function isFormOpen(): boolean {
+  return !!document.querySelector('.modal form');
+}
+
 interface DialogRules {
   onClose: () => void;
   /** While locked, Escape does nothing. */

@@ -1,11 +1,15 @@
 import type { ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
 import { Icon } from '../icons/Icon';
+import { useAnswer } from '../in-sight';
 
-/** Why a form or a field was refused, read out at once. Draws nothing without a text. */
+/** Why a form or a field was refused, read out at once and brought into view. Draws nothing without a text. */
 export function ErrorNote({ id, children }: { id?: string; children?: ComponentChildren }) {
+  const line = useRef<HTMLParagraphElement>(null);
+  useAnswer(line);
   if (!children) return null;
   return (
-    <p id={id} class="form-error" role="alert">
+    <p ref={line} id={id} class="form-error" role="alert">
       <Icon name="CircleAlert" size={16} />
       <span>{children}</span>
     </p>

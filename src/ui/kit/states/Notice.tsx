@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
 import { Icon, type IconName } from '../icons/Icon';
+import { useAnswer } from '../in-sight';
 import type { Tone } from '../records/Pill';
 
 const icons: Partial<Record<Tone, IconName>> = {
@@ -13,7 +15,10 @@ const icons: Partial<Record<Tone, IconName>> = {
 interface NoticeProps {
   tone?: Tone;
   icon?: IconName;
-  /** Read out when it appears: trouble at once, news after the current sentence. Leave out for what always stands there. */
+  /**
+   * Read out when it appears, and brought into view when it answers a press: trouble at once, news after the current
+   * sentence. Leave out for what always stands there.
+   */
   live?: 'alert' | 'status';
   /** A caveat that stands on the screen every day. */
   calm?: boolean;
@@ -23,8 +28,14 @@ interface NoticeProps {
 }
 
 export function Notice({ tone = 'blue', icon, live, calm, children, action }: NoticeProps) {
+  const line = useRef<HTMLDivElement>(null);
+  useAnswer(line, !!live);
   return (
-    <div class={calm ? `notice is-calm ${tone}` : `notice ${tone}`} role={live ?? (calm ? 'note' : undefined)}>
+    <div
+      ref={line}
+      class={calm ? `notice is-calm ${tone}` : `notice ${tone}`}
+      role={live ?? (calm ? 'note' : undefined)}
+    >
       <Icon name={icon ?? icons[tone] ?? 'Info'} size={18} />
       <div>{children}</div>
       {action}

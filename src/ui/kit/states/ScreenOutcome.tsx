@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { Notice } from './Notice';
 
 interface Props {
@@ -45,7 +45,7 @@ export function ScreenOutcome({ error, notice, busy, action, noticeLink, neutral
 /** True for some seconds after a notice has come, or a write has begun or ended under it. */
 export function useIsNews(notice: unknown, busy: boolean): boolean {
   const [isNews, setNews] = useState(false);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!notice) return;
     setNews(true);
     const timer = setTimeout(() => setNews(false), newsTime);

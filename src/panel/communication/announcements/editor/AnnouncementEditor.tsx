@@ -15,7 +15,7 @@ import { type AnnouncementDraft, isPublished } from './draft';
 import { PlaceSection } from './PlaceSection';
 import { PublicationFields } from './PublicationFields';
 import { ReachLine } from './ReachLine';
-import { useReach } from './reach';
+import { type ReachCount, useReach } from './reach';
 import { saveAnnouncement } from './save';
 import '../forms.css';
 
@@ -62,7 +62,7 @@ export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
       noValidate
       title={dialogTitle(draft)}
       cancelLabel={translate('Anuluj')}
-      submitLabel={action.busy ? translate('Zapisywanie…') : submitLabel(draft, reach?.numbers?.total)}
+      submitLabel={action.busy ? translate('Zapisywanie…') : submitLabel(draft, reach)}
       submitDisabled={!published && !offered}
       busy={!!action.busy}
       error={translate(fault) || announcementErrorText(action.error)}
@@ -118,9 +118,11 @@ function dialogTitle({ id, kind }: AnnouncementDraft): string {
   return translate(kind === 'schedule_change' ? 'Ogłoszenie o zmianie w planie' : 'Nowe ogłoszenie');
 }
 
-function submitLabel(draft: AnnouncementDraft, people: number | null | undefined): string {
+function submitLabel(draft: AnnouncementDraft, reach: ReachCount | null): string {
   if (isPublished(draft)) return translate('Zapisz zmiany');
   if (draft.mode === 'draft') return translate('Zapisz szkic');
   if (draft.mode === 'schedule') return translate('Zaplanuj publikację');
+  // While the count runs, the numbers are those of the audience before.
+  const people = reach?.loading ? 0 : reach?.numbers?.total;
   return people ? translate('Opublikuj dla {0} osób', people) : translate('Opublikuj');
 }

@@ -27,7 +27,7 @@ interface Props {
 
 type OpenDialog = { kind: 'editor'; item?: FaqQuestion } | { kind: 'archive'; item: FaqQuestion };
 
-const isOutdated = (failure: unknown) => ['VERSION_CONFLICT', 'FORBIDDEN'].includes(errorCode(failure) ?? '');
+const isForbidden = (failure: unknown) => errorCode(failure) === 'FORBIDDEN';
 
 /** The office decides here which questions families see, in the app and on the public site. */
 export function FaqManager({ data, records }: Props) {
@@ -43,7 +43,7 @@ export function FaqManager({ data, records }: Props) {
   const hidden = data.can_edit && topic ? hiddenReadyMade(shown) : [];
 
   const run: RunAction = (name, send, notice) =>
-    records.write(send, { name, notice, onSaved: resetQuickAnswersCache, reloadIf: isOutdated });
+    records.write(send, { name, notice, onSaved: resetQuickAnswersCache, reloadIf: isForbidden });
   const enableAll = () => {
     const ids = hidden.slice(0, bulkLimit).map(({ id }) => id);
     return run('bulk', () => enableQuestions(ids), translate('Włączono pytania: {0}.', ids.length));

@@ -1,10 +1,11 @@
-import { Icon, roleLabel } from '../../../../ui';
+import { ErrorNote, Icon, roleLabel } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { ReplyOption } from '../message';
 
 interface Props {
   options: readonly ReplyOption[];
-  chosen: ReplyOption;
+  /** None once the person that was chosen is no longer offered. */
+  chosen: ReplyOption | undefined;
   inGroup: boolean;
   onChoose: (key: string) => void;
 }
@@ -16,13 +17,18 @@ function optionLabel({ mode, label, role }: ReplyOption): string {
 
 /** Whom a reply goes to, and who will be able to read it. */
 export function Addressee({ options, chosen, inGroup, onChoose }: Props) {
-  const toGroup = chosen.mode === 'group';
+  const toGroup = chosen?.mode === 'group';
   return (
     <>
-      {options.length > 1 ? (
+      {options.length > 1 || !chosen ? (
         <label class="msg-to">
           {translate('Do:')}
-          <select class="select" value={chosen.key} onChange={(event) => onChoose(event.currentTarget.value)}>
+          <select class="select" value={chosen?.key ?? ''} onChange={(event) => onChoose(event.currentTarget.value)}>
+            {!chosen && (
+              <option value="" disabled>
+                {translate('Wybierz…')}
+              </option>
+            )}
             {options.map((option) => (
               <option key={option.key} value={option.key}>
                 {optionLabel(option)}
@@ -35,7 +41,10 @@ export function Addressee({ options, chosen, inGroup, onChoose }: Props) {
           {translate('Do:')} <b translate={false}>{toGroup ? optionLabel(chosen) : chosen.label}</b>
         </p>
       )}
-      {(toGroup || inGroup) && (
+      <ErrorNote>
+        {!chosen && translate('Wybrany adresat nie jest już dostępny. Wybierz, do kogo wysłać odpowiedź.')}
+      </ErrorNote>
+      {chosen && (toGroup || inGroup) && (
         <p class="msg-hint">
           <Icon name={toGroup ? 'Users' : 'Lock'} size={15} />
           {toGroup

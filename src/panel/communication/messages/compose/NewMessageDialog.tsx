@@ -21,7 +21,7 @@ interface Props extends ComposerTools {
   onSent: (threadId?: string) => void;
 }
 
-export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, composerAddon, onLateFailure }: Props) {
+export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, composerAddon }: Props) {
   const mayWriteToGroups = isTeam(user.role);
   const groups = mayWriteToGroups ? (data.groups ?? []) : [];
   const contacts = useLoad(loadContacts, { key: 'contacts' });
@@ -38,7 +38,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
 
   const composer = useComposer({
     failureText: translate('Nie udało się wysłać wiadomości.'),
-    onLateFailure,
+    sentText: translate('Wiadomość wysłana.'),
     onSent: (answer: SendAnswer) => onSent(answer.message?.thread_id),
   });
   const { uploads, sending, setError } = composer;

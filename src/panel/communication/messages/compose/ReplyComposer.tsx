@@ -8,6 +8,7 @@ import type { Typer } from '../typing';
 import { typingText } from '../wording';
 import { Addressee } from './Addressee';
 import { AttachButton } from './AttachButton';
+import { useAddressing } from './addressing';
 import { longestBody, useComposer } from './composer';
 import { type ComposerTools, useInsertAtCursor } from './insert';
 import { UploadTray } from './UploadTray';
@@ -29,12 +30,9 @@ export function ReplyComposer({
   onSent,
   registerInsert,
   composerAddon,
-  onLateFailure,
 }: Props) {
   const allowed = reply?.allowed === true;
-  const options = reply?.options ?? [];
-  const [chosenKey, choose] = useState(reply?.default ?? options[0]?.key);
-  const option = options.find(({ key }) => key === chosenKey) ?? options[0];
+  const { options, option, choose } = useAddressing(reply);
   const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
 
   const [text, setText] = useState('');
@@ -52,7 +50,7 @@ export function ReplyComposer({
 
   const composer = useComposer({
     failureText: translate('Nie udało się wysłać odpowiedzi.'),
-    onLateFailure,
+    sentText: translate('Odpowiedź wysłana.'),
     onSent() {
       setText('');
       pingedAt.current = 0;
@@ -96,7 +94,9 @@ export function ReplyComposer({
           {typingText(typing)}
         </p>
       )}
-      {option && <Addressee options={options} chosen={option} inGroup={isGroupThread(thread)} onChoose={choose} />}
+      {options.length > 0 && (
+        <Addressee options={options} chosen={option} inGroup={isGroupThread(thread)} onChoose={choose} />
+      )}
       <UploadTray uploads={uploads} disabled={sending} />
       <div class="msg-write">
         <AttachButton onFiles={composer.addFiles} disabled={sending || uploads.items.length >= mostFiles} />
@@ -111,7 +111,11 @@ export function ReplyComposer({
           value={text}
           disabled={sending}
           onInput={(event) => write(event.currentTarget.value)}
-          onKeyDown={(event) => event.key === 'Enter' && (event.ctrlKey || event.metaKey) && send(event)}
+          onKeyDown={(event) => {
+            if (event.key !== 'Enter' || !(event.ctrlKey || event.metaKey)) return;
+            event.preventDefault();
+            event.currentTarget.form?.requestSubmit();
+          }}
           onPaste={composer.onPaste}
         />
         <Button

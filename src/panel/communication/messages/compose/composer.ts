@@ -1,8 +1,9 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { hapticFeedback } from '../../../../core/device';
+import { raise } from '../../../../core/events';
 import { useAction, useLatest } from '../../../../core/hooks';
-import type { ComposerTools } from './insert';
+import { sessionStamp } from '../../../../core/session';
 import { useAttachmentUploads } from './uploads';
 
 export const longestBody = 6000;
@@ -35,22 +36,27 @@ const clipboardFiles = (event: ClipboardEvent) => [...(event.clipboardData?.file
 
 interface Options<Answer> {
   failureText: string;
+  /** Says after the composer was closed that its message has gone out. */
+  sentText: string;
   onSent: (answer: Answer) => void;
-  onLateFailure: ComposerTools['onLateFailure'];
 }
 
 /** What both composers share: files by button, drop and paste, one send at a time, and one line for what went wrong. */
-export function useComposer<Answer>({ failureText, onSent, onLateFailure }: Options<Answer>) {
+export function useComposer<Answer>({ failureText, sentText, onSent }: Options<Answer>) {
   const uploads = useAttachmentUploads();
   const action = useAction();
-  const [error, setError] = useState('');
+  const [fault, setFault] = useState('');
   const [dragging, setDragging] = useState(false);
   const latest = useLatest(onSent);
+  const setError = (text: string) => {
+    action.clear();
+    setFault(text);
+  };
   const addFiles: AddFiles = (files) => setError(uploads.add(files));
 
   return {
     uploads,
-    error,
+    error: fault || (action.error === undefined ? '' : errorText(action.error, failureText)),
     setError,
     sending: !!action.busy,
     addFiles,
@@ -62,19 +68,16 @@ export function useComposer<Answer>({ failureText, onSent, onLateFailure }: Opti
       event.preventDefault();
       addFiles(files);
     },
-    send: (write: (attachmentIds: string[] | undefined) => Promise<Answer>) =>
-      action.run(async () => {
-        setError('');
-        try {
-          const answer = await uploads.send(write);
-          hapticFeedback('success');
-          // A closed composer must not move the screen, where the user may be writing something else by now.
-          if (!uploads.closed) latest.current(answer);
-        } catch (failure) {
-          const reason = errorText(failure, failureText);
-          if (!uploads.closed) setError(reason);
-          else onLateFailure(reason === failureText ? reason : `${failureText} ${reason}`);
-        }
-      }),
+    send(write: (attachmentIds: string[] | undefined) => Promise<Answer>) {
+      const session = sessionStamp();
+      setFault('');
+      return action.run(async () => {
+        const answer = await uploads.send(write);
+        hapticFeedback('success');
+        // A closed composer must not move the screen, where the user may be writing something else by now.
+        if (!uploads.closed) latest.current(answer);
+        else if (session === sessionStamp()) raise('orva-toast', { text: sentText });
+      });
+    },
   };
 }

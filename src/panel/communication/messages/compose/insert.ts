@@ -17,8 +17,6 @@ export interface ComposerTools {
   /** Gives the call that takes the composer off again. */
   registerInsert: (insert: Insert, priority?: number) => () => void;
   composerAddon?: ComposerAddon;
-  /** Gets the failure of a send whose composer is no longer there to show it. */
-  onLateFailure: (text: string) => void;
 }
 
 /** Tells which composer is in front: the one of the highest priority, and of equals the latest. */

@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { useInView } from '../../../../core/hooks';
+import { errorText } from '../../../../core/api';
+import { useAction, useInView } from '../../../../core/hooks';
 import { Button, classNames, DialogFoot, Icon, IconButton, Modal } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
+import { downloadAttachment } from '../api';
 import type { MessageAttachment } from '../message';
 import { fileSizeText } from '../wording';
 import { loadAttachmentImage } from './image-cache';
@@ -14,7 +16,11 @@ interface Props {
 
 export function Attachment(props: Props) {
   if (props.attachment.removed) return <RemovedAttachment />;
-  return props.attachment.kind === 'image' ? <ImageAttachment {...props} /> : <FileAttachment {...props} />;
+  return props.attachment.kind === 'image' ? (
+    <ImageAttachment attachment={props.attachment} />
+  ) : (
+    <FileAttachment {...props} />
+  );
 }
 
 /** The picture's object URL: "" while it loads, null after a failure. Each showing asks the cache again. */
@@ -33,7 +39,7 @@ function useAttachmentImage(url: string, isShown: boolean): string | null {
   return image?.url === url ? image.source : '';
 }
 
-function ImageAttachment({ attachment, onDownload }: Props) {
+function ImageAttachment({ attachment }: Pick<Props, 'attachment'>) {
   const frame = useRef<HTMLButtonElement>(null);
   const source = useAttachmentImage(attachment.url ?? '', useInView(frame, { once: false, threshold: 0 }));
   const [enlarged, setEnlarged] = useState(false);
@@ -56,25 +62,36 @@ function ImageAttachment({ attachment, onDownload }: Props) {
           </>
         )}
       </button>
-      {enlarged && source && (
-        <Lightbox attachment={attachment} source={source} onDownload={onDownload} onClose={() => setEnlarged(false)} />
-      )}
+      {enlarged && source && <Lightbox attachment={attachment} source={source} onClose={() => setEnlarged(false)} />}
     </>
   );
 }
 
-function Lightbox({ attachment, source, onDownload, onClose }: Props & { source: string; onClose: () => void }) {
+interface LightboxProps {
+  attachment: MessageAttachment;
+  source: string;
+  onClose: () => void;
+}
+
+function Lightbox({ attachment, source, onClose }: LightboxProps) {
+  const download = useAction();
   const name = attachment.name || translate('Zdjęcie');
   return (
     <Modal title={name} onClose={onClose}>
       <div class="modal-body">
         <img class="msg-enlarged" src={source} alt={name} />
       </div>
-      <DialogFoot>
+      <DialogFoot
+        error={download.error !== undefined && errorText(download.error, translate('Nie udało się pobrać pliku.'))}
+      >
         <Button secondary onClick={onClose}>
           {translate('Zamknij')}
         </Button>
-        <Button icon="Download" onClick={() => onDownload(attachment)}>
+        <Button
+          icon="Download"
+          busy={!!download.busy}
+          onClick={() => download.run(() => downloadAttachment(attachment))}
+        >
           {translate('Pobierz')}
         </Button>
       </DialogFoot>

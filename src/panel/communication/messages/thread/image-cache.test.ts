@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { raise } from '../../../../core/events';
+import { downloadAttachment } from '../api';
 import { attachmentImageCache, loadAttachmentImage } from './image-cache';
 
 const address = (id: string | number) => `/api/v1/message-center/attachments/${id}`;
@@ -35,6 +36,7 @@ test.each([
 test('what is no picture fails and is asked for again; other addresses are never asked', async () => {
   for (const url of ['https://evil.example/a.png', '/api/v1/me', address('../../me')]) {
     await expect(loadAttachmentImage(url)).rejects.toThrow();
+    await expect(downloadAttachment({ id: '1', url })).rejects.toThrow('Nie udało się pobrać pliku.');
   }
   expect(fetched).not.toHaveBeenCalled();
   fetched.mockResolvedValueOnce(answer('text/html'));

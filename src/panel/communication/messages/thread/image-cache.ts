@@ -1,10 +1,10 @@
 import { fetchPicture } from '../../../../core/api/download';
 import { listen } from '../../../../core/events';
 import { translate } from '../../../../ui/translation';
+import { isAttachmentAddress } from '../api';
 
 const mostImages = 60;
 const apiRoot = '/api/v1';
-const attachmentsPath = `${apiRoot}/message-center/attachments/`;
 
 /** Object URLs by the attachment's address, the longest unused first. */
 const images = new Map<string, Promise<string>>();
@@ -27,13 +27,9 @@ export const attachmentImageCache = {
   },
 };
 
-/** Dots in the address must not lead the session's headers to another path. */
-const isAttachment = (url: string) =>
-  url.startsWith(attachmentsPath) && new URL(url, 'https://host.invalid').pathname.startsWith(attachmentsPath);
-
 /** The object URL of an attached picture. It stays the cache's, so ask again whenever the picture is shown. */
 export function loadAttachmentImage(url: string): Promise<string> {
-  if (!isAttachment(url)) return Promise.reject(new Error(translate('Zdjęcie jest niedostępne')));
+  if (!isAttachmentAddress(url)) return Promise.reject(new Error(translate('Zdjęcie jest niedostępne')));
   const image = images.get(url) ?? fetchPicture(url.slice(apiRoot.length));
   images.delete(url);
   images.set(url, image);

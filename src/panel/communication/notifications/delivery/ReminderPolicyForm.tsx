@@ -1,6 +1,6 @@
+import { useDraft } from '../../../../core/hooks';
 import { Button, Card, CheckField, SelectField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import { useDraft } from '../draft';
 import type { DeliveryCentreData, ReminderPolicy } from './api';
 import { canToggleDay, daysBefore, daysOverdue, policyOf, toggleDay } from './reminder-policy';
 

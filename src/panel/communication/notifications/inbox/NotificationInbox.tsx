@@ -2,11 +2,12 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { errorText } from '../../../../core/api';
 import { useAction, useDebounced, useLatest, useLoad, usePaging } from '../../../../core/hooks';
-import { checkPanelPath } from '../../../../core/links';
+import { panelHref } from '../../../../core/links';
 import { useLiveRefresh } from '../../../../core/live';
 import type { Reload } from '../../../../core/screen-props';
 import type { SessionUser } from '../../../../core/session';
 import {
+  bringIntoView,
   ErrorState,
   IconButton,
   LoadingState,
@@ -83,7 +84,7 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
     void onChange();
     if (closed.current) return '';
     tellUnread(answer);
-    const path = answer.available === false ? null : checkPanelPath(answer.path);
+    const path = answer.available === false ? null : panelHref(answer.path);
     if (!path) {
       await loadAgain();
       return translate('Ta informacja nie jest już dostępna. Sprawdź aktualne wpisy w panelu.');
@@ -106,7 +107,7 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
   // The pressed row may stand far below what is said about it.
   const said = action.error ?? list.error ?? action.notice;
   useEffect(() => {
-    if (said) outcome.current?.scrollIntoView({ block: 'center' });
+    if (said) bringIntoView(outcome.current);
   }, [said]);
 
   const error = action.error ?? list.error ?? first.error;

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../../core/api';
 import type { CursorPage } from '../../../../core/hooks';
 
 export interface InboxNotification {
@@ -48,7 +48,7 @@ export function loadInbox({ filter, q, urgent }: InboxQuery, before?: string): P
 }
 
 export function markAllRead(entries: ReadAll): Promise<UnreadTotal> {
-  return apiRequest('/notifications/read-all', entries);
+  return apiQuestion('/notifications/read-all', entries);
 }
 
 export function markRead({ id }: InboxNotification, read: boolean): Promise<UnreadTotal> {
@@ -56,5 +56,5 @@ export function markRead({ id }: InboxNotification, read: boolean): Promise<Unre
 }
 
 export function openEntry({ id }: InboxNotification): Promise<OpenedNotification> {
-  return apiRequest(apiPath`/notifications/${id}/open`, {});
+  return apiQuestion(apiPath`/notifications/${id}/open`, {});
 }

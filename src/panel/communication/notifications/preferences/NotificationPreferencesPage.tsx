@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks';
-import { useLoad } from '../../../../core/hooks';
+import { useDraft, useLoad } from '../../../../core/hooks';
 import { minutesToClock } from '../../../../core/time';
 import {
   Button,
@@ -15,7 +15,6 @@ import {
 import { translate } from '../../../../ui/translation';
 import { usualCategories } from '../categories';
 import { channelIcon, channelLabel, channels } from '../channels';
-import { useDraft } from '../draft';
 import { loadPhone, type NotificationPreferences, type ReceivingChoices, savePreferences } from './api';
 import { CategoryMatrix } from './CategoryMatrix';
 import { ChannelActions } from './ChannelActions';
@@ -57,7 +56,8 @@ export function NotificationPreferencesPage({ pref, locked, onSaved, reload }: P
     event.preventDefault();
     if (!draft.changed) return;
     operations.run('save', async () => {
-      onSaved(await savePreferences(pref, values));
+      onSaved(await savePreferences(draft.source, values));
+      draft.undo();
       return translate('Ustawienia zapisane.');
     });
   };
@@ -86,7 +86,7 @@ export function NotificationPreferencesPage({ pref, locked, onSaved, reload }: P
                 />
               ))}
             </ul>
-            <ChannelActions pref={pref} operations={operations} reload={reload} />
+            <ChannelActions pref={pref} operations={operations} reload={() => reload().then(draft.undo)} />
             <CategoryMatrix
               categories={pref.relevant ?? usualCategories}
               choices={values}

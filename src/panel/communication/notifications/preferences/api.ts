@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../../core/api';
 import type { Language } from '../../../../ui/translation';
 import type { ChannelAvailability, DeliveryChannel } from '../channels';
 
@@ -47,11 +47,11 @@ export function savePreferences(
 }
 
 export function reportLanguage(language: Language): Promise<unknown> {
-  return apiRequest('/notifications/language', { language });
+  return apiQuestion('/notifications/language', { language });
 }
 
 export function sendTest(channel: 'push' | 'email'): Promise<TestSend> {
-  return apiRequest(apiPath`/notifications/test-${channel}`, {});
+  return apiQuestion(apiPath`/notifications/test-${channel}`, {});
 }
 
 export function loadPhone(): Promise<PhoneState> {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { FormDialog, Icon, LinkButton, TextAreaField } from '../../../../ui';
+import { bringIntoView, FormDialog, Icon, LinkButton, TextAreaField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { RiskSignalList } from './RiskSignalList';
 import { detectMessageRisks, examinedLength, type MessageRiskSignal } from './risks';
@@ -63,7 +63,7 @@ function CheckDialog(props: DialogProps) {
 function CheckResult({ signals, canViewPayments, onClose }: DialogProps & { signals: MessageRiskSignal[] }) {
   const result = useRef<HTMLDivElement>(null);
   // On a phone it would appear below the dialog's edge.
-  useEffect(() => void result.current?.scrollIntoView({ block: 'center' }), []);
+  useEffect(() => bringIntoView(result.current), []);
   const warned = signals.length > 0;
   return (
     <div ref={result} class={`payment-safety-result ${warned ? 'amber' : 'muted'}`} role="status">

@@ -1,5 +1,6 @@
+import { failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
-import { useForm } from '../../../../core/hooks';
+import { useAction, useForm } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import type { Participant } from '../../../../core/records';
 import {
@@ -26,7 +27,7 @@ interface Props extends DialogFrame {
   cart: Cart;
   store: Store;
   participants: readonly Participant[];
-  onOrder: (order: CartOrder) => unknown;
+  onOrder: (order: CartOrder) => Promise<unknown>;
 }
 
 const addressFields = [
@@ -37,7 +38,8 @@ const addressFields = [
   { name: 'phone', label: text('Telefon do dostawy'), autoComplete: 'tel', span: 'third', type: 'tel' },
 ] as const;
 
-export function CartDialog({ cart, store, participants, onOrder, ...frame }: Props) {
+export function CartDialog({ cart, store, participants, busy, onOrder, onClose }: Props) {
+  const action = useAction();
   const { lines } = cart;
   const { form, change, field } = useForm({
     participant_id: '',
@@ -66,13 +68,15 @@ export function CartDialog({ cart, store, participants, onOrder, ...frame }: Pro
 
   return (
     <FormDialog
-      {...frame}
       closableWhileBusy
       focusForm={false}
       title={translate('Koszyk · zamówienie klubowe')}
       submitLabel={translate('Zamawiam z obowiązkiem zapłaty')}
       submitDisabled={lines.length === 0}
-      onSubmit={order}
+      busy={busy}
+      error={failureText(action.error) || cart.error}
+      onSubmit={() => action.run(order)}
+      onClose={onClose}
     >
       <div>
         <ul class="shop-lines">
@@ -81,8 +85,12 @@ export function CartDialog({ cart, store, participants, onOrder, ...frame }: Pro
               key={lineKey(line)}
               line={line}
               products={store.products}
-              locked={frame.busy && !cart.saving}
-              onQuantity={(quantity) => cart.setQuantity(line, quantity)}
+              locked={busy && !cart.saving}
+              onQuantity={(quantity) => {
+                // A refused order has often asked for this.
+                action.clear();
+                cart.setQuantity(line, quantity);
+              }}
               onPersonalization={(words) => cart.personalize(line, words)}
             />
           ))}
@@ -128,7 +136,7 @@ export function CartDialog({ cart, store, participants, onOrder, ...frame }: Pro
             seller.legal_name,
             seller.address,
             seller.contact_email,
-            `NIP ${seller.tax_no}`,
+            seller.tax_no && `NIP ${seller.tax_no}`,
           )}
         </Notice>
       )}

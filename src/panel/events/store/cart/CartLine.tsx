@@ -43,7 +43,7 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
         onFocus={(event) => event.currentTarget.select()}
         onInput={(event) => takeQuantity(event.currentTarget)}
       />
-      {product?.personalized && (
+      {!!product?.personalized && (
         <TextField
           label={translate('Personalizacja')}
           maxLength={120}

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { failureText } from '../../../../core/api';
+import { failureText, isOutdated } from '../../../../core/api';
 import { type ScreenRecords, useAction } from '../../../../core/hooks';
 import { text, translate } from '../../../../ui/translation';
 import { type Store, saveCart } from '../api';
@@ -24,7 +24,7 @@ export interface Cart {
 const added = text('Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po złożeniu zamówienia.');
 
 /** The cart that the server keeps. Its saves go one after the other, each with the version of the last answer. */
-export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 'clearOutcome'>): Cart {
+export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 'reload' | 'clearOutcome'>): Cart {
   const action = useAction();
   const [typed, setTyped] = useState<Record<string, string>>({});
   const [unsaved, setUnsaved] = useState<StoreCartLine[]>();
@@ -47,6 +47,10 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 'cl
         version = answer.version;
         keep(answer);
       }
+    } catch (failure) {
+      // The cart's own dialog is open while it changes, and the next change needs the version.
+      if (isOutdated(failure)) void store.reload({ silent: true });
+      throw failure;
     } finally {
       // After a refusal the cart is again what the server last agreed to.
       waiting.current = undefined;

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { Button, classNames, IconButton, Pill, photoSources, SelectField } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { StorePhoto } from '../photos/StorePhoto';
 import type { StoreProduct } from '../records';
 import { type Offer, usualDeliveryDays } from './offer';
@@ -37,7 +37,7 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
             onValue={onVariant}
             options={offer.variants.map(({ id = '', size, color, stock }) => ({
               value: id,
-              label: joinFacts(size, color, translate('{0} szt.', stock)),
+              label: joinFacts(size, color, plural(stock ?? 0, 'szt.', 'szt.', 'szt.')),
             }))}
           />
         )}

@@ -1,6 +1,6 @@
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
-import { useAction, useForm, useLatest } from '../../../../core/hooks';
+import { useAction, useForm, useLatest, useOwnChanges } from '../../../../core/hooks';
 import { optionsOf } from '../../../../core/labels';
 import {
   Button,
@@ -14,37 +14,41 @@ import {
   TextField,
 } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { type ProductDraft, uploadPhoto } from '../api';
+import { loadStore, type ProductDraft, uploadPhoto } from '../api';
 import type { DialogFrame } from '../dialog';
 import { preparePhotoUpload } from '../photos/prepare-photo';
 import type { StoreProduct, StoreSellerDirectory } from '../records';
 import { ProductPhotos } from './ProductPhotos';
-import { mostVariants, newVariantDefaults, productDraft, productForm, variantForm } from './product-form';
+import { mostVariants, newVariantDefaults, productChanges, productForm, variantForm } from './product-form';
 import { VariantFields } from './VariantFields';
 
 interface Props extends DialogFrame {
   /** None for a new one. */
   product: StoreProduct | undefined;
   directory: StoreSellerDirectory | undefined;
-  onSave: (product: ProductDraft) => unknown;
+  onSave: (product: ProductDraft) => Promise<unknown>;
 }
 
 /** The working copy and its uploads end with the dialog, so a late photo never reaches another product. */
-export function ProductEditor({ product, directory, error, busy, onSave, onClose }: Props) {
+export function ProductEditor({ product, directory, busy, onSave, onClose }: Props) {
   const { form, change, field } = useForm(() => productForm(product));
   const { variants } = form;
-  const upload = useAction();
+  const action = useAction();
   const photos = useLatest(form.photos);
-  const working = busy || !!upload.busy;
+  const working = busy || !!action.busy;
+  const saveChanges = useOwnChanges(product, async () => {
+    const { products } = await loadStore(false);
+    return products.find(({ id }) => id === product?.id);
+  });
 
   const addPhoto = (file: File) =>
-    upload.run(async () => {
+    action.run(async () => {
       const { id } = await uploadPhoto(await preparePhotoUpload(file));
       change({ photos: [...new Set([...photos.current, id])] });
     });
   const save = () => {
-    upload.clear();
-    return onSave(productDraft(form));
+    const changes = productChanges(form);
+    return action.run(() => saveChanges(changes, (version) => onSave({ ...product, ...changes, version })));
   };
   const flag = (name: 'personalized' | 'marketplace' | 'published') => ({
     checked: form[name],
@@ -57,7 +61,7 @@ export function ProductEditor({ product, directory, error, busy, onSave, onClose
       title={translate(product ? 'Edytuj ofertę' : 'Nowy produkt klubowy')}
       submitLabel={translate('Zapisz ofertę')}
       busy={working}
-      error={upload.error === undefined ? error : errorText(upload.error)}
+      error={failureText(action.error)}
       onSubmit={save}
       onClose={onClose}
     >

@@ -1,7 +1,6 @@
 import { newClientId } from '../../../../core/hooks';
 import { moneyText, parseMoney } from '../../../../core/money';
 import type { PhotoKey } from '../../../../ui';
-import type { ProductDraft } from '../api';
 import { usualDeliveryDays } from '../catalog/offer';
 import type { StoreProduct, StoreVariant } from '../records';
 
@@ -27,14 +26,13 @@ export function variantForm(variant: StoreVariant) {
 
 export type VariantForm = ReturnType<typeof variantForm>;
 
-/** The working copy of a product, or of a new one. What the editor does not show travels along unchanged. */
+/** What the editor shows of a product, or of a new one. */
 export function productForm(product: Partial<StoreProduct> = {}) {
   const usual = newVariantDefaults();
   const variants = product.variants?.length
     ? product.variants
     : [{ ...usual, price: product.price ?? usual.price, stock: product.stock ?? usual.stock }];
   return {
-    ...product,
     name: product.name ?? '',
     description: product.description ?? '',
     category: product.category ?? 'Odzież klubowa',
@@ -46,11 +44,10 @@ export function productForm(product: Partial<StoreProduct> = {}) {
     delivery_days: String(product.delivery_days ?? usualDeliveryDays),
     seller_id: product.seller_id ?? '',
     variants: variants.map(variantForm),
-    version: product.version ?? 0,
   };
 }
 
-export function productDraft(form: ReturnType<typeof productForm>): ProductDraft {
+export function productChanges(form: ReturnType<typeof productForm>) {
   return {
     ...form,
     delivery_days: Number(form.delivery_days),

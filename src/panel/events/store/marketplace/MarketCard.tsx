@@ -2,10 +2,9 @@ import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { Button, Pill, photoSources } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import type { PublicStoreProduct } from '../records';
-import { publicPhotoUrl } from './api';
+import { type MarketProduct, publicPhotoUrl } from './api';
 
-export function MarketCard({ product, onOpen }: { product: PublicStoreProduct; onOpen: () => void }) {
+export function MarketCard({ product, onOpen }: { product: MarketProduct; onOpen: () => void }) {
   const { name, description, category, seller } = product;
   const cover = product.photos?.[0];
   const variants = product.variants ?? [];

@@ -1,47 +1,51 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
-import { type Loaded, useAction } from '../../../../core/hooks';
+import { useAction } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import type { Participant } from '../../../../core/records';
+import type { SessionUser } from '../../../../core/session';
 import { Button, CheckField, DialogFoot, DialogForm, Modal, Notice, ParticipantField, Pill } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { enterOrganization } from '../../../organization';
-import type { PublicStoreProduct } from '../records';
-import { connectToSeller, publicPhotoUrl, type Visitor } from './api';
+import { connectToSeller, type MarketProduct, publicPhotoUrl } from './api';
 
 interface Props {
-  product: PublicStoreProduct;
-  visitor: Pick<Loaded<Visitor>, 'data' | 'loading'>;
+  product: MarketProduct;
+  visitor: SessionUser | undefined;
+  /** A parent's. */
+  family: Participant[] | undefined;
+  /** Who the visitor is. */
+  loading: boolean;
   onClose: () => void;
 }
 
 /** Why a visitor cannot go on to the seller's store; "" for a parent who can. */
-function obstacle(visitor: Visitor | undefined): string {
+function obstacle(visitor: SessionUser | undefined): string {
   if (!visitor) return text('Zaloguj się jako rodzic, aby połączyć konto ze sklepem i wybrać uczestnika.');
-  if (visitor.user.role !== 'parent') {
+  if (visitor.role !== 'parent') {
     return text('Zakup w marketplace obsłuż w kontekście rodzica. Kontekst organizacji zmienisz w Moim koncie.');
   }
-  return visitor.user.synthetic
+  return visitor.synthetic
     ? text(
         'Konto przykładowe nie łączy się z rzeczywistymi sprzedawcami. Przykładowy sklep jest dostępny w Twoim panelu.',
       )
     : '';
 }
 
-export function MarketProductDialog({ product, visitor, onClose }: Props) {
-  const why = obstacle(visitor.data);
+export function MarketProductDialog({ product, visitor, family = [], loading, onClose }: Props) {
+  const why = obstacle(visitor);
   return (
     <Modal title={product.name} focusForm={false} onClose={onClose}>
-      {visitor.data && !why ? (
-        <ConnectForm product={product} participants={visitor.data.participants} />
+      {!loading && !why ? (
+        <ConnectForm product={product} participants={family} />
       ) : (
         <>
           <div class="modal-body">
             <ProductFacts product={product} />
-            {!visitor.loading && <Notice>{translate(why)}</Notice>}
+            {!loading && <Notice>{translate(why)}</Notice>}
           </div>
-          {!visitor.loading && !visitor.data && (
+          {!loading && !visitor && (
             <DialogFoot>
               <Button href="/logowanie">{translate('Zaloguj się')}</Button>
             </DialogFoot>
@@ -52,8 +56,9 @@ export function MarketProductDialog({ product, visitor, onClose }: Props) {
   );
 }
 
-function ProductFacts({ product }: { product: PublicStoreProduct }) {
+function ProductFacts({ product }: { product: MarketProduct }) {
   const { name, description, photos, seller, variants } = product;
+  const town = [seller.postal_code, seller.city].filter(Boolean).join(' ');
   return (
     <>
       <p class="shop-text">{description}</p>
@@ -72,9 +77,9 @@ function ProductFacts({ product }: { product: PublicStoreProduct }) {
       <section class="shop-box">
         <p>
           <small class="sub">{translate('Sprzedawca')}</small>
-          <b>{seller.name}</b>
+          <b>{seller.name || '—'}</b>
           <br />
-          {`${seller.street}, ${seller.postal_code} ${seller.city}`}
+          {[seller.street, town].filter(Boolean).join(', ')}
           <br />
           {joinFacts(seller.email, seller.tax_no && `NIP ${seller.tax_no}`)}
         </p>
@@ -92,7 +97,7 @@ function ProductFacts({ product }: { product: PublicStoreProduct }) {
   );
 }
 
-function ConnectForm({ product, participants }: { product: PublicStoreProduct; participants: Participant[] }) {
+function ConnectForm({ product, participants }: { product: MarketProduct; participants: Participant[] }) {
   const [participant, setParticipant] = useState('');
   const action = useAction();
   const connect = async () => {

@@ -2,11 +2,11 @@ import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { errorText } from '../../../../core/api';
 import { useDocumentTitle, useForm, useLoad } from '../../../../core/hooks';
+import { isSignedIn } from '../../../../core/session';
 import { Button, Logo, LongList, Notice, PanelEmptyState, Skeleton, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import type { PublicStoreProduct } from '../records';
 import { StoreBanner } from '../StoreBanner';
-import { loadVisitor, searchMarket } from './api';
+import { loadFamily, loadVisitor, type MarketProduct, searchMarket } from './api';
 import { MarketCard } from './MarketCard';
 import { MarketProductDialog } from './MarketProductDialog';
 import './marketplace.css';
@@ -17,7 +17,9 @@ export function StoreMarketplace() {
   const { form, field } = useForm({ q: '', city: '' });
   const products = useLoad(() => searchMarket(form), { key: 'market' });
   const visitor = useLoad(loadVisitor, { key: 'visitor' });
-  const [opened, setOpened] = useState<PublicStoreProduct>();
+  const family = useLoad(visitor.data?.role === 'parent' ? loadFamily : null, { key: 'family' });
+  const isKnown = visitor.loading ? isSignedIn() : !!visitor.data;
+  const [opened, setOpened] = useState<MarketProduct>();
   const search = (event: Event) => {
     event.preventDefault();
     void products.reload();
@@ -31,8 +33,8 @@ export function StoreMarketplace() {
           <Link href="/zajecia">{translate('Odkrywaj zajęcia')}</Link>
           <Link href="/kontakt">{translate('Kontakt')}</Link>
         </nav>
-        <Button secondary href={visitor.data ? '/panel/sklep' : '/logowanie'}>
-          {translate(visitor.data ? 'Mój sklep' : 'Zaloguj się')}
+        <Button secondary href={isKnown ? '/panel/sklep' : '/logowanie'}>
+          {translate(isKnown ? 'Mój sklep' : 'Zaloguj się')}
         </Button>
       </header>
       <main>
@@ -96,7 +98,15 @@ export function StoreMarketplace() {
           <Link href="/polityka-prywatnosci">{translate('Prywatność')}</Link>
         </footer>
       </main>
-      {opened && <MarketProductDialog product={opened} visitor={visitor} onClose={() => setOpened(undefined)} />}
+      {opened && (
+        <MarketProductDialog
+          product={opened}
+          visitor={visitor.data}
+          family={family.data}
+          loading={visitor.loading || family.loading}
+          onClose={() => setOpened(undefined)}
+        />
+      )}
     </div>
   );
 }

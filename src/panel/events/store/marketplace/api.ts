@@ -13,31 +13,35 @@ export interface MarketList {
   items: PublicStoreProduct[];
 }
 
+/** A product as it is shown, also when the server does not know everything of its seller. */
+export interface MarketProduct extends Omit<PublicStoreProduct, 'seller'> {
+  seller: Partial<PublicStoreProduct['seller']>;
+}
+
 export interface Connection {
   product_id: string;
   participant_id: string;
   consent: true;
 }
 
-export interface Visitor {
-  user: SessionUser;
-  /** A parent's family. */
-  participants: Participant[];
-}
-
 /** In the order of the Polish alphabet, whatever the server's. */
-export async function searchMarket({ q, city }: MarketSearch): Promise<PublicStoreProduct[]> {
+export async function searchMarket({ q, city }: MarketSearch): Promise<MarketProduct[]> {
   const { items } = await apiRequest<MarketList>(
     `/public/store?q=${encodeURIComponent(q)}&city=${encodeURIComponent(city)}`,
   );
-  return items.sort((a, b) => a.name.localeCompare(b.name, 'pl'));
+  const products = (items ?? []).map((product) => ({ ...product, seller: product.seller ?? {} }));
+  return products.sort((a, b) => a.name.localeCompare(b.name, 'pl'));
 }
 
 /** Fails for somebody who is not signed in. */
-export async function loadVisitor(): Promise<Visitor> {
-  const user = await apiRequest<SessionUser>('/me');
-  const data = user.role === 'parent' ? await apiRequest<BootstrapData>('/bootstrap').catch(() => null) : null;
-  return { user, participants: data?.participants ?? [] };
+export function loadVisitor(): Promise<SessionUser> {
+  return apiRequest('/me');
+}
+
+/** For whom a parent can buy. */
+export async function loadFamily(): Promise<Participant[]> {
+  const { participants } = await apiRequest<BootstrapData>('/bootstrap');
+  return participants ?? [];
 }
 
 export const publicPhotoUrl = (id: string) => serverUrl(apiPath`/public/store-media/${id}`);

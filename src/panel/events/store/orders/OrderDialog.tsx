@@ -1,9 +1,11 @@
+import { failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
+import { useAction } from '../../../../core/hooks';
 import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
 import type { Invoice } from '../../../../core/records';
 import { formatDeviceDateTime } from '../../../../core/time';
-import { DialogFoot, Fold, LinkButton, Modal, Notice, Row, StatusPill, TimelineEntry } from '../../../../ui';
+import { Button, DialogFoot, Fold, LinkButton, Modal, Notice, Row, StatusPill, TimelineEntry } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { InvoiceOnlinePayment } from '../../../finance';
 import type { Transition } from '../api';
@@ -17,12 +19,14 @@ interface Props extends DialogFrame {
   /** Once the shared data hold it. */
   invoice: Invoice | undefined;
   admin: boolean;
-  onCancel: () => void;
-  onMove: (transition: Transition) => void;
-  onReturn: (reason: string) => void;
+  onCancel: () => Promise<unknown>;
+  onMove: (transition: Transition) => Promise<unknown>;
+  onReturn: (reason: string) => Promise<unknown>;
 }
 
-export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMove, onReturn, onClose }: Props) {
+export function OrderDialog({ order, invoice, admin, busy, onCancel, onMove, onReturn, onClose }: Props) {
+  const action = useAction();
+  const isUnpaid = order.status === 'awaiting_payment';
   const stage = admin && nextStage(order);
   return (
     <Modal
@@ -46,9 +50,18 @@ export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMo
         {order.tracking && (
           <Notice icon="Package">{translate('Przesyłka: {0}', joinFacts(order.carrier, order.tracking))}</Notice>
         )}
-        {invoice && <InvoiceOnlinePayment invoice={invoice} />}
-        {stage && <StageForm stage={stage} busy={busy} onMove={onMove} />}
-        {canReturn(order.status) && <ReturnForm busy={busy} onReturn={onReturn} />}
+        {invoice && <InvoiceOnlinePayment invoice={invoice} startOpen={isUnpaid} />}
+        {isUnpaid && (
+          <p>
+            <LinkButton danger disabled={busy} onClick={() => action.run(onCancel)}>
+              {translate('Anuluj nieopłacone zamówienie')}
+            </LinkButton>
+          </p>
+        )}
+        {stage && <StageForm stage={stage} busy={busy} onMove={(stage) => action.run(() => onMove(stage))} />}
+        {canReturn(order.status) && (
+          <ReturnForm busy={busy} onReturn={(reason) => action.run(() => onReturn(reason))} />
+        )}
         <Fold title={translate('Historia realizacji')} className="shop-fold">
           <ol class="timeline">
             {order.history?.map(({ state, at }) => (
@@ -59,11 +72,12 @@ export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMo
           </ol>
         </Fold>
       </div>
-      <DialogFoot error={error}>
-        {order.status === 'awaiting_payment' && (
-          <LinkButton danger disabled={busy} onClick={onCancel}>
-            {translate('Anuluj nieopłacone zamówienie')}
-          </LinkButton>
+      <DialogFoot error={failureText(action.error)}>
+        {/* Keeps the place of the cart's order button, whatever comes above: a late second tap must not cancel. */}
+        {isUnpaid && (
+          <Button type="button" secondary onClick={onClose}>
+            {translate('Wróć')}
+          </Button>
         )}
       </DialogFoot>
     </Modal>
@@ -72,6 +86,7 @@ export function OrderDialog({ order, invoice, admin, error, busy, onCancel, onMo
 
 function OrderBill({ order }: { order: StoreOrder }) {
   const { address } = order;
+  const town = [address?.post_code, address?.city].filter(Boolean).join(' ');
   return (
     <div>
       <ul class="rows shop-rows">
@@ -85,7 +100,7 @@ function OrderBill({ order }: { order: StoreOrder }) {
         ))}
         <Row
           title={translate('Dostawa: {0}', translate(order.delivery === 'shipping' ? 'Wysyłka' : 'Odbiór osobisty'))}
-          detail={address && joinFacts(address.name, address.street, `${address.post_code} ${address.city}`)}
+          detail={address && joinFacts(address.name, address.street, town)}
           end={<span class="amount">{formatMoney(order.shipping)}</span>}
         />
       </ul>

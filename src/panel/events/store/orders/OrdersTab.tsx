@@ -13,7 +13,7 @@ import {
   RecordRow,
   StatusPill,
 } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { countPieces } from '../cart/lines';
 import type { StoreOrder } from '../records';
 import { storeStateLabels } from './states';
@@ -45,7 +45,7 @@ export function OrdersTab({ orders, admin, onOpen }: Props) {
               title={order.name}
               detail={joinFacts(
                 formatDate(order.created_at, deviceDate),
-                translate('{0} szt.', countPieces(order.items)),
+                plural(countPieces(order.items), 'szt.', 'szt.', 'szt.'),
                 translate(order.delivery === 'shipping' ? 'Wysyłka' : 'Odbiór'),
               )}
             />

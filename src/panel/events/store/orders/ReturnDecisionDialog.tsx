@@ -1,4 +1,5 @@
-import { useForm } from '../../../../core/hooks';
+import { failureText } from '../../../../core/api';
+import { useAction, useForm } from '../../../../core/hooks';
 import { optionsOf } from '../../../../core/labels';
 import { CheckField, FormDialog, Notice, SelectField, TextAreaField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -9,10 +10,11 @@ import { decisionsFor, storeStateLabels } from './states';
 
 interface Props extends DialogFrame {
   request: StoreReturn;
-  onDecide: (decision: ReturnDecision) => unknown;
+  onDecide: (decision: ReturnDecision) => Promise<unknown>;
 }
 
 export function ReturnDecisionDialog({ request, onDecide, ...frame }: Props) {
+  const action = useAction();
   const decisions = decisionsFor(request.status);
   const { form, change, field } = useForm<ReturnDecision>({ status: decisions[0], note: '', restock: false });
   return (
@@ -22,7 +24,8 @@ export function ReturnDecisionDialog({ request, onDecide, ...frame }: Props) {
       closableWhileBusy
       title={request.name}
       submitLabel={translate('Zapisz decyzję')}
-      onSubmit={() => onDecide(form)}
+      error={failureText(action.error)}
+      onSubmit={() => action.run(() => onDecide(form))}
     >
       <blockquote class="shop-box shop-text">{request.reason}</blockquote>
       <SelectField label={translate('Decyzja')} options={optionsOf(storeStateLabels, decisions)} {...field('status')} />

@@ -1,30 +1,38 @@
-import { useForm } from '../../../../core/hooks';
+import { failureText } from '../../../../core/api';
+import { useAction, useForm, useOwnChanges } from '../../../../core/hooks';
 import { moneyText, parseMoney } from '../../../../core/money';
 import { CheckField, FormDialog, MoneyField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
+import { loadStore } from '../api';
 import type { DialogFrame } from '../dialog';
 import type { StoreSettings } from '../records';
 
 interface Props extends DialogFrame {
   settings: StoreSettings;
-  onSave: (settings: StoreSettings) => unknown;
+  onSave: (settings: StoreSettings) => Promise<unknown>;
 }
 
 export function SettingsDialog({ settings, onSave, ...frame }: Props) {
+  const action = useAction();
+  const saveChanges = useOwnChanges(settings, async () => (await loadStore(false)).settings);
   const { form, change, field } = useForm({
-    ...settings,
     pickup_address: settings.pickup_address ?? '',
     shipping_enabled: !!settings.shipping_enabled,
     shipping_price: moneyText(settings.shipping_price ?? 0),
     terms: settings.terms ?? '',
   });
+  const save = () => {
+    const changes = { ...form, shipping_price: parseMoney(form.shipping_price) ?? 0 };
+    return saveChanges(changes, (version) => onSave({ ...settings, ...changes, version }));
+  };
   return (
     <FormDialog
       {...frame}
       closableWhileBusy
       title={translate('Dostawa i warunki sklepu')}
       submitLabel={translate('Zapisz warunki')}
-      onSubmit={() => onSave({ ...form, shipping_price: parseMoney(form.shipping_price) ?? 0 })}
+      error={failureText(action.error)}
+      onSubmit={() => action.run(save)}
     >
       <TextField label={translate('Adres odbioru')} {...field('pickup_address')} />
       <CheckField

@@ -9,6 +9,7 @@ import type { RefundOrder, RefundRecord } from './api';
 import { refundLabel } from './settlement';
 
 interface Props extends DialogFrame {
+  error: string;
   settlement: StoreSettlement;
   onRefund: (refund: RefundOrder | RefundRecord) => unknown;
 }

@@ -1,4 +1,5 @@
-import { useForm } from '../../../../core/hooks';
+import { failureText } from '../../../../core/api';
+import { useAction, useForm, useOwnChanges } from '../../../../core/hooks';
 import { nameOptions } from '../../../../core/labels';
 import {
   CheckField,
@@ -12,18 +13,25 @@ import {
 } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { DialogFrame } from '../dialog';
-import type { SellerDraft } from './api';
+import { loadSellers, type SellerDraft } from './api';
 import { sellerDraft, sellerForm, sellerProviderLabel } from './seller';
 
 interface Props extends DialogFrame {
   seller: SellerDraft;
   /** Those who can be given access to the seller's statements. */
   staff: readonly { id: string; name: string }[];
-  onSave: (seller: SellerDraft) => unknown;
+  onSave: (seller: SellerDraft) => Promise<unknown>;
 }
 
-export function SellerEditor({ seller, staff, onSave, ...frame }: Props) {
+export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
+  const action = useAction();
   const { form, change, field } = useForm(() => sellerForm(seller));
+  const saveChanges = useOwnChanges(seller, async () => (await loadSellers()).items.find(({ id }) => id === seller.id));
+  const save = () => {
+    // Whether the seller is ready is the server's to say.
+    const { version: _, ready, ...changes } = sellerDraft(form);
+    return saveChanges(changes, (version) => onSave({ ...changes, ready, version }));
+  };
   const account =
     form.provider === 'p24'
       ? ({
@@ -35,10 +43,12 @@ export function SellerEditor({ seller, staff, onSave, ...frame }: Props) {
 
   return (
     <FormDialog
-      {...frame}
       title={translate(seller.id ? 'Edytuj sprzedawcę' : 'Nowy sprzedawca')}
       submitLabel={translate('Zapisz sprzedawcę')}
-      onSubmit={() => onSave(sellerDraft(form))}
+      busy={busy || !!action.busy}
+      error={failureText(action.error)}
+      onSubmit={() => action.run(save)}
+      onClose={onClose}
     >
       <FieldGrid>
         <TextField label={translate('Nazwa prawna sprzedawcy')} required maxLength={150} {...field('legal_name')} />

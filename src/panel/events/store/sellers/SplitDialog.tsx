@@ -6,6 +6,7 @@ import type { DialogFrame } from '../dialog';
 import type { StoreSettlement } from '../records';
 
 interface Props extends DialogFrame {
+  error: string;
   settlement: StoreSettlement;
   onConfirm: () => unknown;
 }

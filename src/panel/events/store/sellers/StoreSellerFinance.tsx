@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { useLoad, useScreenRecords } from '../../../../core/hooks';
+import { useLoad, useOpened, useScreenRecords } from '../../../../core/hooks';
 import { Block, Button, LinkButton, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import type { StoreSeller, StoreSellerDirectory, StoreSettlement, StoreSettlementFilter } from '../records';
@@ -46,15 +46,14 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
   const report = useScreenRecords(sellers.length ? () => loadSettlements(filter) : null, {
     key: settlementQuery(filter),
   });
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open: show, close } = useOpened<OpenDialog>();
   const busy = !!report.busy;
   const error = own.error === undefined ? report.error : errorText(own.error);
 
   const open = (next: OpenDialog) => {
     report.clearError();
-    setDialog(next);
+    show(next);
   };
-  const close = () => setDialog(undefined);
   const applyFilter = (next: StoreSettlementFilter) => {
     report.clearError();
     if (settlementQuery(next) === settlementQuery(filter)) void report.reload();
@@ -65,7 +64,7 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
     onDirectory?.(next);
   };
   const submitSeller = (seller: SellerDraft) =>
-    report.write(() => saveSeller(seller).then(keepDirectory), {
+    report.save(() => saveSeller(seller).then(keepDirectory), {
       notice: text('Zapisano dane sprzedawcy.'),
       onSaved: close,
     });
@@ -89,7 +88,8 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
       onSaved: close,
     });
   // In a dialog, a report that failed to load would read as a refusal.
-  const frame = { error: report.failure === report.loadFailure ? '' : report.error, busy, onClose: close };
+  const refusal = report.failure === report.loadFailure ? '' : report.error;
+  const frame = { busy, onClose: close };
 
   return (
     <div class="screen">
@@ -169,11 +169,17 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
         <SellerEditor {...frame} seller={dialog.seller} staff={directory?.staff ?? []} onSave={submitSeller} />
       )}
       {dialog?.kind === 'split' && (
-        <SplitDialog {...frame} settlement={dialog.settlement} onConfirm={() => submitSplit(dialog.settlement)} />
+        <SplitDialog
+          {...frame}
+          error={refusal}
+          settlement={dialog.settlement}
+          onConfirm={() => submitSplit(dialog.settlement)}
+        />
       )}
       {dialog?.kind === 'refund' && (
         <RefundDialog
           {...frame}
+          error={refusal}
           settlement={dialog.settlement}
           onRefund={(refund) => submitStoreRefund(dialog.settlement, refund)}
         />

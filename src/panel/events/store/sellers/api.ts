@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../../core/api';
+import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../../core/api';
 import type {
   StoreSeller,
   StoreSellerDirectory,
@@ -50,7 +50,7 @@ export const settlementsFile = (filter: StoreSettlementFilter) =>
   `/api/v1/store/settlements.csv${settlementQuery(filter)}`;
 
 export function verifySplit({ order_id }: StoreSettlement) {
-  return apiRequest(apiPath`/store/settlements/${order_id}/verify`, {});
+  return apiQuestion(apiPath`/store/settlements/${order_id}/verify`, {});
 }
 
 export function dispatchSplit({ order_id }: StoreSettlement) {

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { Block, CheckField, Notice, PanelEmptyState, QuietLine } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -21,9 +21,8 @@ import { CreditProposalsCard } from './CreditProposalsCard';
 /** Where the family's credits could be used, and what is booked with them. */
 export function ParentMakeupProposals({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(refreshProposals, { key: 'proposals', onDone });
-  const [dismissing, setDismissing] = useState<MakeupProposal>();
+  const { dialog: dismissing, open, close } = useOpened<MakeupProposal>();
   const { busy } = records;
-  const close = () => setDismissing(undefined);
 
   const choose = ({ id }: MakeupProposal) =>
     records.write(() => acceptProposal(id), {
@@ -37,7 +36,7 @@ export function ParentMakeupProposals({ onDone }: { onDone: Reload }) {
     });
   const startDismissing = (proposal: MakeupProposal) => {
     records.clearOutcome();
-    setDismissing(proposal);
+    open(proposal);
   };
   const dismiss = ({ id }: MakeupProposal, exclude_group: boolean) =>
     records.save(() => dismissProposal(id, { exclude_group }), {

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../../core/api';
 
 export interface MakeupProposal {
   id: string;
@@ -57,7 +57,7 @@ export interface Dismissal {
 
 /** A POST, since the server draws the proposals up anew at every reading. */
 export function refreshProposals(): Promise<FamilyProposals> {
-  return apiRequest('/engagement/makeup/refresh', {});
+  return apiQuestion('/engagement/makeup/refresh', {});
 }
 
 export function acceptProposal(id: string): Promise<unknown> {

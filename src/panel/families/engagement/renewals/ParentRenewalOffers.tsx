@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { Notice, PanelEmptyState, RecordGrid, TextAreaField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -11,8 +11,7 @@ import { OfferCard } from './OfferCard';
 /** The places that are offered to the family's children for the next period. */
 export function ParentRenewalOffers({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(loadFamilyOffers, { key: 'offers', onDone });
-  const [declining, setDeclining] = useState<FamilyOffer>();
-  const close = () => setDeclining(undefined);
+  const { dialog: declining, open, close } = useOpened<FamilyOffer>();
 
   const accept = (offer: FamilyOffer) =>
     records.write(() => acceptOffer(offer), {
@@ -21,7 +20,7 @@ export function ParentRenewalOffers({ onDone }: { onDone: Reload }) {
     });
   const startDeclining = (offer: FamilyOffer) => {
     records.clearOutcome();
-    setDeclining(offer);
+    open(offer);
   };
   const decline = (offer: FamilyOffer, reason: string) =>
     records.save(() => declineOffer(offer, reason), { notice: text('Zapisano rezygnację z oferty.'), onSaved: close });

@@ -1,36 +1,54 @@
-import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../../../core/hooks';
+import { useEffect, useRef } from 'preact/hooks';
+import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
-import { Button, LinkButton } from '../../../../ui';
+import { Button, bringIntoView, LinkButton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { EngagementFeedback, EngagementView } from '../EngagementView';
-import { addNewMembers, changeCampaign, loadCampaign, remind, type StaffOffer } from './api';
+import { addNewMembers, changeCampaign, type DetailedCampaign, loadCampaign, remind, type StaffOffer } from './api';
 import { CloseCampaignDialog, DeadlineDialog } from './CampaignDialogs';
 import { CampaignOffers } from './CampaignOffers';
 import { CampaignSummary } from './CampaignSummary';
 import { addedText, campaignState, movedText, remindedText } from './words';
 
-type OpenDialog = 'deadline' | 'closing';
+interface OpenDialog {
+  kind: 'deadline' | 'closing';
+  campaign: DetailedCampaign;
+}
 
-export function RenewalCampaignDetail({ id, onChanged }: { id: string; onChanged: Reload }) {
+interface Props {
+  id: string;
+  /** By a press, and not because something has to stand there. */
+  isChosen: boolean;
+  onChanged: Reload;
+}
+
+export function RenewalCampaignDetail({ id, isChosen, onChanged }: Props) {
   const records = useScreenRecords(() => loadCampaign(id), { key: id, onDone: onChanged });
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open: show, close } = useOpened<OpenDialog>();
   const { busy } = records;
   const campaign = records.data?.campaign;
   const isActive = !!campaign && campaignState(campaign) === 'active';
 
+  const detail = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (isChosen && campaign) bringIntoView(detail.current);
+  }, [!campaign]);
+
   const open = (next: OpenDialog) => {
     records.clearOutcome();
-    setDialog(next);
+    show(next);
   };
-  const close = () => setDialog(undefined);
   const remindAll = () => records.write(() => remind(id), { name: 'remind', notice: remindedText });
   const remindOne = (offer: StaffOffer) =>
     records.write(() => remind(id, offer.id), { name: offer.id, notice: text('Wysłano przypomnienie.') });
   const addMembers = () => records.write(() => addNewMembers(id), { name: 'add', notice: addedText });
 
   return (
-    <section class="screen eng-campaign" aria-label={campaign && translate('Kampania: {0}', campaign.name)}>
+    <section
+      ref={detail}
+      class="screen eng-campaign"
+      aria-label={campaign && translate('Kampania: {0}', campaign.name)}
+    >
       <EngagementFeedback records={records} />
       <EngagementView records={records} missingText={translate('Brak danych kampanii')}>
         {({ campaign, offers }) => (
@@ -44,10 +62,10 @@ export function RenewalCampaignDetail({ id, onChanged }: { id: string; onChanged
                 <LinkButton quiet disabled={!!busy} icon="Plus" busy={busy === 'add'} onClick={addMembers}>
                   {translate('Dodaj nowych uczestników')}
                 </LinkButton>
-                <LinkButton quiet disabled={!!busy} icon="Pencil" onClick={() => open('deadline')}>
+                <LinkButton quiet disabled={!!busy} icon="Pencil" onClick={() => open({ kind: 'deadline', campaign })}>
                   {translate('Zmień termin')}
                 </LinkButton>
-                <LinkButton danger disabled={!!busy} icon="CircleX" onClick={() => open('closing')}>
+                <LinkButton danger disabled={!!busy} icon="CircleX" onClick={() => open({ kind: 'closing', campaign })}>
                   {translate('Zamknij kampanię')}
                 </LinkButton>
               </div>
@@ -57,20 +75,20 @@ export function RenewalCampaignDetail({ id, onChanged }: { id: string; onChanged
         )}
       </EngagementView>
 
-      {campaign && dialog === 'deadline' && (
+      {dialog?.kind === 'deadline' && (
         <DeadlineDialog
-          campaign={campaign}
+          campaign={dialog.campaign}
           onSave={(deadline) =>
-            records.save(() => changeCampaign(campaign, { deadline }), { notice: movedText, onSaved: close })
+            records.save(() => changeCampaign(dialog.campaign, { deadline }), { notice: movedText, onSaved: close })
           }
           onClose={close}
         />
       )}
-      {campaign && dialog === 'closing' && (
+      {dialog?.kind === 'closing' && (
         <CloseCampaignDialog
-          campaign={campaign}
+          campaign={dialog.campaign}
           onSave={() =>
-            records.save(() => changeCampaign(campaign, { status: 'closed' }), {
+            records.save(() => changeCampaign(dialog.campaign, { status: 'closed' }), {
               notice: text('Kampania została zamknięta.'),
               onSaved: close,
             })

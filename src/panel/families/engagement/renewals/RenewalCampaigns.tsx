@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { Button, Icon, PanelEmptyState, StatusPill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -13,19 +13,19 @@ import { campaignState, campaignStates, createdText, passageText, progressText }
 export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(loadCampaigns, { key: 'campaigns', onDone });
   const [chosenId, setChosenId] = useState<string>();
-  const [isCreating, setCreating] = useState(false);
+  const { dialog: isCreating, open, close } = useOpened<true>();
   const campaigns = records.data?.campaigns ?? [];
   const shownId = chosenId ?? campaigns[0]?.id;
 
   const startCreating = () => {
     records.clearOutcome();
-    setCreating(true);
+    open(true);
   };
   const create = (campaign: NewCampaign) =>
     records.save(() => createCampaign(campaign), {
       notice: createdText,
       onSaved: (answer) => {
-        setCreating(false);
+        close();
         setChosenId(answer.campaign?.id);
       },
     });
@@ -67,7 +67,7 @@ export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
               )}
             </div>
             {shownId ? (
-              <RenewalCampaignDetail key={shownId} id={shownId} onChanged={onChanged} />
+              <RenewalCampaignDetail key={shownId} id={shownId} isChosen={!!chosenId} onChanged={onChanged} />
             ) : (
               <div class="eng-placeholder" aria-hidden="true">
                 <Icon name="Repeat" size={40} />
@@ -76,13 +76,7 @@ export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
           </div>
         )}
       </EngagementView>
-      {isCreating && (
-        <NewRenewalCampaignDialog
-          groups={records.data?.groups ?? []}
-          onSave={create}
-          onClose={() => setCreating(false)}
-        />
-      )}
+      {isCreating && <NewRenewalCampaignDialog groups={records.data?.groups ?? []} onSave={create} onClose={close} />}
     </div>
   );
 }

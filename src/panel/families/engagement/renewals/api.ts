@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../../core/api';
 
 export type RenewalOfferStatus = 'pending' | 'accepted' | 'declined' | 'waitlisted' | 'expired';
 
@@ -121,7 +121,7 @@ export function remind(campaignId: string, offerId?: string): Promise<Reminded> 
 }
 
 export function addNewMembers(campaignId: string): Promise<{ created?: number }> {
-  return apiRequest(apiPath`/engagement/renewals/${campaignId}/sync`, {});
+  return apiQuestion(apiPath`/engagement/renewals/${campaignId}/sync`, {});
 }
 
 export function changeCampaign(

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { StaffProfile } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
 import { CheckField, LongList, Notice, PanelEmptyState, RecordGrid } from '../../../../ui';
@@ -26,13 +26,12 @@ export function AttendanceSignals({ isStaff, staff, onDone }: Props) {
   const [showHandled, setShowHandled] = useState(false);
   const key = showHandled ? 'all signals' : 'open signals';
   const records = useScreenRecords(() => loadSignals(showHandled), { key, onDone });
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open: show, close } = useOpened<OpenDialog>();
 
   const open = (next: OpenDialog) => {
     records.clearOutcome();
-    setDialog(next);
+    show(next);
   };
-  const close = () => setDialog(undefined);
   const save = ({ step, signal }: OpenDialog, answer: SignalAnswer) =>
     step === 'task'
       ? records.save(() => createContactTask(signal, answer), {

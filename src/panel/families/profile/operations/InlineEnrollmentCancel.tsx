@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useAction, useLoad } from '../../../../core/hooks';
 import type { Enrollment } from '../../../../core/records';
 import type { Act } from '../../../../core/screen-props';
-import { LinkButton, takeFocus } from '../../../../ui';
+import { bringIntoView, LinkButton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { cancelEnrollment, loadCancelPreview } from '../api';
 import { BillingImpactList } from './BillingImpactList';
@@ -36,6 +36,10 @@ export function InlineEnrollmentCancel(props: Props) {
 function CancelForm({ enrollment, act, onDone, onClose }: Props & { onClose: () => void }) {
   const { data: preview, loading, error } = useLoad(() => loadCancelPreview(enrollment.id), { key: enrollment.id });
   const action = useAction();
+  const form = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => form.current?.focus(), []);
+  // It opens small, and grows below the dialog's buttons when the charges are there.
+  useEffect(() => bringIntoView(form.current), [preview]);
 
   const confirm = async () => {
     const cancelled = await action.run(() => cancelEnrollment(act, enrollment.id, {}));
@@ -47,13 +51,7 @@ function CancelForm({ enrollment, act, onDone, onClose }: Props & { onClose: () 
   const billing = preview?.billing;
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
-    <div
-      ref={takeFocus}
-      class="pp-cancel"
-      role="group"
-      tabIndex={-1}
-      aria-label={translate('Potwierdź anulowanie zapisu')}
-    >
+    <div ref={form} class="pp-cancel" role="group" tabIndex={-1} aria-label={translate('Potwierdź anulowanie zapisu')}>
       {loading && <p role="status">{translate('Przygotowujemy podgląd rozliczenia')}</p>}
       {billing && <p>{cancelOutcome(billing)}</p>}
       <BillingImpactList items={billing?.items} />

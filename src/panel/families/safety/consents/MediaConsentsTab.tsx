@@ -6,7 +6,7 @@ import { loadConsentHistory, saveConsents } from '../api';
 import { SafetyStatusLine } from '../pieces';
 import type { ConsentChoices, FamilySafetyChild, MediaConsent } from '../records';
 import { HistoryFold, HistoryList } from '../SafetyHistory';
-import { type Refresh, useSafetyAction } from '../safety-action';
+import { type Refresh, useSafetyAction, useWish } from '../safety-action';
 import { consentKinds, describeConsentChange, formatSafetyStamp } from '../words';
 import { allowsPictures, choicesOf, withChoice } from './choices';
 
@@ -26,14 +26,20 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
     action.clear();
     setDraft({ version: consent.version, choices: next });
   };
-  const save = () =>
-    action.act(async () => {
+  const savedText = text('Zgody zapisane. Zmiana obowiązuje od razu.');
+  const wish = useWish(
+    action,
+    (sent: ConsentChoices) => consent.recorded && consentKinds.every(({ key }) => sent[key] === saved[key]),
+    () => savedText,
+  );
+  const save = async () => {
+    const isDone = await action.run(async () => {
       const { changed } = await saveConsents(child.id, { ...choices, expected_version: consent.version });
       await refresh();
-      return changed === false
-        ? text('Zgody nie zostały zmienione.')
-        : text('Zgody zapisane. Zmiana obowiązuje od razu.');
+      return changed === false ? text('Zgody nie zostały zmienione.') : savedText;
     });
+    if (!isDone) wish(choices);
+  };
 
   return (
     <>
@@ -95,7 +101,7 @@ function lastChange({ recorded, updated_at, updated_by_name, version }: MediaCon
 function ConsentVersions({ participantId, version }: { participantId: string; version: number }) {
   const { data, error } = useLoad(() => loadConsentHistory(participantId), { key: `${version}`, onChange: 'keep' });
   if (error) return <ErrorNote>{translate('Nie udało się wczytać historii.')}</ErrorNote>;
-  const entries = data?.history.map((entry) => ({
+  const entries = data?.map((entry) => ({
     ...entry,
     label: translate('Wersja {0}', entry.version),
     description: describeConsentChange(entry) || translate('Zapisano decyzję bez zgód.'),

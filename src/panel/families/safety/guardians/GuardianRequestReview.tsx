@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { EmptyState, FilterBar, FilterSelect, Icon, LongList, Notice, Pill, StatusPill } from '../../../../ui';
+import { EmptyState, FilterBar, FilterSelect, Icon, LongList, Notice, Pill } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { reviewGuardianRequest, type Verdict } from '../api';
 import { SafetyStatusLine } from '../pieces';
@@ -9,7 +9,8 @@ import { type Refresh, useSafetyAction } from '../safety-action';
 import { formatSafetyStamp, requestKindLabel } from '../words';
 import { DecisionForm } from './DecisionForm';
 import { RequestDetail } from './RequestDetail';
-import { isOpenRequest, requestStates } from './request';
+import { RequestState } from './RequestPills';
+import { isOpenRequest } from './request';
 
 const outcomes = {
   approve: text('Wniosek zatwierdzony. Zmiana została zastosowana, a rodzina otrzymała powiadomienie.'),
@@ -31,7 +32,7 @@ export function GuardianRequestReview({ overview, refresh }: { overview: FamilyS
     setChoice({ id, turn: choice.turn + 1 });
   };
   const decide = (request: GuardianRequest, verdict: Verdict) =>
-    action.act(async () => {
+    action.run(async () => {
       await reviewGuardianRequest(request, verdict);
       await refresh();
       return outcomes[verdict.decision];
@@ -124,7 +125,7 @@ function RequestButton({ request, pressed, ...button }: ButtonProps) {
     <button {...button} type="button" class="row fs-request-row" aria-pressed={pressed}>
       <span class="grow">
         <span class="pill-row">
-          <StatusPill states={requestStates} status={request.status} />
+          <RequestState status={request.status} />
           {request.custody_dispute && <Pill tone="pink">{translate('Spór')}</Pill>}
         </span>
         <b>{joinFacts(requestKindLabel(request.kind), request.participant_name)}</b>

@@ -20,7 +20,7 @@ export function GuardiansTab({ child, refresh }: { child: FamilySafetyChild; ref
   const isAlone = guardians.length <= 1;
 
   const file = (change: GuardianChange, target?: GuardianLink) =>
-    action.act(async () => {
+    action.run(async () => {
       const { message } = await fileGuardianRequest(change);
       dialog.close();
       // A resignation takes the child away and this tab with it, so the page has to tell of it.
@@ -29,13 +29,13 @@ export function GuardiansTab({ child, refresh }: { child: FamilySafetyChild; ref
       return leaves ? '' : message;
     });
   const cancel = (request: GuardianRequest) =>
-    action.act(async () => {
+    action.run(async () => {
       await cancelGuardianRequest(request);
       await refresh();
       return text('Wniosek został anulowany.');
     });
   const dispute = (request: GuardianRequest) =>
-    action.act(async () => {
+    action.run(async () => {
       await disputeGuardianRequest(request);
       dialog.close();
       await refresh();

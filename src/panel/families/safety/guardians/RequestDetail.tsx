@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { useReducedMotion } from '../../../../core/hooks';
-import { Notice } from '../../../../ui';
+import { bringIntoView, Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { GuardianRequest } from '../records';
 import { SafetyHistory } from '../SafetyHistory';
@@ -14,13 +13,9 @@ import { isOpenRequest } from './request';
 export function RequestDetail({ request, children }: { request: GuardianRequest; children: ComponentChildren }) {
   const { kind, target_name, reason, review_note } = request;
   const card = useRef<HTMLElement>(null);
-  const still = useReducedMotion();
   useEffect(() => {
-    const top = card.current?.getBoundingClientRect().top ?? 0;
-    // Below the list on a phone; above the window after a choice far down a long list.
-    const isOutOfSight = top < 0 || matchMedia('(max-width: 820px)').matches;
-    if (isOutOfSight) card.current?.scrollIntoView({ block: 'start', behavior: still ? 'auto' : 'smooth' });
     card.current?.focus({ preventScroll: true });
+    bringIntoView(card.current);
   }, []);
 
   return (

@@ -43,7 +43,7 @@ export function HandoverDialog({ entry, occurrence, onDone, onClose }: Props) {
   };
 
   const submit = () =>
-    action.act(async () => {
+    action.run(async () => {
       const { person_name, person_relation } = await recordHandover({
         ...proofs[method],
         occurrence_id: occurrence.id,

@@ -20,7 +20,7 @@ export function HandoverRegister({ handovers, refresh }: { handovers: HandoverRe
   const found = handovers.filter((one) => includesText(`${one.participant_name} ${one.person_name}`, query));
 
   const annul = (record: HandoverRecord, reason: string) =>
-    action.act(async () => {
+    action.run(async () => {
       await voidHandover(record, reason);
       dialog.close();
       await refresh();

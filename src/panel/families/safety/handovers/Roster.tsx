@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import { formatDate, formatTime } from '../../../../core/time';
 import { Button, ErrorState, Notice, PanelEmptyState, Pill, Row, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -18,10 +17,10 @@ export function Roster({ occurrenceId, refresh }: { occurrenceId: string; refres
     onDone: refresh,
   });
   // Holds its own class: the next child's dialog may be open when the list's reload fails.
-  const [dialog, setDialog] = useState<{ entry: RosterEntry; occurrence: HandoverRoster['occurrence'] }>();
+  const { dialog, open, close } = useOpened<{ entry: RosterEntry; occurrence: HandoverRoster['occurrence'] }>();
   const { data: roster, loading } = records;
   const complete = (confirmation: string) => {
-    setDialog(undefined);
+    close();
     void records.refresh(confirmation);
   };
 
@@ -34,8 +33,8 @@ export function Roster({ occurrenceId, refresh }: { occurrenceId: string; refres
         </div>
       )}
       {!loading && !roster && <ErrorState compact text={records.error} onRetry={records.reload} />}
-      {roster && <Children roster={roster} onOpen={(entry) => setDialog({ entry, occurrence: roster.occurrence })} />}
-      {dialog && <HandoverDialog {...dialog} onDone={complete} onClose={() => setDialog(undefined)} />}
+      {roster && <Children roster={roster} onOpen={(entry) => open({ entry, occurrence: roster.occurrence })} />}
+      {dialog && <HandoverDialog {...dialog} onDone={complete} onClose={close} />}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { formatTime } from '../../../../core/time';
-import { Button, ErrorNote } from '../../../../ui';
+import { Button, bringIntoView, ErrorNote } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { IssuedCode } from '../api';
 
@@ -11,7 +11,7 @@ export function CodeBox({ issued, onHide }: { issued: IssuedCode; onHide: () => 
   // The button that was pressed may stand far below.
   useEffect(() => {
     box.current?.focus({ preventScroll: true });
-    box.current?.scrollIntoView({ block: 'center' });
+    bringIntoView(box.current);
   }, []);
 
   const copy = async () => {

@@ -1,36 +1,44 @@
-import { useForm } from '../../../../core/hooks';
+import { useForm, useOwnChanges } from '../../../../core/hooks';
 import { FieldGrid, FormDialog, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import type { PersonDetails } from '../api';
-import type { PickupPerson } from '../records';
+import { addPickupPerson, changePickupPerson, loadOverview, type PersonDetails } from '../api';
+import type { FamilySafetyChild, PickupPerson } from '../records';
 
 interface Props {
-  childName: string;
+  child: FamilySafetyChild;
   /** Left out for a new one. */
   person?: PickupPerson;
   busy: boolean;
   error: string;
-  onSave: (details: PersonDetails) => void;
+  onSave: (send: () => Promise<unknown>) => void;
   onClose: () => void;
 }
 
-export function PersonDialog({ childName, person, busy, error, onSave, onClose }: Props) {
+export function PersonDialog({ child, person, busy, error, onSave, onClose }: Props) {
   const { form: details, field } = useForm<PersonDetails>({
     name: person?.name ?? '',
     relation: person?.relation ?? '',
     phone: person?.phone ?? '',
     note: person?.note ?? '',
   });
+  const saveOwnChanges = useOwnChanges(person, async () => {
+    const { children } = await loadOverview();
+    return children?.find(({ id }) => id === child.id)?.pickup.persons.find(({ id }) => id === person?.id);
+  });
+  const send = () =>
+    person
+      ? saveOwnChanges(details, (version) => changePickupPerson({ ...person, version }, details))
+      : addPickupPerson(child.id, details);
 
   return (
     <FormDialog
       narrow
       title={translate(person ? 'Edycja osoby upoważnionej' : 'Nowa osoba upoważniona')}
-      subject={<b>{childName}</b>}
+      subject={<b>{child.name}</b>}
       submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz')}
       busy={busy}
       error={error}
-      onSubmit={() => onSave(details)}
+      onSubmit={() => onSave(send)}
       onClose={onClose}
     >
       <FieldGrid>

@@ -2,22 +2,17 @@ import { useState } from 'preact/hooks';
 import { newClientId } from '../../../../core/hooks';
 import { Block, Button, Notice, PanelEmptyState, RecordGrid } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import {
-  addPickupPerson,
-  changePickupPerson,
-  type IssuedCode,
-  issuePickupCode,
-  type PersonDetails,
-  revokePickupCode,
-} from '../api';
+import { changePickupPerson, type IssuedCode, issuePickupCode, revokePickupCode } from '../api';
 import { HandoverRow } from '../HandoverRow';
 import { SafetyStatusLine } from '../pieces';
 import type { FamilySafetyChild, HandoverRecord, PickupCode, PickupPerson } from '../records';
-import { type Refresh, useSafetyAction, useSafetyDialog } from '../safety-action';
+import { type Refresh, useSafetyAction, useSafetyDialog, useWish } from '../safety-action';
 import { withBrackets } from '../words';
 import { CodeBox } from './CodeBox';
 import { PersonCard } from './PersonCard';
 import { PersonDialog } from './PersonDialog';
+
+type Right = Pick<PickupPerson, 'id' | 'active'>;
 
 /** Who may collect a child, their one-time codes, and who did. */
 export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refresh: Refresh }) {
@@ -29,31 +24,42 @@ export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refres
   const { busy } = action;
   const isFull = active >= limit;
 
-  const submitPickupPerson = (details: PersonDetails) =>
-    action.act(async () => {
-      const person = dialog.shown?.person;
-      await (person ? changePickupPerson(person, details) : addPickupPerson(child.id, details));
+  const submitPickupPerson = (send: () => Promise<unknown>) =>
+    action.run(async () => {
+      await send();
       dialog.close();
       await refresh();
-      return person ? text('Dane osoby zostały zapisane.') : text('Dodano osobę upoważnioną do odbioru.');
+      return dialog.shown?.person ? text('Dane osoby zostały zapisane.') : text('Dodano osobę upoważnioną do odbioru.');
     });
-  const toggle = (person: PickupPerson) =>
-    action.act(async () => {
-      await changePickupPerson(person, { active: !person.active });
-      if (held?.person_id === person.id) setHeld(undefined);
+  const confirm = ({ id, active }: Right) => {
+    if (held?.person_id === id) setHeld(undefined);
+    return active
+      ? text('Upoważnienie przywrócone.')
+      : text('Upoważnienie wycofane. Aktywne kody tej osoby zostały unieważnione.');
+  };
+  const wish = useWish(
+    action,
+    (right: Right) => persons.some(({ id, active }) => id === right.id && active === right.active),
+    confirm,
+  );
+  const toggle = async (person: PickupPerson) => {
+    const right = { id: person.id, active: !person.active };
+    const isDone = await action.run(async () => {
+      await changePickupPerson(person, { active: right.active });
+      const confirmation = confirm(right);
       await refresh();
-      return person.active
-        ? text('Upoważnienie wycofane. Aktywne kody tej osoby zostały unieważnione.')
-        : text('Upoważnienie przywrócone.');
+      return confirmation;
     });
+    if (!isDone) wish(right);
+  };
   const issue = ({ id }: PickupPerson) =>
-    action.act(async () => {
+    action.run(async () => {
       setHeld({ ...(await issuePickupCode(id, newClientId())), person_id: id });
       await refresh();
       return text('Kod wygenerowany. Pokaż go wyłącznie osobie, która odbierze dziecko.');
     });
   const revoke = ({ id }: PickupCode) =>
-    action.act(async () => {
+    action.run(async () => {
       await revokePickupCode(id);
       if (held?.id === id) setHeld(undefined);
       await refresh();
@@ -116,7 +122,7 @@ export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refres
 
       {dialog.shown && (
         <PersonDialog
-          childName={child.name}
+          child={child}
           person={dialog.shown.person}
           busy={busy}
           error={action.error}

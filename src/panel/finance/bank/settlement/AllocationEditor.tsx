@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { Button, CheckField, DialogFoot, Modal, Notice, SearchField } from '../../../../ui';
+import { Button, bringIntoView, CheckField, DialogFoot, Modal, Notice, SearchField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { BankTransaction, MatchCandidate, OpenInvoice, SettlementDecision } from '../api';
 import { canBook, type OpenInvoices, overpays } from '../decisions';
@@ -42,7 +42,7 @@ export function AllocationEditor({ transfer, initial, invoices, busy, onSave, on
     if (!picks) return;
     const next = body.current?.querySelector<HTMLElement>('.bi-split') ?? body.current?.querySelector('input');
     next?.focus({ preventScroll: true });
-    next?.scrollIntoView();
+    bringIntoView(next);
   }, [picks]);
   const pick = (next: Share[]) => {
     setShares(next);

@@ -11,8 +11,9 @@ const unreadable = new ApiError('?', { status: 200, code: 'INVALID_RESPONSE' });
 test.each([
   ['no answer, all booked', offlineError(), transfers('settled', 'settled'), 2, 0],
   ['an unreadable answer, half booked', unreadable, transfers('settled', 'pending'), 1, 1],
-  ['a gateway that gave up, nothing booked', new ApiError('?', { status: 504 }), sent, 0, 1],
-  ['no answer, and no reload either', offlineError(), undefined, null, 1],
+  ['a gateway that gave up, nothing booked', new ApiError('?', { status: 504 }), transfers('pending', 'pending'), 0, 1],
+  ['no answer, and nothing loaded since', offlineError(), sent, null, 1],
+  ['no answer, and nothing to read', offlineError(), undefined, null, 1],
   ['a refusal', new ApiError('?', { status: 403 }), undefined, 0, 1],
 ])('%s', (_, error, current, settled, failures) => {
   const result = resultOf({ sent, error }, current);

@@ -14,7 +14,7 @@ export interface SettlementResult {
   failures: { label: string; message: string }[];
 }
 
-/** After a lost answer only the transfers as they stand now (`current`, where they could be loaded) tell the result. */
+/** After a lost answer only the transfers as they were loaded since (`current`) tell the result. */
 export function resultOf(settlement: Settlement, current?: readonly BankTransaction[] | null): SettlementResult {
   const { sent } = settlement;
   if ('answer' in settlement) {
@@ -40,6 +40,7 @@ export function resultOf(settlement: Settlement, current?: readonly BankTransact
 
 function settledAmong(sent: readonly BankTransaction[], current: readonly BankTransaction[]): number | null {
   const statuses = new Map(current.map(({ id, status }) => [id, status]));
-  if (!sent.every(({ id }) => statuses.has(id))) return null;
+  const isOutdated = sent.some((transfer) => current.includes(transfer));
+  if (isOutdated || !sent.every(({ id }) => statuses.has(id))) return null;
   return sent.filter(({ id }) => statuses.get(id) === 'settled').length;
 }

@@ -1,16 +1,15 @@
 import { useState } from 'preact/hooks';
-import { isAnswerLost } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { text } from '../../../../ui/translation';
 import { type BankTransaction, confirmBankTransactions, ignoreBankTransaction, restoreBankTransaction } from '../api';
 import { type Assessment, settlementItems } from '../decisions';
-import type { Settlement } from './result';
+import { resultOf, type Settlement } from './result';
 
 interface Options {
   /** Loads the open import and the list of imports again. */
   reload: () => Promise<unknown>;
-  /** Money has moved, or may have. */
+  /** Money has moved. */
   onBooked: Reload;
 }
 
@@ -20,7 +19,10 @@ interface Information {
   error?: unknown;
 }
 
-/** The screen's writes, one at a time. Each keeps the screen busy until the transfers show their new versions. */
+/**
+ * The screen's writes, one at a time. Each keeps the screen busy until the transfers show their new versions. A failure
+ * is kept for the notices, and thrown on for whoever has left the screen.
+ */
 export function useBankWrites({ reload, onBooked }: Options) {
   const action = useAction();
   const [settlement, setSettlement] = useState<Settlement>();
@@ -35,31 +37,32 @@ export function useBankWrites({ reload, onBooked }: Options) {
     action.run(async () => {
       clearNotices();
       const sent = rows.map(({ transfer }) => transfer);
-      try {
-        const answer = await confirmBankTransactions(importId, settlementItems(rows));
-        setSettlement({ sent, answer });
-        onEnd(true);
-        await reload();
-        if (answer.settled) void onBooked();
-      } catch (error) {
-        if (isAnswerLost(error)) {
-          await reload();
-          void onBooked();
-        }
+      const answer = await confirmBankTransactions(importId, settlementItems(rows)).catch((error: unknown) => {
         setSettlement({ sent, error });
         onEnd(false);
-      }
+        throw error;
+      });
+      const settled = { sent, answer };
+      setSettlement(settled);
+      onEnd(true);
+      await reload();
+      if (answer.settled) void onBooked();
+      const refused = resultOf(settled).failures.map(({ label, message }) => `${label}: ${message}`);
+      if (refused.length > 0) throw new Error(refused.join(' '));
     });
 
   const move = (send: () => Promise<unknown>, texts: { done: string; failed: string }, onEnd?: () => void) =>
     action.run(async () => {
-      const outcome: Information = await send().then(
-        () => ({ text: texts.done }),
-        (error: unknown) => ({ text: texts.failed, error }),
-      );
-      setInformation(outcome);
-      onEnd?.();
-      if (outcome.error === undefined || isAnswerLost(outcome.error)) await reload();
+      const tell = (outcome: Information) => {
+        setInformation(outcome);
+        onEnd?.();
+      };
+      await send().catch((error: unknown) => {
+        tell({ text: texts.failed, error });
+        throw error;
+      });
+      tell({ text: texts.done });
+      await reload();
     });
 
   return {

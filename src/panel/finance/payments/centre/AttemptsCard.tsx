@@ -20,11 +20,12 @@ interface Props {
 
 /** Few enough that the documents below stay within reach. */
 const atFirst = 10;
-const atOnce = 50;
 
 export function AttemptsCard({ attempts, data: { invoices }, busy, action, onCheck }: Props) {
   const numbers = useMemo(() => new Map(invoices?.map(({ id, name }) => [id, name])), [invoices]);
-  const { shown, hidden, showMore } = useShowMore(attempts ?? [], atFirst);
+  const { shown: first, showMore } = useShowMore(attempts ?? [], atFirst);
+  // Whatever may need a check is in sight.
+  const shown = (attempts ?? []).filter((attempt, place) => place < first.length || !isFinal(attempt));
   return (
     <Card title={translate('Status płatności online')} action={action} loading={!attempts}>
       {shown.length === 0 ? (
@@ -62,7 +63,11 @@ export function AttemptsCard({ attempts, data: { invoices }, busy, action, onChe
           ))}
         </ul>
       )}
-      <ShowMore label={translate('Pokaż więcej')} more={hidden > 0} onMore={() => showMore(atOnce)} />
+      <ShowMore
+        label={translate('Pokaż wszystkie')}
+        more={shown.length < (attempts?.length ?? 0)}
+        onMore={() => showMore(Infinity)}
+      />
     </Card>
   );
 }

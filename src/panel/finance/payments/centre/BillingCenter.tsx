@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { isOutdated } from '../../../../core/api';
 import { useScreenRecords } from '../../../../core/hooks';
 import type { BootstrapData, Invoice } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
@@ -55,8 +54,6 @@ export function BillingCenter({ data, user, onDone }: Props) {
     records.save(() => issueFiscalInvoice(invoice, order), {
       notice: ({ number }) => translate('Faktura wystawiona: {0}', number ?? ''),
       onSaved: () => setPrepared(undefined),
-      // After a lost answer the invoice may exist all the same.
-      reloadIf: isOutdated,
     });
   const reload = () => {
     setDialogError('');

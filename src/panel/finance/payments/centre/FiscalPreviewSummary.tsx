@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { formatMoney } from '../../../../core/money';
-import { Button } from '../../../../ui';
+import { Button, bringIntoView } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { FiscalPreview } from '../api';
 
@@ -23,7 +23,7 @@ export function FiscalPreviewSummary({ preview, issuing, disabled, onIssue }: Pr
   // On a phone it arrives below the fold, and must be seen before it is confirmed.
   useEffect(() => {
     summary.current?.focus({ preventScroll: true });
-    summary.current?.scrollIntoView({ block: 'end' });
+    bringIntoView(summary.current);
   }, []);
   return (
     <div ref={summary} class="bc-preview" tabIndex={-1}>

@@ -32,7 +32,7 @@ interface Props extends Actions {
   data: BootstrapData;
 }
 
-const atOnce = 50;
+const atFirst = 50;
 
 /** Every charge with its fiscal invoice, or the way to one. */
 export function SalesDocumentsCard({ documents, data, ...actions }: Props) {
@@ -41,7 +41,7 @@ export function SalesDocumentsCard({ documents, data, ...actions }: Props) {
     () => new Map([...(documents ?? [])].reverse().map((document) => [document.invoice_id, document])),
     [documents],
   );
-  const { shown, hidden, showMore } = useShowMore(data.invoices ?? [], atOnce);
+  const { shown, hidden, showMore } = useShowMore(data.invoices ?? [], atFirst);
   const { participants } = dataIndex(data);
   return (
     <Card
@@ -62,7 +62,7 @@ export function SalesDocumentsCard({ documents, data, ...actions }: Props) {
           />
         ))}
       </ul>
-      <ShowMore label={translate('Pokaż więcej')} more={hidden > 0} onMore={showMore} />
+      <ShowMore label={translate('Pokaż wszystkie')} more={hidden > 0} onMore={() => showMore(Infinity)} />
     </Card>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { useOpened } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { warsawToday } from '../../../../core/time';
 import { Button, LoadingState, PanelEmptyState, ScreenOutcome } from '../../../../ui';
@@ -7,7 +8,6 @@ import { PaymentsLink, PricingErrorAlert, RetryButton } from '../notices';
 import type { TariffChoice } from '../records';
 import { usePricingResource } from '../resource';
 import { loadTariffs } from '../tariffs/api';
-import { useTabWrites } from '../writes';
 import { type BillingResult, type IssuedCharge, loadBillingHistory } from './api';
 import { BatchHistory } from './BatchHistory';
 import { CommitBillingDialog } from './CommitBillingDialog';
@@ -16,6 +16,8 @@ import { type ChargeList, PreviewBlock } from './PreviewBlock';
 import { type PreparedRun, useRunPreview } from './preview';
 import { type RunChoice, RunToolbar } from './RunToolbar';
 import { VoidChargeDialog } from './VoidChargeDialog';
+
+type OpenDialog = { run: PreparedRun } | { charge: IssuedCharge };
 
 interface Props {
   canEdit: boolean;
@@ -50,27 +52,19 @@ export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () =
 function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly TariffChoice[] }) {
   const [choice, setChoice] = useState<RunChoice>(() => ({ month: warsawToday().slice(0, 7), tariffIds: [] }));
   const [list, setList] = useState<ChargeList>('new');
-  const [issuing, setIssuing] = useState<PreparedRun>();
+  const { dialog, open, close } = useOpened<OpenDialog>();
   const [issued, setIssued] = useState<BillingResult>();
   const { run, loading, error, refresh } = useRunPreview(choice.month, choice.tariffIds);
-  const history = usePricingResource(loadBillingHistory);
-  const voiding = useTabWrites<IssuedCharge>(() => {
-    setIssued(undefined);
-    return Promise.all([refresh(), onDone()]);
+  const history = usePricingResource(loadBillingHistory, async () => {
+    await Promise.all([refresh(), onDone()]);
   });
 
   const choose = (next: RunChoice) => {
     setChoice(next);
     setIssued(undefined);
   };
-  const afterIssue = (result: BillingResult) => {
-    setIssuing(undefined);
-    setIssued(result);
-    voiding.clear();
-    void Promise.all([refresh(), history.refresh(), onDone()]);
-  };
   const afterStale = (message: string) => {
-    setIssuing(undefined);
+    close();
     void refresh(message);
   };
 
@@ -78,9 +72,9 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
     <>
       <RunToolbar choice={choice} tariffs={tariffs} loading={loading} onChoice={choose} onRefresh={() => refresh()} />
       <ScreenOutcome
-        notice={issued ? issueNotice(issued) : voiding.notice}
-        noticeLink={issued && <PaymentsLink />}
-        error={[voiding.error, error].filter(Boolean).join(' ')}
+        notice={history.notice || (issued ? issueNotice(issued) : '')}
+        noticeLink={!history.notice && <PaymentsLink />}
+        error={error}
         action={error && <RetryButton onRetry={refresh} />}
         busy={loading}
       />
@@ -91,22 +85,23 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
           canEdit={canEdit}
           list={list}
           onList={setList}
-          onIssue={() => setIssuing(run)}
-          onVoid={voiding.open}
+          onIssue={() => open({ run })}
+          onVoid={(charge) => open({ charge })}
         />
       ) : (
         loading && <LoadingState rows={5} label={translate('Wczytywanie')} />
       )}
       <BatchHistory history={history} />
-      {issuing && (
+      {dialog && 'run' in dialog && (
         <CommitBillingDialog
-          {...issuing}
-          onClose={() => setIssuing(undefined)}
-          onDone={afterIssue}
+          {...dialog.run}
+          save={history.save}
+          onIssued={setIssued}
           onStale={afterStale}
+          onClose={close}
         />
       )}
-      {voiding.dialog && <VoidChargeDialog charge={voiding.dialog.subject} {...voiding.dialog.outlets} />}
+      {dialog && 'charge' in dialog && <VoidChargeDialog charge={dialog.charge} save={history.save} onClose={close} />}
     </>
   );
 }

@@ -54,7 +54,7 @@ export function ChargesToIssueTable({ rows, totals, anyIssued }: ToIssueProps) {
     );
   }
   const columns: Column<BillingCharge>[] = [
-    { ...participantColumn(), width: '18%', total: translate('Razem') },
+    { ...participantColumn(), width: '23%', total: translate('Razem') },
     {
       key: 'tariff',
       label: translate('Taryfa i okres'),
@@ -65,7 +65,7 @@ export function ChargesToIssueTable({ rows, totals, anyIssued }: ToIssueProps) {
       key: 'gross',
       label: translate('Kwota'),
       numeric: true,
-      width: '19%',
+      width: '14%',
       cell: (line) => withNotes(formatMoney(line.gross), chargeBasisNote(line)),
       total: formatMoney(totals.gross),
     },

@@ -1,32 +1,36 @@
+import { useEffect } from 'preact/hooks';
 import { errorCode, errorText } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import { ConfirmDialog, Detail, LinkButton, Notice, SumList } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
+import type { DialogOutlets } from '../PricingDialog';
 import { formatMonthLabel, formatReduction, pricingErrorText } from '../wording';
 import { type BillingResult, commitBilling } from './api';
 import type { PreparedRun } from './preview';
 
-interface Props extends PreparedRun {
-  onClose: () => void;
-  onDone: (result: BillingResult) => void;
+interface Props extends PreparedRun, DialogOutlets {
+  onIssued: (result: BillingResult) => void;
   /** Nothing was issued, because the preview no longer holds. */
   onStale: (message: string) => void;
 }
 
-export function CommitBillingDialog({ preview, requestKey, onClose, onDone, onStale }: Props) {
+export function CommitBillingDialog({ preview, requestKey, save, onIssued, onStale, onClose }: Props) {
   const { run, busy, error } = useAction();
   const { new_count = 0, invoices = 0, discounts, amount } = preview.totals ?? {};
   const fallback = translate('Nie udało się wystawić należności.');
 
-  const issue = async () => {
-    try {
-      onDone(await commitBilling(preview, requestKey));
-    } catch (failure) {
-      if (errorCode(failure) !== 'PREVIEW_CHANGED') throw failure;
-      onStale(errorText(failure, fallback));
-    }
-  };
+  const issue = () =>
+    save(() => commitBilling(preview, requestKey), {
+      notice: '',
+      onSaved(result) {
+        onClose();
+        onIssued(result);
+      },
+    });
+  useEffect(() => {
+    if (errorCode(error) === 'PREVIEW_CHANGED') onStale(errorText(error, fallback));
+  }, [error]);
 
   return (
     <ConfirmDialog

@@ -3,8 +3,7 @@ import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { TextAreaField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { PricingDialog } from '../PricingDialog';
-import type { DialogOutlets } from '../writes';
+import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import { type IssuedCharge, voidCharge } from './api';
 
 const shortestReason = 5;
@@ -21,7 +20,7 @@ export function VoidChargeDialog({ charge, ...outlets }: DialogOutlets & { charg
       subject={joinFacts(charge.participant_name, charge.tariff_name, formatMoney(charge.amount))}
       submitLabel={translate('Anuluj naliczenie')}
       check={() => (reason.length < shortestReason ? translate('Opisz powód anulowania (co najmniej 5 znaków).') : '')}
-      save={() => voidCharge(charge, reason)}
+      send={() => voidCharge(charge, reason)}
       notice={translate('Anulowano naliczenie. Możesz przygotować je ponownie w podglądzie.')}
       fallback={translate('Nie udało się anulować naliczenia.')}
     >

@@ -3,9 +3,8 @@ import { useForm } from '../../../../core/hooks';
 import { ErrorNote, Field, SearchField, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { namedOptions, useMatches } from '../form';
-import { PricingDialog } from '../PricingDialog';
+import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import type { Named, TariffChoice } from '../records';
-import type { DialogOutlets } from '../writes';
 import { assignCoupon, type Discount } from './api';
 import type { People } from './people';
 
@@ -35,7 +34,7 @@ export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Pro
       title={translate('Przypisz kod uczestnikowi')}
       submitLabel={translate('Przypisz kod')}
       check={() => (coupon && participant_id ? '' : translate('Wybierz kod i uczestnika.'))}
-      save={() => assignCoupon({ code: form.code, participant_id, tariff_id: form.tariff || null })}
+      send={() => assignCoupon({ code: form.code, participant_id, tariff_id: form.tariff || null })}
       notice={translate('Przypisano kod. Rabat zostanie naliczony przy najbliższym wystawieniu należności.')}
       fallback={translate('Nie udało się przypisać kodu.')}
     >

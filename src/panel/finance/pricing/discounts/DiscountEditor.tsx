@@ -2,9 +2,8 @@ import { useForm } from '../../../../core/hooks';
 import { CheckField, ChoiceGroup, ErrorNote, FieldGrid, NumberField, TextField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { MoneyInput, ParticipantMultiPicker, TariffMultiPicker } from '../fields';
-import { PricingDialog } from '../PricingDialog';
+import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import type { TariffChoice } from '../records';
-import type { DialogOutlets } from '../writes';
 import { type Discount, type DiscountKind, saveDiscount } from './api';
 import { discountForm, discountRefusal, discountTerms } from './discount-form';
 import type { People } from './people';
@@ -35,7 +34,7 @@ export function DiscountEditor({ kind, initial, tariffs, people, ...outlets }: P
       title={translate(titles[kind][initial ? 'editing' : 'adding'])}
       submitLabel={translate(initial ? 'Zapisz zmiany' : 'Dodaj')}
       check={() => discountRefusal(form)}
-      save={() => saveDiscount(discountTerms(form), initial)}
+      send={() => saveDiscount(discountTerms(form), initial)}
       notice={translate(initial ? 'Zapisano zmiany rabatu.' : 'Dodano rabat. Obejmie należności wystawiane od teraz.')}
       fallback={translate('Nie udało się zapisać rabatu.')}
     >

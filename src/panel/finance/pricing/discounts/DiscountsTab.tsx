@@ -1,9 +1,9 @@
+import { useOpened } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import { Block, Button, LoadingState, Notice, ScreenOutcome } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { PricingErrorAlert } from '../notices';
 import { usePricingResource } from '../resource';
-import { useTabWrites } from '../writes';
 import { AssignCouponDialog } from './AssignCouponDialog';
 import {
   type CouponRedemption,
@@ -22,8 +22,9 @@ import { RedemptionRows } from './RedemptionRows';
 type OpenDialog = 'assignment' | { kind: DiscountKind; initial?: Discount };
 
 export function DiscountsTab({ canEdit, data }: { canEdit: boolean; data: BootstrapData }) {
-  const { data: answer, waiting, error, retry, refresh } = usePricingResource(loadDiscounts);
-  const writes = useTabWrites<OpenDialog>(refresh);
+  const records = usePricingResource(loadDiscounts);
+  const { data: answer, busy, save } = records;
+  const { dialog, open, close } = useOpened<OpenDialog>();
   const people = usePeople(data);
   const editing = canEdit && answer?.can_edit !== false;
   const discounts = answer?.items ?? [];
@@ -32,25 +33,24 @@ export function DiscountsTab({ canEdit, data }: { canEdit: boolean; data: Bootst
   const coupons = discounts.filter(({ kind }) => kind === 'coupon');
   const activeCoupons = coupons.filter(({ active }) => active);
   const redemptions = listedRedemptions(answer?.redemptions ?? []);
-  const { busy, dialog } = writes;
 
-  const onEdit = (initial: Discount) => writes.open({ kind: initial.kind, initial });
+  const onEdit = (initial: Discount) => open({ kind: initial.kind, initial });
   const onToggle = (discount: Discount) =>
-    writes.change(discount.id, () => toggleDiscountActive(discount), {
+    records.change(discount.id, () => toggleDiscountActive(discount), {
       notice: translate(
         discount.active ? 'Rabat wyłączony. Nie obejmie kolejnych należności.' : 'Rabat ponownie aktywny.',
       ),
       fallback: translate('Nie udało się zmienić rabatu.'),
     });
   const withdraw = (redemption: CouponRedemption) =>
-    writes.change(redemption.id, () => withdrawRedemption(redemption), {
+    records.change(redemption.id, () => withdrawRedemption(redemption), {
       notice: translate('Cofnięto przypisanie kodu.'),
       fallback: translate('Nie udało się cofnąć przypisania.'),
     });
   const actions = editing ? { busy, onEdit, onToggle } : undefined;
   const addButton = (kind: DiscountKind, label: string) =>
     editing && (
-      <Button type="button" secondary={kind !== 'sibling'} icon="Plus" onClick={() => writes.open({ kind })}>
+      <Button type="button" secondary={kind !== 'sibling'} icon="Plus" onClick={() => open({ kind })}>
         {label}
       </Button>
     );
@@ -62,9 +62,9 @@ export function DiscountsTab({ canEdit, data }: { canEdit: boolean; data: Bootst
           'Kolejność naliczania: proporcja lub liczba zajęć, rabat rodzeństwa, rabaty stałe (najpierw procentowe, potem kwotowe), na końcu kod rabatowy. Należność nigdy nie spada poniżej 0 zł, a wystawione należności nie zmieniają się.',
         )}
       </Notice>
-      <ScreenOutcome notice={writes.notice} error={writes.error} busy={!!writes.busy} />
-      <PricingErrorAlert text={error} onRetry={retry} />
-      {waiting ? (
+      <ScreenOutcome notice={records.notice} error={records.refusal} busy={!!busy} />
+      <PricingErrorAlert text={records.error} onRetry={records.retry} />
+      {records.waiting ? (
         <LoadingState rows={4} label={translate('Wczytywanie')} />
       ) : (
         <>
@@ -97,7 +97,7 @@ export function DiscountsTab({ canEdit, data }: { canEdit: boolean; data: Bootst
               editing && (
                 <div class="row-actions">
                   {activeCoupons.length > 0 && (
-                    <Button type="button" secondary icon="UserRoundPlus" onClick={() => writes.open('assignment')}>
+                    <Button type="button" secondary icon="UserRoundPlus" onClick={() => open('assignment')}>
                       {translate('Przypisz kod')}
                     </Button>
                   )}
@@ -122,10 +122,10 @@ export function DiscountsTab({ canEdit, data }: { canEdit: boolean; data: Bootst
         </Block>
       )}
       {dialog &&
-        (dialog.subject === 'assignment' ? (
-          <AssignCouponDialog coupons={activeCoupons} tariffs={tariffs} people={people} {...dialog.outlets} />
+        (dialog === 'assignment' ? (
+          <AssignCouponDialog coupons={activeCoupons} tariffs={tariffs} people={people} save={save} onClose={close} />
         ) : (
-          <DiscountEditor {...dialog.subject} tariffs={tariffs} people={people} {...dialog.outlets} />
+          <DiscountEditor {...dialog} tariffs={tariffs} people={people} save={save} onClose={close} />
         ))}
     </>
   );

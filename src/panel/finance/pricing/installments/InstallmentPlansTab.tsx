@@ -1,29 +1,30 @@
+import { useOpened } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { Block, Button, LoadingState, LongList, PanelEmptyState, ScreenOutcome } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { PaymentsLink, PricingErrorAlert } from '../notices';
 import { usePricingResource } from '../resource';
-import { useTabWrites } from '../writes';
 import { type InstallmentCandidate, loadInstallments } from './api';
 import { PlanCard } from './PlanCard';
 import { SplitIntoInstallmentsDialog } from './SplitIntoInstallmentsDialog';
 
 export function InstallmentPlansTab({ canEdit, onDone }: { canEdit: boolean; onDone: Reload }) {
-  const { data, waiting, error, retry, refresh } = usePricingResource(loadInstallments);
+  const records = usePricingResource(loadInstallments, onDone);
+  const { data, waiting, error } = records;
   // The dialog keeps the charges that it opened with, so that the version it sends is the one on screen.
-  const writes = useTabWrites<InstallmentCandidate[]>(() => Promise.all([refresh(), onDone()]));
+  const { dialog, open, close } = useOpened<InstallmentCandidate[]>();
   const plans = data?.plans ?? [];
   const candidates = data?.candidates ?? [];
   const editing = canEdit && data?.can_edit !== false;
 
   return (
     <>
-      <ScreenOutcome notice={writes.notice} error={writes.error} busy={!!writes.busy} noticeLink={<PaymentsLink />} />
+      <ScreenOutcome notice={records.notice} error="" busy={!!records.busy} noticeLink={<PaymentsLink />} />
       <Block
         title={translate('Plany ratalne')}
         action={
           editing && (
-            <Button type="button" icon="Layers" disabled={!candidates.length} onClick={() => writes.open(candidates)}>
+            <Button type="button" icon="Layers" disabled={!candidates.length} onClick={() => open(candidates)}>
               {translate('Rozłóż należność na raty')}
             </Button>
           )
@@ -32,7 +33,7 @@ export function InstallmentPlansTab({ canEdit, onDone }: { canEdit: boolean; onD
           'Nieopłacona należność zostaje zastąpiona ratami z własnymi terminami. Suma rat jest zawsze równa kwocie należności, a saldo uczestnika się nie zmienia.',
         )}
       >
-        <PricingErrorAlert text={error} onRetry={retry} />
+        <PricingErrorAlert text={error} onRetry={records.retry} />
         {waiting && <LoadingState label={translate('Wczytywanie')} />}
         {!waiting && !error && plans.length === 0 && (
           <PanelEmptyState
@@ -49,7 +50,7 @@ export function InstallmentPlansTab({ canEdit, onDone }: { canEdit: boolean; onD
           <LongList rows={plans} draw={(plan) => <PlanCard key={plan.id} plan={plan} />} />
         </div>
       </Block>
-      {writes.dialog && <SplitIntoInstallmentsDialog candidates={writes.dialog.subject} {...writes.dialog.outlets} />}
+      {dialog && <SplitIntoInstallmentsDialog candidates={dialog} save={records.save} onClose={close} />}
     </>
   );
 }

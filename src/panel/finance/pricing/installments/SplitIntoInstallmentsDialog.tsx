@@ -6,9 +6,8 @@ import { DataTable, FieldGrid, SearchField, SelectField, TextField } from '../..
 import { translate } from '../../../../ui/translation';
 import { numberOptions, useMatches } from '../form';
 import { PricingErrorAlert } from '../notices';
-import { PricingDialog } from '../PricingDialog';
+import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import { formatShortDay, pricingErrorText } from '../wording';
-import type { DialogOutlets } from '../writes';
 import { createPlan, type InstallmentCandidate, type InstallmentPreview } from './api';
 import { useSchedule } from './schedule';
 
@@ -44,7 +43,7 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
       submitLabel={translate('Rozłóż na raty')}
       submitDisabled={!current}
       check={() => (current ? '' : translate('Wybierz należność i sprawdź harmonogram.'))}
-      save={() => createPlan({ ...split, expected_version: charge?.version ?? 0 })}
+      send={() => createPlan({ ...split, expected_version: charge?.version ?? 0 })}
       notice={translate(
         'Należność rozłożono na {0} rat. Opiekunowie zobaczą terminy w zakładce Płatności.',
         split.count,

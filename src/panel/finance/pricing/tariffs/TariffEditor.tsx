@@ -16,9 +16,8 @@ import {
 import { translate } from '../../../../ui/translation';
 import { MoneyInput, ParticipantMultiPicker } from '../fields';
 import { namedOptions, numberOptions } from '../form';
-import { PricingDialog } from '../PricingDialog';
+import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import type { Named } from '../records';
-import type { DialogOutlets } from '../writes';
 import { saveTariff, type Tariff, type TariffGroup, type TariffKind } from './api';
 import { canProrate, tariffKinds } from './kinds';
 import { tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
@@ -43,7 +42,7 @@ export function TariffEditor({ initial, groups, passes, ...outlets }: Props) {
       title={translate(initial ? 'Edytuj taryfę' : 'Nowa taryfa')}
       submitLabel={translate(initial ? 'Zapisz zmiany' : 'Dodaj taryfę')}
       check={() => tariffRefusal(form)}
-      save={() => saveTariff(tariffTerms(form), initial)}
+      send={() => saveTariff(tariffTerms(form), initial)}
       notice={translate(
         initial
           ? 'Zapisano zmiany taryfy. Obowiązują przy kolejnym wystawieniu należności.'

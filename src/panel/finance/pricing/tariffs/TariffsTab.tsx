@@ -1,23 +1,24 @@
+import { useOpened } from '../../../../core/hooks';
 import { Block, Button, LongList, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { PricingErrorAlert } from '../notices';
 import { usePricingResource } from '../resource';
-import { useTabWrites } from '../writes';
 import { loadTariffs, type Tariff, toggleTariffActive } from './api';
 import { TariffCard } from './TariffCard';
 import { TariffEditor } from './TariffEditor';
 
 export function TariffsTab({ canEdit }: { canEdit: boolean }) {
-  const { data, waiting, error, retry, refresh } = usePricingResource(loadTariffs);
-  const writes = useTabWrites<Tariff | undefined>(refresh);
+  const records = usePricingResource(loadTariffs);
+  const { data, waiting, error, busy } = records;
+  const { dialog, open, close } = useOpened<{ tariff?: Tariff }>();
   const tariffs = data?.items ?? [];
   const groups = data?.groups ?? [];
   const editing = canEdit && data?.can_edit !== false;
   const canAdd = editing && groups.length > 0;
 
-  const add = () => writes.open(undefined);
+  const add = () => open({});
   const toggle = (tariff: Tariff) =>
-    writes.change(tariff.id, () => toggleTariffActive(tariff), {
+    records.change(tariff.id, () => toggleTariffActive(tariff), {
       notice: translate(
         tariff.active
           ? 'Taryfa wstrzymana. Nie będzie uwzględniana przy wystawianiu należności.'
@@ -28,7 +29,7 @@ export function TariffsTab({ canEdit }: { canEdit: boolean }) {
 
   return (
     <>
-      <ScreenOutcome notice={writes.notice} error={writes.error} busy={!!writes.busy} />
+      <ScreenOutcome notice={records.notice} error={records.refusal} busy={!!busy} />
       <Block
         title={translate('Taryfy grup')}
         action={
@@ -42,7 +43,7 @@ export function TariffsTab({ canEdit }: { canEdit: boolean }) {
           'Taryfa określa, ile i jak często płacą uczestnicy grupy. Na jej podstawie wystawisz należności za wybrany miesiąc.',
         )}
       >
-        <PricingErrorAlert text={error} onRetry={retry} />
+        <PricingErrorAlert text={error} onRetry={records.retry} />
         {waiting && <Skeleton shape="cards" label={translate('Wczytywanie')} />}
         {!waiting && !error && tariffs.length === 0 && (
           <NoTariffs hasGroups={groups.length > 0} onAdd={canAdd ? add : undefined} />
@@ -55,20 +56,21 @@ export function TariffsTab({ canEdit }: { canEdit: boolean }) {
                 key={tariff.id}
                 tariff={tariff}
                 editing={editing}
-                busy={writes.busy}
-                onEdit={() => writes.open(tariff)}
+                busy={busy}
+                onEdit={() => open({ tariff })}
                 onToggle={() => toggle(tariff)}
               />
             )}
           />
         </RecordGrid>
       </Block>
-      {writes.dialog && (
+      {dialog && (
         <TariffEditor
-          initial={writes.dialog.subject}
+          initial={dialog.tariff}
           groups={groups}
           passes={data?.pass_products ?? []}
-          {...writes.dialog.outlets}
+          save={records.save}
+          onClose={close}
         />
       )}
     </>

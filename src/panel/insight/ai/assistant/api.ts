@@ -1,4 +1,4 @@
-import { apiRequest, withQuery } from '../../../../core/api';
+import { apiQuestion, apiRequest, withQuery } from '../../../../core/api';
 import type { Language } from '../../../../ui/translation';
 
 export interface AiAllowance {
@@ -48,5 +48,5 @@ export function loadAssistant(locale: Language): Promise<AiAssistantStatus> {
 }
 
 export function sendAssistantQuestion(question: AssistantQuestion): Promise<AssistantAnswer> {
-  return apiRequest('/ai/assistant', question);
+  return apiQuestion('/ai/assistant', question);
 }

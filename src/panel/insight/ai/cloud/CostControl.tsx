@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { formatNumber } from '../../../../core/numbers';
 import {
   Block,
   Pill,
@@ -43,7 +44,7 @@ export function CostControl({ budget: { month, providers }, admin, children }: P
             <RecordKey value={budgetUse(entry)} />
             <ProgressBar value={entry.used_micro} max={entry.limit_micro ?? 0} />
             <RecordFacts>
-              <RecordFact>{entry.requests + translate(' zapytań · ') + month}</RecordFact>
+              <RecordFact>{formatNumber(entry.requests) + translate(' zapytań · ') + month}</RecordFact>
               <RecordFact>{admin && entry.reason !== 'ready' && readinessText(entry.reason)}</RecordFact>
             </RecordFacts>
           </RecordCard>

@@ -49,13 +49,14 @@ function RequestRow({ request, onResolve }: { request: AiRequest; onResolve: () 
           <b class="amount">{requestAmount(request)}</b>
         </>
       }
-      actions={
-        resolvable && (
+    >
+      {resolvable && (
+        <div class="ai-actions">
           <Button type="button" lead icon="Coins" onClick={onResolve}>
             {translate('Rozlicz')}
           </Button>
-        )
-      }
-    />
+        </div>
+      )}
+    </Row>
   );
 }

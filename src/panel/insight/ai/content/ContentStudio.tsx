@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../../core/api';
-import { useAction, useForm, useLatest, useLoad } from '../../../../core/hooks';
+import { useAction, useForm, useLatest, useLoad, useOpened } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import { ChipGroup, LinkButton, photoSources, ScreenIntro, ScreenOutcome } from '../../../../ui';
 import { text, translate, translateServerMessage } from '../../../../ui/translation';
@@ -27,7 +27,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
   const [recipeId, setRecipeId] = useState('builtin-konspekt');
   const { form: brief, change: changeBrief } = useForm<Brief>({ group_id: '', topic: '', tone: 'warm', minutes: '60' });
   const [draft, setDraft] = useState<ContentDraft>();
-  const [edited, setEdited] = useState<RecipeForm>();
+  const { dialog: edited, open: openEditor, close: closeEditor } = useOpened<RecipeForm>();
   const chosen = useLatest(recipeId);
 
   const own = recipes.data?.items ?? [];
@@ -56,7 +56,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
     });
   const edit = (form: RecipeForm) => {
     action.clear();
-    setEdited(form);
+    openEditor(form);
   };
   const addShortcut = () => {
     const { tone, minutes } = brief;
@@ -67,7 +67,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
       async () => {
         await saveRecipe(form);
         await recipes.reload();
-        setEdited(undefined);
+        closeEditor();
       },
       { notice: text('Skrót został zapisany.') },
     );
@@ -119,13 +119,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
       <OwnShortcuts recipes={own} onAdd={addShortcut} onEdit={edit} />
 
       {edited && (
-        <ShortcutDialog
-          recipe={edited}
-          busy={busy}
-          error={refusal}
-          onSave={saveShortcut}
-          onClose={() => setEdited(undefined)}
-        />
+        <ShortcutDialog recipe={edited} busy={busy} error={refusal} onSave={saveShortcut} onClose={closeEditor} />
       )}
     </div>
   );

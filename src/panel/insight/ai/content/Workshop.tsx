@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { ApiError, failureText } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
-import { Button, Card, EmptyState, firstClick, Pill, ScreenOutcome, TextAreaField, TextField } from '../../../../ui';
+import { Button, Card, EmptyState, Pill, ScreenOutcome, TextAreaField, TextField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import type { ProposalDraft } from '../api';
 import { contentProposal } from '../proposals/drafts';
@@ -71,7 +71,7 @@ function DraftEditor({ draft, admin, busy, onDraft, onPropose }: Props & { draft
           <Button
             type="button"
             disabled={busy || !draft.name.trim() || !draft.body.trim()}
-            onClick={firstClick(() => onPropose(proposal))}
+            onClick={() => onPropose(proposal)}
           >
             {translate('Zapisz do decyzji')}
           </Button>

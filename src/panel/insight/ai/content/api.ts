@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../../core/api';
 import type { Language } from '../../../../ui/translation';
 
 export type ContentFormat = 'lesson' | 'message' | 'description' | 'checklist';
@@ -68,7 +68,7 @@ export function saveRecipe(recipe: RecipeForm): Promise<unknown> {
 }
 
 export function draftContent(order: DraftOrder): Promise<ContentDraft> {
-  return apiRequest('/ai/studio/draft', order);
+  return apiQuestion('/ai/studio/draft', order);
 }
 
 export function loadNoticeState(): Promise<NoticeState> {
@@ -76,5 +76,5 @@ export function loadNoticeState(): Promise<NoticeState> {
 }
 
 export function draftNotice(order: NoticeOrder): Promise<NoticeDraft> {
-  return apiRequest('/ai/studio/core-notice', order);
+  return apiQuestion('/ai/studio/core-notice', order);
 }

@@ -3,7 +3,6 @@ import { formatDate } from '../../../../core/time';
 import {
   Block,
   Button,
-  firstClick,
   Icon,
   LongList,
   PanelEmptyState,
@@ -54,10 +53,9 @@ export function ProposalList({ proposals, ...deciding }: Deciding & { proposals:
 function ProposalCard({ proposal, busy, onDecide }: Deciding & { proposal: AiProposal }) {
   const { kind, data, status, created_at } = proposal;
   const label = entryOf(statusLabels, status);
-  // After a quick answer the second half of a double click could land on another proposal's button.
   const deciding = (decision: Decision) => ({
     disabled: busy,
-    onClick: firstClick(() => onDecide(proposal, decision)),
+    onClick: () => onDecide(proposal, decision),
   });
   return (
     <RecordCard>

@@ -1,5 +1,5 @@
 import { Link } from 'wouter-preact';
-import { checkPanelPath } from '../../../../core/links';
+import { panelHref } from '../../../../core/links';
 import { formatMoney } from '../../../../core/money';
 import { type Figure, formatNumber, formatPercent, noFigure } from '../../../../core/numbers';
 import { type Column, classNames, Pill, ProgressBar } from '../../../../ui';
@@ -66,7 +66,7 @@ function drawing({ kind, key }: BreakdownColumn, { unnamed }: Dimension): Pick<T
 
 function RowName({ row, unnamed }: { row: BreakdownRow; unnamed: string }) {
   const name = row.name || <i>{translate(unnamed)}</i>;
-  const path = checkPanelPath(row.path);
+  const path = panelHref(row.path);
   return (
     <>
       {path ? (

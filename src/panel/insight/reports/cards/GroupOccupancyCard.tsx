@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { joinFacts } from '../../../../core/facts';
-import { checkPanelPath } from '../../../../core/links';
+import { panelHref } from '../../../../core/links';
 import { formatPercent } from '../../../../core/numbers';
 import { Icon, LinkButton, Pill, ProgressBar, QuietLine } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -65,7 +65,7 @@ function GroupMeter(group: BreakdownRow) {
   return (
     <li class="meter-row">
       <div>
-        <Link class="grow-target" href={checkPanelPath(path) ?? '/panel/grupy'}>
+        <Link class="grow-target" href={panelHref(path) ?? '/panel/grupy'}>
           {name}
         </Link>
         {!!waitlist && <Pill tone="gold">{translate('Oczekuje: {0}', formatCount(waitlist))}</Pill>}

@@ -1,4 +1,4 @@
-import { checkPanelPath } from '../../../../core/links';
+import { panelHref } from '../../../../core/links';
 import { formatMoney } from '../../../../core/money';
 import type { Figure } from '../../../../core/numbers';
 import { QuietLine } from '../../../../ui';
@@ -35,7 +35,7 @@ export function ReceivablesAgingCard({ aging, unattributed }: Props) {
       title={translate('Należności według wieku')}
       subtitle={translate('Stan bieżący · po terminie: {0}', formatMoney(aging.overdue_amount))}
       figure={formatMoney(aging.outstanding)}
-      link={{ label: translate('Wszystkie płatności'), path: checkPanelPath(aging.path) ?? '/panel/platnosci' }}
+      link={{ label: translate('Wszystkie płatności'), path: panelHref(aging.path) ?? '/panel/platnosci' }}
       className="rp-aging"
     >
       {aging.outstanding > 0 ? (

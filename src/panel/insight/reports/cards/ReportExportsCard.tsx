@@ -4,10 +4,10 @@ import { type RawDataKind, type ReportTable, rawDataDownload, tableDownload } fr
 import type { AnalyticsReport } from '../report';
 import { ReportCard } from './ReportCard';
 
-const tables: readonly { key: ReportTable; label: string; isIn: (report: AnalyticsReport) => boolean }[] = [
-  { key: 'groups', label: text('Grupy'), isIn: (report) => !!report.by_group },
-  { key: 'branches', label: text('Placówki'), isIn: (report) => !!report.by_branch },
-  { key: 'instructors', label: text('Osoby prowadzące'), isIn: (report) => !!report.by_instructor },
+const tables: readonly { key: ReportTable; label: string; isIn: (report: AnalyticsReport) => unknown }[] = [
+  { key: 'groups', label: text('Grupy'), isIn: (report) => report.by_group },
+  { key: 'branches', label: text('Placówki'), isIn: (report) => report.by_branch },
+  { key: 'instructors', label: text('Osoby prowadzące'), isIn: (report) => report.by_instructor },
   { key: 'months', label: text('Przychody miesięcznie'), isIn: ({ access }) => access.revenue },
   { key: 'weeks', label: text('Frekwencja tygodniowo'), isIn: ({ access }) => access.schedule },
   { key: 'aging', label: text('Wiek należności'), isIn: ({ access }) => access.receivables },
@@ -22,6 +22,7 @@ const rawData: readonly { kind: RawDataKind; label: string }[] = [
 
 /** The raw data can be had even when the report cannot. */
 export function ReportExportsCard({ report, query }: { report: AnalyticsReport | undefined; query: string }) {
+  const ofReport = tables.filter(({ isIn }) => report && isIn(report));
   return (
     <ReportCard
       icon="FileSpreadsheet"
@@ -31,13 +32,12 @@ export function ReportExportsCard({ report, query }: { report: AnalyticsReport |
       padded
     >
       <div class="link-columns">
-        {report && (
+        {ofReport.length > 0 && (
           <div>
             <h3>{translate('Ten raport')}</h3>
-            {tables.map(
-              ({ key, label, isIn }) =>
-                isIn(report) && <Download key={key} label={translate(label)} {...tableDownload(query, key)} />,
-            )}
+            {ofReport.map(({ key, label }) => (
+              <Download key={key} label={translate(label)} {...tableDownload(query, key)} />
+            ))}
           </div>
         )}
         <div>

@@ -1,5 +1,5 @@
 import { optionsOf } from '../../../../core/labels';
-import { checkPanelPath } from '../../../../core/links';
+import { panelHref } from '../../../../core/links';
 import type { WorkItem } from '../../../../core/records';
 import { Button, CheckField, Icon, LinkButton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -8,7 +8,7 @@ import { workStages } from '../kinds';
 import type { Changes } from './changes';
 
 export function TaskPlan({ task, changes: { busy, send } }: { task: WorkItem; changes: Changes }) {
-  const source = checkPanelPath(task.source_path);
+  const source = panelHref(task.source_path);
   return (
     <section class="work-part">
       <div class="work-line">

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useRequestKey, useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useRequestKey, useScreenRecords } from '../../../../core/hooks';
 import type { BootstrapData, WorkItem, WorkItemKind } from '../../../../core/records';
 import type { SessionUser } from '../../../../core/session';
 import { Button, Modal, ScreenOutcome, Skeleton } from '../../../../ui';
@@ -31,7 +31,7 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
   const details = useScreenRecords(() => loadWorkItem(kind, id), { key: id, onDone: async () => onChanged() });
   const requestKey = useRequestKey();
   /** The item as it was when its editor opened: the save is checked against that version. */
-  const [edited, setEdited] = useState<WorkItem>();
+  const { dialog: edited, open: openEditor, close: closeEditor } = useOpened<WorkItem>();
   const [draft, setDraft] = useState<Reply>({ body: '', internal: false });
   const [converting, setConverting] = useState(false);
   const { busy } = details;
@@ -39,16 +39,25 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
 
   const changes: Changes = {
     busy,
-    // The version is no part of the key: after a lost answer and a refresh, the same change is still a repeat.
-    send: (change, name) =>
-      details.write(() => sendWorkChange(change, { version: item?.version, request_key: requestKey.current(change) }), {
+    send(change, name) {
+      const version = item?.version;
+      // A stage or a tick is shown once it is stored, so on another version it is another change. A reply is still in
+      // its field, and a repeat until it is edited.
+      const key = requestKey.current(change.method === 'PATCH' ? [change, version] : change);
+      return details.write(() => sendWorkChange(change, { version, request_key: key }), {
         name,
         onSaved: () => {
           requestKey.renew();
           setConverting(false);
           if (name === 'reply') setDraft((old) => ({ ...old, body: '' }));
         },
-      }),
+      });
+    },
+  };
+
+  const writeReply = (next: Reply) => {
+    requestKey.renew();
+    setDraft(next);
   };
 
   if (edited) {
@@ -57,12 +66,12 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
         {...{ kind, members, managed }}
         item={edited}
         onClose={() => {
-          setEdited(undefined);
+          closeEditor();
           // The editor may have been left because somebody else has changed the item.
           void details.reload({ silent: true });
         }}
         onSaved={() => {
-          setEdited(undefined);
+          closeEditor();
           void details.refresh();
         }}
       />
@@ -96,7 +105,7 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
                   icon="Pencil"
                   className="push"
                   disabled={!!busy}
-                  onClick={() => setEdited(item)}
+                  onClick={() => openEditor(item)}
                 >
                   {translate('Edytuj szczegóły')}
                 </Button>
@@ -108,7 +117,7 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
               <LeadConversion lead={item} data={data} changes={changes} open={converting} onOpen={setConverting} />
             )}
             <WorkHistory kind={kind} events={details.data?.events ?? []} />
-            <ReplyForm {...{ kind, item, managed, changes, draft }} onDraft={setDraft} />
+            <ReplyForm {...{ kind, item, managed, changes, draft }} onDraft={writeReply} />
           </>
         )}
       </div>

@@ -1,13 +1,14 @@
 import { errorText, fieldErrors } from '../../../../core/api';
-import { useAction, useForm, useRequestKey } from '../../../../core/hooks';
+import { useAction, useForm } from '../../../../core/hooks';
 import { nameOptions, optionsOf } from '../../../../core/labels';
 import type { WorkItem, WorkItemKind } from '../../../../core/records';
 import { FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
-import { creation, edit, sendWorkChange, type WorkMember } from '../api';
+import type { WorkMember } from '../api';
 import { leadSources, priorities, ticketCategories, workKinds, workStages } from '../kinds';
 import { memberName } from '../work-item';
 import { fieldsOf, formOf, type WorkItemForm } from './form';
+import { useWorkItemSaving } from './saving';
 
 interface Props {
   kind: WorkItemKind;
@@ -22,7 +23,7 @@ interface Props {
 export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved }: Props) {
   const { form, field } = useForm(() => formOf(kind, item));
   const action = useAction();
-  const requestKey = useRequestKey();
+  const send = useWorkItemSaving(kind, managed, item);
   const busy = !!action.busy;
   const refused = fieldErrors(action.error);
   const isLead = kind === 'leads';
@@ -32,12 +33,7 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
     disabled: busy,
     error: translateServerMessage(refused[name === 'steps' ? 'checklist' : name] ?? ''),
   });
-  const save = () =>
-    action.run(async () => {
-      const fields = fieldsOf(kind, form, item);
-      const change = item ? edit(kind, item, fields) : creation(kind, fields);
-      onSaved(await sendWorkChange(change, { version: item?.version, request_key: requestKey.current(change) }));
-    });
+  const save = () => action.run(async () => onSaved(await send(fieldsOf(kind, form, item))));
 
   return (
     <FormDialog

@@ -1,4 +1,4 @@
-import { checkPanelPath } from '../../../../core/links';
+import { panelHref } from '../../../../core/links';
 import { Button, Icon, LinkButton, RecordCard, RecordFact, RecordFacts, RecordFoot, RecordHead } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
 import type { OperationsAlert } from '../api';
@@ -13,7 +13,7 @@ interface Props {
 }
 
 export function AlertCard({ alert, busy, onCreateTask }: Props) {
-  const path = checkPanelPath(alert.path);
+  const path = panelHref(alert.path);
   const saving = busy === alert.key;
   return (
     <RecordCard state="overdue">

@@ -1,4 +1,5 @@
 import { useScreenRecords } from '../../../../core/hooks';
+import { formatNumber } from '../../../../core/numbers';
 import {
   Block,
   Button,
@@ -65,7 +66,7 @@ export function OperationsOverview() {
                 href={path}
                 value={
                   <span class="work-line">
-                    {data.counts[count]}
+                    {formatNumber(data.counts[count])}
                     <Icon name="ArrowRight" size={16} />
                   </span>
                 }

@@ -1,10 +1,11 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { type ScreenRecords, usePreview } from '../../../../core/hooks';
+import { type ScreenRecords, useDraftChanges, usePreview } from '../../../../core/hooks';
 import { Button, DialogFoot, Modal, Notice, TextAreaField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import {
   checkWorkflow,
+  loadStudio,
   publishWorkflow,
   type Studio,
   saveWorkflow,
@@ -13,7 +14,7 @@ import {
 } from '../api';
 import { domainEvents, workflowConditionFields } from '../vocabulary';
 import { DefinitionFields } from './DefinitionFields';
-import { ruleOf, type WorkflowDraft } from './draft';
+import { definitionOf, ruleOf, type WorkflowDraft } from './draft';
 
 interface Props {
   rule: WorkflowRule;
@@ -29,10 +30,18 @@ interface Props {
 export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Props) {
   const [draft, setDraft] = useState<WorkflowDraft>(rule);
   const [saved, setSaved] = useState<WorkflowDraft>();
+  const saveChanges = useDraftChanges(draft, async () =>
+    draft.id ? (await loadStudio()).items.find(({ id }) => id === draft.id) : undefined,
+  );
+  /** Sends the draft over the version that it was made from. */
+  const send = <Answer,>(write: (rule: WorkflowRule) => Promise<Answer>) => {
+    const rule = ruleOf(draft);
+    return saveChanges(definitionOf(rule), (version) => write({ ...rule, version }));
+  };
   const check = usePreview(JSON.stringify([draft, sample]), {
     prepare: () => checkWorkflow(ruleOf(draft), JSON.parse(sample)),
     apply: (checked: WorkflowCheck) =>
-      studio.write(() => publishWorkflow(ruleOf(draft), checked), {
+      studio.write(() => send((rule) => publishWorkflow(rule, checked)), {
         name: 'publish',
         notice: text('Opublikowano sprawdzoną wersję procesu.'),
         onSaved: onClose,
@@ -44,7 +53,7 @@ export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Prop
   const save = (event: Event) => {
     event.preventDefault();
     check.back();
-    void studio.write(() => saveWorkflow(ruleOf(draft)), {
+    void studio.write(() => send(saveWorkflow), {
       name: 'save',
       notice: text('Szkic zapisany. Opublikowana wersja pozostaje aktywna do nowej publikacji.'),
       onSaved: (answer) => {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { useAction } from '../../../../core/hooks';
+import { useAction, useOpened } from '../../../../core/hooks';
 import { formatLongDate } from '../../../../core/time';
 import {
   Avatar,
@@ -8,7 +8,6 @@ import {
   ConfirmDialog,
   classNames,
   ErrorNote,
-  firstClick,
   LinkButton,
   Pill,
   RecordFoot,
@@ -43,17 +42,16 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
   const card = useRef<HTMLLIElement>(null);
   const action = useAction();
   const [replying, setReplying] = useState(false);
-  const [dialog, setDialog] = useState<'hide' | 'delete'>();
+  const { dialog, open, close: closeDialog } = useOpened<'hide' | 'delete'>();
   const { reply } = item;
   const hidden = item.status === 'hidden';
   const busy = !!action.busy;
   const error = reviewErrorMessage(action.error);
   useKeptFocus(card, busy);
 
-  const closeDialog = () => setDialog(undefined);
   const openDialog = (kind: 'hide' | 'delete') => {
     action.clear();
-    setDialog(kind);
+    open(kind);
   };
   const closeAll = () => {
     closeDialog();
@@ -110,9 +108,9 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
         <LinkButton
           quiet
           disabled={busy}
-          onClick={firstClick(() =>
-            hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : openDialog('hide'),
-          )}
+          onClick={() =>
+            hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : openDialog('hide')
+          }
         >
           {translate(hidden ? 'Przywróć publikację' : 'Ukryj')}
         </LinkButton>

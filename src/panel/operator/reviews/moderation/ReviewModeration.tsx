@@ -15,7 +15,7 @@ import {
 } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { loadModerationList, type ModerationList, type ReviewFilters } from '../api';
-import { isOutdated, reviewErrorMessage, reviewLimits } from '../review';
+import { isStale, reviewErrorMessage, reviewLimits } from '../review';
 import { type Moderate, ModeratedReviewCard } from './ModeratedReviewCard';
 
 const reviewPageSize = 20;
@@ -49,7 +49,7 @@ function ReviewModeration({ synthetic }: { synthetic: boolean }) {
   };
   const moderate: Moderate = (send, notice, onSaved) =>
     records.save(send, { notice, onSaved }).catch(async (failure: unknown) => {
-      if (isOutdated(failure)) await records.refresh(refreshedNote);
+      if (isStale(failure)) await records.refresh(refreshedNote);
       throw failure;
     });
 

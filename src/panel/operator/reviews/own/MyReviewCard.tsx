@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { errorCode } from '../../../../core/api';
+import { errorStatus } from '../../../../core/api';
 import { useAction, useLoad } from '../../../../core/hooks';
 import { Button, ConfirmDialog, ErrorNote, LinkButton, Notice, Skeleton, useKeptFocus } from '../../../../ui';
 import { text, translate, translateServerMessage } from '../../../../ui/translation';
@@ -12,7 +12,7 @@ import {
   submitReview,
   withdrawReview,
 } from '../api';
-import { isOutdated, reviewErrorMessage } from '../review';
+import { reviewErrorMessage } from '../review';
 import { type ReviewErrors, refusalErrors } from './form';
 import { OwnReviewView } from './OwnReviewView';
 import { ReviewEditor } from './ReviewEditor';
@@ -63,7 +63,6 @@ export function MyReviewCard() {
       } catch (failure) {
         const errors = refusalErrors(failure);
         if (errors) return onRefused(errors);
-        if (errorCode(failure) === 'VERSION_CONFLICT') await reload();
         throw failure;
       }
     });
@@ -76,7 +75,8 @@ export function MyReviewCard() {
           replace({ ...held, review: null });
           setMode('editor');
         } catch (failure) {
-          if (isOutdated(failure)) await reload();
+          // It is gone already.
+          if (errorStatus(failure) === 404) await reload();
           throw failure;
         } finally {
           setWithdrawing(false);

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { useAction } from '../../../../core/hooks';
 import { Block, Button, Notice, RecordGrid, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import type { IntegrationSetting } from '../api';
+import type { IntegrationSetting, IntegrationValues } from '../api';
 import { AiProviderCard } from './AiProviderCard';
 import { AiProviderDialog } from './AiProviderDialog';
 import { pickProviders } from './provider';
@@ -12,10 +12,11 @@ interface Props {
   /** All integrations, once they are loaded. */
   items: IntegrationSetting[] | undefined;
   failed: boolean;
+  onSave: (key: string, values: IntegrationValues) => Promise<void>;
   onChanged: () => Promise<void>;
 }
 
-export function AiAssistantIntegrations({ items, failed, onChanged }: Props) {
+export function AiAssistantIntegrations({ items, failed, onSave, onChanged }: Props) {
   const [configuredKey, setConfiguredKey] = useState('');
   const retry = useAction();
   const providers = pickProviders(items ?? []);
@@ -56,7 +57,12 @@ export function AiAssistantIntegrations({ items, failed, onChanged }: Props) {
         </Notice>
       )}
       {configured && (
-        <AiProviderDialog provider={configured} onChanged={onChanged} onClose={() => setConfiguredKey('')} />
+        <AiProviderDialog
+          provider={configured}
+          onSave={(values) => onSave(configured.key, values)}
+          onChanged={onChanged}
+          onClose={() => setConfiguredKey('')}
+        />
       )}
     </Block>
   );

@@ -3,7 +3,7 @@ import { errorText, fieldErrors } from '../../../../core/api';
 import { useAction, useForm } from '../../../../core/hooks';
 import { Button, CheckField, FormDialog, Notice, TextField } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
-import { type IntegrationValues, saveIntegration } from '../api';
+import type { IntegrationValues } from '../api';
 import { StoredSecretField } from '../StoredSecretField';
 import { checkConnection, type Finding } from './connection';
 import { IntegrationNotice } from './IntegrationNotice';
@@ -14,11 +14,12 @@ import { type AiProvider, aiProviders, awaitsApproval, hasSecret, isUnlisted, se
 interface Props {
   /** As the list has it now; the form keeps what is being edited. */
   provider: AiProvider;
+  onSave: (values: IntegrationValues) => Promise<void>;
   onChanged: () => Promise<void>;
   onClose: () => void;
 }
 
-export function AiProviderDialog({ provider, onChanged, onClose }: Props) {
+export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props) {
   const { key, verification } = provider;
   const isBroker = key === 'mirelo';
   const stored = hasSecret(provider);
@@ -47,7 +48,7 @@ export function AiProviderDialog({ provider, onChanged, onClose }: Props) {
       async () => {
         setMended([]);
         setFinding(undefined);
-        await saveIntegration(key, settingsBody(provider, form, removeSecret));
+        await onSave(settingsBody(provider, form, removeSecret));
         change({ secret: '' });
         setRemoveSecret(false);
         await onChanged();

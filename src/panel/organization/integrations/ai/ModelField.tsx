@@ -80,13 +80,16 @@ export function ModelField({ verification, typed, onTyped, ...binding }: Props) 
           <LinkButton onClick={() => switchTo(false)}>{translate('Wybierz z listy modeli konta')}</LinkButton>
         </div>
       )}
-      {unlisted && (
-        <Notice tone="amber" live="status">
-          {translate(
-            'Tego identyfikatora nie było na liście z ostatniego sprawdzenia. Włączenie wymaga modelu dostępnego na koncie.',
-          )}
-        </Notice>
-      )}
+      {/* Read out, but not brought into view as a live notice: it speaks of the field above. */}
+      <div role="status">
+        {unlisted && (
+          <Notice tone="amber">
+            {translate(
+              'Tego identyfikatora nie było na liście z ostatniego sprawdzenia. Włączenie wymaga modelu dostępnego na koncie.',
+            )}
+          </Notice>
+        )}
+      </div>
     </div>
   );
 }

@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import { Block, Button, ErrorState, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { partnerScopes } from '../contract';
@@ -24,17 +23,16 @@ const issuedBefore = text('Klucz już istnieje. Jawnego tekstu nie można odtwor
 
 export function PartnerApiKeys() {
   const keys = useScreenRecords(loadPartnerKeys, { key: 'keys' });
-  const [dialog, setDialog] = useState<Dialog>();
-  const close = () => setDialog(undefined);
+  const { dialog, open: show, close } = useOpened<Dialog>();
   const open = (next: Dialog) => {
     keys.clearError();
-    setDialog(next);
+    show(next);
   };
   const writing = writingOf(keys, close);
 
   const issue = (send: () => Promise<IssuedKey>, title: string, note: string) =>
     keys.write(send, {
-      onSaved: ({ secret }) => setDialog(secret ? { kind: 'secret', shown: { title, secret, note } } : undefined),
+      onSaved: ({ secret }) => (secret ? show({ kind: 'secret', shown: { title, secret, note } }) : close()),
       notice: ({ secret }) => (secret ? '' : issuedBefore),
     });
   const revoke = (key: PartnerKey) =>

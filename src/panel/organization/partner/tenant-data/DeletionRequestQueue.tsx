@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import { optionsOf } from '../../../../core/labels';
 import { Block, ErrorState, FilterSelect, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -19,16 +19,16 @@ const views = {
 export function DeletionRequestQueue() {
   const [view, setView] = useState('requested');
   const queue = useScreenRecords(() => loadDeletionQueue(view), { key: view });
-  const [planned, setPlanned] = useState<QueuedDeletionRequest>();
-  const writing = writingOf(queue, () => setPlanned(undefined));
+  const { dialog: planned, open: plan, close } = useOpened<QueuedDeletionRequest>();
+  const writing = writingOf(queue, close);
 
   const open = (request: QueuedDeletionRequest) => {
     queue.clearError();
-    setPlanned(request);
+    plan(request);
   };
   const schedule = (request: QueuedDeletionRequest, plan: DeletionPlan) =>
     queue.write(() => scheduleDeletion(request, plan), {
-      onSaved: writing.onClose,
+      onSaved: close,
       notice: text('Wniosek został zaplanowany. Dane nie zostały usunięte automatycznie.'),
     });
 

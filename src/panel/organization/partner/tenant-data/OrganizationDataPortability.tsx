@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { type Loaded, useAction, useLoad, useRequestKey } from '../../../../core/hooks';
 import type { SessionUser } from '../../../../core/session';
-import { Button, Card, ErrorState, Notice, ScreenOutcome, Skeleton } from '../../../../ui';
+import { Button, bringIntoView, Card, ErrorState, Notice, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { refusalText } from '../writing';
 import {
@@ -27,7 +27,7 @@ export function OrganizationDataPortability({ user }: { user: SessionUser }) {
   // Both cards tell their outcome in the first, which on a phone is far above the second.
   const outcome = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    if (action.error || action.notice) outcome.current?.scrollIntoView({ block: 'nearest' });
+    if (action.error || action.notice) bringIntoView(outcome.current);
   }, [action.error, action.notice]);
 
   const write = (send: () => Promise<unknown>, list: Pick<Loaded<unknown>, 'reload'>, notice: string, name?: string) =>

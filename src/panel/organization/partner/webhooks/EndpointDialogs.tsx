@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import { useForm } from '../../../../core/hooks';
+import { useDraftChanges, useForm } from '../../../../core/hooks';
 import { entryOf } from '../../../../core/tables';
 import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { webhookEventLabels } from '../contract';
 import type { Writing } from '../writing';
-import type { EndpointTerms, WebhookEndpoint } from './api';
+import { changeEndpoint, type EndpointTerms, loadWebhooks, type WebhookEndpoint } from './api';
 
 function eventChoice(event: string) {
   const label = entryOf(webhookEventLabels, event);
@@ -16,7 +16,8 @@ interface EndpointProps extends Writing {
   /** Without it the form is for a new one. */
   endpoint?: WebhookEndpoint;
   offered: string[];
-  onSave: (terms: EndpointTerms) => unknown;
+  /** `change` sends the terms to an endpoint that is edited. */
+  onSave: (terms: EndpointTerms, change?: () => Promise<unknown>) => unknown;
 }
 
 export function EndpointDialog({ endpoint, offered, onSave, ...writing }: EndpointProps) {
@@ -25,6 +26,10 @@ export function EndpointDialog({ endpoint, offered, onSave, ...writing }: Endpoi
     description: endpoint?.description ?? '',
     events: endpoint?.events ?? offered.filter((event) => event === 'lead.created'),
   });
+  const saveChanges = useDraftChanges(endpoint, async () =>
+    (await loadWebhooks()).items.find(({ id }) => id === endpoint?.id),
+  );
+  const change = endpoint && (() => saveChanges(form, (version) => changeEndpoint({ ...endpoint, version }, form)));
   // An event that the server no longer offers must stay in sight to be unticked.
   const events = [...new Set([...offered, ...(endpoint?.events ?? [])])];
   return (
@@ -34,7 +39,7 @@ export function EndpointDialog({ endpoint, offered, onSave, ...writing }: Endpoi
       title={translate(endpoint ? 'Edytuj endpoint' : 'Nowy endpoint webhook')}
       submitLabel={writing.busy ? translate('Zapisywanie…') : translate(endpoint ? 'Zapisz zmiany' : 'Dodaj endpoint')}
       submitDisabled={form.events.length === 0}
-      onSubmit={() => onSave(form)}
+      onSubmit={() => onSave(form, change)}
     >
       <TextField
         label={translate('Adres HTTPS odbiorcy')}

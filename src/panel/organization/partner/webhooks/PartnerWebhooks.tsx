@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { useLoad, useScreenRecords } from '../../../../core/hooks';
+import { useLoad, useOpened, useScreenRecords } from '../../../../core/hooks';
 import { Block, Button, ErrorState, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { type OneTimeSecret, OneTimeSecretDialog } from '../OneTimeSecretDialog';
@@ -37,11 +37,10 @@ export function PartnerWebhooks() {
     key: 'webhooks',
     onDone: async () => void (await log.reload({ silent: true })),
   });
-  const [dialog, setDialog] = useState<Dialog>();
-  const close = () => setDialog(undefined);
+  const { dialog, open: show, close } = useOpened<Dialog>();
   const open = (next: Dialog) => {
     webhooks.clearError();
-    setDialog(next);
+    show(next);
   };
   const writing = writingOf(webhooks, close);
 
@@ -53,14 +52,11 @@ export function PartnerWebhooks() {
   const issue = (send: () => Promise<IssuedSecret>, title: string, note: string) =>
     webhooks.write(send, {
       notice: '',
-      onSaved: ({ secret }) => setDialog({ kind: 'secret', shown: { title, secret, note } }),
+      onSaved: ({ secret }) => show({ kind: 'secret', shown: { title, secret, note } }),
     });
-  const submitWebhookEndpoint = (endpoint: WebhookEndpoint | undefined, terms: EndpointTerms) =>
-    endpoint
-      ? webhooks.write(() => changeEndpoint(endpoint, terms), {
-          onSaved: close,
-          notice: text('Zapisano zmiany endpointu.'),
-        })
+  const submitWebhookEndpoint = (terms: EndpointTerms, change?: () => Promise<unknown>) =>
+    change
+      ? webhooks.write(change, { onSaved: close, notice: text('Zapisano zmiany endpointu.') })
       : issue(
           () => createEndpoint(terms),
           translate('Sekret podpisu webhooka'),
@@ -152,12 +148,7 @@ export function PartnerWebhooks() {
         />
       </Block>
       {dialog?.kind === 'edit' && (
-        <EndpointDialog
-          {...writing}
-          endpoint={dialog.endpoint}
-          offered={events}
-          onSave={(terms) => submitWebhookEndpoint(dialog.endpoint, terms)}
-        />
+        <EndpointDialog {...writing} endpoint={dialog.endpoint} offered={events} onSave={submitWebhookEndpoint} />
       )}
       {dialog?.kind === 'rotate' && (
         <RotateSecretDialog

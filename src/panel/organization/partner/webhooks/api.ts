@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../../core/api';
+import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../../core/api';
 import type { Items } from '../../../../core/records';
 
 export interface WebhookEndpoint {
@@ -70,7 +70,7 @@ export function changeEndpoint(
 }
 
 export function sendSampleEvent({ id }: WebhookEndpoint): Promise<unknown> {
-  return apiRequest(apiPath`/partner-webhooks/${id}/test`, {});
+  return apiQuestion(apiPath`/partner-webhooks/${id}/test`, {});
 }
 
 export function rotateSigningSecret({ id, version }: WebhookEndpoint, grace_hours: number): Promise<IssuedSecret> {

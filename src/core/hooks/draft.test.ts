@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { runHook } from '../../../tests/support/hook';
+import { useDraft } from './draft';
+
+const record = (version: number, email: boolean) => ({ version, email, push: true });
+const openForm = () =>
+  runHook(
+    (loaded: ReturnType<typeof record>) => useDraft(loaded, ({ email, push }) => ({ email, push })),
+    record(1, true),
+  );
+
+test('changes outlast a quiet reload, and are saved over the record that they were made to', async () => {
+  const form = await openForm();
+  await form.step(() => form.current.edit({ push: false }));
+  await form.draw(record(2, false));
+  expect(form.current).toMatchObject({ values: { email: true, push: false }, changed: true, source: { version: 1 } });
+  await form.step(() => form.current.undo());
+  expect(form.current).toMatchObject({ values: { email: false, push: true }, changed: false, source: { version: 2 } });
+});
+
+test('what was taken back is no change when another record is loaded', async () => {
+  const form = await openForm();
+  await form.step(() => form.current.edit({ push: false }));
+  await form.step(() => form.current.edit({ push: true }));
+  await form.draw(record(2, false));
+  expect(form.current).toMatchObject({ values: { email: false, push: true }, changed: false, source: { version: 2 } });
+});

@@ -1,0 +1,59 @@
+import { expect, test, vi } from 'vitest';
+import { runHook } from '../../../tests/support/hook';
+import { ApiError } from '../api';
+import { isHeld, useOwnChanges } from './own-changes';
+
+interface Plan {
+  version: number;
+  title: string;
+}
+
+/** An editor over a server that refuses every version but its own. */
+async function openEditor() {
+  const server = { plan: { version: 1, title: 'A' } as Plan, silent: false };
+  const load = vi.fn(async () => server.plan);
+  const editor = await runHook(() => useOwnChanges({ version: 1 }, load), undefined);
+  const save = (title: string) =>
+    editor.current({ title }, async (version) => {
+      if (version !== server.plan.version) throw new ApiError('Zmieniono.', { status: 409 });
+      server.plan = { version: version + 1, title };
+      if (server.silent) throw new ApiError('Awaria', { status: 502 });
+      return server.plan;
+    });
+  return { server, load, save };
+}
+
+test("what was typed after one's own lost write is saved over it", async () => {
+  const { server, save } = await openEditor();
+  server.silent = true;
+  await expect(save('B')).rejects.toThrow('Awaria');
+  server.silent = false;
+  expect(await save('C')).toEqual({ version: 3, title: 'C' });
+});
+
+test("somebody else's change is never saved over, also after a lost write", async () => {
+  const { server, load, save } = await openEditor();
+  server.plan = { version: 2, title: 'Cudza' };
+  await expect(save('B')).rejects.toThrow(/^Zmieniono\. Aby zapisać zmiany, otwórz edycję ponownie/);
+  expect(load).not.toHaveBeenCalled();
+
+  server.plan = { version: 1, title: 'A' };
+  server.silent = true;
+  await expect(save('B')).rejects.toThrow('Awaria');
+  server.plan = { version: 3, title: 'Cudza' };
+  await expect(save('C')).rejects.toThrow('Zmieniono.');
+  expect(server.plan.title).toBe('Cudza');
+});
+
+test.each([
+  [
+    { title: ' A ', note: '', stages: [{ name: 'x' }] },
+    { title: 'A', note: null, stages: [{ name: 'x', id: 1 }] },
+    true,
+  ],
+  [{ stages: [] }, { stages: [{ name: 'x' }] }, false],
+  [{ title: 'A' }, { title: 'B' }, false],
+  [{ title: 'A' }, null, false],
+])('%j held as %j: %s', (sent, stored, held) => {
+  expect(isHeld(sent, stored)).toBe(held);
+});

@@ -1,0 +1,31 @@
+const controls = 'button, a, summary, label, [role="button"]';
+const names = 'h1, h2, h3, h4, h5, h6, b, strong';
+
+/** What the press that is being answered is about, in the words on screen: "Anna Nowak · Wycofaj". "" outside of one. */
+export function describePress(): string {
+  // Handlers run within the press, so the browser still names it.
+  const press = globalThis.event as (Event & { submitter?: Element | null }) | undefined;
+  if (!press) return '';
+  const target = press.submitter ?? press.target;
+  if (!(target instanceof Element)) return '';
+  const control = target.closest(controls) ?? target;
+  const dialog = control.closest('[role="dialog"]');
+  const words = [
+    dialog?.ariaLabel,
+    wordsOf(dialog?.querySelector('h2 + p')),
+    wordsOf(subjectOf(control)),
+    control.ariaLabel ?? wordsOf(control),
+  ];
+  return [...new Set(words.map((text) => text?.replace(/\s+/g, ' ').trim()))].filter(Boolean).join(' · ');
+}
+
+// biome-ignore lint/performance/useDomNodeTextContent: as they are shown, so that the words of neighbouring blocks stay apart
+const wordsOf = (element: Element | null | undefined) => (element as HTMLElement | null | undefined)?.innerText;
+
+/** The nearest name above the control: of its card, row or section. */
+function subjectOf(control: Element): Element | undefined {
+  for (let place = control.parentElement; place; place = place.parentElement) {
+    const name = [...place.querySelectorAll(names)].find((element) => !control.contains(element));
+    if (name) return name;
+  }
+}

@@ -1,0 +1,15 @@
+import { useLayoutEffect, useState } from 'preact/hooks';
+import type { ReplyPermission } from '../message';
+
+/**
+ * Whom a reply goes to. The server proposes somebody once; from then on only the writer changes it, so when the chosen
+ * one is no longer offered there is no `option` until the writer chooses again.
+ */
+export function useAddressing(reply: ReplyPermission | null | undefined) {
+  const options = (reply?.allowed && reply.options) || [];
+  const [chosen, choose] = useState<string>();
+  const proposed = options.find(({ key }) => key === reply?.default) ?? options[0];
+  const current = chosen ?? proposed?.key;
+  useLayoutEffect(() => choose(current), [current]);
+  return { options, option: options.find(({ key }) => key === current), choose };
+}

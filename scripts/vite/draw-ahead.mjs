@@ -44,12 +44,19 @@ function withLateScripts(base, files) {
 /** Runs in the page, from a file: a server may forbid inline scripts. The timer serves a tab that nobody looks at. */
 function startOnceShown() {
   const { entry, scripts } = document.currentScript.dataset;
+  const page = document.documentElement;
+  // After a reload the browser goes back to a distance from the top, which counts in the true heights of all sections.
+  if (performance.getEntriesByType('navigation')[0]?.type !== 'navigate') {
+    const top = window.scrollY;
+    page.classList.add('is-whole');
+    window.scrollTo(0, top);
+  }
   const add = (tag, properties) => document.head.append(Object.assign(document.createElement(tag), properties));
   new Promise((shown) => {
     setTimeout(shown, 1000);
     new PerformanceObserver(shown).observe({ type: 'paint', buffered: true });
   }).finally(() => {
-    document.documentElement.classList.add('is-shown');
+    page.classList.add('is-shown');
     for (const href of JSON.parse(scripts)) add('link', { rel: 'modulepreload', fetchPriority: 'low', href });
     add('script', { type: 'module', src: entry });
   });

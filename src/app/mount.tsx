@@ -5,7 +5,7 @@ import { isNative, platformName } from '../core/platform';
 import { isSignedIn } from '../core/session';
 import { deviceStorage } from '../core/storage';
 import { normalPath } from '../site';
-import { ignoreSecondPresses } from '../ui';
+import { followPresses, ignoreSecondPresses } from '../ui';
 import { loadLanguageCatalogue } from '../ui/translation';
 import { App } from './App';
 import { MarketingSite, preloadFirstScreen, waitsForTexts } from './routes';
@@ -14,6 +14,7 @@ const splashDeadline = 6000;
 
 export function mountApp(): void {
   ignoreSecondPresses();
+  followPresses();
   const page = document.documentElement;
   if (isNative) page.classList.add('ov-native', `ov-${platformName}`);
   if (deviceStorage.get('orva_contrast') === 'high') page.classList.add('ov-contrast');

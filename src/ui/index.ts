@@ -49,7 +49,7 @@ export { SecretField } from './kit/fields/SecretField';
 export { SettingRow } from './kit/fields/SettingRow';
 export { Icon, type IconName, StoredIcon } from './kit/icons/Icon';
 export { loadIcons } from './kit/icons/icon-registry';
-export { bringIntoView } from './kit/in-sight';
+export { bringIntoView, followPresses } from './kit/in-sight';
 export { followKeyboard } from './kit/keyboard';
 export { Block } from './kit/layout/Block';
 export { Card, CardFoot, type CardProps, QuietLine } from './kit/layout/Card';

@@ -45,16 +45,21 @@ test('an own version is made, edited and archived', async ({ page, signIn }) => 
   await expect(editor.getByText('Pozycja 5 („Piąta zasada”) nie zostanie zapisana.')).toBeVisible();
   await expect(editor.getByLabel('Dyscyplina')).toHaveValue('taniec');
   await expectAccessible(page);
+  // The first save is carried out without an answer; what is typed afterwards is saved over it.
+  await arrange(page, { path: '/exercises/*', method: 'PATCH', lose: true });
   await press(page, 'Zapisz ćwiczenie');
-  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Rytmiczne echo z bębenkiem');
+  await expect(editor.getByRole('alert')).toBeVisible();
+  await editor.getByLabel('Nazwa ćwiczenia').fill('Rytmiczne echo z bębnem');
+  await press(page, 'Zapisz ćwiczenie');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Rytmiczne echo z bębnem');
 
   await press(page, 'Archiwizuj');
   await page.getByRole('dialog').getByRole('button', { name: 'Archiwizuj' }).click();
   await expect(card(page, drill.title).first()).toBeVisible();
-  await expect(card(page, 'Rytmiczne echo z bębenkiem')).toHaveCount(0);
+  await expect(card(page, 'Rytmiczne echo z bębnem')).toHaveCount(0);
 });
 
-test('a drill goes into a lesson plan only where it fits', async ({ page, signIn }) => {
+test('a drill goes into a lesson plan only where it fits, and once', async ({ page, signIn }) => {
   await signIn('instructor');
   const read = async (path: string) => (await page.request.get(`/api/v1${path}`)).json();
   const [{ id, version }] = (await read('/learning')).items;
@@ -72,14 +77,24 @@ test('a drill goes into a lesson plan only where it fits', async ({ page, signIn
   await expect(dialog.getByRole('alert')).toContainText('Etapy przekroczą czas zajęć.');
   await expect(submit).toBeDisabled();
 
-  // Somebody adds a stage meanwhile: the first try is refused, and the second builds on what they left.
+  // Somebody adds a stage meanwhile: the open form is refused, and a new one builds on what they left.
   await setStages(version + 1, [{ id: crypto.randomUUID(), name: 'Powitanie', minutes: 10, instructions: '' }]);
   await dialog.getByLabel('Minuty na ćwiczenie').fill('1');
   await submit.click();
-  await expect(dialog.getByRole('alert')).toContainText('zmienił się');
+  await expect(dialog.getByRole('alert')).toContainText('otwórz edycję ponownie');
+  await dialog.getByRole('button', { name: 'Anuluj' }).click();
+  await press(page, 'Dodaj do konspektu');
+  await dialog.getByLabel('Konspekt', { exact: true }).selectOption(id);
+  await dialog.getByLabel('Minuty na ćwiczenie').fill('1');
   await expect(dialog.getByText(/^11 \/ \d+ min$/)).toBeVisible();
+
+  await arrange(page, { path: `/learning/${id}`, method: 'PATCH', lose: true });
+  await submit.click();
+  await expect(dialog.getByRole('alert')).toBeVisible();
   await submit.click();
   await expect(dialog.getByRole('link', { name: 'Otwórz konspekt' })).toHaveAttribute('href', new RegExp(id));
+  const plan = (await read('/learning')).items.find((one: { id: string }) => one.id === id);
+  expect(plan.stages.map(({ name }: { name: string }) => name)).toEqual(['Powitanie', drill.title]);
   await dialog.getByText('Zamknij', { exact: true }).click();
   await expect(page.getByText(/^Dodano do konspektu/)).toBeVisible();
 });
@@ -97,8 +112,13 @@ test('homework keeps its key until it is changed, and the parent reads and print
   await page.goto(`/panel/cwiczenia?cwiczenie=${drill.id}`);
   await press(page, 'Wyślij rodzinom');
   const dialog = page.getByRole('dialog');
-  await dialog.getByLabel('Grupa').selectOption('Taniec współczesny');
-  for (const message of ['Pierwsza odmowa.', 'Druga odmowa.']) {
+  const tries = [
+    ['Akrobatyka, młodsi', 'Pierwsza odmowa.'],
+    ['Akrobatyka, młodsi', 'Druga odmowa.'],
+    ['Taniec współczesny', 'Trzecia odmowa.'],
+  ] as const;
+  for (const [group, message] of tries) {
+    await dialog.getByLabel('Grupa').selectOption(group);
     await arrange(page, { path: `/exercises/${drill.id}/share`, method: 'POST', status: 503, message });
     await press(page, 'Wyślij');
     await expect(dialog.getByRole('alert')).toHaveText(message);
@@ -106,7 +126,7 @@ test('homework keeps its key until it is changed, and the parent reads and print
   await dialog.getByLabel('Słowo od prowadzącego').fill('Klaszczcie razem.');
   await press(page, 'Wyślij');
   await expect(dialog.getByRole('status')).toContainText('Wysłano do opiekunów grupy Taniec współczesny.');
-  expect(keys.map((key) => key === keys[0])).toEqual([true, true, false]);
+  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 2, 3]);
 
   const parent = await secondPerson('parent');
   await parent.setViewportSize(screens.phone);

@@ -57,6 +57,14 @@ test('of two quick changes of language the later one wins', async ({ page, signI
   await expect(page.getByText('Swimming')).toHaveCount(0);
 });
 
+test('the packs follow the language of the program', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/biblioteka');
+  await expect(page.getByRole('article', { name: 'Pływanie' })).toBeVisible();
+  await page.getByRole('combobox', { name: 'Język' }).selectOption('en');
+  await expect(page.getByRole('article', { name: 'Swimming' })).toBeVisible();
+});
+
 test('reception may not import, but makes a lesson plan of an imported template', async ({ page, signIn }) => {
   await signIn('reception');
   await page.goto('/panel/biblioteka');

@@ -69,6 +69,34 @@ test('a plan gets the group that was chosen after its first answer was lost', as
   await expect(page.getByRole('region', { name: 'Szczegóły materiału' })).toContainText('Taniec współczesny');
 });
 
+test('an editor saves over its own lost write, and is left only after a question', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('instructor');
+  await page.goto('/panel/materialy');
+  await button(page, /Stanie na rękach przy ścianie/).click();
+  await button(page, 'Edytuj').click();
+  const topic = page.getByLabel('Temat zajęć');
+  await topic.fill('Gwiazda');
+  const home = page.getByRole('navigation', { name: 'Szybka nawigacja' }).getByRole('link').first();
+  await home.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Wróć' }).click();
+  await expect(topic).toHaveValue('Gwiazda');
+
+  await arrange(page, { path: '/learning/*', method: 'PATCH', lose: true });
+  await button(page, 'Zapisz konspekt').click();
+  await expect(button(page, 'Odśwież')).toBeVisible();
+  await topic.fill('Gwiazda po linii');
+  await button(page, 'Zapisz konspekt').click();
+  await expect(page.getByRole('region', { name: 'Szczegóły materiału' })).toContainText('Gwiazda po linii');
+
+  await button(page, 'Edytuj').click();
+  await topic.fill('Przewrót');
+  await home.click();
+  await confirm(page);
+  await expect(topic).toBeHidden();
+  await expect(page).not.toHaveURL(/materialy/);
+});
+
 test('a running stage survives a reload', async ({ page, signIn }) => {
   await page.setViewportSize(screens.phone);
   await signIn('instructor');

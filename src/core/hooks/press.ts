@@ -1,4 +1,5 @@
 const controls = 'button, a, summary, label, [role="button"]';
+const records = 'li, tr, article, section';
 const names = 'h1, h2, h3, h4, h5, h6, b, strong';
 
 /** What the press that is being answered is about, in the words on screen: "Anna Nowak · Wycofaj". "" outside of one. */
@@ -22,9 +23,9 @@ export function describePress(): string {
 // biome-ignore lint/performance/useDomNodeTextContent: as they are shown, so that the words of neighbouring blocks stay apart
 const wordsOf = (element: Element | null | undefined) => (element as HTMLElement | null | undefined)?.innerText;
 
-/** The nearest name above the control: of its card, row or section. */
+/** The name of the record or section in which the control stands. */
 function subjectOf(control: Element): Element | undefined {
-  for (let place = control.parentElement; place; place = place.parentElement) {
+  for (let place = control.closest(records); place; place = place.parentElement?.closest(records) ?? null) {
     const name = [...place.querySelectorAll(names)].find((element) => !control.contains(element));
     if (name) return name;
   }

@@ -5,6 +5,7 @@ export type * from './bootstrap';
 export {
   type Category,
   categoryChain,
+  categoryColor,
   categoryOfOffer,
   categorySlug,
   foldCategoryName,

@@ -118,7 +118,7 @@ const texts = {
   'Saldo rozliczeń': 'Billing balance',
   'Po terminie': 'Overdue',
   'Wpłacono łącznie': 'Total paid',
-  Należności: 'Amounts due',
+  Należności: 'Charges',
   'Brak należności.': 'No amounts due.',
   'Historia rozliczeń': 'Billing history',
   'Brak wpisów w rozliczeniach.': 'No billing entries.',

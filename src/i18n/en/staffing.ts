@@ -110,7 +110,7 @@ const texts = {
     'You are entering device time: {0}. The workspace shows saved times in Europe/Warsaw.',
   'Zapisz przedział': 'Save time range',
 
-  'Miesiąc rozliczenia': 'Statement month',
+  'Miesiąc rozliczenia': 'Billing month',
   'Rozliczenie operacyjne · bez podatków': 'Operational statement · without taxes',
   'Brak rozliczeń w tym miesiącu': 'No statements this month',
   'Dodaj kadrę i harmonogram, aby obliczyć godziny.': 'Add staff and a schedule to calculate the hours.',

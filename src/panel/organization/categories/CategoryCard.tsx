@@ -1,4 +1,4 @@
-import type { Category } from '../../../core/records';
+import { type Category, categoryColor } from '../../../core/records';
 import {
   Button,
   IconButton,
@@ -34,7 +34,7 @@ export const CategoryCard = memo(({ category, busy, onAction }: Props) => {
     <RecordCard className="cc-card" state={isActive ? undefined : 'ended'}>
       <RecordHead
         lead={
-          <span class="cc-icon" style={{ '--accent': category.color }}>
+          <span class="cc-icon" style={{ '--accent': categoryColor(category) }}>
             <StoredIcon name={category.icon} />
           </span>
         }

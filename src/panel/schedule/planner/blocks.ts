@@ -4,6 +4,7 @@ import {
   type Category,
   type ClassOccurrence,
   type Closure,
+  categoryColor,
   dataIndex,
   type Group,
   type Room,
@@ -102,7 +103,7 @@ const colors: Record<PlannerColorMode, ColorOf> = {
   category: (block, categories) => [
     `c:${block.categoryName}`,
     block.categoryName,
-    block.individual ? '#1f9d8a' : categoryColor(block, categories),
+    block.individual ? '#1f9d8a' : colorOfCategory(block, categories),
   ],
   branch: ({ branch }) => [
     `b:${branch?.id ?? ''}`,
@@ -125,12 +126,13 @@ const plannerPalette: Partial<Record<Tone, string>> = {
   green: '#1f9d63',
 };
 
-function categoryColor({ group, categoryName }: Uncolored, categories: readonly Category[]): string {
+function colorOfCategory({ group, categoryName }: Uncolored, categories: readonly Category[]): string {
   const category =
     group &&
     (categories.find(({ id }) => id && id === group.category_id) ??
       categories.find(({ name }) => name === group.category));
-  if (category?.color && /^#[0-9a-f]{6}$/i.test(category.color)) return category.color;
+  const chosen = category && categoryColor(category);
+  if (chosen) return chosen;
   const tone = entryOf(categoryTones, categoryName);
   return (tone && plannerPalette[tone]) ?? derivedColor(categoryName);
 }

@@ -3,7 +3,6 @@ import { expect, test, vi } from 'vitest';
 import { lazyScreen } from './LazyScreen';
 
 test('a screen that arrives between its first drawing and the effects is shown', async () => {
-  vi.stubGlobal('document', new EventTarget());
   const Screen = vi.fn(() => null);
   let arrive = (_: typeof Screen) => {};
   const Lazy = lazyScreen(

@@ -1,7 +1,6 @@
 import type { ComponentType, VNode } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { translate } from '../../translation';
-import { followPresses } from '../in-sight';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorState } from './ErrorState';
 import { LoadingState } from './LoadingState';
@@ -44,7 +43,6 @@ export function lazyComponent<Props extends object>(
     const [failed, setFailed] = useState(false);
     // What is drawn, because the screen can arrive between the first drawing and the effect.
     const [Shown, show] = useState(() => Screen);
-    useEffect(followPresses, []);
     useEffect(() => {
       if (Shown) return;
       let open = true;

@@ -1,11 +1,12 @@
+// First of all: it fixes the order of the layers that the pieces' own styles fill.
+import './ui/styles/index.css';
 import { mountApp } from './app/mount';
 import { paymentReturnRedirect } from './app/payment-return';
 import { clearOfflineSnapshot } from './core/device';
 import { listen } from './core/events';
 import { isNative, isSignedIn } from './core/session';
-import './ui/styles/index.css';
-import './app/app.css';
 import { restoreLanguage } from './ui/translation';
+import './app/app.css';
 
 listen('orva-session-expired', () => {
   clearOfflineSnapshot().catch(() => undefined);

@@ -3,7 +3,8 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, wri
 import { join } from 'node:path';
 import { runTool, stop } from './run.mjs';
 
-const inputs = ['src', 'public', 'index.html', 'vite.config.ts', 'scripts/vite', 'package-lock.json'];
+const settingsFiles = ['.env', '.env.local', '.env.production', '.env.production.local'];
+const inputs = ['src', 'public', 'index.html', 'vite.config.ts', 'scripts/vite', 'package-lock.json', ...settingsFiles];
 const stampFile = '.cache/build';
 const hour = 3_600_000;
 
@@ -30,7 +31,8 @@ async function build() {
 }
 
 function fingerprint() {
-  const hash = createHash('sha256').update(process.env.VITE_PUBLIC_HOST ?? '');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
+  const hash = createHash('sha256').update(JSON.stringify(settings.sort()));
   for (const file of inputs.flatMap(filesIn)) {
     if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
   }

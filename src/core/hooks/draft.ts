@@ -1,10 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { errorCode } from '../api';
 import { useOwnChanges } from './own-changes';
-
-interface Versioned {
-  version?: number | null;
-}
 
 interface Edited<Source, Values> {
   /** The record that the changes were made to. It goes with them to the server, whatever has been loaded since. */
@@ -31,9 +26,9 @@ export function useDraft<Source, Values extends object>(
   const current = (one?: Edited<Source, Values>) => (one && isChange(one) ? one : { source: loaded, values: saved });
 
   const changed = isChange(edited);
-  // Nothing is left to save, so what is loaded next is no change of the person's.
+  // Nothing is left to save, so what is loaded next is no change of the person's. More may have been typed by now.
   useEffect(() => {
-    if (!changed) setEdited(undefined);
+    if (!changed) setEdited((now) => (now === edited ? undefined : now));
   }, [changed, edited]);
   return {
     ...current(edited),
@@ -48,25 +43,4 @@ export function useDraft<Source, Values extends object>(
   };
 }
 
-/**
- * `useOwnChanges` for an editor that may stay open after a save. `source` is what its draft was made from: each save
- * begins at that version, or at one's own write that has been found since.
- */
-export function useDraftChanges(source: Versioned | undefined, load: () => Promise<Versioned | undefined>) {
-  const saveChanges = useOwnChanges(undefined, load);
-  return async <Changes extends object, Answer>(
-    changes: Changes,
-    send: (version: number) => Promise<Answer>,
-  ): Promise<Answer> => {
-    let refusal: unknown;
-    const attempt = (found: number) =>
-      send(Math.max(found, source?.version ?? 0)).catch((error: unknown) => {
-        refusal = error;
-        throw error;
-      });
-    return saveChanges(changes, attempt).catch((error: unknown) => {
-      // Other conflicts, such as a name that is taken, are not solved by opening the editor again.
-      throw ['', 'VERSION_CONFLICT'].includes(errorCode(refusal)) ? error : refusal;
-    });
-  };
-}
+export { useOwnChanges as useDraftChanges };

@@ -1,11 +1,12 @@
 export { type Action, useAction } from './action';
-export { catchUp, useCatchUp } from './catch-up';
+export { catchUp, outdateEverything, useCatchUp } from './catch-up';
 export { useCreation } from './creation';
 export { useDocumentTitle } from './document-title';
 export { useDraft, useDraftChanges } from './draft';
 export { useForm } from './form';
 export { useFragmentToken } from './fragment-token';
 export { useLatest, useStableCall } from './latest';
+export { useLeaveGuard } from './leave-guard';
 export { type Loaded, type LoadOptions, useLoad } from './load';
 export { useMountedRef } from './mounted';
 export { useObjectUrl } from './object-url';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { apiRequest, isAnswerLost } from '../api';
+import { apiRequest } from '../api';
 import { useCatchUp } from './catch-up';
 import { useLatest } from './latest';
 import { useVisibleInterval } from './page';
@@ -87,19 +87,15 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     [onChange],
   );
 
-  // What is shown stands until the answer is here, and stays when there is none.
+  // What is shown stands until the answer is here, and stays when there is none. What has not changed is left alone,
+  // with everything that rests on it, such as a list's further pages.
   useCatchUp(async () => {
     const { source } = latest.current;
-    if (source === null) return true;
-    const turn = underWay.current.turn;
-    try {
-      const data = await loadSource(source);
-      if (turn === underWay.current.turn) replace(data);
-      return true;
-    } catch (error) {
-      return !isAnswerLost(error);
-    }
-  });
+    if (source === null) return;
+    const { turn } = underWay.current;
+    const data = await loadSource(source);
+    if (turn === underWay.current.turn) replace((old) => (old !== undefined && isAlike(old, data) ? old : data));
+  }, key);
 
   const replace = useCallback((data: T | ((previous: T | undefined) => T)) => {
     const { current } = underWay;
@@ -142,6 +138,11 @@ export function sourceKey(source: Source<unknown>, { key = '' }: LoadOptions): s
 
 export function loadSource<T>(source: NonNullable<Source<T>>): Promise<T> {
   return typeof source === 'string' ? apiRequest<T>(source) : source();
+}
+
+function isAlike(one: unknown, other: unknown): boolean {
+  const entries = (_: string, value: unknown) => (value instanceof Map || value instanceof Set ? [...value] : value);
+  return JSON.stringify(one, entries) === JSON.stringify(other, entries);
 }
 
 /** A first load begins in the state that is drawn already: an equal copy would draw the whole screen once more. */

@@ -45,6 +45,17 @@ test("somebody else's change is never saved over, also after a lost write", asyn
   expect(server.plan.title).toBe('Cudza');
 });
 
+test('a try that was followed by a save proves nothing any more', async () => {
+  const { server, save } = await openEditor();
+  server.silent = true;
+  await expect(save('B')).rejects.toThrow('Awaria');
+  server.silent = false;
+  await save('C');
+  server.plan = { version: 9, title: 'B' };
+  await expect(save('D')).rejects.toThrow('Zmieniono.');
+  expect(server.plan.title).toBe('B');
+});
+
 test.each([
   [
     { title: ' A ', note: '', stages: [{ name: 'x' }] },
@@ -52,6 +63,8 @@ test.each([
     true,
   ],
   [{ stages: [] }, { stages: [{ name: 'x' }] }, false],
+  [{ stages: [], hidden: false, order: 0 }, { stages: null }, true],
+  [{ hidden: false }, { hidden: true }, false],
   [{ title: 'A' }, { title: 'B' }, false],
   [{ title: 'A' }, null, false],
 ])('%j held as %j: %s', (sent, stored, held) => {

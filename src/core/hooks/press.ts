@@ -1,4 +1,5 @@
 const controls = 'button, a, summary, label, [role="button"]';
+const submitButton = 'button:not([type="button"])';
 const records = 'li, tr, article, section';
 const names = 'h1, h2, h3, h4, h5, h6, b, strong';
 
@@ -9,7 +10,7 @@ export function describePress(): string {
   if (!press) return '';
   const target = press.submitter ?? press.target;
   if (!(target instanceof Element)) return '';
-  const control = target.closest(controls) ?? target;
+  const control = target.closest(controls) ?? fieldLabel(target) ?? target.querySelector(submitButton) ?? target;
   const dialog = control.closest('[role="dialog"]');
   const words = [
     dialog?.ariaLabel,
@@ -19,6 +20,9 @@ export function describePress(): string {
   ];
   return [...new Set(words.map((text) => text?.replace(/\s+/g, ' ').trim()))].filter(Boolean).join(' · ');
 }
+
+/** A list to choose from would be told with all its options. */
+const fieldLabel = (field: Element) => (field as Partial<HTMLSelectElement>).labels?.[0];
 
 // biome-ignore lint/performance/useDomNodeTextContent: as they are shown, so that the words of neighbouring blocks stay apart
 const wordsOf = (element: Element | null | undefined) => (element as HTMLElement | null | undefined)?.innerText;

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { ApiError, isConflict } from '../api';
-import { catchUp } from './catch-up';
+import { catchUp, outdateEverything } from './catch-up';
 import { useScreenRecords } from './screen-records';
 
 /** A screen that shows how often it has asked the server. */
@@ -90,10 +90,24 @@ test("a dialog's write leaves its failure to the dialog and its success to the s
   expect(shown()).toEqual({ data: 2, error: '', notice: 'Dodano: 3', busy: '' });
 });
 
+test("the screen's other writes wait for a dialog's, also when the dialog was left", async () => {
+  const { screen, shown } = await openScreen();
+  let refuse = (_: Error) => {};
+  let saving: Promise<unknown> | undefined;
+  await screen.step(() => {
+    saving = screen.current.save(() => new Promise((_, reject) => (refuse = reject))).catch(() => {});
+  });
+  expect(shown().busy).not.toBe('');
+  await screen.step(() => refuse(new Error('Zajęte')));
+  await screen.step(() => saving);
+  expect(shown().busy).toBe('');
+});
+
 test('catching up shows what the server holds and keeps the doubt about a lost answer', async () => {
   const { server, screen, shown } = await openScreen();
   const lost = new ApiError('Nie dotarła odpowiedź', { code: 'OFFLINE' });
   await screen.step(() => screen.current.write(() => Promise.reject(lost)));
+  outdateEverything();
   server.failing = true;
   await screen.step(async () => expect(await catchUp()).toBe(false));
   expect(shown()).toEqual({ data: 1, error: 'Nie dotarła odpowiedź', notice: '', busy: '' });

@@ -34,7 +34,7 @@ export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
   loadFailure: unknown;
   /** What the last successful write said. */
   notice: string;
-  /** The name of the write under way, until the screen shows its result; or "". */
+  /** The name of the write under way, until the screen shows its result; or "". So too for a dialog that was left. */
   busy: string;
   /**
    * A write whose outcome the screen shows. One at a time; then loads the screen's records and the panel's data again.
@@ -63,8 +63,12 @@ export function useScreenRecords<Data>(
 ): ScreenRecords<Data> {
   const action = useAction();
   const [notice, setNotice] = useState('');
-  /** How many reloads after a write are under way: until they end, the screen shows outdated versions. */
-  const [settling, setSettling] = useState(0);
+  /** How many saves and reloads are under way: until they end, the screen shows outdated versions. */
+  const [unsettled, setUnsettled] = useState(0);
+  const settle = async <Result>(work: () => Promise<Result>): Promise<Result> => {
+    setUnsettled((count) => count + 1);
+    return work().finally(() => setUnsettled((count) => count - 1));
+  };
   const latest = useLatest({ onDone, refusal: action.error });
 
   const load = async (from: NonNullable<Source<Data>>) => {
@@ -80,27 +84,27 @@ export function useScreenRecords<Data>(
     key: sourceKey(source, options) ?? '',
   });
 
-  const refresh = async (notice = '') => {
-    action.clear();
-    setNotice(notice);
-    setSettling((count) => count + 1);
-    await loaded.reload({ silent: true });
-    // What was written stays written, whatever becomes of the reload.
-    await latest.current.onDone?.().catch(() => {});
-    setSettling((count) => count - 1);
-  };
-
-  const save: ScreenRecords<Data>['save'] = async (send, { notice = savedMessage, onSaved, reloadIf } = {}) => {
-    action.clear();
-    const answer = await send().catch((failure: unknown) => {
-      setNotice('');
-      if (reloadIf?.(failure)) void refresh();
-      throw failure;
+  const refresh = (notice = '') =>
+    settle(async () => {
+      action.clear();
+      setNotice(notice);
+      await loaded.reload({ silent: true });
+      // What was written stays written, whatever becomes of the reload.
+      await latest.current.onDone?.().catch(() => {});
     });
-    onSaved?.(answer);
-    await refresh(typeof notice === 'function' ? notice(answer) : notice);
-    return answer;
-  };
+
+  const save: ScreenRecords<Data>['save'] = (send, { notice = savedMessage, onSaved, reloadIf } = {}) =>
+    settle(async () => {
+      action.clear();
+      const answer = await send().catch((failure: unknown) => {
+        setNotice('');
+        if (reloadIf?.(failure)) void refresh();
+        throw failure;
+      });
+      onSaved?.(answer);
+      await refresh(typeof notice === 'function' ? notice(answer) : notice);
+      return answer;
+    });
 
   const failure = action.error ?? loadError;
   return {
@@ -109,7 +113,7 @@ export function useScreenRecords<Data>(
     failure,
     loadFailure: loadError,
     notice: translateServerMessage(notice),
-    busy: action.busy || (settling ? 'refresh' : ''),
+    busy: action.busy || (unsettled ? 'settle' : ''),
     write: (send, { name, ...rest } = {}) => action.run(() => save(send, rest), { name }),
     save,
     refresh,

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ApiError } from '../../../core/api';
+import { decideRegistration, decideSeat } from './api';
 import { candidatesOf, selectionLimit } from './candidates';
 import { mayOpenSlot, planTerms, registrationDecisions, seatDecisions, seatWish, slotTerms } from './desk-rules';
 import type {
@@ -14,6 +15,11 @@ import { asksForRefresh, resultDraft, resultOf } from './result';
 import { formatSlotTime, todayIsoDate } from './times';
 import { highlightsOf, minimumEntrants, tabsOf } from './tournament';
 import { newTournament, tournamentDraft } from './tournament-draft';
+
+vi.mock('../../../core/api', async (original) => ({
+  ...(await original()),
+  apiRequest: async (_path: string, body: object) => body,
+}));
 
 afterEach(() => {
   vi.useRealTimers();
@@ -125,6 +131,13 @@ test.each([
   [{ can_manage: false, access: 'family' }, 'waitlisted', ['withdraw']],
 ])('in %o a %s entry offers %j', (values, status, decisions) => {
   expect(registrationDecisions(tournament(values), { status } as RegistrationEntry)).toEqual(decisions);
+});
+
+test('a decision goes out under the version of what it is about, not of the tournament', async () => {
+  const open = tournament({ id: 'cup', version: 9 });
+  const entry = { id: 'ola', version: 2 };
+  expect(await decideRegistration(open, entry as RegistrationEntry, 'accept')).toHaveProperty('expected_version', 2);
+  expect(await decideSeat(open, 'bus', entry as SeatRequest, 'confirmed')).toHaveProperty('expected_version', 2);
 });
 
 test('a cancelled tournament opens only the slots that are set', () => {

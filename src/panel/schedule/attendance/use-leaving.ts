@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
-import { useLatest } from '../../../core/hooks';
+import { useLatest, useLeaveGuard } from '../../../core/hooks';
 import { keepUnsavedEdits } from './memories';
-import { useLeaveGuard } from './use-leave-guard';
 import type { useOpenList } from './use-open-list';
 
 export type LeaveRequest = { kind: 'occurrence'; id: string } | { kind: 'route'; to: string };

@@ -1,8 +1,7 @@
 import { useLocation } from 'wouter-preact';
-import { useForm, useOpened } from '../../../core/hooks';
+import { useForm, useLeaveGuard, useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Group, LessonPlan } from '../../../core/records';
-import { useLeaveGuard } from '../../../panel/schedule/attendance/use-leave-guard';
 import { Button, FieldGrid, Pill, SaveBar, SelectField, TextAreaField, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type LessonDraft, proposeStages } from '../api';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { leavingPath } from './use-leave-guard';
+import { leavingPath } from './leave-guard';
 
 const here = new URL('https://orvano.example/panel/obecnosci?occurrence=1') as unknown as Location;
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { useLatest } from '../../../core/hooks';
+import { useLatest } from './latest';
 
 /** Where a click on a link would lead inside the program, when it leaves the present path; else nothing. */
 export function leavingPath(event: MouseEvent, here: Location): string | undefined {

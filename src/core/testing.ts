@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 
 /** Stands in for the browser's page in tests of what runs without being drawn. */
 export function playPage() {
-  const page = Object.assign(new EventTarget(), { visibilityState: 'visible' });
+  const page = Object.assign(new EventTarget(), { visibilityState: 'visible', querySelector: () => null });
   const host = { onLine: true };
   vi.stubGlobal('window', new EventTarget());
   vi.stubGlobal('document', page);

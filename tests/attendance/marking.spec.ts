@@ -46,17 +46,14 @@ test.describe('on a phone', () => {
     const pill = status(rows(page).nth(3));
     const before = String(await pill.textContent());
     const touch = await context.newCDPSession(page);
-    const hold = async (time: number) => {
-      await pill.evaluate((one) => one.scrollIntoView({ block: 'center' }));
-      const box = await pill.boundingBox();
-      const point = { x: box!.x + box!.width / 2, y: box!.y + box!.height / 2 };
-      await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] });
-      await page.waitForTimeout(time);
-      await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-    };
     const menu = page.getByRole('dialog');
-
-    await hold(700);
+    await pill.evaluate((one) => one.scrollIntoView({ block: 'center' }));
+    const box = await pill.boundingBox();
+    const point = { x: box!.x + box!.width / 2, y: box!.y + box!.height / 2 };
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] });
+    // A timer of the page: the one of the press, which was set earlier, is over before it.
+    await page.evaluate(() => new Promise((done) => setTimeout(done, 700)));
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     await expect(menu).toBeVisible();
     await expectAccessible(page);
     await menu.getByRole('button', { name: 'Gotowe' }).tap();
@@ -64,7 +61,7 @@ test.describe('on a phone', () => {
     await expect(menu).toHaveCount(0);
     await expect(pill).toHaveText(before);
 
-    await hold(150);
+    await pill.tap();
     await expect(pill).not.toHaveText(before);
     await expect(menu).toHaveCount(0);
   });

@@ -110,16 +110,18 @@ for (const cut of ['before the server', 'before the answer']) {
   }
 }
 
-test('a saved mark stays, and can be corrected, when the reload after it is cut', async ({ page, phone }) => {
-  const { status, tapAndSave, onServer } = await openList(page, phone);
-  await page.route('**/api/v1/bootstrap', (route) => route.abort());
-  for (const label of ['Obecny', 'Nieobecny']) {
-    await tapAndSave();
-    await expect(page.getByText(/^Zapisano obecność:/)).toBeVisible();
-    await expect(status).toHaveText(label);
-  }
-  expect(await onServer()).toBe('absent');
-});
+for (const reload of ['is cut', 'hangs']) {
+  test(`a saved mark stays, and can be corrected, when the reload after it ${reload}`, async ({ page, phone }) => {
+    const { status, tapAndSave, onServer } = await openList(page, phone);
+    await page.route('**/api/v1/bootstrap', (route) => (reload === 'hangs' ? undefined : route.abort()));
+    for (const label of ['Obecny', 'Nieobecny']) {
+      await tapAndSave();
+      await expect(page.getByText(/^Zapisano obecność:/)).toBeVisible();
+      await expect(status).toHaveText(label);
+    }
+    expect(await onServer()).toBe('absent');
+  });
+}
 
 test('a save that hangs outlives the app', async ({ page, phone }) => {
   const { name, tapAndSave, onServer } = await openList(page, phone);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { DashboardData } from '../../src/panel/insight/dashboard/dashboard-data';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { holdReads } from '../support/trouble';
 
 const arrange = (page: Page, trouble: object) =>
   page.request.post('/api/v1/sample/arrange', { data: { path: '/dashboard/trends', ...trouble } });
@@ -81,12 +82,13 @@ test('without trends the screen stands on the data of the panel until they come 
 
 test('the reception never sees the revenue, also while the figures load', async ({ page, signIn }) => {
   await signIn('reception');
-  await arrange(page, { delay: 1500 });
+  const release = await holdReads(page, '/dashboard/trends');
   await page.goto('/panel');
   await expect(page.getByText('Wczytywanie pulpitu…')).toBeAttached();
   const waiting = figures(page).getByRole('link', { name: 'Na listach oczekujących' });
   await expect(waiting).toBeVisible();
   await expect(figures(page)).not.toContainText('Przychody');
+  release();
   await expect(figures(page)).toContainText('stan bieżący');
   await expect(figures(page)).not.toContainText('Przychody');
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { holdReads } from '../support/trouble';
 
 /** The sample instructor always has one class running and one later today. */
 async function openDay(page: Page) {
@@ -53,9 +54,9 @@ test('the buttons of a class stay under the thumb, whatever unfolds with its sta
   // Whoever comes back finds the plan as it was, before the server has answered again.
   await list.click();
   await expect(page).toHaveURL(/obecnosci/);
-  await page.request.post('/api/v1/sample/arrange', { data: { path: '/learning/sessions', delay: 3000 } });
+  await holdReads(page, '/learning/sessions?*');
   await page.getByRole('link', { name: 'Mój dzień' }).last().click();
-  await expect(plan.getByText('Powitanie i rozgrzewka')).toBeVisible({ timeout: 2000 });
+  await expect(plan.getByText('Powitanie i rozgrzewka')).toBeVisible();
 });
 
 test('an instructor starts a class, looks up the attendance list while summing it up, and ends it', async ({

@@ -75,7 +75,7 @@ test('a mistyped password is told also after the dialog was left; the right one 
   await mistype();
   await dialog.getByRole('button', { name: 'Wróć' }).click();
   release();
-  await expect(page.getByRole('alert')).toContainText(': Aktualne hasło jest nieprawidłowe.');
+  await expect(page.getByText(/Anonimizuj dane: Aktualne hasło jest nieprawidłowe\./)).toBeVisible();
 
   await mistype();
   await expect(dialog.getByRole('alert')).toHaveText('Aktualne hasło jest nieprawidłowe.');

@@ -114,13 +114,15 @@ test('the marker of a stored secret is kept, replaced or emptied as a whole', as
   await signIn('owner');
   await page.goto('/panel/ustawienia');
   const dialog = page.getByRole('dialog');
-  const saveAfter = async (keys: string[]) => {
+  const saveAfter = async (keys: string[], typeMore: () => Promise<unknown> = async () => {}) => {
     await page
       .getByRole('article', { name: 'Przelewy24', exact: true })
       .getByRole('button', { name: 'Konfiguruj' })
       .click();
     await dialog.getByLabel('Klucz CRC').focus();
     for (const key of keys) await page.keyboard.press(key);
+    await typeMore();
+    await dialog.getByLabel('Klucz CRC').focus();
     const sent = page.waitForRequest('**/settings/integrations/p24');
     await page.keyboard.press('Enter');
     const { crc, api_key } = (await sent).postDataJSON();
@@ -130,6 +132,14 @@ test('the marker of a stored secret is kept, replaced or emptied as a whole', as
   expect(await saveAfter([])).toEqual(['__configured__', '__configured__']);
   expect(await saveAfter(['End', 'Delete'])).toEqual(['__configured__', '__configured__']);
   expect(await saveAfter(['End', 'ArrowLeft', '_', 'a', 'b'])).toEqual(['_ab', '__configured__']);
+  for (const key of ['Backspace', 'a'])
+    expect(await saveAfter(['End', key, 'ControlOrMeta+z'])).toEqual(['__configured__', '__configured__']);
+  const keyboard = await page.context().newCDPSession(page);
+  const compose = (text: string) =>
+    keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  expect(await saveAfter(['End'], () => compose('k').then(() => compose('kl')))).toEqual(['kl', '__configured__']);
+  const keep = () => dialog.getByRole('button', { name: 'Zachowaj' }).click();
+  expect(await saveAfter(['End', 'a', 'Backspace'], keep)).toEqual(['__configured__', '__configured__']);
   expect(await saveAfter(['End', 'Backspace'])).toEqual(['', '__configured__']);
   await expect(page.getByRole('article', { name: 'Przelewy24', exact: true })).toContainText('Brakuje konfiguracji');
   await expectAccessible(page);

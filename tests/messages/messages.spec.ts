@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdWrites } from '../support/trouble';
 
 const photo = 'public/assets/photos/sport-480.webp';
 const row = (page: Page, subject: string) =>
@@ -14,14 +14,6 @@ async function enter(page: Page) {
   const stream = page.waitForResponse('**/api/v1/events*');
   await page.goto('/panel/wiadomosci');
   await stream;
-}
-
-/** Holds the calls to a path until the function that it gives is called. */
-async function hold(page: Page, path: string) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route(path, (route) => released.then(() => route.continue()));
-  return release;
 }
 
 /** Writes in the name of the person who is signed in on a page, without its screens. */
@@ -97,7 +89,7 @@ test('a refused reply keeps its text and file, and leaving during the next try d
   await field(page).press('Control+Enter');
   await expect(page.getByRole('form').getByRole('alert')).toHaveText('Chwila przerwy.');
 
-  const release = await hold(page, '**/reply');
+  const release = await holdWrites(page, '/message-center/*/reply');
   await field(page).press('Control+Enter');
   await row(page, 'Ignacy').click();
   await expect(field(page)).toHaveValue('');
@@ -117,12 +109,12 @@ test('a reply that fails after its conversation was left is not passed over in s
   await field(page).fill('Będę o piątej.');
   const id = new URL(page.url()).searchParams.get('watek');
   await arrange(page, { path: `/message-center/${id}/reply`, status: 422, message: 'Chwila przerwy.' });
-  const release = await hold(page, '**/reply');
+  const release = await holdWrites(page, '/message-center/*/reply');
   await field(page).press('Control+Enter');
   await page.getByRole('button', { name: 'Wróć do listy rozmów' }).click();
   await expect(field(page)).toHaveCount(0);
   release();
-  await expect(toast(page)).toHaveText(/Odpowiedź: Chwila przerwy\.$/);
+  await expect(toast(page)).toHaveText(/Wyślij odpowiedź: Chwila przerwy\.$/);
   await expect(toast(page)).toBeInViewport();
 });
 
@@ -161,7 +153,7 @@ test('a private reply whose addressee is gone goes to nobody until the writer ch
 test('archiving closes only the archived conversation, which can be restored', async ({ page, signIn }) => {
   await signIn('owner');
   await enter(page);
-  const release = await hold(page, '**/archive');
+  const release = await holdWrites(page, '/message-center/*/archive');
   await row(page, 'Zestawy na robotykę').click();
   await page.getByRole('button', { name: 'Archiwizuj rozmowę' }).click();
   await row(page, 'Pokaz półroczny').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdWrites } from '../support/trouble';
 
 test.beforeEach(({ signIn }) => signIn('platform'));
 
@@ -63,6 +63,22 @@ test('a notice reaches an owner once although its answer was lost, until it is w
     'Wracamy za kwadrans.',
   );
 
+  await tab.getByLabel('Tytuł').fill('Awaria poczty');
+  await tab.getByLabel('Treść').fill('Wiadomości dojdą później.');
+  await tab.getByLabel('Ważność').selectOption('critical');
+  await tab.getByRole('button', { name: 'Opublikuj komunikat' }).click();
+  await expect(tab.getByRole('article', { name: 'Awaria poczty' })).toBeVisible();
+  await owner.reload();
+  const banners = owner.getByRole('region', { name: 'Komunikaty platformy' });
+  await banners.getByRole('button', { name: 'Ukryj komunikat: Krótka przerwa' }).click();
+  await expect(banners.getByRole('button')).toHaveCount(0);
+  await expect(banners).toHaveText(/^Awaria poczty/);
+  const { items } = await (await owner.request.get('/api/v1/platform-center/notices/active')).json();
+  const all = JSON.stringify(items.map(({ id }: { id: string }) => id));
+  await owner.evaluate((ids) => sessionStorage.setItem('pc_hidden_notices', ids), all);
+  await owner.reload();
+  await expect(banners).toHaveText(/^Awaria poczty/);
+
   const notice = tab.getByRole('article', { name: 'Krótka przerwa' });
   await notice.getByRole('button', { name: 'Wycofaj' }).click();
   await notice.getByRole('button', { name: 'Potwierdź wycofanie' }).click();
@@ -88,6 +104,16 @@ test('after an override the next press names the organization that is shown then
   await flag.getByRole('button', { name: 'Wyłącz dla organizacji' }).click();
   await expect(overrideOf('Klub Judo Żuraw').getByRole('button', { pressed: true })).toHaveText('Wyłączona');
   await expectAccessible(page);
+});
+
+test('a flag that could not be set is told after its tab was left', async ({ page }) => {
+  const flag = (await openTab(page, 'Flagi funkcji')).getByRole('region', { name: 'Wysyłka SMS' });
+  await arrange(page, { path: '/platform-center/flags', method: 'PUT', status: 503, message: 'Przerwa.' });
+  const release = await holdWrites(page, '/platform-center/flags');
+  await flag.getByRole('button', { name: 'Włącz dla organizacji' }).click();
+  await page.getByRole('tab', { name: 'Dziennik' }).click();
+  release();
+  await expect(page.getByText(/Włącz dla organizacji.*Wysyłka SMS: Przerwa\./)).toBeVisible();
 });
 
 test('a double click clears one override, and the chosen organization outlives a failed load', async ({ page }) => {
@@ -171,6 +197,19 @@ test('a stored key is never shown, and is kept unless it is removed', async ({ p
   await card.getByRole('button', { name: 'Usuń zapisaną wartość' }).click();
   expect(await save()).toBe('');
   await expect(card.getByRole('status')).toHaveText('Zapisano, ale brakuje wymaganych pól.');
+});
+
+test('what is typed for one provider outlasts the lost answer of another', async ({ page }) => {
+  await page.goto('/panel');
+  const typed = page.getByRole('region', { name: /^Apple Push/ }).getByLabel('Key ID');
+  const other = page.getByRole('region', { name: /^Firebase/ });
+  await typed.fill('KLUCZ00002');
+  await loseAnswer(page, '/platform/delivery/push');
+  const reloaded = page.waitForResponse('**/platform/delivery');
+  await other.getByRole('button', { name: 'Zapisz', exact: true }).click();
+  await (await reloaded).finished();
+  await expect(other.getByRole('alert')).toBeVisible();
+  await expect(typed).toHaveValue('KLUCZ00002');
 });
 
 test('the operator sets the app’s links, and answers an enquiry once', async ({ page }) => {

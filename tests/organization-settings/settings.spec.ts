@@ -106,6 +106,44 @@ test('the profile rests while it is saved, and is published only after a fresh r
   await expect(page.getByText('Fundacja Latawiec · Łódź')).toBeVisible();
 });
 
+test('the profile is saved over an own lost save, and never over somebody else’s', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('owner');
+  await page.goto('/panel/firma');
+  const [name, street] = [page.getByLabel('Pełna nazwa firmy'), page.getByLabel('Ulica i numer')];
+  const save = page.getByRole('button', { name: 'Zapisz profil firmy' });
+  const told = page.getByText('Profil firmy zapisany.');
+  await arrange(page, { path: '/business/profile', method: 'PUT', lose: true });
+  await name.fill('Fundacja Latawiec');
+  await save.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await street.fill('Polna 1');
+  await save.click();
+  await expect(told).toBeVisible();
+
+  const colleague = await secondPerson('admin');
+  await colleague.goto('/panel/firma');
+  await expect(colleague.getByLabel('Ulica i numer')).toHaveValue('Polna 1');
+  await colleague.getByLabel('Miejscowość').fill('Zgierz');
+  await colleague.getByRole('button', { name: 'Zapisz profil firmy' }).click();
+  await expect(colleague.getByText('Profil firmy zapisany.')).toBeVisible();
+
+  await street.fill('Polna 2');
+  const reloaded = page.waitForResponse('**/business/profile');
+  for (const attempt of ['first', 'second']) {
+    await save.click();
+    await expect(page.getByRole('alert'), attempt).toContainText('otwórz edycję ponownie');
+    await (await reloaded).finished();
+  }
+  await expect(street).toHaveValue('Polna 2');
+  await page.reload();
+  await expect(page.getByLabel('Miejscowość')).toHaveValue('Zgierz');
+  await expect(street).toHaveValue('Polna 1');
+});
+
 test('a refused category keeps what was typed, and the starter fills the catalogue', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/katalog');

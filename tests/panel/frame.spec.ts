@@ -1,5 +1,5 @@
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, holdWrites } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const unavailable = 'Ta sekcja nie jest dostępna dla Twojej roli';
 
@@ -17,10 +17,11 @@ test('a write keeps its dialog busy until the new data is there', async ({ page,
   await expect(dialog.getByText('Taka placówka już istnieje.')).toBeVisible();
   await expect(dialog.getByLabel('Nazwa placówki')).toHaveValue('Łazarz');
 
-  await arrange(page, { path: '/bootstrap', delay: 1200 });
+  const release = await holdReads(page, '/bootstrap');
   await dialog.getByRole('button', { name: 'Zapisz zmiany' }).click();
   await expect(page.locator('.toast')).toBeVisible();
   await expect(dialog.getByRole('button', { name: 'Zapisywanie…' })).toBeDisabled();
+  release();
   await expect(dialog).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Łazarz' })).toBeVisible();
 });
@@ -59,9 +60,10 @@ test('blocks hold the place of the data while it is under way', async ({ page, s
 
 test('a section of an optional module opens once the modules are known', async ({ page, signIn }) => {
   await signIn('parent');
-  await arrange(page, { path: '/org-modules', delay: 1500 });
+  const release = await holdReads(page, '/org-modules');
   await page.goto('/panel/karnety');
   await expect(page.getByText(unavailable)).toBeVisible();
+  release();
   await expect(page.getByText(unavailable)).toBeHidden();
   // The second is nobody's section, but a name that every object of the language knows.
   for (const section of ['obecnosci', 'constructor']) {
@@ -72,7 +74,9 @@ test('a section of an optional module opens once the modules are known', async (
 
 test('counts follow live events, and the later question wins', async ({ page, signIn }) => {
   await signIn('owner');
+  const stream = page.waitForResponse('**/api/v1/events*');
   await page.goto('/panel/placowki');
+  await stream;
   const bell = page.locator('.topbar .ov-count');
   await expect(bell).toBeVisible();
   const before = Number.parseInt((await bell.textContent()) ?? '', 10);
@@ -84,19 +88,19 @@ test('counts follow live events, and the later question wins', async ({ page, si
   await expect(bell).toContainText(String(before + 5));
 
   // A slow full load that was asked first must not bring the old count back.
-  let late = true;
-  await page.route('**/api/v1/notifications', async (route) => {
-    const unread = late ? 99 : 2;
-    const wait = late ? 1500 : 0;
-    late = false;
-    await new Promise((done) => setTimeout(done, wait));
-    await route.fulfill({ json: { unread, items: [] } });
-  });
+  let unread = 2;
+  await page.route('**/api/v1/notifications', (route) => route.fulfill({ json: { unread, items: [] } }));
+  const release = await holdReads(page, '/notifications', 1);
+  const late = page.waitForRequest('**/api/v1/notifications');
   await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-sync', { detail: { sent: 1, conflicts: 0 } })));
+  const lateAnswer = (await late).response();
   await page.request.post('/api/v1/sample/event', { data: { event: 'notification.read' } });
-  await expect(bell).toContainText('2');
-  await page.waitForTimeout(1600);
-  await expect(bell).toContainText('2');
+  await expect(bell).toHaveText(/^2\D/);
+  unread = 99;
+  release();
+  await (await lateAnswer)?.finished();
+  await page.waitForTimeout(200);
+  await expect(bell).toHaveText(/^2\D/);
 });
 
 test('Ctrl+K finds a record from inside a field and opens its section', async ({ page, signIn }) => {
@@ -192,4 +196,29 @@ test('after a lost answer the screen shows what the server holds, also when the 
   const offer = page.getByRole('article').filter({ hasText: 'INDYWIDUALNIE' }).filter({ hasText: name });
   await expect(offer).toContainText('Opublikuj ofertę');
   await expect(doubt).toBeVisible();
+});
+
+test('a reload in the background does not let a second press save over somebody else’s change', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  const colleague = await page.context().newPage();
+  for (const person of [page, colleague]) await person.goto('/panel/strona');
+  const save = (person: typeof page) => person.getByRole('button', { name: 'Zapisz wersję' }).click();
+  const outcome = (person: typeof page) => person.locator('.site-editor .outcome');
+  await page.getByLabel('Nagłówek').fill('Mój nagłówek');
+  await colleague.getByLabel('Opis').fill('Opis koleżanki');
+  await save(colleague);
+  await expect(outcome(colleague)).toContainText('Nowa wersja została zapisana.');
+
+  for (const _ of ['first press', 'second press']) {
+    const reloaded = page.waitForResponse('**/api/v1/bootstrap');
+    await save(page);
+    await reloaded;
+    await expect(outcome(page)).toContainText('otwórz edycję ponownie');
+  }
+  await expect(page.getByLabel('Nagłówek')).toHaveValue('Mój nagłówek');
+  await page.reload();
+  await expect(page.getByLabel('Opis')).toHaveValue('Opis koleżanki');
 });

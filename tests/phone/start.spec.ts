@@ -1,4 +1,5 @@
 import { expect, test } from '../support/phone-app';
+import { holdReads } from '../support/trouble';
 
 for (const platform of ['android', 'ios'] as const) {
   test.describe(platform, () => {
@@ -41,9 +42,10 @@ test('reminders are offered once the pushes are settled', async ({ page, phone }
 
 test('an invitation that comes late is seen', async ({ page, phone }) => {
   await phone.signIn('instructor');
-  await phone.ask('/sample/arrange', { path: '/notifications/client-config', delay: 1500 });
+  const release = await holdReads(page, '/notifications/client-config');
   await page.goto('/panel');
   await expect(page.getByRole('heading', { name: 'Cześć, Natalia!' })).toBeVisible();
+  release();
   const invitation = page.getByRole('region', { name: 'Bądź na bieżąco' });
   await expect(invitation).toBeInViewport({ ratio: 1 });
 });

@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { addDays, mondayOf, warsawToday, warsawWallTimeToUtc } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { holdWrites } from '../support/trouble';
 
 const monday = addDays(mondayOf(warsawToday()), 7);
 
@@ -85,13 +86,14 @@ test('a class dropped on another day shows the plan by itself, always the latest
   const dialog = page.getByRole('dialog');
   const position = { x: 20, y: 30 };
 
-  await post(context, '/sample/arrange', { path: '/calendar/changes/preview', delay: 1500 });
+  const release = await holdWrites(page, '/calendar/changes/preview', 1);
   const late = page.waitForResponse((answer) => answer.request().postDataJSON()?.target_day === addDays(monday, 1));
   await block.dragTo(columns.nth(1), { targetPosition: position });
   await expect(dialog.getByText('Sprawdzanie konfliktów sal, prowadzących i uczestników…')).toBeVisible();
   await page.keyboard.press('Escape');
   await block.dragTo(columns.nth(2), { targetPosition: position });
   await expect(dialog.getByText(/^śr\./)).toBeVisible();
+  release();
   await late;
   await expect(dialog.getByText(/^wt\./)).toBeHidden();
 
@@ -173,7 +175,7 @@ test.describe('by touch', () => {
   });
 });
 
-test('a semester is copied as the preview showed it', async ({ page, context, signIn }) => {
+test('a semester is copied as the preview showed it', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/kalendarz');
   await page.getByRole('button', { name: 'Kopiuj semestr' }).click();
@@ -182,10 +184,11 @@ test('a semester is copied as the preview showed it', async ({ page, context, si
   await dialog.getByLabel('Do', { exact: true }).fill(addDays(monday, 6));
   await dialog.getByLabel('Początek').fill(addDays(monday, 7 * 20));
 
-  await post(context, '/sample/arrange', { path: '/calendar/semester-copy/preview', delay: 1000 });
+  const release = await holdWrites(page, '/calendar/semester-copy/preview');
   const outdated = page.waitForResponse('**/semester-copy/preview');
   await dialog.getByRole('button', { name: 'Pokaż podgląd' }).click();
   await dialog.getByLabel('Pomiń dni wolne').uncheck();
+  release();
   await outdated;
   await expect(dialog.getByRole('button', { name: 'Pokaż podgląd' })).toBeEnabled();
   await dialog.getByRole('button', { name: 'Pokaż podgląd' }).click();

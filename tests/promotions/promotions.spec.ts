@@ -35,6 +35,24 @@ test('a new campaign keeps its unsaved text through an upload, and reaches the s
   await expect(page.getByRole('complementary', { name: 'Reklama' }).getByText('Opis dopisany później')).toBeVisible();
 });
 
+test('a campaign goes on from its own lost save', async ({ page, signIn }) => {
+  await signIn('platform');
+  await page.goto('/panel');
+  await page.getByRole('tab', { name: 'Kampanie reklamowe' }).click();
+  const studio = page.getByRole('tabpanel');
+  const [title, save] = [studio.getByLabel('Tytuł'), studio.getByRole('button', { name: 'Zapisz kampanię' })];
+  await studio.getByRole('list').getByRole('button').first().click();
+  await studio.getByLabel('Mam prawa').check();
+  await arrange(page, { path: '/platform-center/promotions/*', method: 'PUT', lose: true });
+  await title.fill('Pierwszy tytuł');
+  await save.click();
+  await expect(studio.getByRole('alert')).toBeVisible();
+  await title.fill('Drugi tytuł');
+  await save.click();
+  await expect(studio.getByRole('status')).toHaveText('Zmiany zapisane.');
+  await expect(studio.getByRole('button', { pressed: true })).toContainText('Drugi tytuł');
+});
+
 test('a failed load is not told as a studio without campaigns', async ({ page, signIn }) => {
   await signIn('platform');
   await arrange(page, { path: '/platform-center/promotions', status: 500 });

@@ -49,7 +49,7 @@ test('a review reaches moderation, and the reason for hiding it its author', asy
   await expect(review).toHaveCount(0);
 });
 
-test('what was typed outlives a lost answer and the conflict after it', async ({ page, signIn }) => {
+test('what was typed outlives a lost answer', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/konto');
   const card = page.locator('#opinia');
@@ -59,8 +59,6 @@ test('what was typed outlives a lost answer and the conflict after it', async ({
   await card.getByRole('button', { name: 'Opublikuj opinię' }).click();
   await expect(card.getByRole('alert')).toContainText('Brak połączenia');
   await card.getByLabel('Twoje doświadczenie').fill('Druga wersja mojej opinii.');
-  await card.getByRole('button', { name: 'Opublikuj opinię' }).click();
-  await expect(card.getByRole('alert')).toContainText('na innym urządzeniu');
   await card.getByRole('button', { name: 'Zapisz zmiany' }).click();
   await expect(card.getByRole('figure', { name: 'Tak wygląda' })).toContainText('Druga wersja');
 });

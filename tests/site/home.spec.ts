@@ -39,6 +39,24 @@ test('the home page is taken over in place, around a section that cannot be fetc
   await expect(page.getByRole('heading', { name: 'Zostaw miejsce na wyobraźnię.' })).toBeVisible();
   expect(await page.evaluate('lost')).toEqual([]);
 
+  await expect(page.getByRole('main').getByRole('heading', { level: 2 })).toContainText([
+    'Każda pasja.',
+    'AI, które pomaga',
+    'Dużo możliwości.',
+    'Od konfiguracji',
+    'Więcej niż zajęcia.',
+    'Ty rozwijasz pasje.',
+    'Od pierwszego pomysłu.',
+    'Mniej organizowania.',
+    'Dobre relacje.',
+    'Wasza historia.',
+    'Od pierwszego „cześć”',
+    'Lepsze jutro',
+    'Masz pytania?',
+    'Zrób miejsce',
+    'Porozmawiajmy',
+  ]);
+
   await expect(async () => {
     await page.getByRole('button', { name: '02 / UDOSTĘPNIJ' }).click();
     await expect(page.getByRole('heading', { name: 'Dobra lekcja zostaje na dłużej.' })).toBeVisible({ timeout: 500 });
@@ -67,6 +85,12 @@ test('the keyboard goes through the links of a menu group', async ({ page }) => 
   await expect(menu.getByRole('button', { name: 'Produkt' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Otwórz menu' })).toBeFocused();
+
+  // What the focus goes on to is not left behind the open menu.
+  await page.keyboard.press('Enter');
+  await page.getByRole('banner').getByRole('link', { name: 'Zaloguj się' }).focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Otwórz menu' })).toBeVisible();
 });
 
 test('a mouse opens a menu group by entering; its link leaves the menu closed on the new page', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { expect, test } from '../support/app';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 test('pay is approved only in the month that is shown, one person at a time', async ({ page, signIn }) => {
   await signIn('manager');
@@ -6,7 +7,6 @@ test('pay is approved only in the month that is shown, one person at a time', as
   page.on('request', (request) => {
     if (request.url().endsWith('/payroll/approve')) approvals.push(request.postDataJSON());
   });
-  const arrange = (trouble: object) => page.request.post('/api/v1/sample/arrange', { data: trouble });
   await page.goto('/panel/wynagrodzenia');
   const month = page.getByLabel('Miesiąc rozliczenia');
   const cards = page.getByRole('article').filter({ hasText: 'Stawka godzinowa' });
@@ -14,17 +14,18 @@ test('pay is approved only in the month that is shown, one person at a time', as
   await expect(approve.first()).toBeEnabled();
   const present = await month.inputValue();
 
-  await arrange({ path: '/payroll', delay: 1000 });
+  const answerMarch = await holdReads(page, '/payroll?month=2026-03');
   const late = page.waitForResponse(/month=2026-03/);
   await month.fill('2026-03');
   await expect(approve.first()).toBeDisabled();
   await month.fill('2026-04');
   await expect(page.getByRole('heading', { name: 'kwiecień 2026' })).toBeVisible();
+  answerMarch();
   await (await late).finished();
   await page.waitForTimeout(200);
   await expect(page.getByRole('heading', { name: 'kwiecień 2026' })).toBeVisible();
 
-  await arrange({ path: '/payroll', status: 503, message: 'Rozliczenia są chwilowo niedostępne.' });
+  await arrange(page, { path: '/payroll', status: 503, message: 'Rozliczenia są chwilowo niedostępne.' });
   await month.fill('2026-05');
   await expect(page.getByRole('alert')).toContainText('Rozliczenia są chwilowo niedostępne.');
   await expect(approve.first()).toBeDisabled();
@@ -34,9 +35,10 @@ test('pay is approved only in the month that is shown, one person at a time', as
 
   await month.fill(present);
   await expect(approve.first()).toBeEnabled();
-  await arrange({ path: '/payroll/approve', delay: 500 });
+  const release = await holdWrites(page, '/payroll/approve');
   await approve.first().click();
   await expect(cards.nth(1).getByRole('button')).toBeDisabled();
+  release();
   await expect(cards.first().getByText('Zatwierdzono rozliczenie')).toBeVisible();
   await expect(cards.nth(1).getByRole('button')).toBeEnabled();
   expect(approvals).toEqual([expect.objectContaining({ month: present })]);

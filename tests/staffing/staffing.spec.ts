@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdReads } from '../support/trouble';
 
 const requestList = (page: Page) => page.getByRole('button').filter({ has: page.locator('.pill') });
 
@@ -71,11 +71,12 @@ test('people found for one request never show under another', async ({ page, sig
   await page.goto('/panel/obsada');
   const open = requestList(page).filter({ hasText: 'Szukamy zastępstwa' }).first();
   await open.click();
-  await arrange(page, { path: '/staffing/requests/*', delay: 1000 });
+  const release = await holdReads(page, '/staffing/requests/*/candidates');
   const late = page.waitForResponse(/candidates$/);
   await page.getByRole('button', { name: 'Sprawdź dostępne osoby' }).click();
   await requestList(page).filter({ hasText: 'Czeka na odpowiedź' }).first().click();
   await open.click();
+  release();
   await (await late).finished();
   await page.waitForTimeout(200);
   await expect(page.getByRole('heading', { name: 'Podpowiedzi planu' })).toBeHidden();

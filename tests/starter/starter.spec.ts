@@ -1,6 +1,6 @@
 import { expect, expectAccessible, test } from '../support/app';
 import { registerOrganization } from '../support/organization';
-import { arrange } from '../support/trouble';
+import { arrange, holdReads } from '../support/trouble';
 
 test('a new organization is led to the library and imports, also after a refusal', async ({ page }) => {
   await registerOrganization(page);
@@ -39,11 +39,7 @@ test('a new organization is led to the library and imports, also after a refusal
 test('of two quick changes of language the later one wins', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/biblioteka');
-  let release = () => {};
-  const held = new Promise<void>((done) => {
-    release = done;
-  });
-  await page.route('**/starter-library?locale=en', (route) => held.then(() => route.continue()));
+  const release = await holdReads(page, '/starter-library?locale=en');
   const english = page.waitForRequest(/locale=en/);
   await page.getByRole('tab', { name: 'Angielski' }).click();
   await english;

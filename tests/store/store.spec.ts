@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, holdWrites } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const button = (within: Pick<Page, 'getByRole'>, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true });
@@ -17,7 +17,7 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   await page.goto('/panel/sklep');
   await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
   await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
-  await button(page, 'Koszyk · 3').click();
+  await button(page, 'Koszyk · 3').press('Enter');
   const dialog = page.getByRole('dialog');
   await dialog.getByLabel('Personalizacja').fill('IGNACY 9');
   await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
@@ -157,7 +157,7 @@ test('quick changes of the cart are saved in turn, and keep what was typed meanw
   await expectAccessible(page);
   const release = await holdWrites(page, '/store/cart');
   await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
-  await button(page, 'Koszyk · 3').click();
+  await button(page, 'Koszyk · 3').press('Enter');
   const shirt = page.getByRole('listitem', { name: 'Koszulka klubowa' });
   await page.getByRole('listitem', { name: 'Bidon' }).getByLabel('Ilość').fill('0');
   await shirt.getByLabel('Ilość').fill('4');
@@ -227,11 +227,13 @@ test('the later filter wins, and a refund stays made when the report fails to lo
     await page.getByLabel('Sprzedawca', { exact: true }).selectOption(seller);
     await Promise.all([page.waitForRequest('**/store/settlements?*'), button(page, 'Pokaż zestawienie').click()]);
   };
-  await arrange(page, { path: '/store/settlements', delay: 1000 });
+  const release = await holdReads(page, '/store/settlements?*', 1);
   const answered = new Set<string>();
   page.on('response', (response) => response.url().includes('settlements?') && answered.add(response.url()));
   await show('Szwalnia Nitka sp. z o.o.');
   await show('Sprint Akcesoria Sportowe');
+  await expect.poll(() => answered.size).toBe(1);
+  release();
   await expect.poll(() => answered.size).toBe(2);
   await expectAccessible(page);
 
@@ -275,11 +277,12 @@ test("the marketplace needs no panel, and leads a parent to the seller's store",
   await expect(page).not.toHaveTitle(/marketplace/);
 
   await signIn('parent');
-  await arrange(page, { path: '/bootstrap', delay: 3000 });
+  const release = await holdReads(page, '/bootstrap');
   await page.goto('/sklep-klubowy');
   await button(card(page, 'Bidon'), 'Poznaj produkt').click();
   await expect(page.getByText('Mój sklep')).toBeVisible();
   await expect(page.getByText('Zaloguj się')).toHaveCount(0);
+  release();
   await page.getByLabel('Dla kogo kupujesz?').selectOption('Róża Wójcicka');
   await page.getByRole('dialog').getByRole('checkbox').check();
   await button(page, 'Otwórz sklep sprzedawcy').click();

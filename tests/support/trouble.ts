@@ -6,15 +6,23 @@ export function arrange(page: Page, trouble: Partial<Trouble>) {
   return page.request.post('/api/v1/sample/arrange', { data: trouble });
 }
 
-/** Keeps the writes to a path waiting until the given function is called. */
-export async function holdWrites(page: Page, path: string): Promise<() => void> {
-  let release = () => {};
-  const released = new Promise<void>((done) => {
-    release = done;
-  });
-  await page.route(`**/api/v1${path}`, async (route) => {
-    if (route.request().method() !== 'GET') await released;
-    await route.continue();
-  });
-  return release;
-}
+/**
+ * Keeps calls to a path (with its query) waiting until the given function is called: all of them, or the next few.
+ * A story that looks at what stands there meanwhile depends on no delay.
+ */
+const hold =
+  (isHeld: (method: string) => boolean) =>
+  async (page: Page, path: string, times = Number.POSITIVE_INFINITY): Promise<() => void> => {
+    let release = () => {};
+    const released = new Promise<void>((done) => {
+      release = done;
+    });
+    await page.route(`**/api/v1${path}`, async (route) => {
+      if (isHeld(route.request().method()) && times-- > 0) await released;
+      await route.fallback();
+    });
+    return release;
+  };
+
+export const holdReads = hold((method) => method === 'GET');
+export const holdWrites = hold((method) => method !== 'GET');

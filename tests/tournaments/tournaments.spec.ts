@@ -24,7 +24,9 @@ test('a tournament is made once and played to its champion', async ({ page, sign
 
   await expect(page.getByRole('button', { name: 'Generuj harmonogram' })).toBeDisabled();
   await press(page, 'Dodaj zawodników');
-  for (const name of ['Zuzanna Wójcicka', 'Ignacy Wójcicki', 'Róża Wójcicka']) await dialog.getByLabel(name).check();
+  for (const name of ['Zuzanna Wójcicka', 'Ignacy Wójcicki', 'Róża Wójcicka']) {
+    await dialog.getByLabel(name).press('Space');
+  }
   await press(page, 'Dodaj do turnieju');
   await press(page, 'Generuj harmonogram');
   await expect(page.getByRole('group', { name: 'Półfinał: Zuzanna Wójcicka kontra —. Wolny los.' })).toBeVisible();

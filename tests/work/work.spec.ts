@@ -26,20 +26,56 @@ test('a task is made, ticked and finished; a repeat after a lost answer counts o
   await expect(dialog.getByText('Wersja 3')).toBeVisible();
   await dialog.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
   await expect(dialog.getByLabel('Dodaj notatkę')).toHaveValue('');
-  await expect(dialog.getByRole('listitem').filter({ hasText: 'Rozmiar 4' })).toHaveCount(1);
+  const notes = dialog.getByRole('listitem').filter({ hasText: 'Rozmiar 4' });
+  await expect(notes).toHaveCount(1);
+
+  // The same words, written anew after they were seen, are another note.
+  const note = dialog.getByLabel('Dodaj notatkę');
+  await loseAnswer(`${path}/replies`, 'POST');
+  await note.fill('Rozmiar 4');
+  await dialog.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
+  await dialog.getByRole('button', { name: 'Odśwież szczegóły' }).click();
+  await expect(notes).toHaveCount(2);
+  await note.fill('');
+  await note.fill('Rozmiar 4');
+  await dialog.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
+  await expect(notes).toHaveCount(3);
 
   // Another change to the same path must not be taken for a repeat of the lost one.
   await expect(dialog.getByLabel('Zamówić')).toBeEnabled();
   await loseAnswer(path, 'PATCH');
   await dialog.getByLabel('Zamówić').click();
   await dialog.getByRole('button', { name: 'Odśwież szczegóły' }).click();
-  await expect(dialog.getByText('Wersja 4')).toBeVisible();
+  await expect(dialog.getByText('Wersja 6')).toBeVisible();
   await dialog.getByRole('button', { name: 'Gotowe' }).click();
   await expect(dialog.getByText('Aktualizacja: Do zrobienia → Gotowe')).toBeVisible();
   await dialog.getByRole('button', { name: 'Zamknij' }).click();
   await expect(page).toHaveURL('/panel/zadania');
   await page.getByRole('button', { name: /^Gotowe/ }).click();
   await expect(page.getByRole('article')).toContainText(['Kupić piłki', 'Przegląd apteczek']);
+});
+
+test('what was typed after a lost answer goes to the same task', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/zadania');
+  const dialog = page.getByRole('dialog');
+  const subject = dialog.getByLabel('Temat');
+  const save = dialog.getByRole('button', { name: 'Zapisz szczegóły' });
+  const saveTwice = async (path: string, first: string, second: string) => {
+    await arrange(page, { path, method: path === '/work/tasks' ? 'POST' : 'PATCH', lose: true });
+    await subject.fill(first);
+    await save.click();
+    await expect(dialog.getByRole('alert')).toBeVisible();
+    await subject.fill(second);
+    await save.click();
+    await expect(dialog.getByRole('heading', { name: second })).toBeVisible();
+  };
+  await page.getByRole('button', { name: 'Nowe zadanie' }).click();
+  await saveTwice('/work/tasks', 'Sala', 'Sala i klucze');
+  await dialog.getByRole('button', { name: 'Edytuj szczegóły' }).click();
+  await saveTwice(`/work/tasks/${openId(page)}`, 'Klucze', 'Klucze do sali');
+  await dialog.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(page.getByRole('article').filter({ hasText: /Sala|Klucze/ })).toHaveCount(1);
 });
 
 test('a parent raises a ticket and opens it again after the office has closed it', async ({

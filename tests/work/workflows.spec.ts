@@ -1,4 +1,5 @@
 import { expect, expectAccessible, test } from '../support/app';
+import { holdWrites } from '../support/trouble';
 
 test('a process is published only as it was saved and checked', async ({ page, signIn }) => {
   await signIn('owner');
@@ -17,14 +18,10 @@ test('a process is published only as it was saved and checked', async ({ page, s
   await expect(button('Najpierw zapisz szkic')).toBeDisabled();
   await expectAccessible(page);
 
-  let answer = () => {};
-  const held = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route('**/workflow-studio', (route) => held.then(() => route.continue()), { times: 1 });
+  const release = await holdWrites(page, '/workflow-studio');
   await button('Zapisz szkic').click();
   await expect(dialog.getByLabel('Wartość')).toBeDisabled();
-  answer();
+  release();
   await expect(dialog.getByText(/^Szkic zapisany/)).toBeVisible();
 
   await check.click();

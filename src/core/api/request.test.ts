@@ -83,6 +83,9 @@ test.each<[string, Parameters<typeof apiRequest>, Answer, string, number]>([
   ['a change', ['/groups/1', { version: 1 }, 'PATCH'], json({ message: 'Awaria' }, 500), 'Awaria', 1],
   ['a question', ['/groups'], json({ message: 'Awaria' }, 500), 'Awaria', 0],
   ['signing in', ['/auth/login', {}], json({ message: 'Awaria' }, 500), 'Awaria', 0],
+  ['a registration', ['/public/register', {}], json({ message: 'Awaria' }, 500), 'Awaria', 0],
+  ['attendance', ['/attendance', {}], json({ message: 'Ktoś był szybszy' }, 409), 'Ktoś był szybszy', 0],
+  ['closing the account', ['/auth/account-deletion', {}], json({ message: 'Awaria' }, 500), `Awaria. ${check}`, 1],
 ])('%s: %j answered with %o', async (_, request, answer, message, outdated) => {
   const { ask, raised } = await startPage();
   await expect(ask(answer, ...request)).rejects.toThrow(expect.objectContaining({ message }));

@@ -40,7 +40,7 @@ export async function apiRequest<T = unknown>(
   try {
     return await exchange<T>(path, body, method);
   } catch (error) {
-    if (method === 'GET' || path.startsWith('/auth/') || !couldLeave || !isOutdated(error)) throw error;
+    if (method === 'GET' || hasOwnRules.test(path) || !couldLeave || !isOutdated(error)) throw error;
     raise('orva-outdated');
     const addsAnew = method === 'POST' && !isRecognised(body);
     throw addsAnew && error instanceof ApiError && isAnswerLost(error) ? unconfirmed(error) : error;
@@ -51,6 +51,12 @@ export async function apiRequest<T = unknown>(
 export function apiQuestion<T = unknown>(path: string, body: unknown): Promise<T> {
   return exchange(path, body, 'POST');
 }
+
+/**
+ * A visitor of the public site has nothing to check, and whoever comes or goes may simply try again. The attendance list
+ * loads anew only when asked to: until then a mark is refused that somebody else has changed.
+ */
+const hasOwnRules = /^\/(public\/.+|auth\/(login|logout|forgot|context)|attendance)$/;
 
 /** Whether the server knows a repeat of this write by a key that the client has made for it. */
 function isRecognised(body: unknown): boolean {

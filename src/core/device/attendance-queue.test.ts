@@ -293,6 +293,34 @@ test.each(storageFaults)('online saving needs no storage, and what it saved stay
   expect(queue()).toEqual([]);
 });
 
+test('a storage that says nothing holds up no save, and is waited for once', async () => {
+  const { device, phone, cut, keep, records } = await startClass();
+  await keep(write('other', 'late', 'p2'));
+  const call = phone.call.bind(phone);
+  phone.call = (plugin, ...rest) => (plugin === 'SecureStorage' ? never : call(plugin, ...rest));
+  cut('nowhere');
+  vi.useFakeTimers();
+  const saves = [device.saveAttendance(write('o'), user), device.saveAttendance(write('o', 'absent'), user)];
+  await vi.advanceTimersByTimeAsync(5000);
+  vi.useRealTimers();
+  await Promise.all(saves);
+  expect(records.get('p1')?.status).toBe('absent');
+});
+
+test('a save that finds the session over is kept for its person', async () => {
+  const { device, answers, queue } = await startClass();
+  answers['POST /attendance'] = refusal(401, 'SESSION_EXPIRED');
+  await device.saveAttendance(write('o'), user);
+  expect(queue()).toMatchObject([{ body: write('o') }]);
+});
+
+test('an entry that cannot be read costs no other', async () => {
+  const earlier = { user_id: user.id, tenant_id: user.tenant_id, body: write('o', 'late') };
+  const run = await startPhone({ secure: [[queueKey, [null, { id: 'x', body: {} }, earlier]]] });
+  expect(await run.device.requestAttendanceFlush()).toEqual({ sent: 1, conflicts: 0, pending: 0 });
+  expect(run.phone.secure.get(queueKey)).toEqual([]);
+});
+
 test("somebody else's equal mark is theirs when one's own never left the phone", async () => {
   const { device, phone, keep, apply, records, cut } = await startClass();
   phone.connected = false;

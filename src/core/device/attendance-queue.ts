@@ -18,6 +18,7 @@ import {
   storeQueue,
 } from './attendance-store';
 import { isSameOwner, ownerOf } from './device-owner';
+import { inTime } from './in-time';
 import { type KeptWrite, keptAttendance, publishKeptAttendance } from './kept-attendance';
 import { Network } from './plugins';
 import { SerialTaskChain } from './task-chain';
@@ -49,19 +50,11 @@ function turnsOf({ tenant_id, user_id, body }: KeptWrite): SerialTaskChain {
   return chain;
 }
 
-/** After so long without an answer the connection counts as cut. */
-const patience = 10_000;
-
-function inTime<T>(answer: Promise<T>): Promise<T> {
-  let timer: ReturnType<typeof setTimeout>;
-  const silence = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(offlineError()), patience);
-  });
-  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
-}
-
-/** The connection was cut before the answer or in the middle of it. The server may have taken the write or not. */
-const isUnanswered = (error: unknown) => errorStatus(error) < 300;
+/**
+ * The server has said nothing about the marks: the connection was cut before the answer or in the middle of it, or the
+ * session has ended, which closes the list.
+ */
+const isUnanswered = (error: unknown) => errorStatus(error) < 300 || errorStatus(error) === 401;
 
 /** Sending the same again would not help. What cannot be read came from something between the phone and the server. */
 const isFinal = (error: unknown) =>
@@ -165,7 +158,7 @@ async function recordsOf({ occurrence_id }: AttendanceWrite): Promise<Attendance
 
 /** Where the phone knows of no network the server hears nothing. It may be wrong about that, so it tries all the same. */
 const mayArrive = () =>
-  Network.getStatus().then(
+  inTime(Network.getStatus(), 1000).then(
     ({ connected }) => connected,
     () => true,
   );

@@ -3,6 +3,7 @@ import type { AttendanceWrite } from '../records';
 import { secureStorage } from '../session';
 import { mergeItems, notSuperseded } from './attendance-items';
 import { type DeviceOwner, isSameOwner } from './device-owner';
+import { inTime } from './in-time';
 import { type KeptWrite, keptAttendance, publishKeptAttendance } from './kept-attendance';
 import { SerialTaskChain } from './task-chain';
 
@@ -50,12 +51,22 @@ function setQueue(entries: Queue) {
   publishKeptAttendance({ writes: queue.filter(({ saving }) => !saving) });
 }
 
-/** Makes storage hold the queue. Fails when it cannot be read or written. */
+const patience = 3000;
+/** Since when storage owes an answer. */
+let silentSince: number | undefined;
+
+/** Makes storage hold the queue. Fails when it cannot be read or written, and when it has been silent for too long. */
 export function storeQueue(): Promise<void> {
-  return chain.run(async () => {
+  const now = performance.now();
+  return inTime(chain.run(followQueue), (silentSince ?? now) + patience - now);
+}
+
+async function followQueue() {
+  silentSince = performance.now();
+  try {
     if (!stored) {
       const value = await secureStorage.get(storageKey);
-      stored = Array.isArray(value) ? (value as Queue) : [];
+      stored = Array.isArray(value) ? value.filter(isEntry) : [];
       if (stored.length) setQueue([...takeUp(stored), ...queue]);
       else if (!queue.length) stored = queue;
     }
@@ -63,8 +74,13 @@ export function storeQueue(): Promise<void> {
     if (entries === stored) return;
     await secureStorage.set(storageKey, entries);
     stored = entries;
-  });
+  } finally {
+    silentSince = undefined;
+  }
 }
+
+/** What has no marks can never be sent. */
+const isEntry = (entry: OfflineAttendanceEntry | null) => Array.isArray(entry?.body?.items);
 
 /** What an earlier run has left. Where this run has a word already, in the queue or accepted, that is the newer one. */
 function takeUp(left: Queue): Queue {

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'preact/hooks';
-import { useOwnChanges } from './own-changes';
 
 interface Edited<Source, Values> {
   /** The record that the changes were made to. It goes with them to the server, whatever has been loaded since. */
@@ -42,5 +41,3 @@ export function useDraft<Source, Values extends object>(
     undo: () => setEdited(undefined),
   };
 }
-
-export { useOwnChanges as useDraftChanges };

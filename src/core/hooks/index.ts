@@ -2,7 +2,7 @@ export { type Action, useAction } from './action';
 export { catchUp, outdateEverything, useCatchUp } from './catch-up';
 export { useCreation } from './creation';
 export { useDocumentTitle } from './document-title';
-export { useDraft, useDraftChanges } from './draft';
+export { useDraft } from './draft';
 export { useForm } from './form';
 export { useFragmentToken } from './fragment-token';
 export { useLatest, useStableCall } from './latest';

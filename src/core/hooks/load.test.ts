@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
+import { catchUp, outdateEverything } from './catch-up';
 import { type LoadOptions, useLoad } from './load';
 
 afterEach(() => vi.useRealTimers());
@@ -114,4 +115,23 @@ test('asks again at intervals while the page is visible and no load is under way
   await screen.close();
   await wait();
   expect(waiting.length).toBe(2);
+});
+
+test('catching up replaces only what has changed, so that the further pages of a list stay', async () => {
+  let seats = 1;
+  const load = async () => ({ items: [{ id: 1 }], seats: new Map([[1, seats]]) });
+  const screen = await runHook(() => useLoad(load, { key: 'list' }), undefined);
+  const first = screen.current.data;
+  const catchUpOnce = () =>
+    screen.step(() => {
+      outdateEverything();
+      void catchUp();
+      return new Promise((resolve) => setTimeout(resolve));
+    });
+  await catchUpOnce();
+  expect(screen.current.data).toBe(first);
+  seats = 2;
+  await catchUpOnce();
+  expect(screen.current.data?.seats.get(1)).toBe(2);
+  await screen.close();
 });

@@ -13,7 +13,7 @@ interface Versioned {
  * record as the server has it now.
  */
 export function useOwnChanges(opened: Versioned | undefined, load: () => Promise<Versioned | undefined>) {
-  /** The version of one's own lost write, and the tries that have had no answer since the last save. */
+  /** The version that one's own last write has made, and the tries that have had no answer since then. */
   const own = useRef({ version: 0, unanswered: [] as object[] }).current;
 
   return async <Changes extends object, Answer>(
@@ -25,6 +25,8 @@ export function useOwnChanges(opened: Versioned | undefined, load: () => Promise
       try {
         const answer = await send(version());
         own.unanswered = [];
+        // The editor may stay open, with what was typed meanwhile.
+        own.version = Math.max(version(), (answer as Versioned | undefined)?.version ?? 0);
         return answer;
       } catch (error) {
         if (isAnswerLost(error)) own.unanswered.push(changes);

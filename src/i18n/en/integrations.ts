@@ -4,7 +4,6 @@ const texts = {
   Konfiguruj: 'Configure',
   'Sprawdź połączenie ': 'Check connection ',
   'Wprowadź prywatny sekret': 'Enter the private secret',
-  'Zapisany sekret zostanie usunięty.': 'The stored secret will be removed.',
   'Konfiguracja — {0}': 'Configuration — {0}',
   'Zapisz bezpiecznie': 'Save securely',
   'Tryb produkcyjny — operacje obciążają prawdziwe środki.': 'Live mode: transactions use real funds.',

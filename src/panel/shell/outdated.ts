@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useState } from 'preact/hooks';
 import { useWindowEvent } from '../../core/events';
-import { catchUp, useVisibleInterval } from '../../core/hooks';
+import { catchUp, isPageVisible, outdateEverything, useVisibleInterval } from '../../core/hooks';
 import { isFormOpen, useDialogClosed } from '../../ui';
 
-const patience = 10_000;
+const shortestPause = 5_000;
+const longestPause = 300_000;
 
 /**
  * After a conflict or a lost answer everything that is shown loads again, as soon as the server answers. A dialog's form
@@ -11,37 +12,30 @@ const patience = 10_000;
  * version, and do a second time what the first one has done.
  */
 export function useOutdatedCaughtUp(): void {
-  const [outdated, setOutdated] = useState(false);
-  const attempts = useRef({ begun: 0, ended: 0 }).current;
+  /** How long to wait for the next try; null while nothing is outdated. */
+  const [pause, setPause] = useState<number | null>(null);
 
   const attempt = useCallback(async () => {
     // A dialog tells that it closes before it is gone.
     await null;
-    if (isFormOpen()) return;
-    const number = ++attempts.begun;
+    // Some loads count as reading, which waits until somebody looks.
+    if (isFormOpen() || !isPageVisible()) return;
     const done = await catchUp();
-    if (number !== attempts.begun) return;
-    attempts.ended = number;
-    setOutdated(!done);
+    setPause((last) => (done ? null : Math.min(2 * (last ?? shortestPause), longestPause)));
   }, []);
 
   useWindowEvent('orva-outdated', () => {
-    setOutdated(true);
+    outdateEverything();
+    setPause(shortestPause);
     void attempt();
   });
   useDialogClosed(() => {
-    if (outdated) void attempt();
+    if (pause !== null) void attempt();
   });
-  useVisibleInterval(
-    () => {
-      // On a line that hangs, further questions would only stand in the way.
-      if (attempts.ended === attempts.begun) void attempt();
-    },
-    outdated ? patience : null,
-  );
+  useVisibleInterval(attempt, pause);
   useEffect(() => {
-    if (!outdated) return;
+    if (pause === null) return;
     window.addEventListener('online', attempt);
     return () => window.removeEventListener('online', attempt);
-  }, [outdated, attempt]);
+  }, [pause, attempt]);
 }

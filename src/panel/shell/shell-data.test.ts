@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { offlineError } from '../../core/api';
+import { raise } from '../../core/events';
 import type { SessionUser } from '../../core/session';
 import { playPage } from '../../core/testing';
 import { useShellData } from './shell-data';
@@ -47,6 +48,24 @@ test.each([
   await end(1, newer);
   await end(0, older);
   expect(shell.current).toMatchObject({ data: newer, error: undefined });
+});
+
+test('a quiet load that fails does not keep the failure of the visible one from the person', async () => {
+  const { shell, end } = await openShell();
+  await shell.step(() => raise('orva-outdated'));
+  await end(1, offlineError());
+  expect(shell.current.error).toBe(undefined);
+  await end(0, offlineError());
+  expect(shell.current.error).toMatchObject({ code: 'OFFLINE' });
+});
+
+test('failures that come together are all told, but not under an older success', async () => {
+  const { shell } = await openShell();
+  await shell.step(() => shell.current.setToast('Zapisano'));
+  await shell.step(() => {
+    for (const text of ['Karnet: Awaria', 'Zgoda: Awaria', 'Zgoda: Awaria']) raise('orva-toast', { text });
+  });
+  expect(shell.current.toast).toBe('Karnet: Awaria\nZgoda: Awaria');
 });
 
 test('lists that come as null are empty', async () => {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { ApiError, apiQuestion, apiRequest, errorText, isAnswerLost } from '../../core/api';
+import { ApiError, apiQuestion, apiRequest, errorText } from '../../core/api';
 import {
   hideSplash,
   saveAttendance,
@@ -12,6 +12,7 @@ import { useWindowEvent } from '../../core/events';
 import { useCatchUp, useExpiry } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
+import { isNative } from '../../core/platform';
 import type { BootstrapData } from '../../core/records';
 import type { Act, Reload, WriteAttendance } from '../../core/screen-props';
 import { canRead, isStaff, type SessionUser } from '../../core/session';
@@ -63,9 +64,9 @@ export function useShellData(user: SessionUser): ShellData {
   /** The latest full load that has brought data, and the latest that has ended in any way. Answers overtake each other. */
   const latestLoad = useRef({ applied: 0, ended: 0 });
 
-  /** False when no answer came. A quiet load that fails leaves the panel as it was. */
+  /** Gives the failure, if any. A quiet load that fails leaves the panel as it was. */
   const load = useCallback(
-    async ({ quiet = false } = {}): Promise<boolean> => {
+    async ({ quiet = false } = {}): Promise<unknown> => {
       const sequence = ++loadSequence.current;
       void readEnabledModules();
       const latest = latestLoad.current;
@@ -76,7 +77,7 @@ export function useShellData(user: SessionUser): ShellData {
           apiRequest<Record<string, unknown>>('/dashboard'),
           apiRequest<{ unread?: number }>('/notifications'),
         ]);
-        if (sequence < latest.applied) return true;
+        if (sequence < latest.applied) return;
         latest.applied = sequence;
         setData(withEmptyLists(bootstrap));
         setStats(dashboard);
@@ -85,17 +86,21 @@ export function useShellData(user: SessionUser): ShellData {
       } catch (problem) {
         failure = problem;
       }
+      if (quiet && failure !== undefined) return failure;
       if (sequence > latest.ended) {
         latest.ended = sequence;
-        if (!quiet || failure === undefined) setError(failure);
+        setError(failure);
         hideSplash();
       }
-      return !isAnswerLost(failure);
+      return failure;
     },
     [user],
   );
   const reload = useCallback(async () => void (await load()), [load]);
-  useCatchUp(() => load({ quiet: true }));
+  useCatchUp(async () => {
+    const failure = await load({ quiet: true });
+    if (failure) throw failure;
+  });
 
   const refreshNotifications = useCallback(async () => {
     const sequence = ++loadSequence.current;
@@ -132,7 +137,9 @@ export function useShellData(user: SessionUser): ShellData {
   const writeAttendance: WriteAttendance = useCallback(
     async (body) => {
       const answer = await tell(saveAttendance(body, user));
-      if (answer.status !== 'queued_offline') await reload();
+      const reloaded = answer.status === 'queued_offline' ? undefined : reload();
+      // The phone's list knows by itself what was saved, and goes on though the data may be long in coming.
+      if (!isNative) await reloaded;
       return answer;
     },
     [reload, tell, user],
@@ -153,7 +160,15 @@ export function useShellData(user: SessionUser): ShellData {
   useLiveRefresh(user, ['notification.new', 'notification.read'], refreshNotifications);
   useUnreadMessageCount(user, setUnreadMessages);
   useAppResume(reload);
-  useWindowEvent('orva-toast', ({ text }) => setToast(text));
+  // A line that breaks ends several writes at once, and each is to be read.
+  const lateNews = useRef<string[]>([]);
+  useWindowEvent('orva-toast', ({ text }) =>
+    setToast((shown) => {
+      const told = shown === lateNews.current.join('\n') ? lateNews.current : [];
+      lateNews.current = [...new Set([...told, text])];
+      return lateNews.current.join('\n');
+    }),
+  );
   useOutdatedCaughtUp();
 
   // The phone raises this whenever it finds the network again, also with nothing to send.

@@ -34,7 +34,13 @@ export function SiteHeader({ path }: { path: string }) {
   }, isOpen);
 
   return (
-    <header class="mk-header">
+    <header
+      class="mk-header"
+      onFocusOut={({ currentTarget, relatedTarget }) => {
+        // The open menu would cover what has the focus next.
+        if (relatedTarget && !currentTarget.contains(relatedTarget as Node)) close();
+      }}
+    >
       <div ref={bar} class="mk-bar">
         <Logo />
         {/* Before the menu that it opens, so that the keyboard goes on into it. */}

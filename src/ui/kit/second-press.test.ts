@@ -49,21 +49,11 @@ test.each<[string, Control, Second, number]>([
   const page = new EventTarget();
   vi.stubGlobal('window', page);
   vi.stubGlobal('Element', Control);
-  vi.stubGlobal('document', { elementFromPoint: () => null });
-  vi.stubGlobal('requestAnimationFrame', () => 0);
-  vi.stubGlobal('cancelAnimationFrame', () => {});
-  vi.stubGlobal(
-    'MutationObserver',
-    class {
-      observe() {}
-      disconnect() {}
-    },
-  );
   vi.resetModules();
   const { ignoreSecondPresses } = await import('./second-press');
   ignoreSecondPresses();
   let pressed = 0;
-  page.addEventListener('click', () => pressed++);
+  page.addEventListener('click', (event) => event.defaultPrevented || pressed++);
   const press = (target: Control, given: object) => {
     const event = new Event('click', { cancelable: true });
     const values = Object.entries({ target, clientY: 0, ...given });

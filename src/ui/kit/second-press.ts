@@ -20,7 +20,6 @@ interface Press {
 }
 
 let last: Press | undefined;
-let letGo = () => {};
 
 function controlOf(element: Element): Element {
   const control = element.closest(controls) ?? element;
@@ -35,58 +34,49 @@ function isMeant(control: Element, press: Press): boolean {
   return !press.wrote || control.matches('.steps') || !control.matches(controls);
 }
 
-/** Lets presses through what must not be pressed yet, so that whoever looks before pressing finds it covered. */
-function holdBack(press: Press): void {
-  letGo();
-  const held: HTMLElement[] = [];
-  const look = () => {
-    const there = document.elementFromPoint(press.x, press.y);
-    const control = there && controlOf(there);
-    if (!control?.matches(controls) || isMeant(control, press)) return;
-    const whole = there?.closest('label') ?? (control as HTMLElement);
-    whole.style.pointerEvents = 'none';
-    held.push(whole);
-  };
-  let frame = requestAnimationFrame(look);
-  const changes = new MutationObserver(() => {
-    cancelAnimationFrame(frame);
-    frame = requestAnimationFrame(look);
-  });
-  changes.observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
-  window.addEventListener('scroll', look, true);
-  const end = setTimeout(() => letGo(), moment);
-  letGo = () => {
-    clearTimeout(end);
-    cancelAnimationFrame(frame);
-    changes.disconnect();
-    window.removeEventListener('scroll', look, true);
-    for (const { style } of held.splice(0)) style.pointerEvents = '';
-  };
+function isSecond({ detail, timeStamp, clientX, clientY }: MouseEvent, { x, y, time }: Press): boolean {
+  // Some people let their device wait longer for the second half of a double click.
+  if (detail > 1) return true;
+  return timeStamp - time < moment && Math.hypot(clientX - x, clientY - y) < reach;
 }
 
-function isSecond({ type, detail, timeStamp, clientX, clientY }: MouseEvent, { x, y, time }: Press): boolean {
-  // Some people let their device wait longer for the second half of a double click.
-  if (type !== 'pointerdown' && detail > 1) return true;
-  return timeStamp - time < moment && Math.hypot(clientX - x, clientY - y) < reach;
+/** Whether what lies under this event must not be pressed yet. */
+function comesTooSoon(event: MouseEvent): boolean {
+  return !!last && isSecond(event, last) && !isMeant(controlOf(event.target as Element), last);
+}
+
+/** A pointer that is about to press finds the control covered until it can be pressed, so that a story waits for it. */
+function onApproach(event: MouseEvent): void {
+  if (!last || !(event.target instanceof Element) || !comesTooSoon(event)) return;
+  const control = controlOf(event.target);
+  if (!control.matches(controls)) return;
+  const { style } = control.closest('label') ?? (control as HTMLElement);
+  style.pointerEvents = 'none';
+  setTimeout(
+    () => {
+      style.pointerEvents = '';
+    },
+    moment - event.timeStamp + last.time,
+  );
 }
 
 function onPress(event: MouseEvent): void {
   const isClick = event.type === 'click';
   // The keyboard and a screen reader press a control, not a place.
   if (!(event.target instanceof Element) || (isClick && event.detail === 0)) return;
-  const control = controlOf(event.target);
-  if (last && isSecond(event, last) && !isMeant(control, last)) {
+  if (comesTooSoon(event)) {
     event.preventDefault();
-    event.stopImmediatePropagation();
+    event.stopPropagation();
   } else if (isClick) {
     const { clientX: x, clientY: y, timeStamp: time } = event;
+    const control = controlOf(event.target);
     last = { x, y, time, control, name: nameOf(control), wrote: false };
-    holdBack(last);
   }
 }
 
 /** Called once, when the program starts. */
 export function ignoreSecondPresses(): void {
+  for (const name of ['pointerover', 'pointermove'] as const) window.addEventListener(name, onApproach, true);
   for (const name of ['pointerdown', 'mousedown', 'click'] as const) window.addEventListener(name, onPress, true);
   window.addEventListener('orva-write', () => {
     if (last) last.wrote = true;

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import { getLanguage } from '../../../ui/translation';
 
 /** Whose help is shown: the reader's own, or another role's as a preview. */
@@ -147,7 +147,7 @@ export function loadArticle(slug: string, audience: HelpPreviewAudience): Promis
 }
 
 export function voteOnArticle(slug: string, helpful: boolean): Promise<unknown> {
-  return apiRequest(apiPath`/help/${slug}/feedback`, { helpful } satisfies HelpVote);
+  return apiQuestion(apiPath`/help/${slug}/feedback`, { helpful } satisfies HelpVote);
 }
 
 export function loadRatings(): Promise<HelpRatings> {

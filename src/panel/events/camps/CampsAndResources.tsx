@@ -4,7 +4,6 @@ import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { LinkButton, photoSources, ScreenIntro, ScreenOutcome, SegmentedTabs, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { useSingleWrites } from '../single-writes';
 import { loadCamps } from './api';
 import { EquipmentTab } from './EquipmentTab';
 import { TurnsTab } from './TurnsTab';
@@ -18,7 +17,7 @@ interface Props {
 
 /** The turns of camps and trips with their bookings, and the equipment that the organization lends. */
 export function CampsAndResources({ data, admin, onDone }: Props) {
-  const records = useSingleWrites(useScreenRecords(loadCamps, { key: 'camps', onDone }));
+  const records = useScreenRecords(loadCamps, { key: 'camps', onDone });
   // Held by the screen, because a dialog may be closed and opened again while its answer is missing.
   const referBooking = useReference();
   const referReservation = useReference();

@@ -4,7 +4,6 @@ import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { Button, LinkButton, Notice, ScreenOutcome, Skeleton, TabPanel } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { useSingleWrites } from '../single-writes';
 import {
   type CartOrder,
   cancelOrder,
@@ -48,7 +47,7 @@ type OpenDialog =
 
 /** What an organization sells to its families: the collection, the cart, orders and returns. */
 export function ClubStore({ data, admin, onDone }: Props) {
-  const records = useSingleWrites(useScreenRecords(() => loadStore(admin), { key: 'store' }));
+  const records = useScreenRecords(() => loadStore(admin), { key: 'store' });
   const cart = useCart(records);
   const catalog = useForm(wholeCatalog);
   const [tab, setTab] = useState<StoreTab>('catalog');

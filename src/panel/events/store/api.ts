@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type {
   Delivery,
   DeliveryAddress,
@@ -124,5 +124,5 @@ export function saveProduct(product: ProductDraft) {
 }
 
 export function uploadPhoto(png: string): Promise<{ id: string }> {
-  return apiRequest('/store/media', { png, rights: true } satisfies PhotoUpload);
+  return apiQuestion('/store/media', { png, rights: true } satisfies PhotoUpload);
 }

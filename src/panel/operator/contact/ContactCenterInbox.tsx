@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { newClientId, useScreenRecords } from '../../../core/hooks';
+import { useOpened, useRequestKey, useScreenRecords } from '../../../core/hooks';
 import { Block, Fold, LinkButton, LoadingState, QuietLine, ScreenOutcome } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { loadEnquiries, queueReply, retryDelivery } from './api';
@@ -8,27 +7,24 @@ import { DeliveryLine } from './DeliveryLine';
 import { ReplyForm } from './ReplyForm';
 import './contact.css';
 
-/** The one open reply. Its request id holds through every try, so that the server queues it once. */
-interface Replying {
-  enquiryId: string;
-  requestId: string;
-}
-
 /** What visitors wrote through the public contact form, and every e-mail about it. */
 export function ContactCenterInbox() {
   const inbox = useScreenRecords(loadEnquiries, { key: 'enquiries' });
-  const [replying, setReplying] = useState<Replying>();
+  const { dialog: replying, open, close } = useOpened<{ enquiryId: string }>();
+  const requestIds = useRequestKey();
   const enquiries = inbox.data?.items;
   const busy = !!inbox.busy;
 
   const beginReply = (enquiryId: string) => {
     inbox.clearOutcome();
-    setReplying({ enquiryId, requestId: newClientId() });
+    requestIds.renew();
+    open({ enquiryId });
   };
-  const reply = (sent: Replying, body: string) =>
-    inbox.write(() => queueReply(sent.enquiryId, { body, request_id: sent.requestId }), {
+  /** The server queues the same words once, however often they are tried. */
+  const reply = (enquiryId: string, body: string) =>
+    inbox.write(() => queueReply(enquiryId, { body, request_id: requestIds.current(body) }), {
       notice: text('Odpowiedź zapisana w kolejce wysyłki.'),
-      onSaved: () => setReplying((open) => (open === sent ? undefined : open)),
+      onSaved: close,
     });
 
   return (
@@ -63,7 +59,7 @@ export function ContactCenterInbox() {
                 {translate('Odpowiedz')}
               </LinkButton>
               {replying?.enquiryId === id && (
-                <ReplyForm key={replying.requestId} busy={busy} onSend={(body) => reply(replying, body)} />
+                <ReplyForm key={replying} busy={busy} onSend={(body) => reply(id, body)} />
               )}
             </Fold>
           ))}

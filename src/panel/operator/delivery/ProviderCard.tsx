@@ -76,9 +76,7 @@ export function ProviderCard({ provider, usage, busy, onBusy, onSaved }: Props) 
         className="form-card"
         icon={look?.icon ?? 'Settings2'}
         title={look ? translate(look.title) : key}
-        action={
-          <StatusPill states={{ [status]: { label: status, tone: 'gold' }, ...providerStates }} status={status} />
-        }
+        action={<StatusPill states={providerStates} status={status} otherTone="gold" />}
       >
         {look && <p class="sub">{translate(look.text)}</p>}
         {usage && (

@@ -27,7 +27,7 @@ export function NoticeCard({ notice, busy, confirming, onConfirming, onWithdraw 
     <article aria-label={title} class={classNames('card pc-notice', entryOf(noticeSeverityLabels, severity)?.tone)}>
       <div class="pill-row">
         <StatusPill states={noticeSeverityLabels} status={severity} />
-        <StatusPill states={{ [state]: { label: state, tone: 'purple' }, ...states }} status={state} />
+        <StatusPill states={states} status={state} otherTone="purple" />
         {synthetic && <Pill tone="gold">{translate('PRZYKŁAD')}</Pill>}
         <StatusPill states={noticeAudienceLabels} status={audience} />
       </div>

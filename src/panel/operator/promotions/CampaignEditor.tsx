@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { isAnswerLost } from '../../../core/api';
-import { isHeld, type ScreenRecords, useDraftChanges, useForm } from '../../../core/hooks';
+import { isHeld, type ScreenRecords, useForm, useOwnChanges } from '../../../core/hooks';
 import type { Promotion } from '../../../promotions';
 import { Button, CheckField, SaveBar } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
@@ -32,7 +32,7 @@ export function CampaignEditor({ opened, records, onSaved }: Props) {
   const isOwn = [formOf(known), form].some((one) => isHeld(contentOf(one), stored));
   const campaign = stored && isOwn ? stored : known;
   const { id } = campaign;
-  const saveChanges = useDraftChanges(campaign, async () => storedIn(await loadStudio(), id));
+  const saveChanges = useOwnChanges(campaign, async () => storedIn(await loadStudio(), id));
 
   const save = (event: Event) => {
     event.preventDefault();

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
-import { useDraftChanges, useForm } from '../../../core/hooks';
+import { useForm, useOwnChanges } from '../../../core/hooks';
 import { type Category, categorySlug } from '../../../core/records';
 import { CheckField, FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -33,15 +33,16 @@ export function CategoryEditor({ start, catalog, error, busy, onSave, onClose }:
     [catalog.items, start.id],
   );
 
-  const saveChanges = useDraftChanges(start, async () => {
+  const saveChanges = useOwnChanges(start, async () => {
     const stored = (await loadCatalog()).items.find(({ id }) => id === start.id);
     // A new name leaves the former one among the aliases.
     return stored && { ...stored, aliases: stored.aliases?.filter((alias) => alias !== start.name) };
   });
   const save = () => {
-    const { id, version, effective_enabled, ...typed } = form;
+    const { name, slug, parent_id, description, icon, color, image, enabled } = form;
+    const typed = { name, slug, parent_id, description, icon, color, image, enabled };
     const changes = { ...typed, aliases: parseAliases(form.aliases), order: Number(form.order) };
-    return id
+    return form.id
       ? saveChanges(changes, (version) => saveCategory({ ...form, ...changes, version }))
       : saveCategory({ ...form, ...changes });
   };

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText, fieldErrors } from '../../../core/api';
-import { useDraftChanges, useLoad, useScreenRecords } from '../../../core/hooks';
+import { useLoad, useOwnChanges, useScreenRecords } from '../../../core/hooks';
 import { LoadingState, Notice, ScreenOutcome, SegmentedTabs } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { AppDistributionLinks, ContactCenterInbox } from '../../operator';
@@ -25,7 +25,7 @@ export function CompanyProfilePage() {
   const records = useScreenRecords(loadCompany, { key: 'company' });
   const company = records.data;
   const draft = useProfileDraft(company?.profile);
-  const saveChanges = useDraftChanges(draft.source, async () => (await loadCompany()).profile);
+  const saveChanges = useOwnChanges(draft.source, async () => (await loadCompany()).profile);
   const [tab, setTab] = useState<Tab>('company');
   const [historyVisits, setHistoryVisits] = useState(0);
   const history = useLoad(historyVisits ? loadProfileHistory : null, { key: String(historyVisits), onChange: 'keep' });

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useAction, useScreenRecords } from '../../../core/hooks';
+import { useAction, useOpened, useScreenRecords } from '../../../core/hooks';
 import { formatDate, shortDate } from '../../../core/time';
 import { Button, ErrorNote, FormDialog, LinkButton, Row, useKeptFocus } from '../../../ui';
 import { useLanguage, useLanguagePair } from '../../../ui/translation';
@@ -29,7 +29,7 @@ export function ConsentCenter() {
   const pair = useLanguagePair();
   const locale = useLanguage();
   const records = useScreenRecords(() => loadConsents(locale), { key: locale, onChange: 'keep' });
-  const [aiTerms, setAiTerms] = useState<AiConsentTerms>();
+  const { dialog: aiTerms, open, close } = useOpened<AiConsentTerms>();
   const reading = useAction();
   const busy = records.busy || reading.busy;
   const list = useRef<HTMLUListElement>(null);
@@ -40,8 +40,9 @@ export function ConsentCenter() {
     const read = async () => {
       terms = await loadAiConsentTerms();
     };
+    await reading.run(read, { name: aiKey });
     // The dialog opens once the pressed button is enabled again, to which it gives the focus back.
-    if (await reading.run(read, { name: aiKey })) setAiTerms(terms);
+    if (terms) open(terms);
   };
   const decide = ({ key, given }: Consent) => {
     reading.clear();
@@ -50,7 +51,7 @@ export function ConsentCenter() {
     if (key !== aiKey) return records.write(() => grantConsent(key), { name: key });
     return readAiTerms();
   };
-  const grantAi = () => records.write(() => grantAiConsent().finally(() => setAiTerms(undefined)), { name: aiKey });
+  const grantAi = () => records.write(() => grantAiConsent().finally(close), { name: aiKey });
   const actionLabel = ({ key, given }: Consent) => {
     if (given) return pair('Wycofaj', 'Withdraw');
     return key === aiKey ? pair('Przeczytaj i wyraź zgodę', 'Read and give consent') : pair('Wyrażam zgodę', 'I agree');
@@ -107,14 +108,7 @@ export function ConsentCenter() {
       </ul>
       <ErrorNote>{reading.error ? errorText(reading.error) : records.error}</ErrorNote>
       <ConsentHistory entries={history ?? []} />
-      {aiTerms && (
-        <AiConsentDialog
-          terms={aiTerms}
-          busy={!!records.busy}
-          onGrant={grantAi}
-          onClose={() => setAiTerms(undefined)}
-        />
-      )}
+      {aiTerms && <AiConsentDialog terms={aiTerms} busy={!!records.busy} onGrant={grantAi} onClose={close} />}
     </SettingsCard>
   );
 }

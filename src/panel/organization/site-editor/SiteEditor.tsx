@@ -1,6 +1,6 @@
-import { useRef, useState } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
+import { useAction, useDraft, useOwnChanges } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import type { BootstrapData, SiteLayoutStyle } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -19,7 +19,7 @@ import {
   useKeptFocus,
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { type SiteVersion, saveSite } from './api';
+import { loadSite, type SiteVersion, saveSite } from './api';
 import { draftOf, type SiteDraft } from './draft';
 import { SectionOrder } from './SectionOrder';
 import { SiteHistory } from './SiteHistory';
@@ -41,7 +41,8 @@ interface Props {
 /** Composes the organization's public page. Nothing changes there until a version is saved. */
 export function SiteEditor({ data, act, user }: Props) {
   const site = data.sites?.[0];
-  const [draft, setDraft] = useState(() => draftOf(site));
+  const { source, values: draft, edit, undo } = useDraft(site, draftOf);
+  const saveChanges = useOwnChanges(source, loadSite);
   const saving = useAction();
   const form = useRef<HTMLFormElement>(null);
   const outcome = useRef<HTMLDivElement>(null);
@@ -50,19 +51,22 @@ export function SiteEditor({ data, act, user }: Props) {
   const field = <Name extends keyof SiteDraft>(name: Name) => ({
     value: draft[name],
     onValue(value: SiteDraft[Name]) {
-      setDraft((old) => ({ ...old, [name]: value }));
+      edit({ [name]: value });
       saving.clear();
     },
   });
   const restore = (version: SiteVersion['data']) => {
-    setDraft(draftOf(version));
+    // Chosen with the newest version in sight, it takes that one's place.
+    undo();
+    edit(draftOf(version));
     saving.clear();
     // The history stands below the form, where the change would go unseen.
     form.current?.querySelector('input')?.focus();
   };
   const save = (event: Event) => {
     event.preventDefault();
-    void saving.run(() => saveSite(act, draft, site), { notice: translate('Nowa wersja została zapisana.') });
+    const send = (version: number) => saveSite(act, draft, site && { ...site, version });
+    void saving.run(() => saveChanges(draft, send), { notice: translate('Nowa wersja została zapisana.') });
   };
 
   return (

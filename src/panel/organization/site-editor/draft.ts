@@ -3,10 +3,9 @@ import { brandColor, layoutStyle } from '../../../site';
 
 const defaultOrder: SiteSectionKey[] = ['hero', 'offers', 'team', 'contact', 'faq'];
 
-/** What the form holds of a site or of one of its versions; of a new site without either. */
+/** What the form decides of a site or of one of its versions; of a new site without either. */
 export function draftOf(site?: Partial<SiteSettings>) {
   return {
-    ...site,
     name: site?.name ?? 'Strona organizatora',
     title: site ? (site.title ?? '') : 'Rozwijamy pasje. Tworzymy możliwości.',
     description: site?.description ?? '',

@@ -59,7 +59,7 @@ export function loadPhone(): Promise<PhoneState> {
 }
 
 export function sendPhoneCode(number: string): Promise<unknown> {
-  return apiRequest('/notifications/phone/challenge', { number });
+  return apiQuestion('/notifications/phone/challenge', { number });
 }
 
 export function verifyPhone(code: string): Promise<unknown> {

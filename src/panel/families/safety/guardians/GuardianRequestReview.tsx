@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { EmptyState, FilterBar, FilterSelect, Icon, LongList, Notice, Pill } from '../../../../ui';
+import { EmptyState, FilterBar, FilterSelect, Icon, LongList, Notice, Pill, StatusPill } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { reviewGuardianRequest, type Verdict } from '../api';
 import { SafetyStatusLine } from '../pieces';
@@ -9,8 +9,7 @@ import { type Refresh, useSafetyAction } from '../safety-action';
 import { formatSafetyStamp, requestKindLabel } from '../words';
 import { DecisionForm } from './DecisionForm';
 import { RequestDetail } from './RequestDetail';
-import { RequestState } from './RequestPills';
-import { isOpenRequest } from './request';
+import { isOpenRequest, requestStates } from './request';
 
 const outcomes = {
   approve: text('Wniosek zatwierdzony. Zmiana została zastosowana, a rodzina otrzymała powiadomienie.'),
@@ -125,7 +124,7 @@ function RequestButton({ request, pressed, ...button }: ButtonProps) {
     <button {...button} type="button" class="row fs-request-row" aria-pressed={pressed}>
       <span class="grow">
         <span class="pill-row">
-          <RequestState status={request.status} />
+          <StatusPill states={requestStates} status={request.status} otherTone="purple" />
           {request.custody_dispute && <Pill tone="pink">{translate('Spór')}</Pill>}
         </span>
         <b>{joinFacts(requestKindLabel(request.kind), request.participant_name)}</b>

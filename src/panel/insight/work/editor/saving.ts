@@ -1,4 +1,4 @@
-import { useCreation, useDraftChanges, useRequestKey } from '../../../../core/hooks';
+import { useCreation, useOwnChanges, useRequestKey } from '../../../../core/hooks';
 import type { WorkItem, WorkItemKind } from '../../../../core/records';
 import { creation, edit, loadWorkItem, sendWorkChange, type WorkItemFields } from '../api';
 
@@ -7,7 +7,7 @@ type NewItem = WorkItemFields & { request_key: string };
 /** Saves what the editor holds, also when an earlier try was carried out without an answer. */
 export function useWorkItemSaving(kind: WorkItemKind, managed: boolean, opened?: WorkItem) {
   const keys = useRequestKey();
-  const saveChanges = useDraftChanges(opened, async () => opened && (await loadWorkItem(kind, opened.id)).item);
+  const saveChanges = useOwnChanges(opened, async () => opened && (await loadWorkItem(kind, opened.id)).item);
   const change = (item: WorkItem, fields: WorkItemFields, version: number) =>
     sendWorkChange(edit(kind, item, fields), { version, request_key: keys.current([fields, version]) });
   const create = useCreation<NewItem, WorkItem>({

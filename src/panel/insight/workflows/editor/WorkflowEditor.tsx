@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { type ScreenRecords, useDraftChanges, usePreview } from '../../../../core/hooks';
+import { type ScreenRecords, useOwnChanges, usePreview } from '../../../../core/hooks';
 import { Button, DialogFoot, Modal, Notice, TextAreaField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import {
@@ -30,7 +30,7 @@ interface Props {
 export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Props) {
   const [draft, setDraft] = useState<WorkflowDraft>(rule);
   const [saved, setSaved] = useState<WorkflowDraft>();
-  const saveChanges = useDraftChanges(draft, async () =>
+  const saveChanges = useOwnChanges(draft, async () =>
     draft.id ? (await loadStudio()).items.find(({ id }) => id === draft.id) : undefined,
   );
   /** Sends the draft over the version that it was made from. */

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useDraftChanges, useForm } from '../../../../core/hooks';
+import { useForm, useOwnChanges } from '../../../../core/hooks';
 import { entryOf } from '../../../../core/tables';
 import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -26,7 +26,7 @@ export function EndpointDialog({ endpoint, offered, onSave, ...writing }: Endpoi
     description: endpoint?.description ?? '',
     events: endpoint?.events ?? offered.filter((event) => event === 'lead.created'),
   });
-  const saveChanges = useDraftChanges(endpoint, async () =>
+  const saveChanges = useOwnChanges(endpoint, async () =>
     (await loadWebhooks()).items.find(({ id }) => id === endpoint?.id),
   );
   const change = endpoint && (() => saveChanges(form, (version) => changeEndpoint({ ...endpoint, version }, form)));

@@ -8,7 +8,7 @@ export interface Trouble {
   /** The path below /api/v1 without its query; a final * stands for anything. */
   path: string;
   method?: string;
-  /** Without a status the call is answered as usual, only late. */
+  /** Without a status the call has its effect. */
   status?: number;
   code?: string;
   message?: string;
@@ -16,15 +16,11 @@ export interface Trouble {
   headers?: Record<string, string>;
   /** The call has its effect, but the connection is cut before the answer. */
   lose?: boolean;
-  /** Milliseconds. */
-  delay?: number;
   /** How many calls it meets; 1 unless given. */
   times: number;
 }
 
 export const troublesOf = platformState<Trouble[]>(() => []);
-
-const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 const meets = (trouble: Trouble, method: string, path: string) =>
   (!trouble.method || trouble.method === method) &&
@@ -37,14 +33,13 @@ function cutConnection(call: Call): void {
   else call.res = new Response(new ReadableStream({ start: (body) => body.error(new TypeError('Connection lost')) }));
 }
 
-/** Lets a call fail, be late or lose its answer when a test has arranged so. */
+/** Lets a call fail or lose its answer when a test has arranged so. */
 export const meetTrouble = createMiddleware<Env>(async (call, next) => {
   const troubles = troublesOf(call.get('world'));
   const path = call.req.path.replace(/^\/api\/v1/, '');
   const trouble = path.startsWith('/sample/') ? undefined : troubles.find((one) => meets(one, call.req.method, path));
   if (trouble) {
     if (--trouble.times <= 0) troubles.splice(troubles.indexOf(trouble), 1);
-    if (trouble.delay) await wait(trouble.delay);
     if (trouble.status) {
       const { code = 'ARRANGED', message = 'Serwer jest chwilowo niedostępny.', fields } = trouble;
       return Response.json({ message, code, fields }, { status: trouble.status, headers: trouble.headers });

@@ -113,7 +113,7 @@ export function addClub(world: World, groupCount: number): void {
         image,
         delivery: online ? ('hybrid' as const) : ('stationary' as const),
         online_url: online ? 'https://spotkania.przyklad.test/angielski' : '',
-        published: index !== 3,
+        published: !offer.unpublished,
         created_at: '2024-08-20T09:00:00.000Z',
       };
       data.groups.push(group);

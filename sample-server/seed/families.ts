@@ -1,5 +1,5 @@
 import type { Enrollment, Group, Participant } from '../../src/core/records';
-import { addDays, iso, warsawInstant } from '../clock';
+import { addDays, iso, monthStart, warsawInstant } from '../clock';
 import type { World } from '../world';
 import { accountOf, emailOf, signInName } from './accounts';
 import { firstNames, surname } from './names';
@@ -26,20 +26,24 @@ export interface PlannedGroup {
 export const plannedGroups = ({ data }: World): PlannedGroup[] =>
   data.groups.map((group, index) => ({ group, offer: offers[index % offers.length] as Offer }));
 
-/** How often families come and go in each month from January on: most come in September and leave with the summer. */
+/** How many families come and go in each month from January on: most come in September and leave with the summer. */
 const rhythm = {
-  joining: [2, 3, 1, 1, 1, 0, 0, 1, 9, 3, 2, 1],
-  leaving: [2, 1, 1, 1, 1, 7, 2, 0, 0, 1, 1, 1],
+  joining: [1, 1, 1, 1, 1, 1, 1, 1, 4, 3, 1, 1],
+  leaving: [1, 1, 1, 1, 1, 4, 1, 0, 0, 1, 1, 1],
 };
 
-/** The days of the past year on which people come or go, each as often as its month has it. */
-const daysOf = (weights: number[], today: string) =>
-  Array.from({ length: 360 }, (_, index) => addDays(today, -5 - index)).flatMap((day) =>
-    Array<string>(weights[Number(day.slice(5, 7)) - 1] ?? 0).fill(day),
-  );
+/** The days of the past two years on which a family comes or goes, the newest first; each month begins with one. */
+const daysOf = (perMonth: number[], today: string) =>
+  Array.from({ length: 24 }, (_, age) => monthStart(today, -age))
+    .flatMap((first) => {
+      const count = perMonth[Number(first.slice(5, 7)) - 1] ?? 0;
+      return Array.from({ length: count }, (_, turn) => addDays(first, 1 + Math.floor((turn * 27) / count)));
+    })
+    .filter((day) => day < today)
+    .sort()
+    .reverse();
 
-/** Walks over a list in golden steps, so that however few are taken, they lie evenly. */
-const evenly = <T>(list: T[], turn: number) => list[Math.floor(((turn * 0.618034) % 1) * list.length)] as T;
+const inTurn = <T>(list: T[], turn: number) => list[turn % list.length] as T;
 
 const agesOf = ({ ages: [from, to] }: Offer) =>
   Array.from({ length: Math.min(to, 52) - from + 1 }, (_, index) => from + index);
@@ -71,7 +75,7 @@ export function addFamilies(world: World, count: number, today: string, chance: 
   const ages = new Map<string, number>();
 
   const joiningDays = daysOf(rhythm.joining, today);
-  const longAgo = () => addDays(today, -chance.between(400, 800));
+  const longAgo = () => addDays(today, -chance.between(740, 1000));
   const joined = new Map<string, string>();
 
   const enrol = ({ id }: Participant, index: number, status: Enrollment['status'] = 'active') => {
@@ -105,8 +109,9 @@ export function addFamilies(world: World, count: number, today: string, chance: 
   for (let family = 0; participants.length < count; family++) {
     const size = Math.min(familySizes[family % familySizes.length] as number, count - participants.length);
     const contact = { ...contactOf(family, chance), ...(!family && { email: parent.email }) };
-    // Every fourth family has come within the year.
-    const since = family % 4 === 3 ? evenly(joiningDays, (family + 1) / 4) : longAgo();
+    // Every third family has come within the two years, the sample parent's a year ago.
+    const isNew = family % 3 === 1;
+    const since = isNew ? inTurn(joiningDays, (family - 1) / 3) : family ? longAgo() : addDays(today, -400);
     const siblings: number[] = [];
     const given: string[] = [];
     for (let child = 0; child < size; child++) {
@@ -152,7 +157,7 @@ export function addFamilies(world: World, count: number, today: string, chance: 
   if (left) Object.assign(left, { status: 'cancelled', cancelled_at: warsawInstant(addDays(today, -3), '12:00') });
 }
 
-/** Children who have left within the year, from groups that have had room for them. */
+/** Children who have left within two years, from groups that have had room for them. */
 export function addFormerParticipants(world: World, count: number, today: string, chance: Chance): void {
   const { participants, enrollments } = world.data;
   const roomy = plannedGroups(world).filter(({ offer }) => offer.filled <= 0.8);
@@ -170,6 +175,7 @@ export function addFormerParticipants(world: World, count: number, today: string
       ...contactOf(firstFamily + index, chance),
       notes: '',
     });
+    const lastDay = inTurn(leavingDays, index);
     const enrollment = {
       id: seedId('enrollment', enrollments.length),
       version: 2,
@@ -177,8 +183,8 @@ export function addFormerParticipants(world: World, count: number, today: string
       group_id: group.id,
       status: 'cancelled' as const,
       price: group.price,
-      created_at: warsawInstant(addDays(today, -chance.between(400, 800)), '18:00'),
-      cancelled_at: warsawInstant(evenly(leavingDays, index + 1), '12:00'),
+      created_at: warsawInstant(addDays(lastDay, -chance.between(200, 600)), '18:00'),
+      cancelled_at: warsawInstant(lastDay, '12:00'),
     };
     enrollments.push(enrollment);
   }

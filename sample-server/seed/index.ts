@@ -4,6 +4,7 @@ import { Platform, type World } from '../world';
 import { makeAccounts, operator, organization, secondOrganization } from './accounts';
 import { addClub } from './club';
 import { addFamilies, addFormerParticipants } from './families';
+import { offers } from './program';
 import { Chance } from './random';
 
 /** The sample accounts and their organizations, all of them empty. */
@@ -20,9 +21,9 @@ function seededPlatform(now: number): Platform {
   const isLarge = process.env.ORVANO_SAMPLE_SIZE === 'large';
   const today = warsawDay(now);
   const world = emptyWorld();
-  addClub(world, isLarge ? 150 : 14);
+  addClub(world, isLarge ? 150 : offers.length);
   addFamilies(world, isLarge ? 2000 : 90, today, new Chance('families'));
-  addFormerParticipants(world, isLarge ? 180 : 14, today, new Chance('former participants'));
+  addFormerParticipants(world, isLarge ? 180 : 22, today, new Chance('former participants'));
   for (const [name, area] of areas) area.seed?.(world, { now, today, isLarge, chance: new Chance(name) });
   return world.platform;
 }

@@ -1,12 +1,16 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { allClasses, allInvoices } from '../areas/archive/state';
 import { isPublicHoliday } from '../areas/closures/holidays';
+import { makeupRefusal } from '../areas/makeup/booking';
 import { passesOf } from '../areas/passes/state';
 import { seatOffersOf } from '../areas/seat-offers/state';
 import { staffingRequestsOf } from '../areas/staffing/state';
-import { addDays, monthStart, warsawDay, warsawInstant } from '../clock';
+import { addDays, days, iso, monthStart, warsawDay, warsawInstant } from '../clock';
+import { atWarsaw } from '../small-club';
 import { accountOf } from './accounts';
 import { sampleWorld } from './index';
+
+afterEach(() => void vi.useRealTimers());
 
 const moments = [
   '2026-10-14 16:42',
@@ -21,7 +25,8 @@ const moments = [
 
 test.each(moments)('the sample organization holds together on %s', (moment) => {
   const [day = '', time = ''] = moment.split(' ');
-  const now = Date.parse(warsawInstant(day, time));
+  atWarsaw(day, time);
+  const now = Date.now();
   const world = sampleWorld(now);
   const { data, accounts } = world;
   const account = (name: string) => accountOf({ accounts }, name);
@@ -41,6 +46,28 @@ test.each(moments)('the sample organization holds together on %s', (moment) => {
   }
   const openInvoices = data.invoices.filter(({ status }) => status === 'unpaid').map((i) => i.participant_id);
   expect(account('parent').participant_ids.some((id) => openInvoices.includes(id))).toBe(true);
+
+  // Whatever the parent's first child misses can be made up, in a group that the family sees.
+  const [child = ''] = account('parent').participant_ids;
+  const coming = data.occurrences.filter(({ start, status }) => status === 'scheduled' && Date.parse(start) > now);
+  const published = coming.filter(({ group_id }) =>
+    data.groups.some(({ id, published }) => id === group_id && published),
+  );
+  const credit = {
+    id: '',
+    version: 1,
+    participant_id: child,
+    status: 'available',
+    expires: iso(now + days(30)),
+  } as const;
+  const missed = coming.filter(({ group_id }) => members(group_id).includes(child));
+  const lost = missed.filter(({ id }) =>
+    published.every(
+      (one) => one.start > credit.expires || makeupRefusal(world, { ...credit, source_occurrence_id: id }, one),
+    ),
+  );
+  expect(missed.length).toBeGreaterThan(1);
+  expect(lost).toEqual([]);
 
   // Nobody and no room is in two places at once.
   const held = data.occurrences.filter(({ status }) => status !== 'cancelled');
@@ -93,12 +120,17 @@ test.each(moments)('the sample organization holds together on %s', (moment) => {
   };
   expect([0, 1, 2, 3, 4, 5, 6].reduce((sum, count) => sum + lanes(addDays(day, count)), 0)).toBeLessThanOrEqual(9);
 
-  // A year of calm figures: no month's charges differ from the one before by more than an eighth.
+  // A year of calm figures: families pay half in the summer holidays, and apart from that no month's charges differ
+  // from the one before by more than an eighth. Somebody joins in every month.
   const charges = allInvoices(world);
-  const billed = Array.from({ length: 13 }, (_, age) => {
-    const first = warsawInstant(monthStart(day, -age), '00:00');
-    return charges.reduce((sum, { created_at, amount }) => sum + (created_at === first ? amount : 0), 0);
+  const months = Array.from({ length: 13 }, (_, age) => monthStart(day, -age));
+  const billed = months.map((month) => {
+    const first = warsawInstant(month, '00:00');
+    const total = charges.reduce((sum, { created_at, amount }) => sum + (created_at === first ? amount : 0), 0);
+    return /-0[78]-/.test(month) ? 2 * total : total;
   });
+  const joined = new Set(data.enrollments.map(({ created_at = '' }) => monthStart(warsawDay(created_at))));
+  expect(months.slice(1).filter((month) => !joined.has(month))).toEqual([]);
   const changes = billed.slice(1).map((before, index) => billed[index]! / before - 1);
   expect(Math.max(...changes.map(Math.abs))).toBeLessThan(0.125);
   expect(Math.min(...changes)).toBeLessThan(0);

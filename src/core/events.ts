@@ -26,6 +26,8 @@ interface WindowEvents {
   'orva-closures-changed': undefined;
   /** Something to say to whoever has gone on to another screen meanwhile; the panel shows it as a toast. */
   'orva-toast': { text: string };
+  /** A write sets out for the server. */
+  'orva-write': undefined;
   /** A write met a conflict or got no answer: the server may hold something else than what is shown. */
   'orva-outdated': undefined;
 }

@@ -64,9 +64,13 @@ test('a conflict reloads the list but keeps what was typed in the editor', async
   await expect(dialog.getByLabel('Odpowiedź (polski)')).toHaveValue('Tak, w recepcji.');
   await dialog.getByRole('button', { name: 'Anuluj' }).click();
 
+  await expect(shownInApp(page, invoice)).toBeChecked();
+
+  await shownInApp(owner, invoice).click();
+  await expect(owner.getByText('Pytanie zostało ukryte.')).toBeVisible();
   await shownInApp(page, invoice).click();
   await expect(page.getByRole('alert')).toContainText('Wpis zmienił się w międzyczasie.');
-  await expect(shownInApp(page, invoice)).toBeChecked();
+  await expect(shownInApp(page, invoice)).not.toBeChecked();
 
   await page.getByRole('button', { name: /^Zapisy \d/ }).click();
   await page.getByRole('button', { name: 'Włącz wszystkie w temacie' }).click();

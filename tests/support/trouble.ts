@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Trouble } from '../../sample-server/trouble';
 
-/** Lets the sample server refuse, delay or lose the answer to coming calls. */
+/** Lets the sample server refuse coming calls or lose their answers. */
 export function arrange(page: Page, trouble: Partial<Trouble>) {
   return page.request.post('/api/v1/sample/arrange', { data: trouble });
 }

@@ -30,12 +30,12 @@ function seedChanges(world: World, now: number) {
     {
       created_at: iso(daytimeAgo(now, 6)),
       reason: 'Cyklinowanie parkietu',
-      items: cameFrom(2, () => ({ room_id: rooms[3]?.id })),
+      items: cameFrom(1, () => ({ room_id: rooms[3]?.id })),
     },
     {
       created_at: iso(daytimeAgo(now, 27)),
       reason: 'Dłuższe lekcje w szkole',
-      items: cameFrom(9, ({ start, end }) => ({ start: sooner(start), end: sooner(end) })),
+      items: cameFrom(6, ({ start, end }) => ({ start: sooner(start), end: sooner(end) })),
     },
   ]);
   timetableChangesOf(world).push(...changes.filter(({ items }) => items.length > 0));
@@ -116,20 +116,20 @@ export function seedAnnouncements(world: World, { now, today, chance }: Seeding)
     post('reception', 44, {
       title: 'Wejście na basen od parkingu',
       body: 'Główne wejście jest zamknięte z powodu remontu schodów. Prosimy wchodzić od strony parkingu i przyjść 10 minut wcześniej.',
-      audience: toGroups(4, 5),
+      audience: toGroups(2, 8),
       urgent: true,
       expires_at: inDays(6, '21:00'),
     }),
     post('reception', 5, {
-      title: `Zmiana miejsca: ${groups[2]?.name}`,
+      title: `Zmiana miejsca: ${groups[1]?.name}`,
       body: 'Dzień dobry,\n\nw hali trwa cyklinowanie parkietu, więc wracamy do Sali lustrzanej. Godzina się nie zmienia.',
-      audience: toGroups(2),
+      audience: toGroups(1),
       change: seedChanges(world, now),
     }),
     post('instructor', 75, {
       title: 'Stroje na akrobatykę',
       body: 'Proszę o obcisłe koszulki i związane włosy. Kolczyki i zegarki zostają w szatni.',
-      audience: toGroups(0, 1),
+      audience: toGroups(0, 5),
       edited_at: iso(daytimeAgo(now, 70)),
       content_version: 2,
     }),
@@ -152,13 +152,13 @@ export function seedAnnouncements(world: World, { now, today, chance }: Seeding)
     post('instructor', 30, {
       title: 'Warsztaty z gościem',
       body: 'Odwiedzi nas tancerka teatru tańca. Termin i godzinę jeszcze ustalamy.',
-      audience: toGroups(2, 3),
+      audience: toGroups(1, 15),
       status: 'draft',
     }),
     post('manager', 98, {
       title: 'Zebranie prowadzących',
       body: 'Omówimy grafik sal i dyżury.',
-      audience: { ...toGroups(13), roles: ['instructors'] },
+      audience: { ...toGroups(7), roles: ['instructors'] },
       status: 'failed',
       failure: 'Wybrani odbiorcy nie obejmują żadnej osoby.',
     }),
@@ -171,7 +171,7 @@ export function seedAnnouncements(world: World, { now, today, chance }: Seeding)
     post('wojciech.kepa', 260, {
       title: 'Telefony do rodziców z ceramiki',
       body: 'Dla ułatwienia wspólnych dojazdów podaję numery wszystkich rodziców.',
-      audience: toGroups(6),
+      audience: toGroups(3),
     }),
   ]);
   announcementsOf(world).push(...announcements);

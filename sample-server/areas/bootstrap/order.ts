@@ -1,4 +1,5 @@
 import type { Invoice } from '../../../src/core/records';
+import { warsawDay } from '../../clock';
 import type { SharedData } from './happenings';
 
 const { compare } = new Intl.Collator('pl', { numeric: true });
@@ -11,6 +12,14 @@ const bySurname = (a: Named, b: Named) => compare(surname(a), surname(b)) || byN
 
 const newestFirst = (a: Invoice, b: Invoice) => compare(b.created_at ?? '', a.created_at ?? '') || byName(b, a);
 
+/** What is overdue stands above everything else, the oldest debt first. */
+function overdueFirst(invoices: readonly Invoice[]): Invoice[] {
+  const today = warsawDay();
+  const isOverdue = ({ status, due }: Invoice) => !!due && due < today && (status === 'unpaid' || status === 'partial');
+  const overdue = invoices.filter(isOverdue).sort((a, b) => compare(a.due ?? '', b.due ?? '') || byName(a, b));
+  return [...overdue, ...invoices.filter((one) => !isOverdue(one)).sort(newestFirst)];
+}
+
 /** Lists as a person would sort them. A family's children stay in the order in which they were added. */
 export function inOrder(data: SharedData, isFamily: boolean): SharedData {
   return {
@@ -20,6 +29,6 @@ export function inOrder(data: SharedData, isFamily: boolean): SharedData {
     groups: data.groups?.toSorted(byName),
     programs: data.programs?.toSorted(byName),
     events: data.events?.toSorted((a, b) => compare(a.start, b.start)),
-    invoices: data.invoices?.toSorted(newestFirst),
+    invoices: data.invoices && overdueFirst(data.invoices),
   };
 }

@@ -56,7 +56,8 @@ function todaysClasses(usual: ClassOccurrence[], around: ClassOccurrence[], neig
   return [...usual.filter((one) => !isInTheWay(one)).slice(0, Math.max(0, usual.length - around.length)), ...around];
 }
 
-const weeksOfHistory = 56;
+/** Enough to compare a whole year with the one before it; a large club only reaches back for one. */
+const weeksOfHistory = (isLarge: boolean) => (isLarge ? 56 : 106);
 
 export function seedClasses(world: World, { now, today, chance, isLarge }: Seeding): void {
   const { data } = world;
@@ -76,7 +77,7 @@ export function seedClasses(world: World, { now, today, chance, isLarge }: Seedi
   const firstDistrict = new Set(data.groups.slice(0, offers.length).map(({ id }) => id));
 
   const all: ClassOccurrence[] = [];
-  for (let offset = -7 * weeksOfHistory; offset < 7 * weeksAfter; offset++) {
+  for (let offset = -7 * weeksOfHistory(isLarge); offset < 7 * weeksAfter; offset++) {
     const usual = usualClasses(addDays(today, offset));
     const classes = offset ? usual : todaysClasses(usual, classesAroundNow(planned, now, today), firstDistrict);
     for (const one of classes) if (Date.parse(one.end) < now) one.status = 'completed';

@@ -26,9 +26,9 @@ export function seedClosures(world: World, { today }: Seeding): void {
     ...values,
   });
   const year = Number(today.slice(0, 4));
-  const holidays = [year - 2, year - 1, year, year + 1]
+  const holidays = [year - 3, year - 2, year - 1, year, year + 1]
     .flatMap(publicHolidays)
-    .filter(({ day }) => day > addDays(today, -400) && day < addDays(today, 70));
+    .filter(({ day }) => day > addDays(today, -740) && day < addDays(today, 70));
   closuresOf(world).push(
     ...seedRows('closure', [
       closure('Dzień organizacyjny', 'closed', addDays(today, -16), 1, { note: 'Szkolenie kadry z pierwszej pomocy.' }),

@@ -106,9 +106,9 @@ const homework: [group: number, exercise: string, daysAgo: number, note: string]
     1,
     'Wystarczy pięć minut dziennie na dywanie.\nNa następnych zajęciach każdy pokaże swoje ulubione zwierzę.',
   ],
-  [2, 'taniec.conditioning.stopy-i-lydki', 4, 'Dwa razy w tygodniu, powoli i boso.'],
-  [3, 'taniec.game.balon-w-parach', 9, ''],
-  [2, ownExerciseId('lustro'), 16, 'Najlepiej z kimś z domowników, do ulubionej piosenki.'],
+  [1, 'taniec.conditioning.stopy-i-lydki', 4, 'Dwa razy w tygodniu, powoli i boso.'],
+  [15, 'taniec.game.balon-w-parach', 9, ''],
+  [1, ownExerciseId('lustro'), 16, 'Najlepiej z kimś z domowników, do ulubionej piosenki.'],
 ];
 
 export function seedExercises(world: World, { now }: Seeding): void {

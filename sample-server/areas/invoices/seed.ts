@@ -1,3 +1,4 @@
+import type { Enrollment } from '../../../src/core/records';
 import type { Seeding } from '../../area';
 import { addDays, iso, monthStart, warsawInstant } from '../../clock';
 import { wasHeld } from '../../people';
@@ -29,9 +30,9 @@ function fateOf(age: number, index: number): Fate {
   return (place % apart === 0 && exceptions[age]?.[place / apart]) || 'paid';
 }
 
-/** Each family has its habit: most pay before the tenth, one in nine some days late. */
+/** Each family has its habit: most pay before the tenth, one in twenty some days late. */
 const paymentDelay = (index: number, chance: Chance) =>
-  (index % 9 === 8 ? 10 + (index % 7) : index % 8) + chance.between(0, 1);
+  (index % 20 === 8 ? 10 + (index % 7) : index % 8) + chance.between(0, 1);
 
 export function pay(invoice: StoredInvoice, amount: number, at: string, chance: Chance): void {
   const isWhole = amount === invoice.amount;
@@ -46,12 +47,18 @@ export function pay(invoice: StoredInvoice, amount: number, at: string, chance: 
   } satisfies Partial<StoredInvoice>);
 }
 
+/** In July and August families pay half. */
+const isSummer = (month: number) => month === 7 || month === 8;
+/** What a person pays once, when a season begins in September. */
+const entryFee = 4500;
+
 /**
- * A charge for every place on the first of each month, for more than a year. The shared data hold this month's, the
- * last one's, whatever is still open, and the whole history of the sample parent.
+ * A charge for every place on the first of each month, for two years. The shared data hold this month's, the last
+ * one's, whatever is still open, and the whole history of the sample parent.
  */
-export function seedInvoices(world: World, { now, today, chance }: Seeding): void {
+export function seedInvoices(world: World, { now, today, chance, isLarge }: Seeding): void {
   const { data } = world;
+  const archive = archiveOf(world).invoices;
   const names = new Map([...data.groups, ...data.participants].map(({ id, name }) => [id, name]));
   const family = accountOf(world, 'parent').participant_ids;
   // The account is of no bank.
@@ -60,31 +67,36 @@ export function seedInvoices(world: World, { now, today, chance }: Seeding): voi
     bank_account: '00 9999 0000 0000 0000 1234 5678',
   });
   let number = 0;
-  for (let age = 13; age >= 0; age--) {
-    const day = monthStart(today, -age);
+  const bill = ({ id, participant_id }: Enrollment, day: string, amount: number, what: string): StoredInvoice => {
+    const name = chargeName(day, ++number);
     const created_at = warsawInstant(day, '00:00');
-    const month = Number(day.slice(5, 7));
+    return {
+      id: seedId('invoice', name),
+      version: 1,
+      name,
+      participant_id,
+      enrollment_id: id,
+      amount,
+      paid_amount: 0,
+      status: 'unpaid',
+      due: addDays(day, 9),
+      description: chargeDescription(names.get(participant_id) ?? '', what),
+      created_at,
+      updated_at: created_at,
+      paid_at: null,
+    };
+  };
+
+  for (let age = isLarge ? 13 : 25; age >= 0; age--) {
+    const day = monthStart(today, -age);
+    const [year = 0, month = 0] = day.split('-').map(Number);
     if (month === 1) number = 0;
-    for (const [index, place] of data.enrollments.entries()) {
-      if (!wasHeld(place, created_at)) continue;
-      const { participant_id, group_id, price: amount = 0 } = place;
-      const what = `${names.get(group_id)}, ${months[month - 1]} ${day.slice(0, 4)}`;
-      const name = chargeName(day, ++number);
-      const invoice: StoredInvoice = {
-        id: seedId('invoice', name),
-        version: 1,
-        name,
-        participant_id,
-        enrollment_id: place.id,
-        amount,
-        paid_amount: 0,
-        status: 'unpaid',
-        due: addDays(day, 9),
-        description: chargeDescription(names.get(participant_id) ?? '', what),
-        created_at,
-        updated_at: created_at,
-        paid_at: null,
-      };
+    const first = warsawInstant(day, '00:00');
+    const held = [...data.enrollments.entries()].filter(([, place]) => wasHeld(place, first));
+    for (const [index, place] of held) {
+      const { participant_id, group_id, price = 0 } = place;
+      const amount = isSummer(month) ? price / 2 : price;
+      const invoice = bill(place, day, amount, `${names.get(group_id)}, ${months[month - 1]} ${year}`);
       const fate = fateOf(age, index);
       const paidAt = warsawInstant(addDays(day, paymentDelay(index, chance)), '10:00');
       if (!age && family.includes(participant_id) && index % 2) {
@@ -96,7 +108,17 @@ export function seedInvoices(world: World, { now, today, chance }: Seeding): voi
         pay(invoice, fate === 'paid' ? amount : Math.round(amount / 200) * 100, paidAt, chance);
       }
       const isArchived = age > 1 && invoice.status === 'paid' && !family.includes(participant_id);
-      (isArchived ? archiveOf(world) : data).invoices.push(invoice);
+      (isArchived ? archive : data.invoices).push(invoice);
+    }
+    if (month !== 9 || !age) continue;
+
+    // The sample parent's few charges are easier to follow without it.
+    const people = new Map(held.map(([, place]) => [place.participant_id, place]));
+    for (const id of family) people.delete(id);
+    for (const [index, place] of [...people.values()].entries()) {
+      const invoice = bill(place, addDays(day, 14), entryFee, `wpisowe na sezon ${year}/${year + 1}`);
+      pay(invoice, entryFee, warsawInstant(addDays(day, 15 + (index % 9)), '10:00'), chance);
+      archive.push(invoice);
     }
   }
 }

@@ -58,7 +58,7 @@ const lessons = (): Lesson[] => [
     ],
   },
   {
-    group: 2, name: 'Choreografia: część druga', shared: 'outdated', dueIn: 3,
+    group: 1, name: 'Choreografia: część druga', shared: 'outdated', dueIn: 3,
     objective: 'Łączymy refren z wejściem.',
     body: 'Muzyka od 1:12. Najpierw grupami, potem razem.',
     stages: [
@@ -74,7 +74,7 @@ const lessons = (): Lesson[] => [
     ],
   },
   {
-    group: 4, name: 'Leżenie na plecach', shared: 'current',
+    group: 2, name: 'Leżenie na plecach', shared: 'current',
     objective: 'Dzieci leżą bez deski przez dziesięć sekund.',
     body: 'Makaron pod kolanami, potem bez.',
     stages: [
@@ -85,7 +85,7 @@ const lessons = (): Lesson[] => [
     family_summary: 'Wszystkie żółwiki położyły uszy na wodzie. Za tydzień przynieście, proszę, okularki.',
   },
   {
-    group: 8, name: 'Czujnik odległości', shared: 'withdrawn',
+    group: 4, name: 'Czujnik odległości', shared: 'withdrawn',
     objective: 'Robot zatrzymuje się przed ścianą.',
     body: 'Zestawy po dwie osoby.',
     stages: [

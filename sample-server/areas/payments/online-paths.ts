@@ -9,8 +9,8 @@ import { askedInvoice } from '../invoices/access';
 import { book, checkInvoiceVersion, leftToPay } from '../invoices/booking';
 import { attemptsOf, hasPaymentInProgress, isInProgress, paymentServicesOf, type StoredAttempt } from './state';
 
-/** How long the played operator takes over a payment, in milliseconds. */
-const operatorDelay = 4000;
+/** In milliseconds. The played operator is as quick as can be: the next call finds the payment settled. */
+const operatorDelay = 1;
 
 const shown = ({ reference, confirms_at, ...attempt }: StoredAttempt): PaymentAttempt => attempt;
 

@@ -15,7 +15,7 @@ export function organizationPaths(api: Hono<Env>) {
     const items = found.slice(Number(offset), Number(offset) + Number(limit)).map(({ facts, ...organization }) => ({
       ...organization,
       active_participants: facts.active_participants,
-      members_total: sumOf(Object.values(facts.members ?? {}), (count) => count),
+      members_total: sumOf(Object.entries(facts.members ?? {}), ([role, count]) => (role === 'parent' ? 0 : count)),
       groups: facts.groups,
       last_activity: facts.last_activity,
     }));

@@ -35,8 +35,8 @@ const actions = ['attendance.marked', 'attendance.marked', 'invoice.settled', 'e
 
 export function seedOrganizations(world: World, { now, chance }: Seeding): void {
   Object.assign(foundingsOf(world), {
-    [operator.id]: iso(now - days(1100)),
-    [organization.id]: iso(now - days(760)),
+    [operator.id]: iso(now - days(1500)),
+    [organization.id]: iso(now - days(1100)),
     [secondOrganization.id]: iso(now - days(2)),
   });
   world.accounts.push({ ...makeAccount('demo', 'Przykładowa Operatorka', 'platform', operator), synthetic: true });

@@ -71,6 +71,8 @@ function adoptMonth(world: World, subscriptions: readonly StoredTariff[], firstD
     return [
       {
         ...plainLine(subscription, place, month),
+        gross: invoice.amount,
+        amount: invoice.amount,
         participant_name: names.get(place.participant_id)?.name,
         group_name: names.get(place.group_id)?.name,
         charge_id: seedId('charge', invoice.id),

@@ -1,6 +1,7 @@
 import type { Seeding } from '../../area';
 import { days, iso } from '../../clock';
 import { find } from '../../records';
+import { groupNamed } from '../../seed/club';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
 import { charge } from '../invoices/charges';
@@ -40,7 +41,7 @@ function addEndings(world: World, { chance }: Seeding): void {
   }
 
   const { participant_id, group_id, created_at } = enrollments[0]!;
-  const before = groups[1]!;
+  const before = find(groups, groupNamed(world, 'Akrobatyka, starsi'));
   enrollments.push({
     id: seedId('enrollment', 'transferred'),
     version: 2,

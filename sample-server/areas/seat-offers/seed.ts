@@ -24,9 +24,9 @@ export function seedSeatOffers(world: World, { now }: Seeding): void {
   enrollments.push({
     id: seedId('enrollment', 'offered'),
     version: 1,
-    ...offer(2, 5, 'offered', 19),
+    ...offer(2, 8, 'offered', 19),
     status: 'waitlist',
     created_at: iso(now - hours(200)),
   });
-  offer(10, 3, 'declined', -70);
+  offer(10, 15, 'declined', -70);
 }

@@ -30,8 +30,9 @@ function alertsOf(world: World): OperationsAlert[] {
 
 export function operationsOf(world: World): Operations {
   const open = (kind: WorkItemKind) => itemsOf(world, kind).filter(isOpen).length;
+  const begun = itemsOf(world, 'tasks').filter(({ status }) => status === 'progress').length;
   return {
-    counts: { leads: open('leads'), tickets: open('support'), tasks: open('tasks') },
+    counts: { leads: open('leads'), tickets: open('support'), tasks: begun },
     alerts: alertsOf(world),
     method: 'Zestawienie powstaje z terminów zapisanych w otwartych kontaktach, zgłoszeniach i zadaniach.',
     at: iso(Date.now()),

@@ -71,6 +71,7 @@ function isOnline(): boolean {
 }
 
 async function exchange<T>(path: string, body: unknown, method: Method): Promise<T> {
+  if (method !== 'GET' && !path.endsWith('preview')) raise('orva-write');
   await restoreSessionToken();
   const sentIn = getSessionGeneration();
   const response = await send(path, body, method);

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../api';
+import { apiPath, apiQuestion } from '../api';
 import { checkPanelPath } from '../links';
 import { getSessionGeneration } from '../session';
 
@@ -18,7 +18,7 @@ async function notificationTarget(id: string | null): Promise<string | null> {
   if (!id) return null;
   const generation = getSessionGeneration();
   try {
-    const answer = await apiRequest<{ available?: boolean; path?: string }>(apiPath`/notifications/${id}/open`, {});
+    const answer = await apiQuestion<{ available?: boolean; path?: string }>(apiPath`/notifications/${id}/open`, {});
     return answer.available && generation === getSessionGeneration() ? checkPanelPath(answer.path) : null;
   } catch {
     return null;

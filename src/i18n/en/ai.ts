@@ -91,7 +91,7 @@ const texts = {
   'dobrego początku.': 'a good start.',
   'Wybierz format, dopasuj go do grupy i dodaj własny głos.':
     'Choose a format, fit it to the group and add your own voice.',
-  'Nauka gry na gitarze — zdjęcie ilustracyjne': 'Learning to play the guitar — illustrative photo',
+  'Klawisze pianina — zdjęcie ilustracyjne': 'Piano keys — illustrative photo',
   Format: 'Format',
   'Treść skopiowana.': 'Content copied.',
   'Wybierz format': 'Choose a format',

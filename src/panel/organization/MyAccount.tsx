@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { isAnswerLost } from '../../core/api';
 import type { SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { Avatar, Button, FieldGrid, Icon, LanguagePicker, LinkButton, Pill, roleLabel, SelectField } from '../../ui';
@@ -78,8 +79,10 @@ function OrganizationSwitch({ user }: { user: SessionUser }) {
     try {
       await enterOrganization(tenantId);
       window.location.assign('/panel');
-    } catch {
-      setChosen(user.tenant_id);
+    } catch (error) {
+      // Without an answer the session may speak for the other organization already: only a new start can tell.
+      if (isAnswerLost(error) && navigator.onLine) window.location.assign('/panel');
+      else setChosen(user.tenant_id);
     }
   };
 

@@ -1,12 +1,12 @@
 /**
  * People press twice where one press is enough, and by then something else may lie under the finger. For a moment after
- * a press, nothing at its place takes another that has come or changed since, or that would do the same once more.
+ * a press its place takes another one only from the same control, and only where pressing twice is meant.
  */
 const moment = 500;
 const reach = 16;
 
 const controls = 'a, button, summary, input, select, textarea, label';
-/** The kit's buttons act. What another control does can be taken back by the same press, until something is sent. */
+/** The kit's buttons act. Other controls choose, tick and unfold, which may go on quickly until something is sent. */
 const actions = '.button, .small-link, .icon-button:not(.steps)';
 
 interface Press {
@@ -14,7 +14,6 @@ interface Press {
   y: number;
   time: number;
   control: Element;
-  name: string;
   /** Whether something has been sent to the server since. */
   wrote: boolean;
 }
@@ -26,18 +25,16 @@ function controlOf(element: Element): Element {
   return (control as Partial<HTMLLabelElement>).control ?? control;
 }
 
-const nameOf = (control: Element) => (control.matches(controls) ? (control.ariaLabel ?? control.textContent) : '');
-
-/** Whether it is what was pressed, unchanged, and a second press is as good as the first. */
+/** Whether it is what was pressed, and a second press is as good as the first. */
 function isMeant(control: Element, press: Press): boolean {
-  if (control !== press.control || nameOf(control) !== press.name || control.matches(actions)) return false;
+  if (control !== press.control || control.matches(actions)) return false;
   return !press.wrote || control.matches('.steps') || !control.matches(controls);
 }
 
-function isSecond({ detail, timeStamp, clientX, clientY }: MouseEvent, { x, y, time }: Press): boolean {
-  // Some people let their device wait longer for the second half of a double click.
-  if (detail > 1) return true;
-  return timeStamp - time < moment && Math.hypot(clientX - x, clientY - y) < reach;
+function isSecond(event: Partial<PointerEvent> & MouseEvent, { x, y, time }: Press): boolean {
+  // Some people let their computer wait longer for the second half of a double click.
+  if (event.detail > 1 && event.pointerType !== 'touch') return true;
+  return event.timeStamp - time < moment && Math.hypot(event.clientX - x, event.clientY - y) < reach;
 }
 
 /** Whether what lies under this event must not be pressed yet. */
@@ -46,7 +43,7 @@ function comesTooSoon(event: MouseEvent): boolean {
 }
 
 /** A pointer that is about to press finds the control covered until it can be pressed, so that a story waits for it. */
-function onApproach(event: MouseEvent): void {
+function onApproach(event: PointerEvent): void {
   if (!last || !(event.target instanceof Element) || !comesTooSoon(event)) return;
   const control = controlOf(event.target);
   if (!control.matches(controls)) return;
@@ -56,7 +53,8 @@ function onApproach(event: MouseEvent): void {
     () => {
       style.pointerEvents = '';
     },
-    moment - event.timeStamp + last.time,
+    // A busy machine may take its time between the approach and the press.
+    moment - event.timeStamp + last.time + 100,
   );
 }
 
@@ -70,7 +68,7 @@ function onPress(event: MouseEvent): void {
   } else if (isClick) {
     const { clientX: x, clientY: y, timeStamp: time } = event;
     const control = controlOf(event.target);
-    last = { x, y, time, control, name: nameOf(control), wrote: false };
+    last = { x, y, time, control, wrote: false };
   }
 }
 

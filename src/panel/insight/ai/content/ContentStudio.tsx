@@ -82,7 +82,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
           <img
             class="intro-aside"
             {...photoSources('music', '176px')}
-            alt={translate('Nauka gry na gitarze — zdjęcie ilustracyjne')}
+            alt={translate('Klawisze pianina — zdjęcie ilustracyjne')}
             loading="lazy"
           />
         }

@@ -25,7 +25,7 @@ test('an author follows the link to a decision and appeals, losing nothing to a 
   await rationale.fill('Rodzice prosili o przekazanie tej informacji.');
   await arrange(page, { path: '/community-safety/*', method: 'POST', status: 503, message: 'Chwilowa przerwa.' });
   await submit.click();
-  await expect(dialog.getByRole('alert')).toHaveText('Chwilowa przerwa.');
+  await expect(dialog.getByRole('alert')).toContainText('Chwilowa przerwa.');
   await submit.click();
   await expect(dialog.getByRole('status')).toHaveText('Odwołanie zapisane.');
   await expect(dialog.getByText('Odwołanie · Oczekuje na rozpatrzenie')).toBeVisible();

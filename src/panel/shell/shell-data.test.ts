@@ -68,10 +68,18 @@ test('failures that come together are all told, but not under an older success',
   expect(shell.current.toast).toBe('Karnet: Awaria\nZgoda: Awaria');
 });
 
-test('lists that come as null are empty', async () => {
+test('lists that come as null are empty, and a class without a status is planned', async () => {
   const { shell, end } = await openShell();
-  await end(0, { occurrences: null, appointments: { slots: null } });
-  expect(shell.current.data).toEqual({ occurrences: [], appointments: { slots: [], bookings: [] } });
+  const occurrences = [
+    { id: 'a', status: '' },
+    { id: 'b', status: 'cancelled' },
+  ];
+  await end(0, { occurrences, groups: null, appointments: { slots: null } });
+  expect(shell.current.data).toEqual({
+    occurrences: [{ id: 'a', status: 'scheduled' }, occurrences[1]],
+    groups: [],
+    appointments: { slots: [], bookings: [] },
+  });
 });
 
 test.each([

@@ -79,7 +79,7 @@ export function useShellData(user: SessionUser): ShellData {
         ]);
         if (sequence < latest.applied) return;
         latest.applied = sequence;
-        setData(withEmptyLists(bootstrap));
+        setData(complete(bootstrap));
         setStats(dashboard);
         if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
         scheduleClassReminders(bootstrap.occurrences ?? []).catch(ignore);
@@ -202,10 +202,11 @@ export function useShellData(user: SessionUser): ShellData {
   };
 }
 
-/** The server may write an empty list as null. */
-function withEmptyLists({ appointments, ...lists }: BootstrapData): BootstrapData {
+/** The server may write an empty list as null, and the status of a planned class as an empty one. */
+function complete({ appointments, occurrences, ...lists }: BootstrapData): BootstrapData {
   return {
     ...Object.fromEntries(Object.entries(lists).map(([name, list]) => [name, list ?? []])),
+    occurrences: (occurrences ?? []).map((one) => (one.status ? one : { ...one, status: 'scheduled' })),
     appointments: { ...appointments, slots: appointments?.slots ?? [], bookings: appointments?.bookings ?? [] },
   };
 }

@@ -24,7 +24,7 @@ const data = {
     one('żagle', '2026-03-10T10:00:00Z'),
     one('zapasy', '2026-03-20T15:00:00Z'),
     one('zapasy', '2026-03-12T15:00:00Z'),
-    one('łyżwy', '2026-03-12T15:00:00Z', ''),
+    one('łyżwy', '2026-03-12T15:00:00Z'),
     // Thursday in Warsaw.
     one('biegi', '2026-03-11T23:30:00Z'),
   ],

@@ -37,7 +37,7 @@ export function publishedOffers(data: BootstrapData, now: number): Offer[] {
   const groups = (data.groups ?? []).filter(({ published }) => published);
   const dates = new Map(groups.map(({ id }) => [id, [] as ClassOccurrence[]]));
   for (const one of data.occurrences ?? []) {
-    if ((one.status || 'scheduled') === 'scheduled' && Date.parse(one.start) > now) dates.get(one.group_id)?.push(one);
+    if (one.status === 'scheduled' && Date.parse(one.start) > now) dates.get(one.group_id)?.push(one);
   }
   return groups.map((group) => {
     const chain = categoryChain(categories, categoryOfOffer(categories, group));

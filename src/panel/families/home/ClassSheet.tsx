@@ -22,7 +22,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
   const { name, start, end, status, topic } = occurrence;
   const changed = isRoomChanged(slot);
   const usualRoom = changed && dataIndex(data).rooms.get(group?.room_id ?? '');
-  const isAhead = (status || 'scheduled') === 'scheduled' && Date.parse(start) > now;
+  const isAhead = status === 'scheduled' && Date.parse(start) > now;
   return (
     <Modal title={name} subject={kids.map((kid) => kid.name).join(', ')} focusForm={false} onClose={onClose}>
       <div class="modal-body">

@@ -154,10 +154,12 @@ test('changing the organization starts at its home', async ({ page, signIn }) =>
   await page.goto('/panel/konto');
   const organization = page.getByLabel('Organizacja');
   await expect(organization.locator('option:checked')).toHaveText('Klub Zielony Latawiec · Właściciel');
-  await page.route('**/api/v1/auth/context', (route) => route.abort(), { times: 1 });
+  await arrange(page, { path: '/auth/context', status: 403, message: 'Brak dostępu.' });
   await organization.selectOption('Latawiec Zgierz · Właściciel');
   await expect(organization.locator('option:checked')).toHaveText('Klub Zielony Latawiec · Właściciel');
 
+  // The server has gone over to the other organization, although nobody heard of it.
+  await arrange(page, { path: '/auth/context', lose: true });
   await organization.selectOption('Latawiec Zgierz · Właściciel');
   await expect(page).toHaveURL('/panel');
   await expect(page.getByRole('link', { name: 'Latawiec Zgierz' })).toBeVisible();

@@ -197,6 +197,8 @@ test('a sending that fails as a whole is announced for another try', async () =>
 });
 
 const never = new Promise<never>(() => {});
+/** The app that waited for this is gone. */
+const closed = () => {};
 
 test.each(['a first save', 'a correction', 'what waits'])(
   '%s that hangs holds up its own class alone',
@@ -205,13 +207,13 @@ test.each(['a first save', 'a correction', 'what waits'])(
     if (hung !== 'a first save') await keep(write('hung'));
     await keep(write('waiting', 'late', 'p2'));
     answers['POST /attendance'] = (body) => (body.occurrence_id === 'hung' ? never : apply(body));
-    if (hung === 'what waits') void device.requestAttendanceFlush();
-    else void device.saveAttendance(write('hung'), user);
+    if (hung === 'what waits') device.requestAttendanceFlush().catch(closed);
+    else device.saveAttendance(write('hung'), user).catch(closed);
     await vi.waitFor(() => expect(queue()).toContainEqual(expect.objectContaining({ body: write('hung') })));
 
     expect(await device.saveAttendance(write('other', 'late', 'p3'), user)).not.toHaveProperty('status');
-    void device.requestAttendanceFlush();
-    void device.saveAttendance(write('hung', 'absent'), user);
+    device.requestAttendanceFlush().catch(closed);
+    device.saveAttendance(write('hung', 'absent'), user).catch(closed);
     // The correction is on the phone although it waits.
     await vi.waitFor(() => {
       expect(queue().every(({ body }) => body.occurrence_id === 'hung')).toBe(true);
@@ -237,10 +239,10 @@ test.each(closings)(
         return never;
       };
     });
-    void device.saveAttendance(write('o'), user);
+    device.saveAttendance(write('o'), user).catch(closed);
     await sent;
     if (corrected) {
-      void device.saveAttendance(write('o', 'absent'), user);
+      device.saveAttendance(write('o', 'absent'), user).catch(closed);
       await vi.waitFor(() => expect(queue().at(-1)).toMatchObject({ body: write('o', 'absent') }));
     }
 

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
+import { useMountedRef, useStableCall } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { Button, classNames, IconButton, lazyDialog, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { SafetyCasesDialog } from '../safety';
 import { useOpenThread, useThreadListing } from './answers';
-import { useArchiving } from './archiving';
 import { type ComposerAddon, type Insert, useInsertRegistry } from './compose/insert';
 import { ListPane } from './list/ListPane';
 import type { Box } from './message';
@@ -45,11 +45,16 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
   const registerInsert = useInsertRegistry(onInsertText);
   useLayoutEffect(() => attachmentImageCache.setOwner(`${user.id}|${user.tenant_id}`), [user.id, user.tenant_id]);
 
-  const archiving = useArchiving(address.id, ({ archived, unread, isOpen }) => {
+  const isOpen = useMountedRef();
+  /** Another conversation may have been opened meanwhile, or another section. */
+  const onArchived = useStableCall((threadId: string, archived: boolean, unread?: number) => {
+    if (!isOpen.current) return;
     reportUnread(unread);
     announce(archived ? translate('Rozmowa przeniesiona do archiwum.') : translate('Rozmowa przywrócona do skrzynki.'));
-    if (isOpen && archived) address.close();
-    else if (isOpen) thread.refresh();
+    if (address.id === threadId) {
+      if (archived) address.close();
+      else thread.refresh();
+    }
     list.refresh();
   });
   const refresh = () => {
@@ -125,11 +130,8 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
             withheld={thread.withheld}
             user={user}
             typing={typersIn(typers, address.id)}
-            archiving={archiving.busy}
-            actionError={archiving.error}
             onBack={address.close}
-            onArchive={archiving.archive}
-            onError={archiving.fail}
+            onArchived={(archived, unread) => onArchived(address.id, archived, unread)}
             onSent={onReplied}
             onBlocked={refresh}
             {...composer}

@@ -1,13 +1,13 @@
-import { useEffect, useMemo, useRef } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { errorText, failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
-import { useStableCall } from '../../../../core/hooks';
+import { useAction, useStableCall } from '../../../../core/hooks';
 import type { SessionUser } from '../../../../core/session';
 import { useNow, warsawToday } from '../../../../core/time';
 import { Button, ErrorNote, followKeyboard, Icon, IconButton, Pill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { MessageSafetyCheck } from '../../safety';
-import { downloadAttachment, type ThreadAnswer } from '../api';
+import { archiveThread, downloadAttachment, type ThreadAnswer } from '../api';
 import type { ComposerTools } from '../compose/insert';
 import { ReplyComposer } from '../compose/ReplyComposer';
 import { isGroupThread, type MessageAttachment } from '../message';
@@ -26,26 +26,13 @@ interface Props extends ComposerTools {
   withheld: boolean;
   user: SessionUser;
   typing: readonly Typer[];
-  archiving: boolean;
-  actionError: string;
   onBack: () => void;
-  onArchive: (archived: boolean) => void;
-  onError: (text: string) => void;
+  onArchived: (archived: boolean, unread?: number) => void;
   onSent: () => void;
   onBlocked: () => void;
 }
 
-export function ThreadView({
-  withheld,
-  user,
-  archiving,
-  actionError,
-  onBack,
-  onArchive,
-  onError,
-  onBlocked,
-  ...composer
-}: Props) {
+export function ThreadView({ withheld, user, onBack, onArchived, onBlocked, ...composer }: Props) {
   const { thread, items } = composer.payload;
   const placed = useMemo(() => placeMessages(items ?? []), [items]);
   const today = warsawToday(useNow());
@@ -58,10 +45,19 @@ export function ThreadView({
   useEffect(() => heading.current?.focus({ preventScroll: true }), []);
   useEffect(() => (foot.current ? followKeyboard(foot.current) : undefined), []);
 
+  const archiving = useAction();
+  const [downloadError, setDownloadError] = useState('');
+  const archive = () =>
+    archiving.run(async () => {
+      setDownloadError('');
+      const { unread } = await archiveThread(thread.id, !thread.archived);
+      onArchived(!thread.archived, unread);
+    });
   const download = (attachment: MessageAttachment) => {
-    onError('');
+    archiving.clear();
+    setDownloadError('');
     downloadAttachment(attachment).catch((error) =>
-      onError(errorText(error, translate('Nie udało się pobrać pliku.'))),
+      setDownloadError(errorText(error, translate('Nie udało się pobrać pliku.'))),
     );
   };
   const inGroup = isGroupThread(thread);
@@ -90,14 +86,14 @@ export function ThreadView({
         <IconButton
           icon={thread.archived ? 'Inbox' : 'Archive'}
           label={thread.archived ? translate('Przywróć z archiwum') : translate('Archiwizuj rozmowę')}
-          disabled={archiving}
-          onClick={() => onArchive(!thread.archived)}
+          disabled={!!archiving.busy}
+          onClick={archive}
         />
       </ThreadHead>
       <div class="msg-note">
         <MessageSafetyCheck canViewPayments={user.role === 'parent'} />
       </div>
-      <ErrorNote>{actionError}</ErrorNote>
+      <ErrorNote>{failureText(archiving.error) || downloadError}</ErrorNote>
       {thread.involved === false && (
         <p class="msg-note">
           <Icon name="Eye" size={16} />

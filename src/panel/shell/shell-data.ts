@@ -79,10 +79,11 @@ export function useShellData(user: SessionUser): ShellData {
         ]);
         if (sequence < latest.applied) return;
         latest.applied = sequence;
-        setData(complete(bootstrap));
+        const whole = complete(bootstrap);
+        setData(whole);
         setStats(dashboard);
         if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
-        scheduleClassReminders(bootstrap.occurrences ?? []).catch(ignore);
+        scheduleClassReminders(whole.occurrences ?? []).catch(ignore);
       } catch (problem) {
         failure = problem;
       }

@@ -92,7 +92,7 @@ function onSubmit({ target }: Event) {
   });
 }
 
-/** Lets the lines that tell an outcome know what they answer. Every page asks for it; it listens once. */
+/** Lets the lines that tell an outcome know what they answer. Called once, when the program starts. */
 export function followPresses(): void {
   document.addEventListener('click', onClick, true);
   document.addEventListener('input', onInput, true);

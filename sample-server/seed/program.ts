@@ -62,7 +62,7 @@ export const offers: Offer[] = [
     description: 'Przewroty, stanie na rękach i pierwsze układy. Ćwiczymy w małych podgrupach, na miękkich matach.' },
   { name: 'Taniec współczesny', category: 'Taniec', room: 0, instructor: 0, ages: [10, 14], capacity: 14, price: 16900, level: advanced, image: 'dance', filled: 0.8, week: [[1, '17:00', 90], [3, '17:00', 90]],
     description: 'Technika, improwizacja i jedna wspólna choreografia na półrocze. Kończymy pokazem dla rodzin.' },
-  { name: 'Pływanie, żółwiki', category: 'Pływanie', room: 6, instructor: 1, ages: [5, 7], capacity: 8, price: 22000, level: beginner, image: 'swimming', filled: 1.5, week: [[0, '15:15', 45], [3, '16:00', 45]],
+  { name: 'Pływanie, żółwiki', category: 'Pływanie', room: 6, instructor: 1, ages: [5, 7], capacity: 8, price: 22000, level: beginner, image: 'swimming', filled: 1.5, week: [[0, '15:15', 60], [3, '16:00', 60]],
     description: 'Oswajamy się z wodą i uczymy się leżeć na plecach. Instruktor jest z dziećmi w wodzie.' },
   { name: 'Ceramika', category: 'Ceramika', room: 2, instructor: 2, ages: [7, 12], capacity: 10, price: 17500, level: beginner, image: 'art', filled: 0.9, week: [[1, '16:45', 90]],
     description: 'Lepimy, szkliwimy, wypalamy. Gotowe prace zabieramy do domu po dwóch tygodniach.' },
@@ -74,7 +74,7 @@ export const offers: Offer[] = [
     description: 'Od ruchu skoczka do pierwszego turnieju. Każde zajęcia kończymy partią.' },
   { name: 'Gitara w małej grupie', category: 'Muzyka', room: 1, instructor: 6, ages: [9, 15], capacity: 6, price: 18000, level: beginner, image: 'music', filled: 0.85, week: [[2, '19:00', 60], [5, '11:15', 60]],
     description: 'Cztery akordy, czterdzieści piosenek. Gitary mamy na miejscu.' },
-  { name: 'Pływanie, sobota rano', category: 'Pływanie', room: 6, instructor: 1, ages: [5, 9], capacity: 8, price: 12500, level: beginner, image: 'swimming', filled: 0.75, week: [[5, '09:00', 45]],
+  { name: 'Pływanie, sobota rano', category: 'Pływanie', room: 6, instructor: 1, ages: [5, 9], capacity: 8, price: 12500, level: beginner, image: 'swimming', filled: 0.75, week: [[5, '09:00', 60]],
     description: 'Jedna spokojna lekcja w tygodniu dla dzieci, które w dni szkolne mają już dość.' },
   { name: 'Jazz i modern', category: 'Taniec', room: 0, instructor: 0, ages: [10, 16], capacity: 14, price: 9900, level: advanced, image: 'dance', filled: 0.5, week: [[5, '14:15', 90]],
     description: 'Sobotnie zajęcia dla tych, którym jeden taniec nie wystarcza. Można tu też odrobić taniec współczesny.' },
@@ -88,7 +88,7 @@ export const offers: Offer[] = [
     description: 'Gramy i śpiewamy razem, na gitarach i ukulele. Dobre miejsce, żeby odrobić lekcję gitary.' },
   { name: 'Koszykówka, młodzicy', category: 'Sport', room: 3, instructor: 5, ages: [10, 13], capacity: 15, price: 13900, level: advanced, image: 'sport', filled: 0.8, week: [[1, '18:30', 90], [4, '18:30', 90]],
     description: 'Trening z piłką i sparing co drugi piątek. Wiosną gramy w lidze międzyszkolnej.' },
-  { name: 'Pierwsze kroki w balecie', category: 'Taniec', room: 0, instructor: 0, ages: [4, 6], capacity: 10, price: 12900, level: beginner, image: 'dance', filled: 0.7, unpublished: true, week: [[1, '15:45', 45], [4, '16:00', 45]],
+  { name: 'Pierwsze kroki w balecie', category: 'Taniec', room: 0, instructor: 0, ages: [4, 6], capacity: 10, price: 12900, level: beginner, image: 'dance', filled: 0.7, unpublished: true, week: [[1, '15:45', 60], [4, '16:00', 60]],
     description: 'Zabawa w teatr i taniec przy muzyce na żywo. Potrzebne są tylko baletki i dobry humor.' },
 ];
 

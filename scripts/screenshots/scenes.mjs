@@ -19,6 +19,17 @@ async function openSubstitution(page) {
   await page.evaluate(() => scrollTo(0, 0));
 }
 
+/** Lets the content studio write a lesson plan, and shows it from what has this text on. */
+const draftPlan =
+  (group, topic, ...start) =>
+  async (page) => {
+    await page.getByLabel('Grupa do projektu').selectOption(group);
+    await page.getByLabel('Temat lub cel').fill(topic);
+    await page.getByRole('button', { name: 'Przygotuj projekt' }).click();
+    await page.getByLabel('Treść projektu').waitFor();
+    await startAt(...start)(page);
+  };
+
 /** For each screenshot of src/site/screenshots/catalogue.ts: who opens which path, and what is done there first. */
 export const scenes = {
   'org-pulpit': { role: 'owner', path: '/panel', prepare: startAt('Witaj,', 84) },
@@ -26,7 +37,11 @@ export const scenes = {
   'org-platnosci': { role: 'owner', path: '/panel/platnosci' },
   'org-uczestnicy': { role: 'owner', path: '/panel/uczestnicy' },
   'org-raporty': { role: 'owner', path: '/panel/raporty', prepare: showLastMonth },
-  'org-ai': { role: 'owner', path: '/panel/ai' },
+  'org-ai': {
+    role: 'owner',
+    path: '/panel/ai',
+    prepare: draftPlan('Robotyka, konstruktorzy', 'Robot, który omija przeszkody', /^Pracownia treści$/i, 100),
+  },
   'rec-centrum': { role: 'reception', path: '/panel/operacje' },
   'rec-crm': { role: 'reception', path: '/panel/crm' },
   'rec-kadra': {
@@ -38,9 +53,13 @@ export const scenes = {
   'par-kalendarz': { role: 'parent', path: '/panel/kalendarz' },
   'par-platnosci': { role: 'parent', path: '/panel/platnosci' },
   'par-postepy': { role: 'parent', path: '/panel/postepy', prepare: startAt('Udostępnione', 80) },
-  'par-wiadomosci': { role: 'parent', path: '/panel/wiadomosci' },
+  'par-wiadomosci': { role: 'parent', path: '/panel/wiadomosci', prepare: press('Pokaz półroczny') },
   'ins-start': { role: 'instructor', path: '/panel', prepare: startAt('Cześć,', 72) },
   'ins-obecnosci': { role: 'instructor', path: '/panel/obecnosci', prepare: startAt('Skanuj kody QR', 78) },
   'ins-wiadomosci': { role: 'instructor', path: '/panel/wiadomosci', prepare: press('Ignacy, postępy') },
-  'ins-ai': { role: 'instructor', path: '/panel/ai' },
+  'ins-ai': {
+    role: 'instructor',
+    path: '/panel/ai',
+    prepare: draftPlan('Akrobatyka, młodsi', 'Stanie na rękach', 'Twój warsztat', 88),
+  },
 };

@@ -40,7 +40,7 @@ export function seedAppointments(world: World, { today }: Seeding): void {
       instructor_id: leaders[leader]?.user_id ?? '',
       room_id: data.rooms[room]?.id ?? '',
       start,
-      end: iso(Date.parse(start) + minutes(45)),
+      end: iso(Date.parse(start) + minutes(60)),
       price,
       cancel_hours: 24,
       available: bookedBy === undefined,

@@ -81,6 +81,15 @@ function tasks(today: string): Case[] {
       notes: [['admin', 30, 'Kierownik basenu obiecał aneks do końca tygodnia.']],
     },
     {
+      name: 'Odebrać stroje z pralni przed pokazem',
+      status: 'todo',
+      due: due(-1),
+      by: 'manager',
+      to: 'reception',
+      age: 75,
+      description: 'Dwanaście kompletów, rachunek jest opłacony.',
+    },
+    {
       name: 'Zadzwonić do rodziców z listy oczekujących',
       status: 'progress',
       due: due(1),
@@ -139,6 +148,16 @@ function leads(today: string): Case[] {
       notes: [['reception', 96, 'Prosi o telefon po 16:00.']],
     },
     {
+      name: 'Aneta Kwiecień',
+      status: 'offer',
+      source: 'website',
+      by: 'reception',
+      to: 'reception',
+      age: 90,
+      message: 'Angielski dla dwóch córek, pyta o zniżkę dla rodzeństwa.',
+      follow_up: at(-1, '10:00'),
+    },
+    {
       name: 'Tomasz Grzęda',
       status: 'contact',
       source: 'manual',
@@ -186,6 +205,14 @@ function tickets(now: number): Case[] {
       by: 'instructor',
       age: 60,
       description: 'Po kwadransie gubi połączenie z telefonem. Na razie gram z własnego.',
+    },
+    {
+      name: 'Bidon został na basenie',
+      status: 'open',
+      category: 'general',
+      by: 'parent',
+      age: 52,
+      description: 'Niebieski, podpisany „Róża”. Czy ktoś go znalazł?',
     },
     {
       name: 'Nie widzę zajęć sobotnich w kalendarzu',

@@ -19,11 +19,14 @@ const texts = {
   'Analiza lokalna dostępna': 'Local analysis available',
   'Nadchodzące zajęcia': 'Upcoming classes',
   'Centrum dnia · ': 'Day center · ',
-  ' spraw po terminie': ' overdue cases',
+  'sprawa po terminie': 'overdue case',
+  'spraw po terminie': 'overdue cases',
   'Przygotuj zadanie z sugestii': 'Prepare a task from this suggestion',
   'Plan kadry: ': 'Staff schedule: ',
-  ' aktywnych próśb. Sprawdź propozycje i zgody prowadzących.':
-    " active requests. Check the proposals and the instructors' consent.",
+  'aktywna prośba. Sprawdź propozycje i zgody prowadzących.':
+    "active request. Check the proposals and the instructors' consent.",
+  'aktywnych próśb. Sprawdź propozycje i zgody prowadzących.':
+    "active requests. Check the proposals and the instructors' consent.",
   'Profil firmy · ': 'Company profile · ',
   pole: 'field',
   pól: 'fields',

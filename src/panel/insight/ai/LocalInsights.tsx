@@ -50,8 +50,7 @@ function Leads({
       {typeof operations?.overdue === 'number' && (
         <Lead icon="AlarmClock" path="/panel/operacje">
           {translate('Centrum dnia · ')}
-          {operations.overdue}
-          {translate(' spraw po terminie')}
+          {plural(operations.overdue, 'sprawa po terminie', 'sprawy po terminie', 'spraw po terminie')}
         </Lead>
       )}
       {suggestions?.map(translateServerMessage).map((suggestion) => (
@@ -70,8 +69,12 @@ function Leads({
       {staffing > 0 && (
         <Lead icon="CalendarClock" path="/panel/obsada">
           {translate('Plan kadry: ')}
-          {staffing}
-          {translate(' aktywnych próśb. Sprawdź propozycje i zgody prowadzących.')}
+          {plural(
+            staffing,
+            'aktywna prośba. Sprawdź propozycje i zgody prowadzących.',
+            'aktywne prośby. Sprawdź propozycje i zgody prowadzących.',
+            'aktywnych próśb. Sprawdź propozycje i zgody prowadzących.',
+          )}
         </Lead>
       )}
       {readiness && (

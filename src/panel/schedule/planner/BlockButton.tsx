@@ -33,6 +33,7 @@ export function BlockButton({ block, place, closure, top, isTabStop, isDragged, 
         ...flags.filter((flag) => block[flag]),
         place.conflict && 'conflict',
         short && 'short',
+        lines >= 3 && 'tall',
         isDragged && 'dragged',
       ]
         .filter(Boolean)

@@ -31,7 +31,7 @@ test("the money goes from a tariff through the month's run and the family's page
   await office.keyboard.press('Escape');
   await expect(office.getByRole('tab', { name: 'Do wystawienia 1', exact: true })).toBeVisible();
   await office.getByRole('button', { name: 'Wystaw należności' }).click();
-  await office.getByRole('button', { name: 'Wystaw 1 należności' }).click();
+  await office.getByRole('button', { name: 'Wystaw 1 należność' }).click();
   await expect(office.getByText('Wszystko wystawione')).toBeVisible();
 
   // By the day of the month it is the family's nearest payment, or one of the others.

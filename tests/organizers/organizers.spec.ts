@@ -120,7 +120,7 @@ test('the owner makes a short address and gives a group further names', async ({
   const address = page.getByRole('listitem').filter({ hasText: '/s/nasza-glina' });
   await address.getByRole('button', { name: 'Podgląd' }).click();
   const dialog = page.getByRole('dialog');
-  await expect(dialog.getByRole('listitem')).toHaveText(/^Ceramika\d+ wolnych miejsc$/);
+  await expect(dialog.getByRole('listitem')).toHaveText(/^Ceramika\d+ woln(e|ych) miejsc(e|a|)$/);
   await page.keyboard.press('Escape');
   await expect(address.getByRole('button', { name: 'Podgląd' })).toBeFocused();
   await address.getByRole('button', { name: 'Kopiuj adres' }).click();

@@ -13,7 +13,7 @@ async function openRun(page: Page, tariff: string) {
 
 async function issue(page: Page) {
   await press(page, 'Wystaw należności');
-  await press(page, /^Wystaw \d+ należności$/);
+  await press(page, /^Wystaw \d+ należnoś/);
 }
 
 test('a lost answer and a second press issue once; a voided charge can be issued again', async ({ page, signIn }) => {
@@ -24,7 +24,7 @@ test('a lost answer and a second press issue once; a voided charge can be issued
   await issue(page);
   await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Brak połączenia');
   await expectAccessible(page);
-  await press(page, /^Wystaw \d+ należności$/);
+  await press(page, /^Wystaw \d+ należnoś/);
   const notice = page.getByRole('tabpanel').getByRole('status');
   await expect(notice).toContainText('To wystawienie zostało już zapisane: 3 należności');
   await expect(page.getByText('Wszystko wystawione')).toBeVisible();
@@ -44,7 +44,7 @@ test('a lost answer and a second press issue once; a voided charge can be issued
   await expectAccessible(page);
 
   await issue(page);
-  await expect(notice).toContainText('Wystawiono 1 należności (1 dokumentów)');
+  await expect(notice).toContainText('Wystawiono 1 należność (1 dokument)');
   await notice.getByRole('link', { name: 'Przejdź do płatności' }).click();
   await page.getByRole('searchbox', { name: 'Szukaj w sekcji' }).fill('Otwarta pracownia');
   await expect(page.getByRole('article').filter({ hasText: 'Otwarta pracownia' })).toHaveCount(4);

@@ -154,7 +154,7 @@ test('a charge is split only by the schedule on screen', async ({ page, signIn }
   await answer();
   await expect(dialog.getByRole('table')).toContainText('4/4');
   await submit.click();
-  await expect(page.getByRole('status').filter({ hasText: 'Należność rozłożono na 4 rat.' })).toBeVisible();
+  await expect(page.getByRole('status').filter({ hasText: 'Należność rozłożono na 4 raty.' })).toBeVisible();
   await expect(page.getByRole('article').first()).toContainText('4/4');
   await expectAccessible(page);
 });

@@ -27,7 +27,8 @@ const texts = {
   'Administrator organizacji korzysta z obowiązkowego drugiego składnika. Skonfiguruj go, aby rozpocząć pracę w panelu.':
     'Organization administrators must use a second factor. Set it up to start using your workspace.',
   '2FA włączone · ': '2FA on · ',
-  ' kodów dostępnych': ' codes available',
+  'kod dostępny': 'code available',
+  'kodów dostępnych': 'codes available',
   '2FA wymaga konfiguracji': '2FA needs to be set up',
   'Zmień aplikację uwierzytelniającą': 'Change the authenticator app',
   'Dodaj aplikację uwierzytelniającą': 'Add an authenticator app',

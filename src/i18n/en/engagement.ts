@@ -141,9 +141,11 @@ const texts = {
   'Do {0} · przyjęte {1}/{2}': 'By {0} · accepted {1}/{2}',
   'czeka {0}': '{0} pending',
   'Kampania już istnieje.': 'The campaign already exists.',
-  'Utworzono kampanię i {0} ofert (pominięto {1} — uczestnik jest już w grupie docelowej).':
-    'Campaign created, offers: {0} ({1} skipped — the participant is already in the target group).',
-  'Utworzono kampanię i {0} ofert.': 'Campaign created, offers: {0}.',
+  'Utworzono kampanię i {0} (pominięto {1} — uczestnik jest już w grupie docelowej).':
+    'Campaign created with {0} ({1} skipped — the participant is already in the target group).',
+  'Utworzono kampanię i {0}.': 'Campaign created with {0}.',
+  ofertę: 'offer',
+  ofert: 'offers',
   'Wysłano przypomnień: {0}. Pominięto (przypomnienie w ciągu ostatnich 24 godzin lub brak oczekujących): {1}.':
     'Reminders sent: {0}. Skipped (reminded within the last 24 hours or none pending): {1}.',
   'Dodano ofert: {0}.': 'Offers added: {0}.',

@@ -149,7 +149,6 @@ const texts = {
   'Filtry aktywne': 'Filters active',
   'Dopasuj ćwiczenia': 'Filter exercises',
   'Wiek uczestników': "Participants' age",
-  '{0} lat': '{0} years',
   Każdy: 'Any',
   'Czas ćwiczenia': 'Exercise length',
   'do {0} min': 'up to {0} min',

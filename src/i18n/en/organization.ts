@@ -29,7 +29,12 @@ const texts = {
   'Kategoria główna': 'Main category',
   Nieaktywna: 'Inactive',
   'Dodaj alternatywne nazwy w edytorze.': 'Add alternative names in the editor.',
-  '{0} powiązanych ofert': 'Linked offers: {0}',
+  'powiązana oferta': 'linked offer',
+  'powiązanych ofert': 'linked offers',
+  'nowa pozycja': 'new item',
+  'nowych pozycji': 'new items',
+  'nazwa już w Twoim katalogu.': 'name already in your catalog.',
+  'nazw już w Twoim katalogu.': 'names already in your catalog.',
   'Poziom {0}': 'Level {0}',
   'Edytuj i dodaj aliasy': 'Edit and add aliases',
   'Dodaj podkategorię: {0}': 'Add subcategory: {0}',
@@ -85,8 +90,6 @@ const texts = {
   dziedzin: 'subject areas',
   kategorii: 'categories',
   aliasów: 'aliases',
-  ' nowych pozycji · ': ' new items · ',
-  ' nazw już w Twoim katalogu.': ' names already in your catalog.',
   'Uporządkuj dotychczasowe kategorie główne według hierarchii bazy startowej':
     "Arrange existing main categories by the starter catalog's hierarchy",
   'Istniejące nazwy i identyfikatory zostają. Własne aliasy, kolory i opisy są zachowane. Zajęte aliasy zostaną pominięte i wymienione w wyniku. Import nie tworzy ofert ani nie publikuje danych.':

@@ -56,7 +56,6 @@ const texts = {
   'Podgląd adresu': 'Address preview',
   'Zdjęcie ilustracyjne': 'Illustrative photo',
   'Podgląd po zalogowaniu': 'Signed-in preview',
-  '{0} wolnych miejsc': 'Places available: {0}',
   'Oferta i zapisy': 'Offer and enrollment',
   'Kadra za zgodą': 'Staff, with consent',
   'Placówki i kontakt': 'Branches and contact',

@@ -2,7 +2,9 @@
 const texts = {
   'Plik CSV': 'CSV file',
   'Nie udało się odczytać pliku.': 'Could not read the file.',
-  'Podgląd ({0} wierszy)': 'Preview (rows: {0})',
+  'Podgląd ({0})': 'Preview ({0})',
+  wiersz: 'row',
+  wierszy: 'rows',
   'Poprawne: {0}': 'Valid: {0}',
   'Błędy: {0}': 'Errors: {0}',
   'Wiersz {0}: {1}': 'Row {0}: {1}',

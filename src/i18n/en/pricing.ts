@@ -32,7 +32,13 @@ const texts = {
   'Nic jeszcze nie wystawiono': 'Nothing issued yet',
   'Po zatwierdzeniu podglądu należności pojawią się tutaj ze stanem płatności.':
     'Once you confirm the preview, the charges appear here with their payment status.',
-  '{0} rat': '{0} installments',
+  rata: 'installment',
+  rat: 'installments',
+  'Wystaw {0}': 'Issue {0}',
+  należność: 'charge',
+  należności: 'charges',
+  'Karnet: {0}': 'Pass: {0}',
+  wejść: 'visits',
   'Status płatności': 'Payment status',
   Akcje: 'Actions',
   'Anuluj naliczenie: {0}': 'Cancel charge: {0}',
@@ -44,7 +50,6 @@ const texts = {
   'Wystaw należności · {0}': 'Issue charges · {0}',
   'Wróć do podglądu': 'Back to preview',
   'Wystawianie…': 'Issuing…',
-  'Wystaw {0} należności': 'Issue charges ({0})',
   'Dokumenty do zapłaty': 'Documents to pay',
   'Łącznie do zapłaty': 'Total to pay',
   'Należności trafią do zakładki Płatności z terminami z podglądu. Ponowne wystawienie za ten sam okres pominie osoby, które mają już naliczenie.':
@@ -57,11 +62,9 @@ const texts = {
   'Do wystawienia': 'To issue',
   'Już wystawione': 'Already issued',
   'Wystawia administrator lub kierownik.': 'Issued by an administrator or manager.',
-  '{0} należności · {1} uczestników': 'Charges: {0} · participants: {1}',
   'Przed rabatami': 'Before discounts',
   'Bez opłaty: {0}': 'Free of charge: {0}',
   'Objęte rabatem: {0}': 'Discounted: {0}',
-  '{0} należności · {1}': 'Charges: {0} · {1}',
   'Pozycje z rabatem 100% zapiszemy bez dokumentu do zapłaty: {0}':
     'Items with a 100% discount are recorded without a document to pay: {0}',
   'Dokumenty do zapłaty: {0}': 'Documents to pay: {0}',
@@ -83,17 +86,19 @@ const texts = {
   'Sezon {0} – {1}': 'Season {0} – {1}',
   'Proporcjonalnie: {0} z {1} dni (od {2})': 'Prorated: {0} of {1} days (from {2})',
   '{0} × {1}': '{0} × {1}',
-  'Karnet: {0} wejść': 'Pass visits: {0}',
   'Rodzeństwo · {0}. dziecko': 'Siblings · child no. {0}',
   'Bez opłaty': 'Free of charge',
   'Zapis po zakończeniu okresu': 'Enrolled after the period ended',
   'Brak zajęć od dnia zapisu': 'No classes since enrollment',
   'Taryfa nie obejmuje tego miesiąca': 'The rate does not cover this month',
   'Grupa jest niedostępna': 'The group is unavailable',
+  'To wystawienie zostało już zapisane: {0} należność na kwotę {1}.':
+    'This billing run has already been saved ({0} charge, total: {1}).',
   'To wystawienie zostało już zapisane: {0} należności na kwotę {1}.':
-    'This billing run has already been saved (charges: {0}, total: {1}).',
-  'Wystawiono {0} należności ({1} dokumentów) na łączną kwotę {2}.':
-    'Charges issued: {0} (documents: {1}), totaling {2}.',
+    'This billing run has already been saved ({0} charges, total: {1}).',
+  'Wystawiono {0} ({1} dokument) na łączną kwotę {2}.': 'Issued {0} ({1} document), totaling {2}.',
+  'Wystawiono {0} ({1} dokumenty) na łączną kwotę {2}.': 'Issued {0} ({1} documents), totaling {2}.',
+  'Wystawiono {0} ({1} dokumentów) na łączną kwotę {2}.': 'Issued {0} ({1} documents), totaling {2}.',
   'Nie udało się przygotować podglądu.': 'Could not prepare the preview.',
   'Przypisz kod uczestnikowi': 'Assign a code to a participant',
   'Przypisz kod': 'Assign code',
@@ -197,6 +202,10 @@ const texts = {
   Rata: 'Installment',
   'Rozłóż na raty': 'Split into installments',
   'Wybierz należność i sprawdź harmonogram.': 'Choose a charge and check the schedule.',
+  'Należność rozłożono na {0} ratę. Opiekunowie zobaczą terminy w zakładce Płatności.':
+    'The charge was split into {0} installment. Guardians will see the due dates in the Payments tab.',
+  'Należność rozłożono na {0} raty. Opiekunowie zobaczą terminy w zakładce Płatności.':
+    'The charge was split into {0} installments. Guardians will see the due dates in the Payments tab.',
   'Należność rozłożono na {0} rat. Opiekunowie zobaczą terminy w zakładce Płatności.':
     'The charge was split into {0} installments. Guardians will see the due dates in the Payments tab.',
   'Nie udało się rozłożyć należności na raty.': 'Could not split the charge into installments.',
@@ -214,7 +223,6 @@ const texts = {
   'Suma rat': 'Sum of installments',
   'równa kwocie należności': 'equal to the charge',
   Wstrzymana: 'Paused',
-  '{0} wejść': 'Visits: {0}',
   'Wszyscy zapisani: {0}': 'Everyone enrolled: {0}',
   'Wybrani uczestnicy: {0} z {1}': 'Selected participants: {0} of {1}',
   'Obowiązuje: {0} – {1}': 'Applies: {0} – {1}',

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { failureText } from '../../core/api';
 import { useAction, useLoad } from '../../core/hooks';
 import { bringIntoView, ErrorNote, LinkButton, Pill, Skeleton } from '../../ui';
-import { translate } from '../../ui/translation';
+import { plural, translate } from '../../ui/translation';
 import { ActiveSessions } from './account/ActiveSessions';
 import {
   type AccountSecurityStatus,
@@ -160,8 +160,7 @@ function SecondFactorState({ status }: { status: AccountSecurityStatus }) {
       {status.mfa_enabled ? (
         <Pill tone="green">
           {translate('2FA włączone · ')}
-          {status.recovery_remaining}
-          {translate(' kodów dostępnych')}
+          {plural(status.recovery_remaining, 'kod dostępny', 'kody dostępne', 'kodów dostępnych')}
         </Pill>
       ) : (
         <Pill tone="gold">{translate('2FA wymaga konfiguracji')}</Pill>

@@ -4,7 +4,7 @@ import { errorText } from '../../core/api';
 import { useDocumentTitle, useForm, useLoad } from '../../core/hooks';
 import { formatMoney } from '../../core/money';
 import { Button, EmptyState, ErrorNote, Icon, Logo, LongList, SelectField, TextField } from '../../ui';
-import { translate } from '../../ui/translation';
+import { plural, translate } from '../../ui/translation';
 import { OfferCard } from '../portal/OfferCard';
 import { type CategoryOption, type PublicOffer, searchCatalog } from './api';
 import '../portal/portal.css';
@@ -106,7 +106,9 @@ function Offer({ offer }: { offer: PublicOffer }) {
       action={translate('Przejdź do zapisów')}
       terms={
         <>
-          {typeof offer.available === 'number' && <span>{translate('{0} wolnych miejsc', offer.available)}</span>}
+          {typeof offer.available === 'number' && (
+            <span>{plural(offer.available, 'wolne miejsce', 'wolne miejsca', 'wolnych miejsc')}</span>
+          )}
           <b class="num">{formatMoney(offer.price)}</b>
         </>
       }

@@ -36,10 +36,12 @@ function lookUp(source: string): string {
   return source.slice(0, start) + inner + source.slice(start + trimmed.length);
 }
 
-/** A value that the server has left out reads as a dash. */
+/** How a value reads that the server has left out. */
+const missing = '–';
+
 const fill = (text: string, values: readonly (TextArgument | null | undefined)[]) =>
   text.replace(/\{(\d)\}/g, (mark, index: string) =>
-    Number(index) < values.length ? String(values[Number(index)] ?? '–') : mark,
+    Number(index) < values.length ? String(values[Number(index)] ?? missing) : mark,
   );
 
 /** The text of the current language, with `{0}`, `{1}` … filled in one pass. */
@@ -86,10 +88,10 @@ export function polishForm<Form>(n: number, one: Form, few: Form, many: Form): F
 /** A count followed by its noun: `plural(3, 'grupa', 'grupy', 'grup')`. */
 export function plural(n: number, one: string, few: string, many: string): string {
   if (getLanguage() === 'en') {
-    if (Math.abs(n) !== 1) return `${n} ${translate(many)}`;
+    if (Math.abs(n) !== 1) return `${n ?? missing} ${translate(many)}`;
     const key = `1 ${one}`;
     const singular = translate(key);
     return singular === key ? `1 ${translate(one)}` : singular;
   }
-  return `${n} ${polishForm(n, one, few, many)}`;
+  return `${n ?? missing} ${polishForm(n, one, few, many)}`;
 }

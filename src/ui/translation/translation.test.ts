@@ -87,6 +87,8 @@ test('Polish counts take three forms', () => {
   forms('grupa', 1, -1);
   forms('grupy', 2, 3, 4, 22, 23, 24, 102, -2);
   forms('grup', 0, 5, 11, 12, 13, 14, 20, 21, 25, 101, 111, 112, 113, 114);
+  // The server may have left the count out.
+  expect(plural(undefined as unknown as number, 'grupa', 'grupy', 'grup')).toBe('– grup');
 });
 
 test('English counts take two forms, with whole texts for nouns that need one', () => {

@@ -1,6 +1,6 @@
 import { IconButton, PanelEmptyState } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { entrantWord } from './labels';
+import { entrantWord, playerCount } from './labels';
 import type { DeskProps } from './page';
 
 export function EntrantList({ tournament, busy, onOpen }: DeskProps) {
@@ -26,7 +26,9 @@ export function EntrantList({ tournament, busy, onOpen }: DeskProps) {
             <div class="grow">
               <b>{entrant.label}</b>
               {tournament.entrant_type === 'team' && members.length > 0 && (
-                <small>{translate('{0} zawodników: {1}', members.length, members.join(', '))}</small>
+                <small>
+                  {playerCount(members.length)}: {members.join(', ')}
+                </small>
               )}
             </div>
             {manage && (

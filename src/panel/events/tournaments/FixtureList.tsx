@@ -1,6 +1,6 @@
 import { Fragment } from 'preact';
 import { Block, FilterBar, FilterSelect, PanelEmptyState } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { plural, translate } from '../../../ui/translation';
 import { MatchCards } from './MatchCard';
 import type { MatchViewProps } from './page';
 import type { TournamentMatch } from './records';
@@ -26,7 +26,7 @@ export function FixtureList({ matches, round, setRound, ...view }: Props & Round
           value={chosen ? round : 'all'}
           onValue={setRound}
           options={[
-            { value: 'all', label: translate('Wszystkie ({0} meczów)', matches.length) },
+            { value: 'all', label: translate('Wszystkie ({0})', plural(matches.length, 'mecz', 'mecze', 'meczów')) },
             ...rounds.map(([number]) => ({ value: String(number), label: translate('Kolejka {0}', number) })),
           ]}
         />

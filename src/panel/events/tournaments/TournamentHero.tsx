@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { Button, ExportDownloadButton, Icon, Pill, RecordFact, StatusPill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { fixturesSheetPath } from './api';
-import { entrantLabels, entrantWord, formatLabel, knownStatus, tournamentStatusLabels } from './labels';
+import { entrantCount, entrantLabels, entrantWord, formatLabel, knownStatus, tournamentStatusLabels } from './labels';
 import { runStep } from './lifecycle';
 import type { DeskProps } from './page';
 import type { Tournament } from './records';
@@ -58,7 +58,7 @@ function Banner({ tournament }: { tournament: Tournament }) {
       <ul>
         <RecordFact icon="CalendarDays">{formatTournamentDate(tournament.date)}</RecordFact>
         <RecordFact icon="MapPin">{tournament.location}</RecordFact>
-        <RecordFact icon="Users">{entrantWord(tournament, 'counted')}</RecordFact>
+        <RecordFact icon="Users">{entrantCount(tournament)}</RecordFact>
         <RecordFact icon="UserRoundCheck">{staff && translate('Obsługa: {0}', staff)}</RecordFact>
       </ul>
       {champion_id && (

@@ -15,7 +15,7 @@ import {
   StatusPill,
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { entrantWord, formatLabel, knownStatus, tournamentStatusLabels } from './labels';
+import { entrantCount, formatLabel, knownStatus, tournamentStatusLabels } from './labels';
 import type { TournamentStatus, TournamentSummary } from './records';
 import { formatTournamentDate } from './times';
 
@@ -90,7 +90,7 @@ function TournamentCard({ item, onOpen }: { item: TournamentSummary; onOpen: () 
       <RecordFacts>
         <RecordFact icon="CalendarDays">{formatTournamentDate(item.date)}</RecordFact>
         <RecordFact icon="MapPin">{item.location}</RecordFact>
-        <RecordFact icon="Users">{joinFacts(entrantWord(item, 'counted'), formatLabel(item.format))}</RecordFact>
+        <RecordFact icon="Users">{joinFacts(entrantCount(item), formatLabel(item.format))}</RecordFact>
         <RecordFact icon="Medal">{children && <b>{translate('Gra: {0}', children)}</b>}</RecordFact>
       </RecordFacts>
       {total > 0 && (

@@ -1,7 +1,7 @@
 import { labelOf } from '../../../core/labels';
 import { entryOf } from '../../../core/tables';
 import type { StatusLook } from '../../../ui';
-import { text, translate } from '../../../ui/translation';
+import { plural, text, translate } from '../../../ui/translation';
 import type {
   MatchStatus,
   PlanState,
@@ -65,14 +65,12 @@ const entrantWords = {
   team: {
     one: text('Drużyna'),
     all: text('Drużyny'),
-    counted: text('{0} drużyn'),
     add: text('Dodaj drużynę'),
     none: text('Brak zgłoszonych drużyn'),
   },
   individual: {
     one: text('Zawodnik'),
     all: text('Zawodnicy'),
-    counted: text('{0} zawodników'),
     add: text('Dodaj zawodników'),
     none: text('Brak zgłoszonych zawodników'),
   },
@@ -80,7 +78,13 @@ const entrantWords = {
 
 export function entrantWord(tournament: TournamentFacts, word: keyof typeof entrantWords.team): string {
   const words = tournament.entrant_type === 'team' ? entrantWords.team : entrantWords.individual;
-  return translate(words[word], tournament.entrant_count);
+  return translate(words[word]);
+}
+
+export const playerCount = (count: number) => plural(count, 'zawodnik', 'zawodników', 'zawodników');
+
+export function entrantCount({ entrant_type, entrant_count }: TournamentFacts): string {
+  return entrant_type === 'team' ? plural(entrant_count, 'drużyna', 'drużyny', 'drużyn') : playerCount(entrant_count);
 }
 
 export const knownStatus = (status: TournamentStatus) => (entryOf(tournamentStatusLabels, status) ? status : 'draft');

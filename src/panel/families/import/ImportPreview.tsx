@@ -1,5 +1,5 @@
 import { Button, CheckField, Pill } from '../../../ui';
-import { translate, translateServerMessage } from '../../../ui/translation';
+import { plural, translate, translateServerMessage } from '../../../ui/translation';
 import type { ParticipantImportPreview } from './api';
 
 interface Props {
@@ -21,7 +21,7 @@ export function ImportPreview({ preview, skipErrors, onSkipErrors, busy, onConfi
       <div class="side-by-side">
         <div class="imp-list">
           <header>
-            <h3>{translate('Podgląd ({0} wierszy)', preview.count)}</h3>
+            <h3>{translate('Podgląd ({0})', plural(preview.count, 'wiersz', 'wiersze', 'wierszy'))}</h3>
             <Pill tone="green">{translate('Poprawne: {0}', valid.length)}</Pill>
           </header>
           <ul class="rows">

@@ -1,6 +1,7 @@
+import { joinFacts } from '../../../core/facts';
 import { labelOf } from '../../../core/labels';
 import { Button, Detail, LinkButton, Pill, RecordCard, RecordFoot, RecordHead } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { plural, translate } from '../../../ui/translation';
 import type { StoredWorkflow } from './api';
 import { domainEvents } from './vocabulary';
 
@@ -31,12 +32,10 @@ export function WorkflowCard({ rule, busy, onPause, onEdit, onHistory }: Props) 
         <Detail label={translate('KIEDY')}>{labelOf(domainEvents, rule.event)}</Detail>
         <Detail label={translate('JEŻELI')}>
           {conditions.length > 0
-            ? translate('{0} warunków · {1}', conditions.length, match)
+            ? joinFacts(plural(conditions.length, 'warunek', 'warunki', 'warunków'), match)
             : translate('Bez dodatkowych warunków')}
         </Detail>
-        <Detail label={translate('TO')}>
-          {translate(actions.length === 1 ? '{0} akcja' : '{0} akcje', actions.length)}
-        </Detail>
+        <Detail label={translate('TO')}>{plural(actions.length, 'akcja', 'akcje', 'akcji')}</Detail>
       </dl>
       <RecordFoot>
         <Button type="button" lead disabled={busy} onClick={onEdit}>

@@ -1,6 +1,6 @@
 import { formatDeviceDateTime } from '../../../core/time';
 import { Card, Pill, QuietLine, Row } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { plural, translate } from '../../../ui/translation';
 import type { StoredWorkflow, WorkflowRun } from './api';
 
 export function WorkflowRuns({ runs, rules }: { runs: readonly WorkflowRun[]; rules: readonly StoredWorkflow[] }) {
@@ -26,7 +26,7 @@ export function WorkflowRuns({ runs, rules }: { runs: readonly WorkflowRun[]; ru
                   ) : (
                     <Pill tone="gold">{translate('Warunki niespełnione')}</Pill>
                   )}
-                  <small>{translate('{0} działań', detail?.effects?.length ?? 0)}</small>
+                  <small>{plural(detail?.effects?.length ?? 0, 'działanie', 'działania', 'działań')}</small>
                 </>
               }
             />

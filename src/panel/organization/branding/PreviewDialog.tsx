@@ -1,5 +1,5 @@
 import { Modal, Pill, photoSources } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { plural, translate } from '../../../ui/translation';
 import type { PublicSiteView } from './api';
 
 export function PreviewDialog({ view: { site, groups }, onClose }: { view: PublicSiteView; onClose: () => void }) {
@@ -14,7 +14,9 @@ export function PreviewDialog({ view: { site, groups }, onClose }: { view: Publi
           {groups?.map(({ id, name, available }) => (
             <li key={id} class="row">
               <b class="grow">{name}</b>
-              {typeof available === 'number' && <small>{translate('{0} wolnych miejsc', available)}</small>}
+              {typeof available === 'number' && (
+                <small>{plural(available, 'wolne miejsce', 'wolne miejsca', 'wolnych miejsc')}</small>
+              )}
             </li>
           ))}
         </ul>

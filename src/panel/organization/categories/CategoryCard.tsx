@@ -11,7 +11,7 @@ import {
   RecordHead,
   StoredIcon,
 } from '../../../ui';
-import { translate, useLanguage } from '../../../ui/translation';
+import { plural, translate, useLanguage } from '../../../ui/translation';
 import { canHoldChildren, pathOf } from './catalog';
 
 export type CardAction = 'edit' | 'add' | 'history' | 'switch';
@@ -63,7 +63,9 @@ export const CategoryCard = memo(({ category, busy, onAction }: Props) => {
         )}
       </div>
       <RecordFacts look="line">
-        <RecordFact icon="Link2">{translate('{0} powiązanych ofert', category.used ?? 0)}</RecordFact>
+        <RecordFact icon="Link2">
+          {plural(category.used ?? 0, 'powiązana oferta', 'powiązane oferty', 'powiązanych ofert')}
+        </RecordFact>
         <RecordFact icon="Layers3">{translate('Poziom {0}', path.length)}</RecordFact>
       </RecordFacts>
       <RecordFoot>

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { CheckField, FormDialog, Pill } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { plural, translate } from '../../../ui/translation';
 import type { StarterPreview } from './api';
 
 interface Props {
@@ -40,10 +40,14 @@ export function StarterDialog({ preview, onImport, ...dialog }: Props) {
       </ul>
       <p>{preview.description}</p>
       <p>
-        <b>{preview.new_categories}</b>
-        {translate(' nowych pozycji · ')}
-        <b>{preview.existing_categories}</b>
-        {translate(' nazw już w Twoim katalogu.')}
+        {plural(preview.new_categories, 'nowa pozycja', 'nowe pozycje', 'nowych pozycji')}
+        {' · '}
+        {plural(
+          preview.existing_categories,
+          'nazwa już w Twoim katalogu.',
+          'nazwy już w Twoim katalogu.',
+          'nazw już w Twoim katalogu.',
+        )}
       </p>
       <p class="pill-row">
         {domains.map(({ name }) => (

@@ -1,7 +1,7 @@
 import { useId, useState } from 'preact/hooks';
 import { optionsOf } from '../../../core/labels';
 import { CheckField, classNames, Icon, LinkButton, SegmentedTabs, SelectField, TextField } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { plural, translate } from '../../../ui/translation';
 import { levelLabels, phaseLabel, phaseTone } from '../labels';
 import { type Filters, filterAgeOptions, filterMinuteOptions } from './filters';
 import './search.css';
@@ -56,7 +56,7 @@ export function ExerciseFilters({ filters, set, phases, onReset, compact = false
             label={translate('Wiek uczestników')}
             value={filters.age}
             onValue={setter('age')}
-            options={filterAgeOptions.map((age) => ({ value: String(age), label: translate('{0} lat', age) }))}
+            options={filterAgeOptions.map((age) => ({ value: String(age), label: plural(age, 'rok', 'lata', 'lat') }))}
           >
             <option value="">{translate('Dowolny')}</option>
           </SelectField>

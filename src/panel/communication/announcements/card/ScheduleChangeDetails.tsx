@@ -1,5 +1,5 @@
 import { Icon, type IconName } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import {
   type ChangedClass,
   changedGroupName,
@@ -24,7 +24,11 @@ export function ScheduleChangeDetails({ change, limit = 12 }: { change: Schedule
           {hasChange(item, 'cancelled') ? <Cancellation item={item} /> : <Differences item={item} />}
         </div>
       ))}
-      {items.length > limit && <p class="an-muted">{translate('i {0} kolejnych terminów', items.length - limit)}</p>}
+      {items.length > limit && (
+        <p class="an-muted">
+          {translate('i {0}', plural(items.length - limit, 'kolejny termin', 'kolejne terminy', 'kolejnych terminów'))}
+        </p>
+      )}
       {reason && (
         <p class="an-reason">
           <b>{translate('Powód:')}</b> {reason}

@@ -1,5 +1,5 @@
 import { entryOf } from '../../../../core/tables';
-import { getIntlLocale, text, translate } from '../../../../ui/translation';
+import { getIntlLocale, plural, text, translate } from '../../../../ui/translation';
 import {
   type ChangedClass,
   changedGroupName,
@@ -45,7 +45,9 @@ export function composeScheduleChangeText(change: ScheduleChangeSummary) {
   const lines = items
     .slice(0, mostLines)
     .map((item) => joinParts(' — ', others.length > 0 && changedGroupName(item), sentence(item)));
-  if (items.length > mostLines) lines.push(translate('…oraz {0} kolejnych terminów.', items.length - mostLines));
+  const untold = items.length - mostLines;
+  if (untold > 0)
+    lines.push(translate('…oraz {0}.', plural(untold, 'kolejny termin', 'kolejne terminy', 'kolejnych terminów')));
   const place = items.find((item) => hasChange(item, 'room'))?.after;
 
   return {

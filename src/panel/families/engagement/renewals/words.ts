@@ -1,6 +1,6 @@
 import { joinFacts } from '../../../../core/facts';
 import type { StatusLook } from '../../../../ui';
-import { text, translate } from '../../../../ui/translation';
+import { plural, text, translate } from '../../../../ui/translation';
 import { formatDeadline } from '../formats';
 import type { CampaignCreated, Passage, Reminded, RenewalCampaign, RenewalOfferStatus } from './api';
 
@@ -31,13 +31,10 @@ export function progressText({ deadline, stats }: RenewalCampaign): string {
 
 export function createdText({ idempotent, created, skipped }: CampaignCreated): string {
   if (idempotent) return translate('Kampania już istnieje.');
+  const offers = plural(created ?? 0, 'ofertę', 'oferty', 'ofert');
   return skipped
-    ? translate(
-        'Utworzono kampanię i {0} ofert (pominięto {1} — uczestnik jest już w grupie docelowej).',
-        created ?? 0,
-        skipped,
-      )
-    : translate('Utworzono kampanię i {0} ofert.', created ?? 0);
+    ? translate('Utworzono kampanię i {0} (pominięto {1} — uczestnik jest już w grupie docelowej).', offers, skipped)
+    : translate('Utworzono kampanię i {0}.', offers);
 }
 
 export function remindedText({ sent, skipped }: Reminded): string {

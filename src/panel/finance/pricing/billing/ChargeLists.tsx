@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { type Column, DataTable, EmptyState, LinkButton, LongList, Pill } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { PricingStatusChip } from '../notices';
 import { formatReduction, formatShortDay } from '../wording';
 import type { BillingCharge, BillingTotals, ChargeDiscountLine, IssuedCharge, SkippedLine } from './api';
@@ -145,7 +145,7 @@ export function IssuedChargesTable({ rows, onVoid }: IssuedProps) {
           line.tariff_name,
           joinFacts(
             billingPeriodLabel(line),
-            installmentCount(line) > 1 && translate('{0} rat', installmentCount(line)),
+            installmentCount(line) > 1 && plural(installmentCount(line), 'rata', 'raty', 'rat'),
           ),
         ),
     },

@@ -7,6 +7,7 @@ import { translate } from '../../../../ui/translation';
 import type { DialogOutlets } from '../PricingDialog';
 import { formatMonthLabel, formatReduction, pricingErrorText } from '../wording';
 import { type BillingResult, commitBilling } from './api';
+import { chargeCount } from './charge';
 import type { PreparedRun } from './preview';
 
 interface Props extends PreparedRun, DialogOutlets {
@@ -36,7 +37,7 @@ export function CommitBillingDialog({ preview, requestKey, save, onIssued, onSta
     <ConfirmDialog
       title={translate('Wystaw należności · {0}', formatMonthLabel(preview.month))}
       cancelLabel={translate('Wróć do podglądu')}
-      confirmLabel={busy ? translate('Wystawianie…') : translate('Wystaw {0} należności', new_count)}
+      confirmLabel={busy ? translate('Wystawianie…') : translate('Wystaw {0}', chargeCount(new_count))}
       busy={!!busy}
       error={error !== undefined && pricingErrorText(error, fallback)}
       onConfirm={() => run(issue)}

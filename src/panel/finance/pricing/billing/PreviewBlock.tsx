@@ -1,10 +1,11 @@
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { Button, Figures, SaveBar, SegmentedTabs, StatTile } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { formatMonthLabel, formatReduction } from '../wording';
 import type { BillingPreview, BillingTotals, IssuedCharge } from './api';
 import { ChargesToIssueTable, IssuedChargesTable, SkippedList } from './ChargeLists';
-import { skippedLines } from './charge';
+import { chargeCount, skippedLines } from './charge';
 
 export type ChargeList = 'new' | 'issued' | 'skipped';
 
@@ -74,7 +75,7 @@ function Totals(totals: BillingTotals) {
         main
         label={translate('Do wystawienia')}
         value={formatMoney(totals.amount)}
-        note={translate('{0} należności · {1} uczestników', new_count, participants)}
+        note={joinFacts(chargeCount(new_count), plural(participants, 'uczestnik', 'uczestników', 'uczestników'))}
       />
       <StatTile
         label={translate('Przed rabatami')}
@@ -99,7 +100,7 @@ function Totals(totals: BillingTotals) {
 function IssueSummary({ count, amount, waived_count, invoices = 0 }: BillingTotals & { count: number }) {
   return (
     <>
-      <b>{translate('{0} należności · {1}', count, formatMoney(amount))}</b>
+      <b>{joinFacts(chargeCount(count), formatMoney(amount))}</b>
       <small>
         {waived_count
           ? translate('Pozycje z rabatem 100% zapiszemy bez dokumentu do zapłaty: {0}', waived_count)

@@ -2,7 +2,7 @@ import { joinFacts } from '../../../../core/facts';
 import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
 import type { StatusLook } from '../../../../ui';
-import { text, translate } from '../../../../ui/translation';
+import { plural, polishForm, text, translate } from '../../../../ui/translation';
 import { formatMonthLabel, formatShortDay, invoiceStatusChip } from '../wording';
 import type {
   BillingCharge,
@@ -29,7 +29,7 @@ export function chargeBasisNote({ prorata, kind, occurrences, base_amount, entri
     return translate('Proporcjonalnie: {0} z {1} dni (od {2})', days, total_days, formatShortDay(from));
   }
   if (kind === 'per_occurrence') return translate('{0} × {1}', occurrences ?? 0, formatMoney(base_amount));
-  return kind === 'pass' ? translate('Karnet: {0} wejść', entries ?? 0) : '';
+  return kind === 'pass' ? translate('Karnet: {0}', plural(entries ?? 0, 'wejście', 'wejścia', 'wejść')) : '';
 }
 
 export function discountLabel({ kind, rank, code, name, percent }: ChargeDiscountLine): string {
@@ -62,12 +62,25 @@ export function skipReasonLabel(reason: string): string {
   return labelOf(skipReasons, reason);
 }
 
+export const chargeCount = (count: number) => plural(count, 'należność', 'należności', 'należności');
+
 export function issueNotice({ replayed, charges = 0, invoices = 0, total }: BillingResult): string {
   return replayed
-    ? translate('To wystawienie zostało już zapisane: {0} należności na kwotę {1}.', charges, formatMoney(total))
-    : translate(
-        'Wystawiono {0} należności ({1} dokumentów) na łączną kwotę {2}.',
+    ? translate(
+        charges === 1
+          ? 'To wystawienie zostało już zapisane: {0} należność na kwotę {1}.'
+          : 'To wystawienie zostało już zapisane: {0} należności na kwotę {1}.',
         charges,
+        formatMoney(total),
+      )
+    : translate(
+        polishForm(
+          invoices,
+          'Wystawiono {0} ({1} dokument) na łączną kwotę {2}.',
+          'Wystawiono {0} ({1} dokumenty) na łączną kwotę {2}.',
+          'Wystawiono {0} ({1} dokumentów) na łączną kwotę {2}.',
+        ),
+        chargeCount(charges),
         invoices,
         formatMoney(total),
       );

@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { classNames, DataTable, ProgressBar, RecordCard, RecordHead } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { PricingStatusChip } from '../notices';
 import { formatShortDay, invoiceStatusChip } from '../wording';
 import type { InstallmentPlan } from './api';
@@ -23,7 +23,7 @@ export function PlanCard({ plan }: { plan: InstallmentPlan }) {
           pill={
             <p class="tf-sum">
               <b class="amount">{formatMoney(total)}</b>
-              <small>{translate('{0} rat', count)}</small>
+              <small>{plural(count, 'rata', 'raty', 'rat')}</small>
             </p>
           }
         />

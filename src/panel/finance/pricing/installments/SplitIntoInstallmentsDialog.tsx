@@ -3,7 +3,7 @@ import { useForm } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import { warsawToday } from '../../../../core/time';
 import { DataTable, FieldGrid, SearchField, SelectField, TextField } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { polishForm, translate } from '../../../../ui/translation';
 import { numberOptions, useMatches } from '../form';
 import { PricingErrorAlert } from '../notices';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
@@ -45,7 +45,12 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
       check={() => (current ? '' : translate('Wybierz należność i sprawdź harmonogram.'))}
       send={() => createPlan({ ...split, expected_version: charge?.version ?? 0 })}
       notice={translate(
-        'Należność rozłożono na {0} rat. Opiekunowie zobaczą terminy w zakładce Płatności.',
+        polishForm(
+          split.count,
+          'Należność rozłożono na {0} ratę. Opiekunowie zobaczą terminy w zakładce Płatności.',
+          'Należność rozłożono na {0} raty. Opiekunowie zobaczą terminy w zakładce Płatności.',
+          'Należność rozłożono na {0} rat. Opiekunowie zobaczą terminy w zakładce Płatności.',
+        ),
         split.count,
       )}
       fallback={translate('Nie udało się rozłożyć należności na raty.')}

@@ -13,7 +13,7 @@ import {
   RecordHead,
   RecordKey,
 } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { KindBadge } from '../KindBadge';
 import { formatMonthLabel, formatShortDay } from '../wording';
 import type { Tariff } from './api';
@@ -47,7 +47,7 @@ export function TariffCard({ tariff, editing, busy, onEdit, onToggle }: Props) {
         <RecordFact icon="Tag">
           {joinFacts(
             kind ? translate(kind.name) : tariff.kind,
-            tariff.kind === 'pass' && !!entries && translate('{0} wejść', entries),
+            tariff.kind === 'pass' && !!entries && plural(entries, 'wejście', 'wejścia', 'wejść'),
           )}
         </RecordFact>
         <RecordFact icon="Users">
@@ -69,7 +69,7 @@ export function TariffCard({ tariff, editing, busy, onEdit, onToggle }: Props) {
         <RecordFact icon="Clock3">
           {joinFacts(
             translate('Termin płatności: {0}. dzień miesiąca', tariff.due_day),
-            installments > 1 && translate('{0} rat', installments),
+            installments > 1 && plural(installments, 'rata', 'raty', 'rat'),
           )}
         </RecordFact>
         <RecordFact icon="ReceiptText">

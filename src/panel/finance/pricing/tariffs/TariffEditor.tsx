@@ -13,7 +13,7 @@ import {
   TextAreaField,
   TextField,
 } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { MoneyInput, ParticipantMultiPicker } from '../fields';
 import { namedOptions, numberOptions } from '../form';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
@@ -99,7 +99,9 @@ export function TariffEditor({ initial, groups, passes, ...outlets }: Props) {
             span="half"
             label={translate('Liczba rat')}
             hint={translate('Raty co miesiąc od terminu płatności.')}
-            options={numberOptions(1, 12, (n) => (n === 1 ? translate('Jednorazowo') : translate('{0} rat', n)))}
+            options={numberOptions(1, 12, (n) =>
+              n === 1 ? translate('Jednorazowo') : plural(n, 'rata', 'raty', 'rat'),
+            )}
             {...field('installments')}
           />
         )}

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { formatNumber } from '../../../../core/numbers';
+import { joinFacts } from '../../../../core/facts';
 import {
   Block,
   Pill,
@@ -11,7 +11,7 @@ import {
   RecordHead,
   RecordKey,
 } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import type { AiBudget } from '../api';
 import { readinessText } from '../providers';
 import { budgetState, budgetUse } from './costs';
@@ -44,7 +44,9 @@ export function CostControl({ budget: { month, providers }, admin, children }: P
             <RecordKey value={budgetUse(entry)} />
             <ProgressBar value={entry.used_micro} max={entry.limit_micro ?? 0} />
             <RecordFacts>
-              <RecordFact>{formatNumber(entry.requests) + translate(' zapytań · ') + month}</RecordFact>
+              <RecordFact>
+                {joinFacts(plural(entry.requests ?? 0, 'zapytanie', 'zapytania', 'zapytań'), month)}
+              </RecordFact>
               <RecordFact>{admin && entry.reason !== 'ready' && readinessText(entry.reason)}</RecordFact>
             </RecordFacts>
           </RecordCard>

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { type ScreenRecords, useOwnChanges, usePreview } from '../../../../core/hooks';
 import { Button, DialogFoot, Modal, Notice, TextAreaField } from '../../../../ui';
-import { text, translate } from '../../../../ui/translation';
+import { plural, text, translate } from '../../../../ui/translation';
 import {
   checkWorkflow,
   loadStudio,
@@ -104,7 +104,12 @@ export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Prop
             >
               <b>{translate(preview.matched ? 'Warunki spełnione' : 'Warunki niespełnione')}</b>
               <p>
-                {translate('{0} zaplanowanych działań. Niczego nie wysłano ani nie zapisano.', preview.actions.length)}
+                {plural(
+                  preview.actions.length,
+                  'zaplanowane działanie. Niczego nie wysłano ani nie zapisano.',
+                  'zaplanowane działania. Niczego nie wysłano ani nie zapisano.',
+                  'zaplanowanych działań. Niczego nie wysłano ani nie zapisano.',
+                )}
               </p>
             </Notice>
           ) : (

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange } from '../support/trouble';
 
@@ -30,14 +30,7 @@ test('a parent pays on the phone, and finds the charge in the history', async ({
   await expect(sheet.getByRole('button', { name: 'Zapłać przez Stripe · oczekuje na konfigurację' })).toBeDisabled();
   await expectAccessible(page);
   await pay.click();
-  await expect(async () => {
-    await sheet.getByRole('button', { name: 'Odśwież status' }).click();
-    await expect(sheet.getByText('Przelewy24 · Rozliczona')).toBeVisible({ timeout: 1000 });
-  }).toPass();
-  await expect(pay).toBeDisabled();
-
-  // Coming back from the bank's app, the open sheet learns that the charge is paid.
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(sheet).toContainText('0,00 złOpłacona');
   await expect(pay).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(nearest(page)).not.toContainText(number);
@@ -51,15 +44,35 @@ test('a parent pays on the phone, and finds the charge in the history', async ({
   await expectAccessible(page);
 });
 
+test('an open sheet learns on the return to the page that the charge has been paid elsewhere', async ({
+  page,
+  secondPerson,
+}) => {
+  const { number, sheet, pay } = await beginToPay(page);
+  await expect(pay).toBeEnabled();
+  const desk = await secondPerson('reception');
+  await desk.goto('/panel/platnosci');
+  await desk.getByRole('searchbox', { name: 'Szukaj w sekcji' }).fill(number.replace('Zestawienie nr ', ''));
+  await desk.getByRole('button', { name: 'Zaksięguj wpłatę' }).click();
+  await desk.getByRole('dialog').getByRole('button', { name: 'Zapisz wpłatę' }).click();
+  await expect(desk.getByRole('dialog')).toBeHidden();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(sheet).toContainText('Opłacona');
+  await expect(pay).toBeHidden();
+});
+
 test('an online payment whose answer is lost is begun once, and can be finished', async ({ page, secondPerson }) => {
   await page.route('https://sandbox.przelewy24.pl/**', (route) => route.fulfill({ body: 'Operator' }));
   const { references, number, sheet, pay } = await beginToPay(page);
   await expect(pay).toBeEnabled();
   await nextCheckout(page, 'pending');
   await arrange(page, { path: '/invoices/*', method: 'POST', lose: true });
-  await arrange(page, { path: '/invoices/*', method: 'GET', status: 503, times: 3 });
+  const answerNothing = (route: Route) =>
+    route.request().method() === 'GET' ? route.fulfill({ status: 503 }) : route.fallback();
+  await page.route('**/api/v1/invoices/**', answerNothing);
   await pay.click();
   await expect(sheet.getByRole('alert')).toContainText('Brak połączenia z serwerem');
+  await page.unroute('**/api/v1/invoices/**', answerNothing);
 
   // Nothing could be read either, so the parent presses again.
   await arrange(page, { path: '/invoices/*', method: 'POST', lose: true });
@@ -69,7 +82,11 @@ test('an online payment whose answer is lost is begun once, and can be finished'
   expect(references).toEqual([references[0], references[0]]);
 
   await page.keyboard.press('Escape');
-  await nearest(page).getByRole('button', { name: 'Dokończ lub sprawdź płatność' }).click();
+  // The page reads again how things stand, and a press at that very moment comes to nothing.
+  await expect(async () => {
+    await nearest(page).getByRole('button', { name: 'Dokończ lub sprawdź płatność' }).click();
+    await expect(sheet).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await sheet.getByRole('button', { name: 'Dokończ rozpoczętą płatność' }).click();
   await page.waitForURL('https://sandbox.przelewy24.pl/**');
   await page.goto('/panel/platnosci?payment=returned');

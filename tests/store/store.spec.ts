@@ -124,7 +124,9 @@ test('an order whose answer was lost can be paid from the list', async ({ page, 
   await page.getByRole('tab', { name: 'Moje zamówienia' }).click();
   const order = page.getByRole('article').filter({ hasText: 'Oczekuje na wpłatę' });
   await button(order, 'Szczegóły').click();
-  await expect(button(dialog, 'Zapłać przez Przelewy24')).toBeEnabled();
+  await button(dialog, 'Zapłać przez Przelewy24').click();
+  await expect(dialog).toContainText('Opłacone');
+  await expect(button(dialog, 'Anuluj nieopłacone zamówienie')).toBeHidden();
 });
 
 test('what was typed after a lost answer is saved over it, for a product as for the terms', async ({

@@ -42,7 +42,7 @@ const written = (): Record<string, Written> => ({
       pair('Kto dotknie podłogi, cofa drużynę o jedną matę.'),
     ],
     coaching_points: [pair('Chwalimy za dogadanie się, nie za tempo.')],
-    equipment: [pair('Maty', 'Mats')],
+    equipment: [pair('maty', 'mats')],
     safety: [pair('Na matę wchodzimy, nie wskakujemy: na parkiecie może odjechać.')],
   },
   lustro: {

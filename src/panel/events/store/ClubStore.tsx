@@ -114,6 +114,9 @@ export function ClubStore({ data, admin, onDone }: Props) {
     return records.refresh();
   };
   const frame = { busy, onClose: close };
+  // An open order follows its record: it is paid from there.
+  const opened = dialog?.kind === 'order' ? dialog.order : undefined;
+  const order = store?.orders.find(({ id }) => id === opened?.id) ?? opened;
 
   return (
     <div class="screen">
@@ -214,16 +217,16 @@ export function ClubStore({ data, admin, onDone }: Props) {
           onOrder={submitStoreOrder}
         />
       )}
-      {dialog?.kind === 'order' && (
+      {order && (
         <OrderDialog
           {...frame}
-          key={dialog.order.id}
-          order={dialog.order}
-          invoice={data.invoices?.find(({ id }) => id === dialog.order.invoice_id)}
+          key={order.id}
+          order={order}
+          invoice={data.invoices?.find(({ id }) => id === order.invoice_id)}
           admin={admin}
-          onCancel={() => save(() => cancelOrder(dialog.order), reloadSharedData)}
-          onMove={(transition) => save(() => moveOrder(dialog.order, transition))}
-          onReturn={(reason) => submitReturn(dialog.order, reason)}
+          onCancel={() => save(() => cancelOrder(order), reloadSharedData)}
+          onMove={(transition) => save(() => moveOrder(order, transition))}
+          onReturn={(reason) => submitReturn(order, reason)}
         />
       )}
       {dialog?.kind === 'decision' && (

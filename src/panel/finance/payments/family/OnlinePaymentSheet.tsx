@@ -1,7 +1,8 @@
 import { formatMoney } from '../../../../core/money';
 import { amountLeft } from '../../../../core/records';
-import { Modal, Notice } from '../../../../ui';
+import { Modal, Notice, StatusPill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
+import { invoiceStates } from '../../invoice-states';
 import type { PaymentProviderKey } from '../api';
 import { InvoiceOnlinePayment } from '../online/InvoiceOnlinePayment';
 import { DueChip, PersonName, SmallNote } from './StatementParts';
@@ -24,21 +25,29 @@ export function OnlinePaymentSheet({ invoice, person, provider, today, onClose }
           <b>{statementTitle(invoice, person)}</b>
           <p>
             <span class="amount pp-amount">{formatMoney(left)}</span>
-            {left > 0 && <DueChip invoice={invoice} today={today} />}
+            {left > 0 ? (
+              <DueChip invoice={invoice} today={today} />
+            ) : (
+              <StatusPill states={invoiceStates} status={invoice.status} />
+            )}
           </p>
           <small class="sub">{statementNumber(invoice)}</small>
         </div>
-        <Notice calm icon="ShieldCheck">
-          {translate(
-            provider === 'p24'
-              ? 'Płatność przez Przelewy24 — m.in. BLIK i szybki przelew. Dane płatności podajesz wyłącznie na stronie operatora.'
-              : 'Płatność na bezpiecznej stronie operatora. Dane płatności podajesz wyłącznie u operatora.',
-          )}
-        </Notice>
+        {left > 0 && (
+          <Notice calm icon="ShieldCheck">
+            {translate(
+              provider === 'p24'
+                ? 'Płatność przez Przelewy24 — m.in. BLIK i szybki przelew. Dane płatności podajesz wyłącznie na stronie operatora.'
+                : 'Płatność na bezpiecznej stronie operatora. Dane płatności podajesz wyłącznie u operatora.',
+            )}
+          </Notice>
+        )}
         <InvoiceOnlinePayment invoice={invoice} startOpen />
-        <SmallNote>
-          {translate('Po powrocie odśwież status. Wpłata pojawi się w historii po potwierdzeniu przez operatora.')}
-        </SmallNote>
+        {left > 0 && (
+          <SmallNote>
+            {translate('Po powrocie odśwież status. Wpłata pojawi się w historii po potwierdzeniu przez operatora.')}
+          </SmallNote>
+        )}
       </div>
     </Modal>
   );

@@ -1,6 +1,8 @@
+import { useEffect } from 'preact/hooks';
 import { errorCode, failureText } from '../../../../core/api';
+import { raise } from '../../../../core/events';
 import { useAction, useLoad, useMountedRef, useRequestKey } from '../../../../core/hooks';
-import type { Invoice } from '../../../../core/records';
+import { amountLeft, type Invoice } from '../../../../core/records';
 import { loadPaymentOptions, type PaymentProviderKey, startCheckout } from '../api';
 import { openPaymentPage } from './payment-page';
 
@@ -11,6 +13,13 @@ export function useCheckout(invoice: Invoice, wanted: boolean) {
   // One reference for every try, so that a lost answer cannot become a second payment.
   const reference = useRequestKey();
   const isShown = useMountedRef();
+
+  // The operator has told the server of a payment, and what is shown around this still knows nothing of it.
+  const amount = options.data?.amount ?? Number.POSITIVE_INFINITY;
+  const isBehind = amount < amountLeft(invoice);
+  useEffect(() => {
+    if (isBehind) raise('orva-outdated');
+  }, [isBehind, amount]);
 
   const checkOut = async (provider: PaymentProviderKey) => {
     try {

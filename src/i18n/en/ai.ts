@@ -36,8 +36,9 @@ const texts = {
   'Kontrola kosztów': 'Cost control',
   'Kwoty według stawek PLN potwierdzonych przez administratora. Niepewne próby nadal zajmują limit.':
     'Amounts follow the PLN rates confirmed by an administrator. Uncertain attempts still count toward the limit.',
-  zapytanie: 'request',
-  zapytań: 'requests',
+  '{0} zapytanie': '{0} request',
+  '{0} zapytania': '{0} requests',
+  '{0} zapytań': '{0} requests',
   'Dostawca AI': 'AI provider',
   'Lokalne zestawienia i szablony korzystają z reguł oraz danych dostępnych dla Twojej roli. Ten tryb nie uruchamia modelu językowego i nie wymaga klucza API.':
     'Local summaries and templates use rules and the data available to your role. This mode runs no language model and needs no API key.',

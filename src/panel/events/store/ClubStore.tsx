@@ -114,9 +114,10 @@ export function ClubStore({ data, admin, onDone }: Props) {
     return records.refresh();
   };
   const frame = { busy, onClose: close };
-  // An open order follows its record: it is paid from there.
   const opened = dialog?.kind === 'order' ? dialog.order : undefined;
-  const order = store?.orders.find(({ id }) => id === opened?.id) ?? opened;
+  // An unpaid order is paid from there, and follows its record. Any other stays at the version it was opened with: a
+  // second press must not carry it a stage further.
+  const order = (opened?.status === 'awaiting_payment' && store?.orders.find(({ id }) => id === opened.id)) || opened;
 
   return (
     <div class="screen">

@@ -70,8 +70,10 @@ export function BlockButton({ block, place, closure, top, isTabStop, isDragged, 
         {!short && roomName && <i> · {roomName}</i>}
       </span>
       {short && name}
+      {/* Before what a long name may push out of sight */}
+      {lines >= 4 && cancelled && <em>{translate('Odwołane')}</em>}
       {lines >= 3 && <span>{subLabel(block)}</span>}
-      {lines >= 4 && (cancelled ? <em>{translate('Odwołane')}</em> : instructorName && <span>{instructorName}</span>)}
+      {lines >= 4 && !cancelled && instructorName && <span>{instructorName}</span>}
       {place.conflict && (
         <i class="clash">
           <Icon name="TriangleAlert" size={13} />

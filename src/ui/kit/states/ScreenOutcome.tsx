@@ -65,7 +65,8 @@ export function useKeptFocus(outcome: { readonly current: HTMLElement | null }, 
     const { current: button } = pressed;
     pressed.current = null;
     if (!button || document.activeElement !== document.body) return;
-    const next = button instanceof HTMLElement && button.isConnected ? button : outcome.current;
+    const next =
+      button instanceof HTMLElement && button.isConnected && !button.matches(':disabled') ? button : outcome.current;
     next?.focus({ preventScroll: true });
   }, [busy]);
 }

@@ -23,7 +23,7 @@ export function OnlinePaymentSheet({ invoice, person, provider, today, onClose }
         <div class="pp-summary">
           <PersonName invoice={invoice} person={person} size={28} />
           <b>{statementTitle(invoice, person)}</b>
-          <p>
+          <p aria-live="polite">
             <span class="amount pp-amount">{formatMoney(left)}</span>
             {left > 0 ? (
               <DueChip invoice={invoice} today={today} />

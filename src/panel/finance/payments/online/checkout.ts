@@ -19,7 +19,7 @@ export function useCheckout(invoice: Invoice, wanted: boolean) {
   const isBehind = amount < amountLeft(invoice);
   useEffect(() => {
     if (isBehind) raise('orva-outdated');
-  }, [isBehind, amount]);
+  }, [isBehind]);
 
   const checkOut = async (provider: PaymentProviderKey) => {
     try {

@@ -11,10 +11,10 @@ import {
   RecordHead,
   RecordKey,
 } from '../../../../ui';
-import { plural, translate } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import type { AiBudget } from '../api';
 import { readinessText } from '../providers';
-import { budgetState, budgetUse } from './costs';
+import { budgetState, budgetUse, requestCount } from './costs';
 import { isReady } from './provider-choice';
 
 interface Props {
@@ -44,9 +44,7 @@ export function CostControl({ budget: { month, providers }, admin, children }: P
             <RecordKey value={budgetUse(entry)} />
             <ProgressBar value={entry.used_micro} max={entry.limit_micro ?? 0} />
             <RecordFacts>
-              <RecordFact>
-                {joinFacts(plural(entry.requests ?? 0, 'zapytanie', 'zapytania', 'zapytań'), month)}
-              </RecordFact>
+              <RecordFact>{joinFacts(requestCount(entry.requests), month)}</RecordFact>
               <RecordFact>{admin && entry.reason !== 'ready' && readinessText(entry.reason)}</RecordFact>
             </RecordFacts>
           </RecordCard>

@@ -1,6 +1,7 @@
+import { formatNumber } from '../../../../core/numbers';
 import { formatDate, formatTime } from '../../../../core/time';
 import type { StatusLook } from '../../../../ui';
-import { text, translate } from '../../../../ui/translation';
+import { polishForm, text, translate } from '../../../../ui/translation';
 import type { AiRequest, ProviderBudget } from '../api';
 
 export const requestStates: Record<string, StatusLook> = {
@@ -27,6 +28,10 @@ export function requestFacts({ created_at, input_tokens, output_tokens }: AiRequ
   const time = `${formatDate(created_at)}, ${formatTime(created_at)}`;
   if (typeof input_tokens !== 'number' || typeof output_tokens !== 'number') return time;
   return time + translate(' · tokeny: {0} / {1}', input_tokens, output_tokens);
+}
+
+export function requestCount(requests: number): string {
+  return translate(polishForm(requests, '{0} zapytanie', '{0} zapytania', '{0} zapytań'), formatNumber(requests));
 }
 
 export function budgetUse({ used_micro, limit_micro }: ProviderBudget): string {

@@ -32,7 +32,6 @@ test('a parent pays on the phone, and finds the charge in the history', async ({
   await pay.click();
   await expect(sheet).toContainText('0,00 złOpłacona');
   await expect(pay).toBeHidden();
-  await expect(sheet).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(nearest(page)).not.toContainText(number);
   await expectAccessible(page);

@@ -27,7 +27,7 @@ export function nextFocus(dialog: HTMLElement, current: Element | null, backward
   const first = stops[0];
   const last = stops.at(-1);
   if (!first || !last) return null;
-  const outside = current === dialog || !dialog.contains(current);
+  const outside = !dialog.contains(current);
   if (backwards) return current === first || outside ? last : null;
   return current === last || outside ? first : null;
 }

@@ -87,31 +87,22 @@ interface DialogRules {
   firstFocus: (dialog: HTMLElement) => HTMLElement | null;
 }
 
-/**
- * A control that is disabled while a write runs loses the focus, and gets it back when it can be used again. When it has
- * gone instead, the dialog takes the focus.
- */
+/** A control that is disabled while a write runs loses the focus, and gets it back when it can be used again. */
 function returnFocus(dialog: HTMLElement): () => void {
   let last: HTMLElement | undefined;
-  let isLeft = false;
   const remember = ({ target }: FocusEvent) => {
     last = target as HTMLElement;
-    isLeft = false;
   };
   const forget = () => {
-    // On purpose
-    isLeft = !last?.matches(':disabled');
+    // Left on purpose
+    if (!last?.matches(':disabled')) last = undefined;
   };
   const observer = new MutationObserver(() => {
-    if (!last || document.activeElement !== document.body) return;
-    if (!dialog.contains(last)) {
-      dialog.tabIndex = -1;
-      dialog.focus({ preventScroll: true });
-    } else if (!isLeft) last.focus({ preventScroll: true });
+    if (last && document.activeElement === document.body && dialog.contains(last)) last.focus({ preventScroll: true });
   });
   dialog.addEventListener('focusin', remember);
   dialog.addEventListener('focusout', forget);
-  observer.observe(dialog, { subtree: true, childList: true, attributeFilter: ['disabled'] });
+  observer.observe(dialog, { subtree: true, attributeFilter: ['disabled'] });
   return () => {
     observer.disconnect();
     dialog.removeEventListener('focusin', remember);

@@ -28,7 +28,7 @@ interface WindowEvents {
   'orva-toast': { text: string };
   /** A write sets out for the server. */
   'orva-write': undefined;
-  /** A write met a conflict or got no answer: the server may hold something else than what is shown. */
+  /** The server may hold something else than what is shown: a write met a conflict or got no answer, or a payment came. */
   'orva-outdated': undefined;
 }
 

@@ -158,13 +158,7 @@ const texts = {
   'oczekuje na konfigurację': 'awaiting configuration',
   'po terminie': 'overdue',
   'w tym miesiącu': 'this month',
-  '{0} aktywna grupa': '{0} active group',
-  '{0} aktywne grupy': '{0} active groups',
-  '{0} aktywnych grup': '{0} active groups',
   '{0} brutto · PLN': '{0} gross · PLN',
-  '{0} dzień po terminie': '{0} day overdue',
-  '{0} należności': '{0} charges',
-  '{0} należność': '{0} charge',
   '{0} nie ma jeszcze opłaconych zestawień.': '{0} has no paid statements yet.',
   '{0} nie ma należności do zapłaty.': '{0} has no charges to pay.',
 };

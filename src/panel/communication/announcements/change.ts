@@ -2,7 +2,7 @@ import { mapSearchLink } from '../../../core/links';
 import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
 import type { IconName } from '../../../ui';
-import { text } from '../../../ui/translation';
+import { plural, text } from '../../../ui/translation';
 
 export type ScheduleChangeKind = 'cancelled' | 'restored' | 'moved' | 'time' | 'room' | 'instructor';
 
@@ -69,6 +69,10 @@ export function changeLook(kind: string): ChangeLook {
 export function hasChange({ changes }: Pick<ChangedClass, 'changes'>, ...kinds: ScheduleChangeKind[]): boolean {
   return kinds.some((kind) => changes?.includes(kind));
 }
+
+/** For the classes that a list leaves out. */
+export const moreClassesText = (count: number) =>
+  plural(count, 'kolejny termin', 'kolejne terminy', 'kolejnych terminów');
 
 export const changedGroupName = ({ group_name, name }: ChangedClass) => group_name || name;
 

@@ -4,7 +4,7 @@ import type { InvoiceStatus } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatDayKey, shortDate } from '../../../core/time';
 import type { StatusLook } from '../../../ui';
-import { text, translate } from '../../../ui/translation';
+import { plural, text, translate } from '../../../ui/translation';
 
 /** Names the fields that the server refused; without any, its message. */
 export function pricingErrorText(error: unknown, fallback: string): string {
@@ -32,6 +32,10 @@ export function formatMonthLabel(month: string): string {
 export function formatReduction(grosze: number | null | undefined): string {
   return grosze ? `−${formatMoney(grosze)}` : formatMoney(0);
 }
+
+export const installmentsText = (count: number) => plural(count, 'rata', 'raty', 'rat');
+
+export const visitsText = (count: number) => plural(count, 'wejście', 'wejścia', 'wejść');
 
 const invoiceStatusChips = {
   paid: { label: text('Opłacona'), tone: 'green' },

@@ -1,11 +1,12 @@
 import { Icon, type IconName } from '../../../../ui';
-import { plural, translate } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import {
   type ChangedClass,
   changedGroupName,
   changeSlotPlace,
   changeSlotWhen,
   hasChange,
+  moreClassesText,
   placeMapSearchLink,
   type ScheduleChangeSummary,
 } from '../change';
@@ -24,11 +25,7 @@ export function ScheduleChangeDetails({ change, limit = 12 }: { change: Schedule
           {hasChange(item, 'cancelled') ? <Cancellation item={item} /> : <Differences item={item} />}
         </div>
       ))}
-      {items.length > limit && (
-        <p class="an-muted">
-          {translate('i {0}', plural(items.length - limit, 'kolejny termin', 'kolejne terminy', 'kolejnych terminów'))}
-        </p>
-      )}
+      {items.length > limit && <p class="an-muted">{translate('i {0}', moreClassesText(items.length - limit))}</p>}
       {reason && (
         <p class="an-reason">
           <b>{translate('Powód:')}</b> {reason}

@@ -1,5 +1,5 @@
 import { entryOf } from '../../../../core/tables';
-import { getIntlLocale, plural, text, translate } from '../../../../ui/translation';
+import { getIntlLocale, text, translate } from '../../../../ui/translation';
 import {
   type ChangedClass,
   changedGroupName,
@@ -7,6 +7,7 @@ import {
   changeSlotWhen,
   hasChange,
   joinParts,
+  moreClassesText,
   type ScheduleChangeKind,
   type ScheduleChangeSummary,
 } from '../change';
@@ -46,8 +47,7 @@ export function composeScheduleChangeText(change: ScheduleChangeSummary) {
     .slice(0, mostLines)
     .map((item) => joinParts(' — ', others.length > 0 && changedGroupName(item), sentence(item)));
   const untold = items.length - mostLines;
-  if (untold > 0)
-    lines.push(translate('…oraz {0}.', plural(untold, 'kolejny termin', 'kolejne terminy', 'kolejnych terminów')));
+  if (untold > 0) lines.push(translate('…oraz {0}.', moreClassesText(untold)));
   const place = items.find((item) => hasChange(item, 'room'))?.after;
 
   return {

@@ -1,9 +1,8 @@
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { Avatar, ageLabel, Card, Icon } from '../../../../ui';
-import { text, translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { familyHeading, type PersonPaymentSummary } from './family-view';
-import { countLabel } from './statement-texts';
 
 interface Props {
   people: readonly PersonPaymentSummary[];
@@ -44,7 +43,7 @@ interface RowProps {
 function FamilyMemberPaymentRow({ summary, selected, onToggle }: RowProps) {
   const { participant, groups, month, late, open, any } = summary;
   const attends = groups
-    ? countLabel(groups, text('{0} aktywna grupa'), text('{0} aktywne grupy'), text('{0} aktywnych grup'))
+    ? plural(groups, 'aktywna grupa', 'aktywne grupy', 'aktywnych grup')
     : translate('Brak aktywnych grup');
   const content = (
     <>

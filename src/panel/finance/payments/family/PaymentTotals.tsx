@@ -1,12 +1,10 @@
 import { formatMoney } from '../../../../core/money';
 import type { Invoice } from '../../../../core/records';
 import { Figures, StatTile } from '../../../../ui';
-import { text, translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 import { type PaymentsView, totalLeft } from './family-view';
-import { countLabel } from './statement-texts';
 
-const counted = ({ length }: Invoice[]) =>
-  length ? countLabel(length, text('{0} należność'), text('{0} należności')) : '';
+const counted = ({ length }: Invoice[]) => (length ? plural(length, 'należność', 'należności', 'należności') : '');
 
 export function PaymentTotals({ open, overdue, year, paidThisYear }: PaymentsView) {
   return (

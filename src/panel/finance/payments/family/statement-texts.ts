@@ -1,7 +1,7 @@
 import { dueDay, type Invoice } from '../../../../core/records';
 import { daysBetween, formatDayKey, longDate } from '../../../../core/time';
 import type { Tone } from '../../../../ui';
-import { polishForm, text, translate } from '../../../../ui/translation';
+import { plural, translate } from '../../../../ui/translation';
 
 /** Without the name of the `person`, which stands beside it and with which a description often begins. */
 export function statementTitle({ description, name }: Invoice, person?: string): string {
@@ -10,11 +10,6 @@ export function statementTitle({ description, name }: Invoice, person?: string):
 }
 
 export const statementNumber = ({ name }: Invoice) => translate('Zestawienie nr {0}', name);
-
-/** The forms are Polish source texts with the count as `{0}`. */
-export function countLabel(count: number, one: string, few: string, many = few): string {
-  return translate(polishForm(count, one, few, many), count);
-}
 
 export function dueDateText(invoice: Invoice, today: string): string {
   const due = dueDay(invoice);
@@ -34,11 +29,11 @@ export function dueBadge(invoice: Invoice, today: string): { tone: Tone; label: 
   const days = dueDay(invoice) ? daysBetween(today, dueDay(invoice)) : Number.NaN;
   if (Number.isNaN(days)) return { tone: 'muted', label: translate('Bez terminu'), overdue: false };
   if (days < 0) {
-    const label = countLabel(-days, text('{0} dzień po terminie'), text('{0} dni po terminie'));
+    const label = plural(-days, 'dzień po terminie', 'dni po terminie', 'dni po terminie');
     return { tone: 'red', label, overdue: true };
   }
   const label =
     [translate('Termin mija dzisiaj'), translate('Termin jutro')][days] ??
-    countLabel(days, text('Za {0} dzień'), text('Za {0} dni'));
+    translate(days === 1 ? 'Za {0} dzień' : 'Za {0} dni', days);
   return { tone: days <= 7 ? 'amber' : 'blue', label, overdue: false };
 }

@@ -1,9 +1,9 @@
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { type Column, DataTable, EmptyState, LinkButton, LongList, Pill } from '../../../../ui';
-import { plural, translate } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import { PricingStatusChip } from '../notices';
-import { formatReduction, formatShortDay } from '../wording';
+import { formatReduction, formatShortDay, installmentsText } from '../wording';
 import type { BillingCharge, BillingTotals, ChargeDiscountLine, IssuedCharge, SkippedLine } from './api';
 import {
   billingPeriodLabel,
@@ -143,10 +143,7 @@ export function IssuedChargesTable({ rows, onVoid }: IssuedProps) {
       cell: (line) =>
         withNotes(
           line.tariff_name,
-          joinFacts(
-            billingPeriodLabel(line),
-            installmentCount(line) > 1 && plural(installmentCount(line), 'rata', 'raty', 'rat'),
-          ),
+          joinFacts(billingPeriodLabel(line), installmentCount(line) > 1 && installmentsText(installmentCount(line))),
         ),
     },
     {

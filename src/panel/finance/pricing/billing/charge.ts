@@ -3,7 +3,7 @@ import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
 import type { StatusLook } from '../../../../ui';
 import { plural, polishForm, text, translate } from '../../../../ui/translation';
-import { formatMonthLabel, formatShortDay, invoiceStatusChip } from '../wording';
+import { formatMonthLabel, formatShortDay, invoiceStatusChip, visitsText } from '../wording';
 import type {
   BillingCharge,
   BillingPreview,
@@ -29,7 +29,7 @@ export function chargeBasisNote({ prorata, kind, occurrences, base_amount, entri
     return translate('Proporcjonalnie: {0} z {1} dni (od {2})', days, total_days, formatShortDay(from));
   }
   if (kind === 'per_occurrence') return translate('{0} × {1}', occurrences ?? 0, formatMoney(base_amount));
-  return kind === 'pass' ? translate('Karnet: {0}', plural(entries ?? 0, 'wejście', 'wejścia', 'wejść')) : '';
+  return kind === 'pass' ? translate('Karnet: {0}', visitsText(entries ?? 0)) : '';
 }
 
 export function discountLabel({ kind, rank, code, name, percent }: ChargeDiscountLine): string {

@@ -1,9 +1,9 @@
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { classNames, DataTable, ProgressBar, RecordCard, RecordHead } from '../../../../ui';
-import { plural, translate } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import { PricingStatusChip } from '../notices';
-import { formatShortDay, invoiceStatusChip } from '../wording';
+import { formatShortDay, installmentsText, invoiceStatusChip } from '../wording';
 import type { InstallmentPlan } from './api';
 
 export function PlanCard({ plan }: { plan: InstallmentPlan }) {
@@ -23,7 +23,7 @@ export function PlanCard({ plan }: { plan: InstallmentPlan }) {
           pill={
             <p class="tf-sum">
               <b class="amount">{formatMoney(total)}</b>
-              <small>{plural(count, 'rata', 'raty', 'rat')}</small>
+              <small>{installmentsText(count)}</small>
             </p>
           }
         />

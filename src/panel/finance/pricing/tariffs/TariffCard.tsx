@@ -13,9 +13,9 @@ import {
   RecordHead,
   RecordKey,
 } from '../../../../ui';
-import { plural, translate } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import { KindBadge } from '../KindBadge';
-import { formatMonthLabel, formatShortDay } from '../wording';
+import { formatMonthLabel, formatShortDay, installmentsText, visitsText } from '../wording';
 import type { Tariff } from './api';
 import { canProrate, tariffKinds } from './kinds';
 
@@ -47,7 +47,7 @@ export function TariffCard({ tariff, editing, busy, onEdit, onToggle }: Props) {
         <RecordFact icon="Tag">
           {joinFacts(
             kind ? translate(kind.name) : tariff.kind,
-            tariff.kind === 'pass' && !!entries && plural(entries, 'wejście', 'wejścia', 'wejść'),
+            tariff.kind === 'pass' && !!entries && visitsText(entries),
           )}
         </RecordFact>
         <RecordFact icon="Users">
@@ -69,7 +69,7 @@ export function TariffCard({ tariff, editing, busy, onEdit, onToggle }: Props) {
         <RecordFact icon="Clock3">
           {joinFacts(
             translate('Termin płatności: {0}. dzień miesiąca', tariff.due_day),
-            installments > 1 && plural(installments, 'rata', 'raty', 'rat'),
+            installments > 1 && installmentsText(installments),
           )}
         </RecordFact>
         <RecordFact icon="ReceiptText">

@@ -13,11 +13,12 @@ import {
   TextAreaField,
   TextField,
 } from '../../../../ui';
-import { plural, translate } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import { MoneyInput, ParticipantMultiPicker } from '../fields';
 import { namedOptions, numberOptions } from '../form';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import type { Named } from '../records';
+import { installmentsText } from '../wording';
 import { saveTariff, type Tariff, type TariffGroup, type TariffKind } from './api';
 import { canProrate, tariffKinds } from './kinds';
 import { tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
@@ -99,9 +100,7 @@ export function TariffEditor({ initial, groups, passes, ...outlets }: Props) {
             span="half"
             label={translate('Liczba rat')}
             hint={translate('Raty co miesiąc od terminu płatności.')}
-            options={numberOptions(1, 12, (n) =>
-              n === 1 ? translate('Jednorazowo') : plural(n, 'rata', 'raty', 'rat'),
-            )}
+            options={numberOptions(1, 12, (n) => (n === 1 ? translate('Jednorazowo') : installmentsText(n)))}
             {...field('installments')}
           />
         )}

@@ -16,7 +16,9 @@ serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => {
   console.log(
     `\nOrvano: http://127.0.0.1:${port}${existsSync(pages) ? '' : ' (dist/ is missing, only the server answers)'}\n`,
   );
-  for (const [name, , , about] of sampleAccounts) console.log(`  ${emailOf(name).padEnd(width)}  ${about}`);
+  for (const [name, , , ...about] of sampleAccounts) {
+    console.log(`  ${emailOf(name).padEnd(width)}  ${about.join(' / ')}`);
+  }
   const password = process.env.ORVANO_SAMPLE_PASSWORD ? 'ORVANO_SAMPLE_PASSWORD' : 'orvano-przyklad';
-  console.log(`\n  hasło: ${password}\n`);
+  console.log(`\n  hasło / password: ${password}\n`);
 });

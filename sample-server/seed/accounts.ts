@@ -8,18 +8,48 @@ export const organization = { id: seedId('organization', 1), name: 'Klub Zielony
 export const secondOrganization = { id: seedId('organization', 2), name: 'Latawiec Zgierz', slug: 'latawiec-zgierz' };
 export const operator = { id: seedId('organization', 0), name: 'Orvano', slug: 'orvano' };
 
-/** Sign-in name, person, role, and what the printed table says of the account. */
-export const sampleAccounts: [name: string, person: string, role: UserRole, about: string][] = [
-  ['owner', 'Joanna Świątek', 'owner', 'właścicielka, także drugiej, pustej organizacji'],
-  ['admin', 'Łukasz Brzeziński', 'admin', 'administrator'],
-  ['manager', 'Małgorzata Ćwik', 'manager', 'kierowniczka programowa'],
-  ['reception', 'Żaneta Olszańska', 'reception', 'recepcja'],
-  ['instructor', 'Natalia Śliwińska', 'instructor', 'prowadząca, zajęcia trwają teraz'],
-  ['parent', 'Agata Wójcicka', 'parent', 'mama trojga dzieci'],
-  ['platform', 'Konrad Żelazny', 'platform', 'operator platformy'],
-  ['platform2', 'Renata Gałązka', 'platform', 'druga operatorka, do odwołań od decyzji pierwszego'],
-  ['mfa', 'Bożena Kłos', 'owner', 'drugi składnik: 123456 albo abcdef-012345'],
-  ['enrol', 'Szymon Łapiński', 'manager', 'musi najpierw włączyć drugi składnik'],
+/** Sign-in name, person, role, and what the printed table says of the account in both languages. */
+export const sampleAccounts: [name: string, person: string, role: UserRole, polish: string, english: string][] = [
+  [
+    'owner',
+    'Joanna Świątek',
+    'owner',
+    'właścicielka, także drugiej, pustej organizacji',
+    'the owner, also of a second, empty organization',
+  ],
+  ['admin', 'Łukasz Brzeziński', 'admin', 'administrator', 'the administrator'],
+  ['manager', 'Małgorzata Ćwik', 'manager', 'kierowniczka programowa', 'the program manager'],
+  ['reception', 'Żaneta Olszańska', 'reception', 'recepcja', 'the front desk'],
+  [
+    'instructor',
+    'Natalia Śliwińska',
+    'instructor',
+    'prowadząca, zajęcia trwają teraz',
+    'an instructor whose class is on right now',
+  ],
+  ['parent', 'Agata Wójcicka', 'parent', 'mama trojga dzieci', 'a mother of three'],
+  ['platform', 'Konrad Żelazny', 'platform', 'operator platformy', "the platform's operator"],
+  [
+    'platform2',
+    'Renata Gałązka',
+    'platform',
+    'druga operatorka, do odwołań od decyzji pierwszego',
+    "a second operator, for appeals against the first one's decisions",
+  ],
+  [
+    'mfa',
+    'Bożena Kłos',
+    'owner',
+    'drugi składnik: 123456 albo abcdef-012345',
+    'second factor: 123456 or abcdef-012345',
+  ],
+  [
+    'enrol',
+    'Szymon Łapiński',
+    'manager',
+    'musi najpierw włączyć drugi składnik',
+    'has to set up a second factor first',
+  ],
 ];
 
 /** The further instructors, who can sign in as well. */

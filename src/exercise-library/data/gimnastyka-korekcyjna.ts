@@ -1248,8 +1248,8 @@ export default [
       'When the music stops the children freeze as the statue shown by a colour. A tall posture has to appear at once, without lengthy arranging.',
     ],
     setup: [
-      'Wyznacz pole około 12 × 10 m, z dala od ścian. Trener stoi na jego brzegu z muzyką i trzema kartami. Zabawa to 8–10 zatrzymań, co 20–30 sekund.',
-      'Mark an area of about 12 × 10 m, away from the walls. The coach stands at its edge with the music and three cards. The game has 8–10 stops, one every 20–30 seconds.',
+      'Wyznacz pole około 12 × 10 m, a dla więcej niż 12 dzieci 20 × 15 m, z dala od ścian. Trener stoi na jego brzegu z muzyką i trzema kartami. Zabawa to 8–10 zatrzymań, co 20–30 sekund.',
+      'Mark an area of about 12 × 10 m, or 20 × 15 m for more than 12 children, away from the walls. The coach stands at its edge with the music and three cards. The game has 8–10 stops, one every 20–30 seconds.',
     ],
     steps: [
       [

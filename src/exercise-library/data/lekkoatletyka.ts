@@ -750,8 +750,8 @@ export default [
       'An overarm throw, first standing and then from three steps, teaches children to draw power from the legs and hips, as they later will with a javelin.',
     ],
     setup: [
-      'Zaznacz linię rzutów, a przed nią pole o długości co najmniej 50 m, z parami pachołków na 10., 20. i 30. metrze. Rzucający (A) ma 3 piłki, pozostali czekają 5 m za nim. Opis dotyczy praworęcznych; leworęczni ćwiczą odwrotnie.',
-      'Mark a throwing line and a sector at least 50 m long, with pairs of cones at 10, 20 and 30 m. The thrower (A) has 3 balls and the others wait 5 m behind. The steps are for right-handers; left-handers reverse them.',
+      'Zaznacz linię rzutów, a przed nią pole o długości co najmniej 50 m, z parami pachołków na 10., 20. i 30. metrze. Pary stają wzdłuż linii co 3 m: A ma 3 piłki i rzuca, B czeka 5 m za nim. Opis dotyczy praworęcznych; leworęczni ćwiczą odwrotnie.',
+      'Mark a throwing line and a sector at least 50 m long, with pairs of cones at 10, 20 and 30 m. Pairs stand 3 m apart along the line: A has 3 balls and throws, and B waits 5 m behind. The steps are for right-handers; left-handers reverse them.',
     ],
     steps: [
       [
@@ -767,8 +767,8 @@ export default [
         'Move back 4 m and add the steps: left, right across, left and throw. Stop behind the line. Throw like this 6 times, in two turns.',
       ],
       [
-        'Gdy rzucą wszyscy, idź na sygnał po piłki i sprawdź, za którymi pachołkami upadła twoja najdalsza.',
-        'When everyone has thrown, fetch the balls on the signal and see which cones your longest throw got past.',
+        'Po każdych 3 rzutach A idą na sygnał po swoje piłki i sprawdzają, za którymi pachołkami upadła najdalsza. Potem rzucają B.',
+        'After every 3 throws the As fetch their balls on the signal and see which cones the longest got past. Then the Bs throw.',
       ],
     ],
     coaching: [
@@ -804,18 +804,15 @@ export default [
         'Warm the shoulders up first. Pain in the elbow or shoulder ends the throwing.',
       ],
     ],
-    equipment: [counted(throwingBalls, ['3 na osobę', '3 per person']), counted(gear.cones, 6), measuringTape],
+    equipment: [counted(throwingBalls, ['3 na parę', '3 per pair']), counted(gear.cones, 6), measuringTape],
     diagram: [
       rectZone(30, 28, 66, 44, 'orange'),
       rectZone(28, 28, 2, 44, 'white'),
-      playerAt(16, 50, 'A', 'A'),
-      itemAt('ball', 15, 56),
-      playersAt('A', [6, 40], [6, 32]),
+      [36, 50, 64].map((y) => [playerAt(20, y, 'A', 'A'), itemAt('ball', 15, y), playerAt(6, y, 'A', 'B')]),
       conesAt(...rowPoints([46, 62, 78], [28, 72])),
       textAt(46, 80, '10 m'),
       textAt(78, 80, '30 m'),
-      pointArrow('run', [19, 50], [27, 50]),
-      pointArrow('throw', [31, 50], [72, 50]),
+      [36, 50, 64].map((y) => pointArrow('throw', [31, y], [72, y])),
     ],
   }),
 

@@ -1290,8 +1290,8 @@ export default [
       'In skating you are on one leg nearly all the time. Four dry-land stations strengthen the thigh, buttock and ankle that hold it steady.',
     ],
     setup: [
-      'Ułóż w rzędzie cztery maty; przy pierwszej postaw krzesło, na czwartej połóż poduszkę lub zwinięty ręcznik. Na stacji ćwiczą do 4 osób, przy krześle na zmianę. W domu wystarczy jedna mata.',
-      'Lay four mats in a row, with a chair by the first and a cushion or rolled towel on the fourth. Up to 4 people work at a station, taking turns at the chair. At home one mat is enough.',
+      'Wyznacz w rzędzie cztery stacje, każdą dla najwyżej 4 osób. Każdy ćwiczy na własnej macie, a przy pierwszej stacji ma krzesło, na czwartej poduszkę lub zwinięty ręcznik. W domu wystarczy jedna mata.',
+      'Mark four stations in a row, each for up to 4 people. Everyone works on their own mat, and has a chair at the first station and a cushion or rolled towel at the fourth. At home one mat is enough.',
     ],
     steps: [
       [
@@ -1340,7 +1340,11 @@ export default [
         'No skates of any kind here. The chair must not have castors, and the cushion lies on the mat, not on a slippery floor. Squat less deeply if a knee hurts.',
       ],
     ],
-    equipment: [mat, ['krzesło', 'chair'], ['poduszka lub ręcznik', 'a cushion or towel']],
+    equipment: [
+      onePerPerson(mat),
+      counted(['krzesła', 'chairs'], ['1–4', '1–4']),
+      counted(['poduszki lub ręczniki', 'cushions or towels'], ['1–4', '1–4']),
+    ],
     surface: 'studio',
     diagram: [
       itemsAt('mat', ...studioMats),

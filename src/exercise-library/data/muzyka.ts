@@ -641,7 +641,7 @@ export default [
     ],
     easier: [
       [
-        'Dotykajcie kciukiem kolejnych opuszków, jedną ręką i bez metronomu.',
+        'Dotykajcie kciukiem kolejnych opuszek, jedną ręką i bez metronomu.',
         'Touch the thumb to each fingertip in turn, with one hand and no metronome.',
       ],
     ],
@@ -795,7 +795,7 @@ export default [
     ],
     coaching: [
       [
-        'Kciuk gra bokiem opuszka, a nadgarstek zostaje w linii przedramienia.',
+        'Kciuk gra bokiem opuszki, a nadgarstek zostaje w linii przedramienia.',
         'The thumb plays on the side of its tip, and the wrist stays in line with the forearm.',
       ],
       [

@@ -116,8 +116,8 @@ export default [
       'Only the called colour keeps you safe from the tagger. Children have to look round, pick a way and think again when it is blocked.',
     ],
     setup: [
-      'Na obrzeżu pola 14 × 10 m rozłóż 8–12 mat, obręczy i pachołków w czterech kolorach, każdy kolor w co najmniej dwóch miejscach. Berek (B) w narzutce staje na środku, reszta wokół niego. Runda trwa 90 sekund.',
-      'Round the edge of a 14 × 10 m area lay 8–12 mats, hoops and cones in four colours, each colour in at least two places. The tagger (B) stands in the middle in a bib, the others around. A round lasts 90 seconds.',
+      'Na obrzeżu pola 14 × 10 m rozłóż maty, obręcze i pachołki w czterech kolorach, każdy kolor w dwóch miejscach. Gdy dzieci jest więcej niż 12, pole ma 20 × 15 m, a każdy kolor trzy miejsca. Berek (B) w narzutce staje na środku, reszta wokół niego. Runda trwa 90 sekund.',
+      'Round the edge of a 14 × 10 m area lay mats, hoops and cones in four colours, each colour in two places. With more than 12 children, use a 20 × 15 m area and three places for each colour. The tagger (B) stands in the middle in a bib, the others around. A round lasts 90 seconds.',
     ],
     steps: [
       [
@@ -352,8 +352,8 @@ export default [
       'First a beanbag, which does not roll away, then a soft ball. Children learn to aim underarm and to take a throw in both hands.',
     ],
     setup: [
-      'Na polu około 10 × 8 m wskaż linię rzutów i połóż obręcze 2–3 m od niej. Dzieci dobierają się w pary: A staje za linią, B naprzeciw, za obręczą. Na każde zadanie przeznacz około 3 minut.',
-      'On an area of about 10 × 8 m, point out a throwing line and lay the hoops 2–3 m from it. The children pair up: A stands behind the line and B opposite, beyond the hoop. Allow about 3 minutes for each task.',
+      'Dzieci dobierają się w pary, a każda para ma tor długi na 8 m i szeroki na 2 m. Wskaż linię rzutów i na każdym torze połóż obręcz 2–3 m od niej. A staje za linią, B naprzeciw, za obręczą. Na każde zadanie przeznacz około 3 minut.',
+      'The children pair up, and each pair has a lane 8 m long and 2 m wide. Point out a throwing line and lay a hoop 2–3 m from it in every lane. A stands behind the line and B opposite, beyond the hoop. Allow about 3 minutes for each task.',
     ],
     steps: [
       [
@@ -412,7 +412,7 @@ export default [
         'All pairs throw along parallel lanes 2 m apart, and only to a partner who is looking. Fetch a stray ball by going behind the others.',
       ],
     ],
-    equipment: [counted(gear.beanbags, perChild), onePerPair(gear.softBalls), counted(gear.hoops, 4)],
+    equipment: [counted(gear.beanbags, perChild), onePerPair(gear.softBalls), onePerPair(gear.hoops)],
     diagram: [
       rectZone(32, 22, 1, 56),
       playersAt('A', [28, 35], [28, 65]),
@@ -852,8 +852,8 @@ export default [
       'Each card means a different movement, and the coach says nothing. Children run with their heads up and learn to hold back their first impulse.',
     ],
     setup: [
-      'Dzieci rozchodzą się po polu 12 × 10 m. Trener staje na jego brzegu, dobrze widoczny, z kartą czerwoną, zieloną i niebieską; żółtą ma w zapasie. Grajcie rundami po 90 sekund, z 30 sekundami przerwy.',
-      'The children spread over a 12 × 10 m area. The coach stands at its edge in clear view with a red, a green and a blue card, and a yellow one in reserve. Play 90-second rounds with 30 seconds of rest.',
+      'Dzieci rozchodzą się po polu 12 × 10 m, a w grupie ponad 12 osób po polu 20 × 15 m. Trener staje na jego brzegu, dobrze widoczny, z kartą czerwoną, zieloną i niebieską; żółtą ma w zapasie. Grajcie rundami po 90 sekund, z 30 sekundami przerwy.',
+      'The children spread over a 12 × 10 m area, or a 20 × 15 m one when there are more than 12. The coach stands at its edge in clear view with a red, a green and a blue card, and a yellow one in reserve. Play 90-second rounds with 30 seconds of rest.',
     ],
     steps: [
       [
@@ -1526,8 +1526,8 @@ export default [
       'The sheep run from one fold to the other and the wolves grow in number each round. The game teaches dodging and finding the open way.',
     ],
     setup: [
-      'Na równym polu około 15 × 12 m oznacz taśmą dwie zagrody na przeciwnych końcach, każdą głęboką na 3 m. Owieczki stają w pierwszej, wilk (W) w narzutce na środku. Jedna gra trwa 2–3 minuty.',
-      'On a level area of about 15 × 12 m, tape off two folds at opposite ends, each 3 m deep. The sheep stand in the first and the wolf (W), in a bib, in the middle. One game takes 2–3 minutes.',
+      'Na równym polu o długości 15 m i szerokości 12 m oznacz taśmą dwie zagrody na przeciwnych końcach, każdą głęboką na 3 m. Gdy dzieci jest więcej niż 12, pole ma 20 × 20 m. Owieczki stają w pierwszej, wilk (W) w narzutce na środku. Jedna gra trwa 1–3 minuty.',
+      'On a level area 15 m long and 12 m wide, tape off two folds at opposite ends, each 3 m deep. With more than 12 children, use a 20 × 20 m area. The sheep stand in the first and the wolf (W), in a bib, in the middle. One game takes 1–3 minutes.',
     ],
     steps: [
       [
@@ -1535,16 +1535,16 @@ export default [
         'The sheep ask: “Wolf, wolf, are you asleep?” While the wolf snores, they wait. When it shouts “I’m awake!”, they all run to the other fold.',
       ],
       [
-        'Wilk stara się dotknąć 1 owieczki między zagrodami. Za linią owieczki są bezpieczne; zawracać nie wolno.',
-        'The wolf tries to tag 1 sheep between the folds. Beyond the line the sheep are safe; turning back is not allowed.',
+        'Każdy wilk stara się dotknąć 1 owieczki między zagrodami. Za linią owieczki są bezpieczne; zawracać nie wolno.',
+        'Each wolf tries to tag 1 sheep between the folds. Beyond the line the sheep are safe; turning back is not allowed.',
       ],
       [
-        'Pierwsza złapana zakłada narzutkę i zostaje drugim wilkiem. Później każda złapana przejmuje narzutkę od wilka, który ją dotknął.',
-        'The first one caught puts on a bib and becomes the second wolf. After that each sheep caught takes over the bib of the wolf that tagged it.',
+        'Każda złapana zakłada narzutkę i od następnego przebiegu też jest wilkiem. Gra kończy się, gdy wilków jest więcej niż owieczek, a najpóźniej po 6 przebiegach.',
+        'Each sheep caught puts on a bib and is a wolf too from the next crossing on. The game ends once there are more wolves than sheep, and after 6 crossings at the latest.',
       ],
       [
-        'Po 6 przebiegach odpocznijcie pół minuty i zacznijcie od jednego nowego wilka. Zagrajcie 3 razy.',
-        'After 6 crossings rest for half a minute and start again with one new wolf. Play 3 times.',
+        'Odpocznijcie pół minuty i zacznijcie od jednego nowego wilka. Zagrajcie 3 razy, a w grupie do 8 dzieci 5 razy.',
+        'Rest for half a minute and start again with one new wolf. Play 3 times, or 5 with up to 8 children.',
       ],
     ],
     coaching: [
@@ -1565,8 +1565,8 @@ export default [
     ],
     harder: [
       [
-        'Zwęź pole do 8 m i pozwól wilkom ustalić plan przed każdym przebiegiem.',
-        'Narrow the area to 8 m and let the wolves agree a plan before each crossing.',
+        'Zwęź pole o jedną trzecią, ale tylko grupie do 12 dzieci, i pozwól wilkom ustalić plan przed każdym przebiegiem.',
+        'Narrow the area by a third, but only for up to 12 children, and let the wolves agree a plan before each crossing.',
       ],
     ],
     mistakes: [
@@ -1583,7 +1583,7 @@ export default [
       ],
     ],
     equipment: [
-      counted(['narzutki dla wilków', 'bibs for the wolves'], ['1–2', '1–2']),
+      counted(['narzutki dla wilków', 'bibs for the wolves'], ['do 12', 'up to 12']),
       ['linie z taśmy', 'tape lines'],
     ],
     surface: 'field',

@@ -1315,8 +1315,8 @@ export default [
         'They walk back, keeping out of the running lines. The next player gets a signal once the way is clear.',
       ],
       [
-        'Każdy robi 2 serie po 4 starty. Między startami odpoczywa co najmniej 40 s, między seriami 2 min.',
-        'Everyone does 2 sets of 4 starts, resting at least 40 s between starts and 2 min between sets.',
+        'Każdy robi 2 serie po 4 starty, a w grupie ponad 12 osób po 2. Między startami odpoczywa co najmniej 40 s, między seriami 2 min.',
+        'Everyone does 2 sets of 4 starts, or of 2 in a group of more than 12, resting at least 40 s between starts and 2 min between sets.',
       ],
     ],
     coaching: [

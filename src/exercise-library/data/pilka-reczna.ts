@@ -534,13 +534,13 @@ export default [
       'A catch on the run, three steps and a leap upwards: a back learns to shoot over the block instead of running into it.',
     ],
     setup: [
-      'Rząd rzucających z piłkami staje 16 m od bramki, podający (P) z boku, 12 m od niej. Talerzykami oznacz start, miejsce P i punkt odbicia tuż przed linią 9 m. Trener (T) z tarczą stoi na 6,5 m, bramkarz w bramce.',
-      'The shooters queue with balls 16 m from goal, with a feeder (P) to the side, 12 m out. Use discs to mark the start, P’s spot and the take-off point just short of the 9 m line. The coach (T) stands at 6.5 m with a pad, and the keeper is in goal.',
+      'Rząd rzucających staje przy piłkach, 16 m od bramki, podający (P) z boku, 12 m od niej. Talerzykami oznacz start, miejsce P i punkt odbicia tuż przed linią 9 m. Trener (T) z tarczą stoi na 6,5 m, bramkarz w bramce.',
+      'The shooters queue beside the balls, 16 m from goal, with a feeder (P) to the side, 12 m out. Use discs to mark the start, P’s spot and the take-off point just short of the 9 m line. The coach (T) stands at 6.5 m with a pad, and the keeper is in goal.',
     ],
     steps: [
       [
-        'Zacznijcie od 4 wyskoków bez piłki. Praworęczni biegną lewa–prawa–lewa i odbijają się z lewej nogi, unosząc prawe kolano; leworęczni odwrotnie.',
-        'Start with 4 jumps without a ball. Right-handers run left–right–left and take off from the left foot, driving the right knee up; left-handers do the reverse.',
+        'Zacznijcie od 4 wyskoków bez piłki, wszyscy naraz. Praworęczni biegną lewa–prawa–lewa i odbijają się z lewej nogi, unosząc prawe kolano; leworęczni odwrotnie.',
+        'Start with 4 jumps without a ball, all at once. Right-handers run left–right–left and take off from the left foot, driving the right knee up; left-handers do the reverse.',
       ],
       [
         'Gracz 1 oddaje piłkę do P, rusza i dostaje ją z powrotem w biegu (1).',
@@ -555,12 +555,12 @@ export default [
         'At the top of the jump they shoot over the pad into a corner (3) and land on bent legs, at least a metre short of the coach.',
       ],
       [
-        'Rzucający wraca bokiem do rzędu. Piłki zbieracie razem, gdy wszyscy oddadzą rzut; wtedy też zmienia się podający.',
-        'The shooter returns round the side to the queue. Collect the balls together once everyone has shot, and change the feeder then too.',
+        'Rzucający wraca bokiem do rzędu. Gdy piłki się skończą, zbieracie je razem; wtedy też zmienia się podający.',
+        'The shooter returns round the side to the queue. When the balls run out, collect them together, and change the feeder then too.',
       ],
       [
-        'Każdy oddaje 3 serie po 4 rzuty: w pierwszej trener stoi z boku, poza linią rzutu, w drugiej blokuje uniesioną tarczą, a w trzeciej zasłania nią jeden róg.',
-        'Everyone takes 3 sets of 4 shots: in the first the coach stands aside, out of the line of the shot, in the second blocks with the pad raised and in the third covers one corner with it.',
+        'Rzucacie w 3 seriach po 4–5 minut: w pierwszej trener stoi z boku, poza linią rzutu, w drugiej blokuje uniesioną tarczą, a w trzeciej zasłania nią jeden róg.',
+        'Shoot in 3 sets of 4–5 minutes: in the first the coach stands aside, out of the line of the shot, in the second blocks with the pad raised and in the third covers one corner with it.',
       ],
     ],
     coaching: [

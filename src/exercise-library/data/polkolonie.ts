@@ -353,7 +353,7 @@ export default [
     ],
     safety: [
       [
-        'Od 30°C tylko cień, bez biegania; osłabione dziecko schłodź i napój, a gdy mdleje lub majaczy, nie dawaj pić, dzwoń pod 112 i chłodź je dalej.',
+        'Od 30°C tylko cień, bez biegania; osłabione dziecko schłodź i daj mu pić, a gdy mdleje lub majaczy, nie dawaj pić, dzwoń pod 112 i chłodź je dalej.',
         'At 30°C or more, play only in the shade and without running; cool a weak but alert child and give them water, but if they faint or are confused, call 112, keep cooling them and give no drink.',
       ],
     ],

@@ -40,8 +40,8 @@ export default [
       'Everyone who is caught joins the chain of taggers, so nobody sits out and the whole group warms up by turning and dodging.',
     ],
     setup: [
-      'Zdejmij siatkę i oznacz pachołkami narożniki jednej połowy boiska. Gdy dzieci jest więcej niż 12, wyznacz sześcioma pachołkami całe boisko. Pierwszy berek (B) zakłada narzutkę, reszta rozbiega się po polu.',
-      'Take the net down and mark the corners of one half of the court with cones. With more than 12 children, mark out the whole court with six cones. The first tagger (B) puts on a bib and the rest spread out.',
+      'Zdejmij siatkę i oznacz pachołkami narożniki jednej połowy boiska. Gdy dzieci jest więcej niż 8, wyznacz sześcioma pachołkami całe boisko, a gdy więcej niż 16, rozstaw je 2 m za jego liniami. Pierwszy berek (B) zakłada narzutkę, reszta rozbiega się po polu.',
+      'Take the net down and mark the corners of one half of the court with cones. With more than 8 children, mark out the whole court with six cones, and with more than 16, set them 2 m outside its lines. The first tagger (B) puts on a bib and the rest spread out.',
     ],
     steps: [
       [
@@ -451,7 +451,7 @@ export default [
         'Play the first touch straight up to yourself and the second to your partner.',
       ],
       [
-        'Zagrywajcie na przemian krótko i długo, żeby partner musiał podbiec i się cofnąć.',
+        'Odbijajcie na przemian krótko i długo, żeby partner musiał podbiec i się cofnąć.',
         'Alternate short and long balls so that your partner has to move in and drop back.',
       ],
     ],
@@ -689,8 +689,8 @@ export default [
       'A steady toss from the coach lets players join up the approach rhythm, a two-footed jump and a hit at full reach.',
     ],
     setup: [
-      'Trener (T) stoi z piłkami przy siatce, blisko środka. Na lewym skrzydle, pół metra za linią ataku, ustaw pachołek startowy; kolejka czeka za nim. Drugi pachołek postaw tak samo na prawym skrzydle, na ostatnią serię.',
-      'The coach (T) stands at the net near the middle, with the balls. Put a start cone on the left wing, half a metre behind the attack line; the queue waits behind it. Place the second cone likewise on the right wing for the last set.',
+      'Trener (T) stoi z piłkami przy siatce, blisko środka. Na lewym skrzydle, pół metra za linią ataku, ustaw pachołek startowy; kolejka czeka za nim. Drugi pachołek postaw tak samo na prawym skrzydle, na dwie ostatnie serie.',
+      'The coach (T) stands at the net near the middle, with the balls. Put a start cone on the left wing, half a metre behind the attack line; the queue waits behind it. Place the second cone likewise on the right wing for the last two sets.',
     ],
     steps: [
       [
@@ -698,16 +698,16 @@ export default [
         'Start with 4 approaches without a ball. Right-handers step left, right–left and left-handers the reverse: the first step easy, the second long, the third closing quickly. The arms swing back, then hard up at take-off.',
       ],
       [
-        'Trener dorzuca piłkę wysoko, metr od siatki. Rusz, gdy dochodzi do szczytu lotu, wyskocz i złap ją oburącz jak najwyżej. Każdy ma 3 próby.',
-        'The coach tosses the ball high, a metre off the net. Go as it nears the top of its flight, jump and catch it in both hands as high as you can. Everyone has 3 tries.',
+        'Trener dorzuca piłkę wysoko, metr od siatki. Rusz, gdy dochodzi do szczytu lotu, wyskocz i złap ją oburącz jak najwyżej. Każdy ma 2 próby.',
+        'The coach tosses the ball high, a metre off the net. Go as it nears the top of its flight, jump and catch it in both hands as high as you can. Everyone has 2 tries.',
       ],
       [
         'Teraz atakuj: cofnij wysoko łokieć, uderz piłkę otwartą dłonią przed barkiem i skieruj ją po skosie w boisko.',
         'Now spike: draw the elbow back high, hit the ball with an open hand in front of the shoulder and send it cross-court.',
       ],
       [
-        'Wyląduj na obu nogach, odejdź od siatki i wzdłuż ściany idź po swoją piłkę. Każdy wykonuje 2 serie po 5 ataków z lewego skrzydła i jedną z prawego.',
-        'Land on both feet, step back from the net and walk along the wall to fetch your ball. Each player hits 2 sets of 5 from the left wing and one from the right.',
+        'Wyląduj na obu nogach, odejdź od siatki i wróć bokiem do kolejki. Seria kończy się, gdy trener dorzuci ostatnią piłkę; wtedy zbieracie je wszyscy razem. Zróbcie 4 serie z lewego skrzydła i 2 z prawego.',
+        'Land on both feet, step back from the net and return round the side to the queue. A set ends when the coach has tossed the last ball; then everyone collects them together. Play 4 sets from the left wing and 2 from the right.',
       ],
     ],
     coaching: [
@@ -751,8 +751,8 @@ export default [
         'Never toss while a ball is lying or rolling near the net: landing on it can sprain an ankle.',
       ],
       [
-        'Połowa, w którą lecą ataki, jest pusta. Po piłki chodzi się wzdłuż ścian, patrząc na atakującego.',
-        'The half that the spikes land in stays empty. Players fetch balls along the walls, with an eye on the hitter.',
+        'Połowa, w którą lecą ataki, jest pusta. Po piłki idziecie dopiero na znak trenera, gdy nikt już nie atakuje.',
+        'The half that the spikes land in stays empty. Fetch the balls only on the coach’s signal, when nobody is hitting any more.',
       ],
       [
         'Między seriami zrób minutę przerwy. Ból kolana lub barku kończy skakanie na ten dzień.',

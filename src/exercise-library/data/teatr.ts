@@ -1,5 +1,6 @@
 import {
   circleZone,
+  counted,
   exerciseAuthoring,
   fitRoomDiagram,
   gear,
@@ -765,8 +766,8 @@ export default [
       'A one-minute talk in four parts: hook, point, example and closing line – it teaches choosing what matters and finishing on time.',
     ],
     setup: [
-      'Naklej na scenie znak dla mówcy (M). Słuchacze siadają łukiem 3–4 m dalej; jeden z nich mierzy czas. Każdy dostaje karteczkę. Czas: 15–30 minut.',
-      'Tape a mark on the stage for the speaker (M). Listeners sit in an arc 3–4 m away; one of them keeps time. Everyone gets a cue card. Time: 15–30 minutes.',
+      'Naklej na scenie znak dla mówcy (M). Słuchacze siadają łukiem 3–4 m dalej; jeden z nich mierzy czas. Każdy dostaje karteczkę. Grupę ponad 10 osób podziel na dwie, które pracują naraz w dwóch końcach sali.',
+      'Tape a mark on the stage for the speaker (M). Listeners sit in an arc 3–4 m away; one of them keeps time. Everyone gets a cue card. Split a group of more than 10 into two that work at the same time at opposite ends of the room.',
     ],
     steps: [
       [
@@ -813,7 +814,7 @@ export default [
         'Anyone who loses the thread or feels very nervous may stop and try later; we make no comment on it.',
       ],
     ],
-    equipment: [gear.stopwatch, slipsAndPencils, gear.maskingTape],
+    equipment: [counted(gear.stopwatch, ['1–2', '1–2']), slipsAndPencils, gear.maskingTape],
     diagram: [
       rectZone(38, 14, 24, 32),
       textAt(50, 19, 'Znak mówcy', 'Speaker’s mark'),
@@ -1398,8 +1399,8 @@ export default [
       'A seller has 45 seconds to pitch an ordinary thing as an invention and the audience votes with tokens – the game teaches talking benefits and fielding questions.',
     ],
     setup: [
-      'Na scenie ustaw stolik jako stoisko: sprzedawca (S) staje za nim, a towar leży z przodu. Kupujący siedzą łukiem na widowni, każdy z trzema żetonami.',
-      'Set a small table on stage as a stall: the seller (S) stands behind it with the goods at the front. Buyers sit in an arc in the audience, each with three tokens.',
+      'Na scenie ustaw stolik jako stoisko: sprzedawca (S) staje za nim, a towar leży z przodu. Kupujący siedzą łukiem na widowni, każdy z trzema żetonami. W grupie ponad 12 osób ustaw dwa stoiska w dwóch końcach sali, z własnymi kupującymi.',
+      'Set a small table on stage as a stall: the seller (S) stands behind it with the goods at the front. Buyers sit in an arc in the audience, each with three tokens. With more than 12 people, set up two stalls at opposite ends of the room, each with its own buyers.',
     ],
     steps: [
       [
@@ -1415,8 +1416,8 @@ export default [
         'One buyer asks an awkward question. The seller answers in 15 seconds, turning the flaw into a virtue.',
       ],
       [
-        'Na koniec połóżcie żetony przy cudzych przedmiotach, które chcecie kupić. Ogłoś tylko przebój dnia i zapytaj, co przekonało kupujących.',
-        'At the end put your tokens by other people’s objects that you would buy. Announce only the day’s best seller and ask what won the buyers over.',
+        'Na koniec połóżcie żetony przy cudzych przedmiotach, które chcecie kupić. Ogłoś tylko przebój stoiska i zapytaj, co przekonało kupujących.',
+        'At the end put your tokens by other people’s objects that you would buy. Announce only the stall’s best seller and ask what won the buyers over.',
       ],
     ],
     coaching: [
@@ -1454,7 +1455,7 @@ export default [
     equipment: [
       ['przedmioty codziennego użytku', 'everyday objects'],
       ['żetony do głosowania', 'voting tokens'],
-      gear.stopwatch,
+      counted(gear.stopwatch, ['1–2', '1–2']),
     ],
     diagram: [
       rectZone(35, 12, 30, 42),

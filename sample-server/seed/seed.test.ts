@@ -136,6 +136,7 @@ test.each(moments)('the sample organization holds together on %s', (moment) => {
   expect(Math.min(...changes)).toBeLessThan(0);
   expect(new Set(charges.map(({ name }) => name)).size).toBe(charges.length);
 
+  expect(data.invoices.filter(({ status, updated_at }) => status !== 'unpaid' && !updated_at)).toEqual([]);
   expect(new Set(data.invoices.map(({ status }) => status))).toEqual(
     new Set(['paid', 'unpaid', 'partial', 'cancelled']),
   );

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { Route, Switch, useLocation } from 'wouter-preact';
 import { hideSplash, installNativeListeners } from '../core/device';
 import { useLatest } from '../core/hooks';
+import { answerLeaving, leave, type LeaveQuestion as Question } from '../core/leaving';
 import { isNative } from '../core/session';
 import { hasAccessFooter } from '../site';
 import { Button, Icon, Logo, Toast } from '../ui';
@@ -12,6 +13,7 @@ import {
   InvitePage,
   isPhonePath,
   KitPage,
+  LeaveQuestion,
   OfflinePlan,
   OrganizationRegistration,
   OrganizerSite,
@@ -29,11 +31,14 @@ import { type Session, useSession } from './session';
 export function App() {
   useLanguage();
   const [path, navigate] = useLocation();
-  const session = useSession(() => navigate('/logowanie'));
+  // Who comes or goes finds no way back to the page that this has settled.
+  const lead = (to: string) => navigate(to, { replace: true });
+  const session = useSession(lead);
   const { done, user, offline, error } = session;
 
   useScrollToTop(path);
   useNativeListeners(navigate);
+  const { question, closeQuestion } = useLeaveQuestion(path);
 
   // With somebody signed in, the panel hides the splash screen itself once its data is there.
   const panelShows = !!user && !offline && !error && !user.mfa_enrollment_required;
@@ -44,16 +49,19 @@ export function App() {
   useEffect(() => {
     // The address itself, not the drawn path: a tapped reminder may have led on while this drawing was under way.
     if (!isNative || !done || isPhonePath(window.location.pathname)) return;
-    navigate(user || offline || error ? '/panel' : '/logowanie', { replace: true });
+    lead(user || offline || error ? '/panel' : '/logowanie');
   }, [done, user, offline, error, path, navigate]);
 
   const signedIn = async () => {
     preloadPanel();
     await session.checkSession();
-    navigate('/panel');
+    lead('/panel');
   };
   const signOut = async () => {
-    if (await session.signOut()) navigate('/logowanie');
+    const end = async () => {
+      if (await session.signOut()) lead('/logowanie');
+    };
+    leave(end, { forGood: true });
   };
 
   return (
@@ -99,9 +107,24 @@ export function App() {
         </Route>
       </Switch>
       {!isNative && hasAccessFooter(path) && <ProductAccessFooter />}
-      <Toast onClose={session.clearSignOutError}>{session.signOutError}</Toast>
+      {question && <LeaveQuestion question={question} onClose={closeQuestion} />}
+      <Toast onClose={session.clearNotice}>{session.notice}</Toast>
     </>
   );
+}
+
+/** What has to be asked before typed work is lost. Its code is fetched once somebody types. */
+function useLeaveQuestion(path: string) {
+  const [question, setQuestion] = useState<Question>();
+  const closeQuestion = () => setQuestion(undefined);
+  useLayoutEffect(() => answerLeaving(setQuestion), []);
+  useEffect(closeQuestion, [path]);
+  useEffect(() => {
+    const preload = () => LeaveQuestion.preload().catch(() => undefined);
+    document.addEventListener('input', preload, { once: true });
+    return () => document.removeEventListener('input', preload);
+  }, []);
+  return { question, closeQuestion };
 }
 
 interface PanelGateProps {
@@ -111,7 +134,7 @@ interface PanelGateProps {
 }
 
 function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
-  const { done, error, user, offline, snapshot, pending, retry } = session;
+  const { done, error, user, offline, snapshot, pending, retry, holdPlan } = session;
   if (!done) return waiting();
   if (error) return <SessionProblem title={translate('Chwilowa przerwa w połączeniu')} text={error} onRetry={retry} />;
   if (user?.mfa_enrollment_required) {
@@ -126,7 +149,8 @@ function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
     );
   }
   if (user) return <Panel key={`${user.tenant_id}|${user.id}`} user={user} onLogout={onSignOut} />;
-  if (offline && snapshot) return <OfflinePlan snapshot={snapshot} pending={pending} onRetry={retry} />;
+  if (offline && snapshot)
+    return <OfflinePlan snapshot={snapshot} pending={pending} onRetry={retry} onHold={holdPlan} />;
   if (offline) {
     return (
       <SessionProblem

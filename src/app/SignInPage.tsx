@@ -2,7 +2,19 @@ import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { apiRequest, errorCode, errorText } from '../core/api';
 import { useAction, useFragmentToken } from '../core/hooks';
-import { Button, EntryPage, ErrorNote, Icon, Logo, PasswordEntry, SecondFactorField, TextField } from '../ui';
+import { hasSessionExpired } from '../core/session';
+import {
+  Button,
+  EntryPage,
+  ErrorNote,
+  Icon,
+  Logo,
+  Notice,
+  PasswordEntry,
+  SecondFactorField,
+  TextField,
+  takeFocus,
+} from '../ui';
 import { getLanguage, text, translate, translateServerMessage } from '../ui/translation';
 import './sign-in.css';
 
@@ -26,6 +38,8 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
   const { run, busy, error } = useAction();
   const [notice, setNotice] = useState('');
   const [asksSecondFactor, askSecondFactor] = useState(false);
+  /** The link from the letter works once. */
+  const isReset = mode === 'reset' && notice !== '';
 
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
@@ -54,32 +68,46 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
         {translate(recover ? 'Bezpiecznie wróć do swojej przestrzeni.' : 'Zaloguj się i bądź bliżej swoich zajęć.')}
       </p>
       <form onSubmit={submit}>
+        {mode === 'sign-in' && hasSessionExpired() && (
+          <Notice tone="amber" live="status">
+            {translate('Sesja wygasła. Zaloguj się ponownie.')}
+          </Notice>
+        )}
         {mode === 'sign-in' && <SignInFields />}
         {mode === 'request' && <AddressField />}
-        {mode === 'reset' && <NewPasswordFields />}
-        {asksSecondFactor && <SecondFactorField backLabel={translate('Mam dostęp do aplikacji 2FA')} />}
+        {mode === 'reset' && !isReset && <NewPasswordFields />}
+        {asksSecondFactor && !isReset && <SecondFactorField backLabel={translate('Mam dostęp do aplikacji 2FA')} />}
         <ErrorNote>{error !== undefined && errorText(error)}</ErrorNote>
         {notice && (
-          <p class="sign-notice" role="status">
+          <p ref={isReset ? takeFocus : undefined} class="sign-notice" role="status" tabIndex={-1}>
             <Icon name="CircleCheck" size={16} />
             {translateServerMessage(notice)}
           </p>
         )}
-        <Button busy={!!busy}>
-          {busy ? translate('Proszę czekać…') : translate(recover ? 'Kontynuuj' : 'Zaloguj się')}
-          {!busy && <Icon name="ArrowRight" size={18} />}
-        </Button>
-      </form>
-      <nav class="sign-links" aria-label={translate('Inne sposoby wejścia')}>
-        {recover ? (
-          <Link href="/logowanie">{translate('Przejdź do logowania')}</Link>
+        {isReset ? (
+          <Button href="/logowanie">
+            {translate('Przejdź do logowania')}
+            <Icon name="ArrowRight" size={18} />
+          </Button>
         ) : (
-          <>
-            <Link href="/odzyskaj-haslo">{translate('Nie pamiętasz hasła?')}</Link>
-            <Link href="/rejestracja">{translate('Prowadzisz zajęcia? Dołącz do Orvano')}</Link>
-          </>
+          <Button busy={!!busy}>
+            {busy ? translate('Proszę czekać…') : translate(recover ? 'Kontynuuj' : 'Zaloguj się')}
+            {!busy && <Icon name="ArrowRight" size={18} />}
+          </Button>
         )}
-      </nav>
+      </form>
+      {!isReset && (
+        <nav class="sign-links" aria-label={translate('Inne sposoby wejścia')}>
+          {recover ? (
+            <Link href="/logowanie">{translate('Przejdź do logowania')}</Link>
+          ) : (
+            <>
+              <Link href="/odzyskaj-haslo">{translate('Nie pamiętasz hasła?')}</Link>
+              <Link href="/rejestracja">{translate('Prowadzisz zajęcia? Dołącz do Orvano')}</Link>
+            </>
+          )}
+        </nav>
+      )}
     </EntryPage>
   );
 }

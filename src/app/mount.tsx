@@ -1,11 +1,12 @@
 import { hydrate, render } from 'preact';
 import { Router } from 'wouter-preact';
 import { hideSplash } from '../core/device';
+import { navigateCarefully, watchLeaving } from '../core/leaving';
 import { isNative, platformName } from '../core/platform';
 import { isSignedIn } from '../core/session';
 import { deviceStorage } from '../core/storage';
 import { normalPath } from '../site';
-import { followPresses, ignoreSecondPresses } from '../ui';
+import { answerPresses, ignoreSecondPresses } from '../ui';
 import { loadLanguageCatalogue } from '../ui/translation';
 import { App } from './App';
 import { MarketingSite, preloadFirstScreen, waitsForTexts } from './routes';
@@ -13,8 +14,9 @@ import { MarketingSite, preloadFirstScreen, waitsForTexts } from './routes';
 const splashDeadline = 6000;
 
 export function mountApp(): void {
+  watchLeaving();
   ignoreSecondPresses();
-  followPresses();
+  answerPresses();
   const page = document.documentElement;
   if (isNative) page.classList.add('ov-native', `ov-${platformName}`);
   if (deviceStorage.get('orva_contrast') === 'high') page.classList.add('ov-contrast');
@@ -23,7 +25,7 @@ export function mountApp(): void {
   const root = document.getElementById('root') as HTMLElement;
   const path = normalPath(window.location.pathname);
   const tree = (
-    <Router>
+    <Router aroundNav={navigateCarefully}>
       <App />
     </Router>
   );

@@ -1,5 +1,5 @@
 import type { SessionUser } from '../core/session';
-import { AppLoader, lazyScreen, loadIcons } from '../ui';
+import { AppLoader, lazyCard, lazyScreen, loadIcons } from '../ui';
 import { translate } from '../ui/translation';
 
 /** Stands in the place of a page until it can be drawn. */
@@ -54,6 +54,8 @@ export const StoreMarketplace = lazyScreen(
   () => import('../panel/events/store/marketplace/StoreMarketplace').then((module) => module.StoreMarketplace),
   waiting,
 );
+
+export const LeaveQuestion = lazyCard(() => import('./LeaveQuestion').then((module) => module.LeaveQuestion));
 
 const loadPortal = () => import('../site/portal/public-portal');
 

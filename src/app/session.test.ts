@@ -4,38 +4,42 @@ import { playPage } from '../core/testing';
 
 const anna = { id: 'anna', tenant_id: 'klub' };
 
-/** A browser in which Anna is signed in; the test changes what the server answers. */
-async function openPanel() {
+/** A browser in which Anna is signed in and has a page open; the test changes what the server answers. */
+async function openPage(pathname = '/panel') {
   playPage();
-  const stored = new Map([['orva_signed_in', '1']]);
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, value: string) => stored.set(key, value),
-    removeItem: (key: string) => stored.delete(key),
-  });
+  localStorage.setItem('orva_signed_in', '1');
+  const history = { state: null, replaceState: (state: null) => Object.assign(history, { state }) };
+  const reload = vi.fn();
+  Object.assign(window, { location: { pathname, reload }, history });
   const answers: Record<string, [body: object, status?: number]> = { '/me': [anna] };
+  const held: Promise<void>[] = [];
   vi.stubGlobal('fetch', async (url: string) => {
+    await held[0];
     const [body, status] = answers[url.replace('/api/v1', '')] ?? [{}];
     return Response.json(body, { status });
   });
-  vi.resetModules();
-  const { useSession } = await import('./session');
-  const session = await runHook(() => useSession(() => {}), undefined);
+  const lead = vi.fn();
+  const open = async () => {
+    vi.resetModules();
+    const { useSession } = await import('./session');
+    return runHook(() => useSession(lead), undefined);
+  };
+  const session = await open();
   await vi.waitUntil(() => session.current.user);
-  return { session, answers, stored };
+  return { session, answers, held, reload, lead, open };
 }
 
 test.each([
-  [401, { user: null, signOutError: '' }, false],
-  [500, { user: anna, signOutError: 'Odmowa' }, true],
+  [401, { user: null, notice: '' }, false],
+  [500, { user: anna, notice: 'Odmowa' }, true],
 ])('a sign-out answered with %i', async (status, after, signedIn) => {
-  const { session, answers, stored } = await openPanel();
+  const { session, answers } = await openPage();
   answers['/auth/logout'] = [{ message: 'Odmowa' }, status];
   await session.step(async () => expect(await session.current.signOut()).toBe(!signedIn));
   expect(session.current).toMatchObject(after);
-  expect(stored.has('orva_signed_in')).toBe(signedIn);
+  expect(localStorage.getItem('orva_signed_in')).toBe(signedIn ? '1' : null);
   await session.step(session.current.checkSession);
-  expect(session.current.signOutError).toBe('');
+  expect(session.current.notice).toBe('');
 });
 
 test.each([
@@ -43,14 +47,70 @@ test.each([
   ['another person', { ...anna, id: 'piotr' }, 'camps'],
   ['another organization', { ...anna, tenant_id: 'szkola' }, 'camps'],
 ])('whose modules gate %s who signs in without a sign-out', async (_, user, expected) => {
-  const { session, answers } = await openPanel();
+  const { session, answers } = await openPage();
   const { readEnabledModules, useEnabledModules } = await import('../core/modules');
   answers['/org-modules'] = [{ enabled: ['store'] }];
   await readEnabledModules();
 
   Object.assign(answers, { '/me': [user], '/org-modules': [{ enabled: ['camps'] }] });
+  const { apiRequest } = await import('../core/api');
+  await apiRequest('/auth/login', {});
   await session.step(session.current.checkSession);
   const shown = await runHook(() => [...(useEnabledModules().enabled ?? [])].join(), undefined);
   await vi.waitUntil(() => shown.current);
   expect(shown.drawn.filter(Boolean)[0]).toBe(expected);
+});
+
+test.each([
+  ['/panel/uczestnicy', 'another organization', { tenant_id: 'szkola', tenant_name: 'Szkoła' }, 'organizację Szkoła.'],
+  ['/panel/uczestnicy', 'another person', { id: 'piotr', name: 'Piotr' }, 'zalogowano się jako Piotr.'],
+  ['/zajecia', 'another person', { id: 'piotr', name: 'Piotr' }, ''],
+])('%s after another tab has brought %s', async (path, _, change, reason) => {
+  const { session, answers, reload, lead, open } = await openPage(path);
+  answers['/me'] = [{ ...anna, ...change }];
+  localStorage.removeItem('orva_signed_in_mark');
+  await session.step(() => window.dispatchEvent(new Event('storage')));
+  if (!reason) {
+    await vi.waitUntil(() => session.current.user?.id === 'piotr');
+    expect(reload).not.toHaveBeenCalled();
+    return;
+  }
+  await vi.waitUntil(() => reload.mock.calls.length);
+  expect(session.current).toMatchObject({ user: null, done: false });
+
+  const restarted = await open();
+  await vi.waitUntil(() => restarted.current.user);
+  expect(restarted.current.notice).toContain(reason);
+  expect(lead).toHaveBeenLastCalledWith('/panel');
+});
+
+test('another tab that signs the same person in anew takes nothing away here', async () => {
+  const { session, answers, lead } = await openPage('/panel/uczestnicy');
+  const tell = (key: string, newValue: string | null) =>
+    session.step(() => window.dispatchEvent(Object.assign(new Event('storage'), { key, newValue })));
+  // The session has expired, which only the other tab has noticed. Its sign-in is on its way.
+  answers['/me'] = [{ code: 'SESSION_EXPIRED' }, 401];
+  localStorage.removeItem('orva_signed_in_mark');
+  await tell('orva_signed_in_mark', null);
+  expect(session.current.user).toEqual(anna);
+  answers['/me'] = [{ ...anna, csrf: 'new' }];
+  await tell('orva_signed_in', '1');
+  await vi.waitUntil(() => localStorage.getItem('orva_signed_in_mark'));
+  expect(session.current.user).toEqual(anna);
+  expect(lead).not.toHaveBeenCalled();
+});
+
+test('a check that gets no answer for ten seconds counts as offline, until the answer comes', async () => {
+  const { session, held } = await openPage();
+  let release = () => {};
+  held.push(new Promise((done) => (release = done)));
+  vi.useFakeTimers();
+  const checked = session.step(session.current.checkSession);
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  await checked;
+  expect(session.current.offline).toBe(true);
+  release();
+  await vi.waitUntil(() => !session.current.offline);
+  expect(session.current.user).toEqual(anna);
 });

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { apiRequest, errorCode, errorStatus, errorText } from '../core/api';
+import { inTime } from '../core/api/in-time';
+import { confirmSession } from '../core/api/request';
 import {
   clearOfflineSnapshot,
   loadOfflineSnapshot,
@@ -8,8 +10,9 @@ import {
   unregisterPush,
 } from '../core/device';
 import { listen, useWindowEvent } from '../core/events';
-import { clearSession, isNative, isSignedIn, restoreSessionToken, type SessionUser } from '../core/session';
+import { clearSession, isNative, isSignedIn, restoreSessionToken, type SessionUser, watchTabs } from '../core/session';
 import { translate } from '../ui/translation';
+import { restartFor, restartNotice } from './restart';
 
 interface SessionState {
   user: SessionUser | null;
@@ -29,34 +32,41 @@ export interface Session extends SessionState {
   checkSession(): Promise<void>;
   /** Checks again with the loader in place of what stands there. */
   retry(): void;
-  /** False when signing out failed: the person then stays signed in and `signOutError` says why. */
+  /** While the offline plan is being worked with, nothing takes its place. */
+  holdPlan(held: boolean): void;
+  /** False when signing out failed: the person then stays signed in and `notice` says why. */
   signOut(): Promise<boolean>;
-  signOutError: string;
-  clearSignOutError(): void;
+  /** What the person has to know on any page. */
+  notice: string;
+  clearNotice(): void;
 }
 
-/** Who is signed in, for the whole run of the program. `onExpired` leads a person who lost the session to sign in. */
-export function useSession(onExpired: () => void): Session {
+/** Who is signed in, for the whole run of the program. `lead` takes the person to another page in place of this one. */
+export function useSession(lead: (path: string) => void): Session {
   const [state, setState] = useState<SessionState>({ ...nobody, done: false });
-  const [signOutError, setSignOutError] = useState('');
+  const [notice, setNotice] = useState('');
   /** Numbers the checks: of several under way only the newest may apply its answer. */
   const sessionCheckCounter = useRef(0);
+  const planHeld = useRef(false);
 
   const checkSession = useCallback(async () => {
     const number = ++sessionCheckCounter.current;
     const update = (values: Partial<SessionState>) => {
       if (number === sessionCheckCounter.current) setState((old) => ({ ...old, ...values }));
     };
+    const enter = (user: SessionUser) => update({ user, offline: false, snapshot: null, done: true });
     update({ error: '' });
-    setSignOutError('');
+    setNotice('');
+    const answer = apiRequest<SessionUser>('/me');
     try {
-      const user = await apiRequest<SessionUser>('/me');
-      update({ user, offline: false, snapshot: null, done: true });
+      enter(await inTime(answer));
     } catch (error) {
       if (errorStatus(error) === 401) {
         update({ user: null, offline: false, done: true });
       } else if (errorCode(error) === 'OFFLINE') {
         update({ offline: true, done: true });
+        // Through a weak signal the answer may still come.
+        answer.then(enter, ignore);
         if (!isNative) return;
         loadOfflineSnapshot().then((snapshot) => update({ snapshot }), ignore);
         pendingAttendanceCount().then((pending) => update({ pending }), ignore);
@@ -71,22 +81,45 @@ export function useSession(onExpired: () => void): Session {
 
   useEffect(() => {
     void restoreSessionToken().then(() => {
-      if (isSignedIn() || needsSignIn()) void checkSession();
-      else setState(nobody);
+      if (!isNative && !isSignedIn() && !isInPanel()) return setState(nobody);
+      void checkSession();
+      const reason = restartNotice();
+      if (!reason) return;
+      setNotice(reason);
+      lead('/panel');
     });
   }, [checkSession]);
 
   useWindowEvent('orva-session-expired', () => {
+    if (planHeld.current) return;
     sessionCheckCounter.current++;
     setState(nobody);
-    setSignOutError('');
-    if (needsSignIn()) onExpired();
+    setNotice('');
+    if (isInPanel()) lead('/logowanie');
   });
+
+  useWindowEvent('orva-session-changed', (user) => {
+    sessionCheckCounter.current++;
+    if (!isInPanel() || !state.user) return setState({ ...nobody, user });
+    setState({ ...nobody, done: false });
+    restartFor(user, state.user);
+  });
+
+  // The browser tells its other tabs when the storage changes; one that was asleep, or comes back from the browser's
+  // memory of the last pages, has heard of nothing. The root lives as long as the page, so nothing ends this.
+  useEffect(() => {
+    const look = () => void confirmSession().catch(ignore);
+    watchTabs(look);
+    window.addEventListener('pageshow', look);
+    document.addEventListener('visibilitychange', look);
+  }, []);
 
   // Whoever started without a connection need not press anything once the server answers again.
   useEffect(() => {
     if (!state.offline) return;
-    const tryAgain = () => void apiRequest('/me').then(checkSession, ignore);
+    const tryAgain = () => {
+      if (!planHeld.current) void apiRequest('/me').then(checkSession, ignore);
+    };
     const ends = [listen('orva-sync', tryAgain), listen('orva-resume', tryAgain)];
     window.addEventListener('online', tryAgain);
     return () => {
@@ -95,19 +128,30 @@ export function useSession(onExpired: () => void): Session {
     };
   }, [state.offline, checkSession]);
 
+  const holdPlan = useCallback(
+    (held: boolean) => {
+      planHeld.current = held;
+      // A check that is still under way may change nothing any more.
+      if (held) sessionCheckCounter.current++;
+      else void checkSession();
+    },
+    [checkSession],
+  );
+
   const signOut = useCallback(async () => {
     sessionCheckCounter.current++;
-    setSignOutError('');
+    setNotice('');
     try {
-      if (isNative) await unregisterPush();
+      // The registration is of no importance beside the sign-out.
+      if (isNative) await inTime(unregisterPush()).catch(ignore);
       await apiRequest('/auth/logout', {});
     } catch (error) {
       if (errorStatus(error) !== 401) {
-        setSignOutError(errorText(error));
+        setNotice(errorText(error));
         return false;
       }
       // The server knows no such session any more, which is all that signing out is for.
-      await clearSession().catch(ignore);
+      await clearSession();
     }
     await clearOfflineSnapshot().catch(ignore);
     setState(nobody);
@@ -119,12 +163,12 @@ export function useSession(onExpired: () => void): Session {
     void checkSession();
   }, [checkSession]);
 
-  return { ...state, checkSession, retry, signOut, signOutError, clearSignOutError: () => setSignOutError('') };
+  return { ...state, checkSession, retry, holdPlan, signOut, notice, clearNotice: () => setNotice('') };
 }
 
 /** Whether what is on screen is of use only to somebody who is signed in. */
-function needsSignIn(): boolean {
-  return isNative || /^\/panel(\/|$)/.test(window.location.pathname);
+function isInPanel(): boolean {
+  return /^\/panel(\/|$)/.test(window.location.pathname);
 }
 
 function ignore() {}

@@ -1,5 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { useLatest } from './hooks/latest';
+import type { SessionUser } from './session/user';
 
 /** A push notification that reached the open app. */
 export interface PushNotificationEvent {
@@ -15,6 +16,8 @@ export interface PushNotificationEvent {
 interface WindowEvents {
   'orva-session-cleared': undefined;
   'orva-session-expired': undefined;
+  /** Another tab has signed somebody else in, or entered another organization: the person as GET /me answers now. */
+  'orva-session-changed': SessionUser;
   'orva-sync': { sent: number; conflicts: number; pending?: number; refusal?: string; retry?: boolean };
   'orva-resume': undefined;
   'orva-browser-closed': undefined;
@@ -26,8 +29,8 @@ interface WindowEvents {
   'orva-closures-changed': undefined;
   /** Something to say to whoever has gone on to another screen meanwhile; the panel shows it as a toast. */
   'orva-toast': { text: string };
-  /** A write sets out for the server. */
-  'orva-write': undefined;
+  /** A write that must not be made twice sets out for the server: what it carries, and what becomes of it. */
+  'orva-write': { body: unknown; answer: Promise<unknown> };
   /** The server may hold something else than what is shown: a write met a conflict or got no answer, or a payment came. */
   'orva-outdated': undefined;
 }

@@ -1,12 +1,15 @@
 import { mapsHost } from './settings';
 
+/** Leads out of the folder that the path names; browsers take escaped dots and backslashes for the plain ones. */
+const climbs = /^[^?#]*[/\\](?:\.|%2e){2}(?:[/\\?#]|$)/i;
+
 /** An address that a person typed or the server sent, when it is safe to link to; else null. */
 export function safeHref(value: unknown): string | null {
   if (typeof value !== 'string') return null;
   const address = value.trim();
   // Browsers drop tabs and line breaks inside an address, which could turn "/<tab>/host" into another host.
   const hasSpace = /\s/.test(address);
-  if (/^\/(?![/\\])/.test(address)) return hasSpace ? null : address;
+  if (/^\/(?![/\\])/.test(address)) return hasSpace || climbs.test(address) ? null : address;
   try {
     const { protocol, href } = new URL(address);
     if (protocol !== 'https:' && protocol !== 'http:') return null;

@@ -32,10 +32,18 @@ test('reads the modules once for all, again after a failure, and forgets them wi
   expect([first.current, second.current]).toEqual(['store,passes', 'store,passes']);
   expect(apiRequest).toHaveBeenCalledTimes(2);
 
+  // What is known may be outdated, as after a save without an answer; and stays when the server does not tell.
+  apiRequest.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ enabled: ['store', 'camps'] });
+  await modules.readEnabledModules(true);
+  expect(first.current).toBe('store,passes');
+  await modules.readEnabledModules(true);
+  await settle();
+  expect(first.current).toBe('store,camps');
+
   raise('orva-session-cleared');
   await settle();
   expect(first.current).toBe('unknown');
-  expect(apiRequest).toHaveBeenCalledTimes(2);
+  expect(apiRequest).toHaveBeenCalledTimes(4);
 });
 
 test('reads them anew when the server renews the session under an open screen', async () => {

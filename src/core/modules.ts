@@ -45,10 +45,13 @@ export function useEnabledModules(): { enabled: EnabledModules | undefined } {
   return { enabled: known().enabled };
 }
 
-/** Reads the enabled modules unless they are known. Called with every reload, so that a failed reading is made up for. */
-export async function readEnabledModules(): Promise<void> {
+/**
+ * Reads the enabled modules unless they are known, or also then when the known ones may be outdated. Called with every
+ * reload, so that a failed reading is made up for.
+ */
+export async function readEnabledModules(isOutdated = false): Promise<void> {
   const memory = known();
-  if (memory.enabled || memory.reading) return;
+  if ((memory.enabled && !isOutdated) || memory.reading) return;
   const mine = Symbol('reading');
   memory.reading = mine;
   try {
@@ -60,7 +63,9 @@ export async function readEnabledModules(): Promise<void> {
 }
 
 function keep(memory: Known, modules: EnabledModules | undefined): void {
-  memory.enabled = modules;
+  // The same modules stay the same object, so that nothing is drawn again for them.
+  const isSame = modules && memory.enabled && String([...modules]) === String([...memory.enabled]);
+  if (!isSame) memory.enabled = modules;
   memory.reading = undefined;
   for (const update of watchers) update();
 }

@@ -6,9 +6,14 @@ import type { AttendanceWrite } from './records';
 
 /**
  * The frame's write: calls the server (a body makes it a POST), tells the outcome in the panel's toast, and returns
- * only after the shared data set has been loaded again. Fails with the call's own error.
+ * only after the shared data set has been loaded again. Fails with the call's own error. `apiChange` sends it by itself.
  */
-export type Act = <T = { message?: string }>(path: string, body?: unknown, method?: Method) => Promise<T>;
+export type Act = <T = { message?: string }>(
+  path: string,
+  body?: unknown,
+  method?: Method,
+  send?: () => Promise<T>,
+) => Promise<T>;
 
 /** Like `act`, for a list of attendance. What the phone keeps for later is told too, and loads nothing. */
 export type WriteAttendance = (body: AttendanceWrite) => Promise<SaveResult>;

@@ -215,6 +215,12 @@ export function deviceDateTimeToUtc(value: string): string {
   return toDate(value)?.toISOString() ?? '';
 }
 
+/** The name of the device's zone where its clock differs from Warsaw's at that moment, else "". */
+export function deviceZoneAbroad(instant: Instant = Date.now()): string {
+  const isWarsawTime = deviceDateTimeInput(instant) === `${warsawDayKey(instant)}T${formatTime(instant)}`;
+  return isWarsawTime ? '' : Intl.DateTimeFormat().resolvedOptions().timeZone;
+}
+
 /** The present moment, read again at every interval while the screen is open. */
 export function useNow(interval = minute): number {
   const [now, setNow] = useState(Date.now);

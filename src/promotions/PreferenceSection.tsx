@@ -3,8 +3,9 @@ import { errorText } from '../core/api';
 import { useAction } from '../core/hooks';
 import { Button, ErrorNote, Icon, useKeptFocus } from '../ui';
 import { useLanguage } from '../ui/translation';
-import { flipPreference, type PromotionFeed } from './api';
+import type { PromotionFeed } from './api';
 import { promotionLabels } from './labels';
+import { flipPreference } from './preference';
 import './promotions.css';
 
 interface Props {

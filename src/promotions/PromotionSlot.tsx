@@ -14,7 +14,7 @@ const PromotionCarousel = lazyCard(async () => {
 const PreferenceSection = lazyCard(() => import('./PreferenceSection').then((m) => m.PreferenceSection));
 
 function usePromotionFeed(address: string | null) {
-  return useLoad<PromotionFeed>(address, { every: 30_000, onError: 'clear' });
+  return useLoad<PromotionFeed>(address, { every: 30_000 });
 }
 
 interface PromotionSlotProps {

@@ -1,4 +1,4 @@
-import { apiRequest, withQuery } from '../core/api';
+import { withQuery } from '../core/api';
 
 export type PromotionPlacement = 'both' | 'staff' | 'marketing';
 /** "scheduled" is the published one: such a campaign is shown within its window. */
@@ -57,13 +57,4 @@ export function promotionFile({ media_url }: Pick<Promotion, 'media_url'>): stri
   // Read as the browser reads it: dots, also escaped ones, lead a step up.
   const { pathname, search } = new URL(publicRoot + media_url, 'https://host.invalid');
   return pathname.startsWith(`${publicRoot}/`) ? pathname.slice(publicRoot.length) + search : '';
-}
-
-/** Turns the organization's promotions off or on, and gives the feed as it stands afterwards. */
-export async function flipPreference(tenant: string, held: PromotionFeed): Promise<PromotionFeed> {
-  const change: PreferenceChange = { tenant_id: tenant, hidden: !held.hidden, expected_version: held.version ?? 0 };
-  const preference = await apiRequest<PromotionPreference>('/promotions/preference', change, 'PUT');
-  // The choice is saved even when the feed cannot be read again.
-  const feed = await apiRequest<PromotionFeed>(panelFeedAddress(tenant)).catch(() => held);
-  return { ...feed, hidden: change.hidden, ...preference };
 }

@@ -1,5 +1,6 @@
 import { type ComponentType, hydrate, render } from 'preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { CodeFailure } from '../ui';
 import { getLanguage } from '../ui/translation';
 
 const preloads: (() => Promise<unknown>)[] = [];
@@ -10,9 +11,9 @@ export async function preloadSlots(): Promise<void> {
 }
 
 /**
- * The place of a section whose code is fetched on demand. Until it has come, and for good when it cannot be fetched, the
- * place keeps what it has: nothing, or on a page drawn ahead the section's markup. The section then takes that markup
- * over as a root of its own, because within the page's tree it would be drawn a second time.
+ * The place of a section whose code is fetched on demand. Until it has come the place keeps what it has: nothing, or on a
+ * page drawn ahead the section's markup. The section then takes that markup over as a root of its own, because within
+ * the page's tree it would be drawn a second time. Where it cannot be fetched, an empty place says so.
  */
 export function slot<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
@@ -24,12 +25,16 @@ export function slot<Props extends object>(load: () => Promise<ComponentType<Pro
     const isTakenOver = useRef(false);
     /** Null when it cannot be fetched. */
     const [Section, setSection] = useState<ComponentType<Props> | null>();
+    const [isMissing, setMissing] = useState(false);
 
     useEffect(() => {
       const root = place.current!;
       preload().then(
         (section) => setSection(() => section),
-        () => setSection(null),
+        () => {
+          setMissing(!root.firstElementChild);
+          setSection(null);
+        },
       );
       return () => render(null, root);
     }, []);
@@ -42,6 +47,13 @@ export function slot<Props extends object>(load: () => Promise<ComponentType<Pro
       isTakenOver.current = true;
     });
 
+    if (isMissing) {
+      return (
+        <div key="missing" class="mk-missing">
+          <CodeFailure />
+        </div>
+      );
+    }
     // In a page drawn ahead the attributes stay as they are, and its markup needs no room kept.
     const className = Section === undefined ? 'mk-slot is-coming' : 'mk-slot';
     return <div ref={place} class={className} dangerouslySetInnerHTML={{ __html: '' }} />;

@@ -10,6 +10,7 @@ export {
   ShieldCheck,
   Upload,
 } from 'lucide-preact';
+export { answerPresses } from './kit/answer';
 export { classNames } from './kit/class-names';
 export { Button, IconButton, LinkButton } from './kit/controls/Button';
 export { ChipGroup, FilterChips } from './kit/controls/Chips';
@@ -49,12 +50,13 @@ export { SecretField } from './kit/fields/SecretField';
 export { SettingRow } from './kit/fields/SettingRow';
 export { Icon, type IconName, StoredIcon } from './kit/icons/Icon';
 export { loadIcons } from './kit/icons/icon-registry';
-export { bringIntoView, followPresses } from './kit/in-sight';
+export { bringIntoView } from './kit/in-sight';
 export { followKeyboard } from './kit/keyboard';
+export { lastPress } from './kit/last-press';
 export { Block } from './kit/layout/Block';
 export { Card, CardFoot, type CardProps, QuietLine } from './kit/layout/Card';
 export { EntryPage } from './kit/layout/EntryPage';
-export { Filter, FilterBar, FilterSelect } from './kit/layout/FilterBar';
+export { Filter, FilterBar, FilterSelect, MonthFilter } from './kit/layout/FilterBar';
 export { FilterMenu } from './kit/layout/FilterMenu';
 export { Fold } from './kit/layout/Fold';
 export { PageAction, PageHead } from './kit/layout/PageHead';
@@ -104,7 +106,8 @@ export { EmptyState } from './kit/states/EmptyState';
 export { ErrorBoundary } from './kit/states/ErrorBoundary';
 export { ErrorNote } from './kit/states/ErrorNote';
 export { ErrorState } from './kit/states/ErrorState';
-export { lazyCard, lazyScreen } from './kit/states/LazyScreen';
+export { CodeFailure, lazyCard, lazyScreen } from './kit/states/LazyScreen';
+export { LoadFailure } from './kit/states/LoadFailure';
 export { LoadingState } from './kit/states/LoadingState';
 export { Notice } from './kit/states/Notice';
 export { PanelEmptyState } from './kit/states/PanelEmptyState';

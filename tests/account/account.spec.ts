@@ -98,7 +98,7 @@ test('a saved alias is confirmed even when the list cannot be loaded again', asy
   const listed = page.waitForResponse('**/auth/aliases');
   await page.goto('/panel/konto');
   await listed;
-  await arrange(page, { path: '/auth/aliases', method: 'GET', status: 503, message: 'Przerwa.' });
+  await arrange(page, { path: '/auth/aliases', method: 'GET', status: 503, message: 'Przerwa.', times: 20 });
   await page.getByLabel('Nowy alias').fill('moje.zajecia');
   await page.getByRole('button', { name: 'Dodaj alias' }).click();
   await page.getByRole('dialog').getByLabel('Aktualne hasło').fill(password);
@@ -161,6 +161,25 @@ test('changing the organization starts at its home', async ({ page, signIn }) =>
   // The server has gone over to the other organization, although nobody heard of it.
   await arrange(page, { path: '/auth/context', lose: true });
   await organization.selectOption('Latawiec Zgierz · Właściciel');
+  await expect(page).toHaveURL('/panel');
+  await expect(page.getByRole('link', { name: 'Latawiec Zgierz' })).toBeVisible();
+});
+
+test('choosing another organization asks about what is typed, and goes back to this one', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/konto');
+  const review = page.getByLabel('Twoje doświadczenie');
+  await review.fill('Plan trojga dzieci mieści się w kieszeni.');
+  const organization = page.getByLabel('Organizacja', { exact: true });
+  const here = await organization.inputValue();
+  const choose = () => organization.selectOption('Latawiec Zgierz · Właściciel');
+  await choose();
+  await page.getByRole('button', { name: 'Wróć do formularza' }).click();
+  await expect(organization).toHaveValue(here);
+  await expect(review).toHaveValue(/w kieszeni/);
+
+  await choose();
+  await page.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
   await expect(page).toHaveURL('/panel');
   await expect(page.getByRole('link', { name: 'Latawiec Zgierz' })).toBeVisible();
 });

@@ -12,10 +12,18 @@ async function enterPassword(page: Page, name: string) {
 test('signing in asks for the second factor', async ({ page }) => {
   await page.goto('/logowanie');
   await enterPassword(page, 'mfa@przyklad.test');
-  await page.getByLabel('Kod uwierzytelniający').fill('123456');
+  // As it is pasted from the application.
+  await expect(page.getByLabel('Kod uwierzytelniający')).toBeFocused();
+  await page.keyboard.insertText(' 123 456');
   await page.getByRole('button', { name: 'Zaloguj się' }).click();
   await expect(page).toHaveURL('/panel');
   await expect(page.getByRole('button', { name: /Bożena Kłos/ })).toBeVisible();
+
+  await page.goto('/panel/konto');
+  await page.getByRole('button', { name: 'Usuń konto' }).click();
+  await page.getByLabel('Kod 2FA lub kod odzyskiwania').focus();
+  await page.keyboard.insertText(' abcdef-012345');
+  await expect(page.getByLabel('Kod 2FA lub kod odzyskiwania')).toHaveValue('abcdef-012345');
 });
 
 test('a recovery code opens the panel once', async ({ page }) => {

@@ -133,6 +133,9 @@ test('an instructor drafts from an own shortcut and proposes the lesson plan', a
   await page.getByLabel('Temat lub cel').fill('Piruet');
   await button(page, 'Przygotuj projekt').click();
   await expect(page.getByLabel('Treść projektu')).toHaveValue(/30 min/);
+  await page.getByLabel('Grupa do projektu').selectOption('');
+  await expect(page.getByLabel('Treść projektu')).toHaveCount(0);
+  await page.getByLabel('Grupa do projektu').selectOption({ index: 1 });
   await button(page, 'Zapisz do decyzji').click();
   await expect(page.getByRole('article').filter({ hasText: 'Piruet' })).toContainText('Czeka na decyzję');
 
@@ -147,6 +150,17 @@ test('an instructor drafts from an own shortcut and proposes the lesson plan', a
   await button(page, '/wiadomosc').click();
   await expect(page.getByLabel('Treść projektu')).toHaveCount(0);
   await expect(page.getByLabel('Temat lub cel')).toHaveValue('Piruet');
+});
+
+test('a drafted lesson plan names the group that it is for', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ai');
+  await button(page, 'Projekt konspektu').click();
+  const dialog = page.getByRole('dialog');
+  const group = await dialog.getByLabel('Grupa').getByRole('option').nth(1).innerText();
+  await dialog.getByLabel('Grupa').selectOption(group);
+  await expect(dialog.getByLabel('Nazwa')).toHaveValue(`Plan zajęć — ${group}`);
+  await expect(dialog.getByLabel('Treść')).toHaveValue(new RegExp(`umiejętności grupy ${group}`));
 });
 
 test('each notice needs its own consent; the simulator keeps its last figures', async ({ page, signIn }) => {

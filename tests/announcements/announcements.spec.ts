@@ -161,6 +161,54 @@ test('an instructor words a change of place from a link; only an https map link 
   await expect(page).toHaveURL('/panel/ogloszenia');
 });
 
+test('a new room for two classes tells no new hours, nor does a class that was chosen by mistake', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  await page.goto('/panel/ogloszenia');
+  await button(page, 'Zmiana terminu lub miejsca').click();
+  await page.getByRole('tab', { name: 'Wybierz zajęcia' }).click();
+  const classes = page.getByRole('group', { name: 'Wybierz zajęcia' }).getByRole('checkbox');
+  const [first = '', ...others] = await page
+    .getByRole('group', { name: 'Wybierz zajęcia' })
+    .locator('b')
+    .allInnerTexts();
+  const other = 1 + others.findIndex((label) => label.slice(0, 5) !== first.slice(0, 5));
+  const preview = page.waitForRequest('**/schedule-change/preview');
+
+  await classes.first().check();
+  await expect(page.getByLabel('Początek')).toHaveValue(first.slice(0, 5));
+  await classes.nth(other).check();
+  await expect(page.getByLabel('Początek')).toHaveValue('');
+  await page.getByRole('checkbox', { name: 'Miejsce' }).check();
+  await page.getByLabel('Nowe miejsce').selectOption({ index: 1 });
+  await button(page, 'Przygotuj ogłoszenie').click();
+  expect(Object.keys((await preview).postDataJSON().change_source)).toEqual([
+    'occurrence_ids',
+    'reason',
+    'new_room_id',
+  ]);
+  await expect(page.getByLabel('Treść')).not.toHaveValue(/zmienia się na/);
+  await button(page, 'Anuluj').click();
+
+  await button(page, 'Zmiana terminu lub miejsca').click();
+  await page.getByRole('tab', { name: 'Wybierz zajęcia' }).click();
+  await classes.first().check();
+  await classes.first().uncheck();
+  await classes.nth(other).check();
+  await expect(page.getByLabel('Początek')).toHaveValue(others[other - 1]?.slice(0, 5) ?? '');
+
+  // The end goes with the start until somebody says another one.
+  await page.getByLabel('Początek').fill('10:00');
+  const end = page.getByRole('textbox', { name: 'Koniec' });
+  await expect(end).toHaveValue(/^1[01]:/);
+  await classes.nth(other).uncheck();
+  await classes.first().check();
+  await expect(page.getByLabel('Początek')).toHaveValue('10:00');
+  await expect(end).toHaveValue(/^1[01]:/);
+});
+
 test('a link to what is not in the feed opens the details, whose actions follow the state', async ({
   page,
   signIn,

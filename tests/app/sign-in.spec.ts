@@ -26,6 +26,36 @@ for (const [role, home] of [
   });
 }
 
+test('the way back after signing in leads past the form', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('banner').getByRole('link', { name: 'Zaloguj się' }).click();
+  await fillIn(page, 'parent');
+  await expect(page).toHaveURL('/panel');
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+});
+
+test('an expired session leads to the sign-in page, which says why', async ({ page, signIn }) => {
+  const reason = page.getByText('Sesja wygasła. Zaloguj się ponownie.');
+  await signIn('owner');
+  await page.goto('/panel/grupy');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await page.request.post('/api/v1/sample/arrange', {
+    data: { path: '/bootstrap', method: 'GET', status: 401, code: 'SESSION_EXPIRED' },
+  });
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await expect(page).toHaveURL('/logowanie');
+  await expect(reason).toBeVisible();
+  await expectAccessible(page);
+  await fillIn(page, 'owner');
+  await expect(page).toHaveURL('/panel');
+
+  await page.locator('.account').click();
+  await page.getByRole('menuitem', { name: 'Wyloguj' }).click();
+  await expect(page).toHaveURL('/logowanie');
+  await expect(reason).toBeHidden();
+});
+
 test('a wrong password says so, keeps what was typed, and the next try works', async ({ page }) => {
   await page.goto('/logowanie');
   await expectAccessible(page);
@@ -51,7 +81,9 @@ test('a forgotten password: the sent link sets a new one', async ({ page }) => {
   await expect(page.getByRole('alert')).toHaveText('Hasła nie są takie same');
   await page.getByLabel('Powtórz nowe hasło').fill('zupelnie-nowe-haslo');
   await page.getByRole('button', { name: 'Kontynuuj' }).click();
-  await expect(page.getByText('Możesz się zalogować')).toBeVisible();
+  await expect(page.getByText('Możesz się zalogować')).toBeFocused();
+  // The link works once: the form that it opened is gone.
+  await expect(page.getByRole('button', { name: 'Kontynuuj' })).toBeHidden();
   await page.getByRole('link', { name: 'Przejdź do logowania' }).click();
   await fillIn(page, 'parent', 'zupelnie-nowe-haslo');
   await expect(page).toHaveURL('/panel');

@@ -92,16 +92,21 @@ test.describe('on a device in New York', () => {
       await page.getByLabel('Rozpoczęcie').fill('2040-01-10T09:00');
       await page.getByLabel('Zakończenie').fill('2040-01-10T11:00');
     };
+    const leave = async () => {
+      await page.keyboard.press('Escape');
+      await press(page, 'Odrzuć i przejdź');
+    };
     await enter();
     await arrange(page, { path: '/industry/reservations', lose: true });
     const sent = page.waitForRequest('**/industry/reservations');
     await press(page, 'Zapisz z kontrolą dostępności');
     expect((await sent).postDataJSON().start).toBe('2040-01-10T14:00:00.000Z');
     await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
-    await page.keyboard.press('Escape');
+    await leave();
     await enter();
     await press(page, 'Zapisz z kontrolą dostępności');
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Sprawdź to teraz.');
+    await leave();
     await expect(rows('2040')).toHaveText([/09:00 — .*11:00 · 1 szt/]);
     await expectAccessible(page);
     await rows('2040').getByRole('button', { name: 'Zwolnij zasób' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { holdReads } from '../support/trouble';
+import { arrange, holdReads } from '../support/trouble';
 
 /** The sample instructor always has one class running and one later today. */
 async function openDay(page: Page) {
@@ -113,6 +113,25 @@ test('a class that was led on another device can be taken up after the refusal',
   await expect(plan).toContainText('Gwiazda');
 });
 
+test('a class whose start has failed is the one that the next press starts, though it has ended', async ({
+  page,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn('instructor');
+  const { plan } = await openDay(page);
+  const start = async () => {
+    const sent = page.waitForRequest(/\/start$/);
+    await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
+    return (await sent).url();
+  };
+  await arrange(page, { path: '/learning/sessions/*', method: 'POST', status: 503 });
+  const first = await start();
+  await expect(plan.getByRole('alert')).toBeVisible();
+  for (let step = 0; step < 4; step++) await page.clock.fastForward('20:00');
+  expect(await start()).toBe(first);
+});
+
 test('a summary keeps its class when the next one begins meanwhile', async ({ page, signIn }) => {
   await page.clock.install();
   await signIn('instructor');
@@ -130,6 +149,13 @@ test('a summary keeps its class when the next one begins meanwhile', async ({ pa
   await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   const started = (await sent).url();
   await expect(summary).toBeHidden();
+  // After so long a time the page is opened anew, once the dialog has been done and the server has answered.
+  const shown = await plan.elementHandle();
+  const isOpenedAnew = async () => {
+    await page.clock.runFor(10_000);
+    return !(await shown?.evaluate(({ isConnected }) => isConnected));
+  };
+  await expect.poll(isOpenedAnew).toBe(true);
   const classes = plan.getByRole('combobox', { name: 'Zajęcia' });
   await classes.selectOption({ index: 0 });
   await expect(classes).toBeVisible();

@@ -79,7 +79,25 @@ test('a later deadline brings offers back; a refused closing stays in its dialog
   await expect(page.getByRole('button', { name: /^Pływanie w soboty/ })).toContainText('Zamknięta');
 });
 
-test('a parent joins a waiting list and leaves it; a failed reading hides outdated offers', async ({
+test('on a phone every press on a campaign brings it into sight, also on the one that is shown', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  await page.setViewportSize(screens.phone);
+  await page.goto(hub);
+  const shown = page.getByRole('region', { name: /^Kampania: / });
+  const first = page.getByRole('list', { name: 'Kampanie odnowień' }).getByRole('button').first();
+  await expect(first).toHaveAttribute('aria-pressed', 'true');
+  await expect(shown).not.toBeInViewport();
+  for (let press = 0; press < 2; press++) {
+    await first.click();
+    await expect(shown.getByRole('heading').first()).toBeInViewport();
+    await first.scrollIntoViewIfNeeded();
+  }
+});
+
+test('a parent joins a waiting list and leaves it; a failed reading leaves the offers in sight', async ({
   page,
   signIn,
 }) => {
@@ -90,7 +108,7 @@ test('a parent joins a waiting list and leaves it; a failed reading hides outdat
   await arrange(page, { path: '/engagement/renewals', method: 'GET', status: 503, message: 'Przerwa.' });
   await press(page, 'Dołączam do listy oczekujących');
   await expectNotice(page, 'Uczestnik jest na liście oczekujących.');
-  await expect(offer).toBeHidden();
+  await expect(offer).toBeVisible();
   await press(page, 'Spróbuj ponownie');
   await expect(offer.getByRole('button')).toHaveText('Wycofaj z listy');
 

@@ -58,7 +58,11 @@ test('a stranger registers, invites a colleague and narrows what she may see', a
   await her.getByLabel('Hasło dla nowego konta').fill(colleague.password);
   await expect(her.getByRole('button', { name: 'Przyjmij zaproszenie' })).toBeDisabled();
   await tickRequired(her);
+  await arrange(her, { path: '/public/invite/accept', lose: true });
   await press(her, 'Przyjmij zaproszenie');
+  await expect(her.getByRole('alert')).toBeVisible();
+  await press(her, 'Przyjmij zaproszenie');
+  await expect(her.getByText('to zaproszenie jest już wykorzystane')).toBeVisible();
   await expect(her.getByRole('link', { name: 'Zaloguj się' })).toBeFocused();
   await expectAccessible(her);
   await signInAs(her, colleague);

@@ -129,7 +129,7 @@ test('a handover whose answer was lost is made once, and voiding frees the child
     { times: 1 },
   );
   await submit.click();
-  await expect(dialog.getByRole('alert')).toContainText('Brak połączenia');
+  await expect(dialog.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
   await submit.click();
   await expect(dialog).toBeHidden();
 
@@ -207,6 +207,7 @@ test('the reception approves a verified request and leaves a dispute alone', asy
   await expectAccessible(page);
 
   await button(page, 'Dodanie opiekuna · Róża Wójcicka').click();
+  await button(page, 'Odrzuć i przejdź').click();
   await expect(note).toHaveValue('');
   await note.fill('Okazano dokument');
   await expect(button(page, 'Odrzuć')).toBeEnabled();
@@ -258,7 +259,7 @@ test('consents survive a refusal and a failed reload; the name goes with the las
   const refusal = { status: 409, json: { code: 'VERSION_CONFLICT', message: 'Wpis się zmienił.' } };
   await page.route('**/media-consents/*', (route) => route.fulfill(refusal), { times: 1 });
   await button(page, 'Zapisz decyzję').click();
-  await expect(page.getByRole('alert')).toHaveText('Wpis się zmienił.');
+  await expect(page.getByRole('alert')).toContainText('Wpis się zmienił.');
   await expect(video).toBeChecked();
 
   await arrange(page, { path: '/family-safety/overview', method: 'GET', status: 503, message: 'Przerwa.' });

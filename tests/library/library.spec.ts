@@ -81,7 +81,7 @@ test('a drill goes into a lesson plan only where it fits, and once', async ({ pa
   await setStages(version + 1, [{ id: crypto.randomUUID(), name: 'Powitanie', minutes: 10, instructions: '' }]);
   await dialog.getByLabel('Minuty na ćwiczenie').fill('1');
   await submit.click();
-  await expect(dialog.getByRole('alert')).toContainText('otwórz edycję ponownie');
+  await expect(dialog.getByRole('alert')).toContainText('otwórz formularz ponownie');
   await dialog.getByRole('button', { name: 'Anuluj' }).click();
   await press(page, 'Dodaj do konspektu');
   await dialog.getByLabel('Konspekt', { exact: true }).selectOption(id);
@@ -112,21 +112,19 @@ test('homework keeps its key until it is changed, and the parent reads and print
   await page.goto(`/panel/cwiczenia?cwiczenie=${drill.id}`);
   await press(page, 'Wyślij rodzinom');
   const dialog = page.getByRole('dialog');
-  const tries = [
-    ['Akrobatyka, młodsi', 'Pierwsza odmowa.'],
-    ['Akrobatyka, młodsi', 'Druga odmowa.'],
-    ['Taniec współczesny', 'Trzecia odmowa.'],
-  ] as const;
-  for (const [group, message] of tries) {
-    await dialog.getByLabel('Grupa').selectOption(group);
+  await dialog.getByLabel('Grupa').selectOption('Akrobatyka, młodsi');
+  for (const message of ['Pierwsza odmowa.', 'Druga odmowa.']) {
     await arrange(page, { path: `/exercises/${drill.id}/share`, method: 'POST', status: 503, message });
     await press(page, 'Wyślij');
-    await expect(dialog.getByRole('alert')).toHaveText(message);
+    await expect(dialog.getByRole('alert')).toContainText(message);
   }
+  await dialog.getByLabel('Grupa').selectOption('Taniec współczesny');
+  await press(page, 'Wyślij');
+  await expect(dialog.getByRole('alert')).toContainText('Sprawdź to teraz.');
   await dialog.getByLabel('Słowo od prowadzącego').fill('Klaszczcie razem.');
   await press(page, 'Wyślij');
   await expect(dialog.getByRole('status')).toContainText('Wysłano do opiekunów grupy Taniec współczesny.');
-  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 2, 3]);
+  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 2]);
 
   const parent = await secondPerson('parent');
   await parent.setViewportSize(screens.phone);
@@ -140,5 +138,8 @@ test('homework keeps its key until it is changed, and the parent reads and print
   });
   await press(parent, 'Drukuj');
   await expect.poll(() => parent.evaluate(() => sessionStorage.getItem('printed'))).toBe(drill.title);
-  await expect(parent.locator('.ov-print-root')).toHaveCount(0);
+  await expect(async () => {
+    await parent.keyboard.press('Shift');
+    await expect(parent.locator('.ov-print-root')).toHaveCount(0, { timeout: 100 });
+  }).toPass();
 });

@@ -30,15 +30,15 @@ test('the operator finds an organization from any page, and reads its facts', as
   await expect(opener).toBeFocused();
 });
 
-test('a failed refresh takes the health report away', async ({ page }) => {
+test('a failed refresh leaves the health report in sight', async ({ page }) => {
   const tab = await openTab(page, 'Zdrowie systemu');
   await expect(tab.getByText('Brak zaległości w kolejkach.')).toBeVisible();
   await arrange(page, { path: '/platform-center/health', status: 503, message: 'Przerwa.' });
   await tab.getByRole('button', { name: 'Odśwież' }).click();
   await expect(tab.getByRole('alert')).toContainText('Przerwa.');
-  await expect(tab.getByText('Brak zaległości w kolejkach.')).toBeHidden();
-  await tab.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(tab.getByText('Brak zaległości w kolejkach.')).toBeVisible();
+  await tab.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(tab.getByRole('alert')).toBeHidden();
 });
 
 test('a notice reaches an owner once although its answer was lost, until it is withdrawn', async ({
@@ -106,6 +106,35 @@ test('after an override the next press names the organization that is shown then
   await expectAccessible(page);
 });
 
+test('a flag whose answer was lost is set again for the same organization', async ({ page }) => {
+  const flag = (await openTab(page, 'Flagi funkcji')).getByRole('region', { name: 'Płatności online' });
+  const chosen = flag.getByLabel('Organizacja', { exact: true }).locator(':checked');
+  const name = (await chosen.innerText()).replace(' (przykład)', '');
+  const before = await flag.getByRole('group', { name: 'Wartość dla' }).count();
+  await loseAnswer(page, '/platform-center/flags');
+  await flag.getByRole('button', { name: 'Wyłącz dla organizacji' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  const value = flag.getByRole('group', { name: `Wartość dla ${name}` });
+  await expect(value.getByRole('button', { pressed: true })).toHaveText('Wyłączona');
+  await expect(chosen).toContainText(name);
+
+  await flag.getByRole('button', { name: 'Wyłącz dla organizacji' }).click();
+  await expect(page.getByText('Bez zmian — wartość była już ustawiona.')).toBeVisible();
+  await expect(flag.getByRole('group', { name: 'Wartość dla' })).toHaveCount(before + 1);
+  await expect(chosen).not.toContainText(name);
+});
+
+test('an organization that is chosen while the last flag is being set stays chosen', async ({ page }) => {
+  const flag = (await openTab(page, 'Flagi funkcji')).getByRole('region', { name: 'Wysyłka SMS' });
+  const choice = flag.getByLabel('Organizacja', { exact: true });
+  const release = await holdWrites(page, '/platform-center/flags');
+  await flag.getByRole('button', { name: 'Włącz dla organizacji' }).click();
+  await choice.selectOption('Klub Judo Żuraw');
+  release();
+  await expect(page.getByText('Zapisano: Wysyłka SMS.')).toBeVisible();
+  await expect(choice.locator(':checked')).toHaveText(/Klub Judo Żuraw/);
+});
+
 test('a flag that could not be set is told after its tab was left', async ({ page }) => {
   const flag = (await openTab(page, 'Flagi funkcji')).getByRole('region', { name: 'Wysyłka SMS' });
   await arrange(page, { path: '/platform-center/flags', method: 'PUT', status: 503, message: 'Przerwa.' });
@@ -126,6 +155,7 @@ test('a double click clears one override, and the chosen organization outlives a
   await arrange(page, { path: '/platform-center/flags', method: 'GET', status: 500 });
   await clear.click();
   await tab.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(overrides).toHaveCount(1);
   await expect(choice.locator(':checked')).toHaveText('Klub Judo Żuraw');
 
   await clear.dispatchEvent('click', { detail: 2 });

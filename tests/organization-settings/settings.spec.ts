@@ -20,7 +20,7 @@ test('a module leaves the navigation at once, after a conflict has been refreshe
     message: 'Ktoś był szybszy.',
   });
   await save.click();
-  await expect(page.getByRole('alert')).toHaveText('Ktoś był szybszy.');
+  await expect(page.getByRole('alert')).toHaveText('Ktoś był szybszy. Sprawdź aktualny stan i zdecyduj ponownie.');
   await expect(passes).not.toBeChecked();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Odśwież ustawienia' }).click();
@@ -135,7 +135,7 @@ test('the profile is saved over an own lost save, and never over somebody else�
   const reloaded = page.waitForResponse('**/business/profile');
   for (const attempt of ['first', 'second']) {
     await save.click();
-    await expect(page.getByRole('alert'), attempt).toContainText('otwórz edycję ponownie');
+    await expect(page.getByRole('alert'), attempt).toContainText('otwórz formularz ponownie');
     await (await reloaded).finished();
   }
   await expect(street).toHaveValue('Polna 2');
@@ -185,7 +185,8 @@ test('a failed load of the catalogue is no refusal in its editor, and the cards 
   signIn,
 }) => {
   await signIn('owner');
-  await arrange(page, { path: '/catalog', method: 'GET', status: 500, message: 'Katalog nie odpowiada.' });
+  // After a server's trouble the list would load again by itself, and the button would be gone.
+  await arrange(page, { path: '/catalog', method: 'GET', status: 400, message: 'Katalog nie odpowiada.' });
   await page.goto('/panel/katalog');
   await expect(page.getByRole('alert')).toContainText('Katalog nie odpowiada.');
   await page.getByRole('button', { name: 'Nowa kategoria' }).click();
@@ -197,4 +198,21 @@ test('a failed load of the catalogue is no refusal in its editor, and the cards 
   await expect(card).toContainText('Poziom 1');
   await page.getByRole('banner').getByRole('combobox', { name: /Język/ }).selectOption('en');
   await expect(card).toContainText('Level 1');
+});
+
+test('an invitation takes a child along for a guardian only', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/dostepy');
+  await page.getByRole('button', { name: 'Zaproś osobę' }).click();
+  const role = page.getByLabel('Rola', { exact: true });
+  const child = page.getByLabel('Powiązany uczestnik');
+  await page.getByLabel('E-mail osoby zapraszanej').fill('ola@zuraw.test');
+  await role.selectOption('parent');
+  await child.selectOption({ index: 1 });
+  await role.selectOption('reception');
+  await expect(child).toBeDisabled();
+  await expect(child).toHaveValue('');
+  const sent = page.waitForRequest('**/members/invite');
+  await page.getByRole('button', { name: 'Utwórz zaproszenie' }).click();
+  expect((await sent).postDataJSON()).toEqual({ email: 'ola@zuraw.test', role: 'reception' });
 });

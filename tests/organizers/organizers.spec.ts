@@ -107,6 +107,23 @@ test('a new owner composes a page, and brings an earlier version back', async ({
   await expect(versions.first()).toContainText(`Wersja ${site.version + 2} · Pierwsza`);
 });
 
+test('the page is saved again and again, though the server trims it and answers nothing', async ({ page }) => {
+  await registerOrganization(page);
+  await page.route('**/api/v1/resources/sites**', async (route) => {
+    if (route.request().method() === 'GET') return route.fallback();
+    const response = await route.fetch();
+    await route.fulfill(response.ok() ? { json: {} } : { response });
+  });
+  await page.goto('/panel/strona');
+  const versions = page.getByRole('region', { name: 'Historia wersji' }).getByRole('listitem');
+  for (const [count, title] of ['Pierwsza ', 'Druga ', 'Trzecia '].entries()) {
+    await page.getByLabel('Nagłówek').fill(title);
+    await page.getByRole('button', { name: 'Zapisz wersję' }).click();
+    await expect(versions).toHaveCount(count + 1);
+    await expect(versions.first()).toContainText(title.trim());
+  }
+});
+
 test('the owner makes a short address and gives a group further names', async ({ page, signIn }) => {
   await signIn('owner');
   await page.addInitScript(() => {

@@ -26,16 +26,18 @@ test('a write keeps its dialog busy until the new data is there', async ({ page,
   await expect(page.getByRole('heading', { name: 'Łazarz' })).toBeVisible();
 });
 
-test('a reload that fails in the background gives back what was typed', async ({ page, signIn }) => {
+test('a reload that fails in the background leaves the screen, with what was typed', async ({ page, signIn }) => {
   await signIn('reception');
   await page.goto('/panel/uczestnicy');
   const search = page.getByRole('searchbox');
   await search.fill('zielon');
   await arrange(page, { path: '/bootstrap', status: 503, message: 'Przerwa w pracy serwera.' });
   await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-sync', { detail: { sent: 1, conflicts: 0 } })));
-  await expect(page.getByRole('alert')).toContainText('Przerwa w pracy serwera.');
-  await expect(search).toBeHidden();
+  const notice = page.getByRole('status').filter({ hasText: 'Przerwa w pracy serwera.' });
+  await expect(notice).toBeVisible();
+  await expect(search).toHaveValue('zielon');
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(notice).toBeHidden();
   await expect(search).toHaveValue('zielon');
 });
 
@@ -135,6 +137,16 @@ test('on a phone the drawer opens from the bottom bar and closes behind a choice
   await expect(page).toHaveTitle('Placówki — Orvano');
   await expect(drawer).toBeHidden();
   await expectAccessible(page);
+
+  // By keyboard: into the menu, out of it without a choice, and on to the chosen section.
+  const more = page.getByRole('button', { name: 'Więcej' });
+  await more.press('Enter');
+  await expect(drawer.getByRole('link', { name: 'Placówki', exact: true })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(more).toBeFocused();
+  await more.press('Enter');
+  await drawer.getByRole('link', { name: 'Grupy i zajęcia' }).press('Enter');
+  await expect(page.getByRole('main', { name: 'Grupy i zajęcia' })).toBeFocused();
 });
 
 test('the title names the section and follows the choice of language', async ({ page, signIn }) => {
@@ -143,6 +155,15 @@ test('the title names the section and follows the choice of language', async ({ 
   await expect(page).toHaveTitle('Placówki — Orvano');
   await page.getByLabel('Język aplikacji').first().selectOption('en');
   await expect(page).toHaveTitle('Branches — Orvano');
+});
+
+test('on a phone the account menu changes the language', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.setViewportSize(screens.phone);
+  await page.goto('/panel');
+  await page.locator('.account').click();
+  await page.getByRole('menu').getByLabel('Język aplikacji').selectOption('en');
+  await expect(page).toHaveTitle('Home — Orvano');
 });
 
 test('a dialog of the frame that cannot be drawn says so and leaves the frame working', async ({ page, signIn }) => {
@@ -216,7 +237,7 @@ test('a reload in the background does not let a second press save over somebody 
     const reloaded = page.waitForResponse('**/api/v1/bootstrap');
     await save(page);
     await reloaded;
-    await expect(outcome(page)).toContainText('otwórz edycję ponownie');
+    await expect(outcome(page)).toContainText('otwórz formularz ponownie');
   }
   await expect(page.getByLabel('Nagłówek')).toHaveValue('Mój nagłówek');
   await page.reload();

@@ -26,7 +26,7 @@ test('a parent buys a pass once, however often the answer is lost', async ({ pag
   await expect(dialog.getByLabel('Uczestnik').locator(':checked')).toHaveText('Róża Wójcicka');
   await arrange(page, { path: '/passes', method: 'POST', status: 503, message: 'Odpowiedź zaginęła.' });
   await dialog.getByRole('button', { name: /^Zamów/ }).click();
-  await expect(dialog.getByRole('alert')).toHaveText('Odpowiedź zaginęła.');
+  await expect(dialog.getByRole('alert')).toContainText('Odpowiedź zaginęła.');
   await dialog.getByRole('button', { name: /^Zamów/ }).click();
   await expect(dialog).toBeHidden();
   await expect(passes).toHaveCount(1);
@@ -69,7 +69,7 @@ test('an appointment takes a visit of the pass and gives it back when cancelled'
   await arrange(page, { path: '/appointments/book', status: 503, message: 'Odpowiedź zaginęła.' });
   const confirm = dialog.getByRole('button', { name: 'Potwierdź · 1 wejście' });
   await confirm.click();
-  await expect(dialog.getByRole('alert')).toHaveText('Odpowiedź zaginęła.');
+  await expect(dialog.getByRole('alert')).toContainText('Odpowiedź zaginęła.');
   await confirm.click();
   await expect(bookings).toHaveCount(2);
   expect(new Set(keys).size).toBe(1);

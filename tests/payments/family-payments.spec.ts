@@ -27,10 +27,11 @@ test.beforeEach(({ signIn }) => signIn('parent'));
 test('a parent pays on the phone, and finds the charge in the history', async ({ page }) => {
   await page.setViewportSize(screens.phone);
   const { number, sheet, pay } = await beginToPay(page);
+  const amount = await sheet.locator('.pp-amount').innerText();
   await expect(sheet.getByRole('button', { name: 'Zapłać przez Stripe · oczekuje na konfigurację' })).toBeDisabled();
   await expectAccessible(page);
   await pay.click();
-  await expect(sheet).toContainText('0,00 złOpłacona');
+  await expect(sheet).toContainText(`${amount}Opłacona`);
   await expect(pay).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(nearest(page)).not.toContainText(number);

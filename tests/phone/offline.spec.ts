@@ -1,6 +1,7 @@
 import type { BootstrapData } from '../../src/core/records';
 import { expectAccessible } from '../support/app';
 import { expect, test } from '../support/phone-app';
+import { holdReads } from '../support/trouble';
 
 test('without a connection the kept plan shows, and waiting attendance is sent once it is back', async ({
   page,
@@ -39,6 +40,33 @@ test('without a connection the kept plan shows, and waiting attendance is sent o
   expect(attendance).toContainEqual(expect.objectContaining({ occurrence_id: lesson.id, note: 'Korek' }));
   // Nobody needs to press anything.
   await expect(page.getByRole('navigation', { name: 'Szybka nawigacja' })).toBeVisible();
+});
+
+test('a signal that never answers leads to the kept plan, whose training plan stays until it is closed', async ({
+  page,
+  phone,
+}) => {
+  await phone.signIn('instructor');
+  await page.goto('/');
+  await expect.poll(() => phone.secure.get('orva_offline_snapshot_v1')).toMatchObject({ coaching_allowed: true });
+
+  const release = await holdReads(page, '/me');
+  await page.goto('/');
+  const plan = page.getByRole('heading', { name: 'Twój plan bez internetu' });
+  await expect(plan).toBeVisible({ timeout: 14_000 });
+  await page.getByRole('button', { name: 'Ułóż trening' }).click();
+  await expect(page.getByText('Dostępne bez internetu')).toBeVisible();
+
+  const answered = page.waitForResponse('**/api/v1/me');
+  release();
+  await answered;
+  await phone.connect(true);
+  await phone.raise('App', 'resume');
+  const panel = page.getByRole('navigation', { name: 'Szybka nawigacja' });
+  await expect(panel).toBeHidden();
+  await expect(page.getByText('Dostępne bez internetu')).toBeVisible();
+  await page.getByRole('button', { name: 'Zamknij planowanie treningu' }).click();
+  await expect(panel).toBeVisible();
 });
 
 test('without a connection and without a kept plan the app says so', async ({ page, phone }) => {

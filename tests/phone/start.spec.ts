@@ -27,6 +27,44 @@ for (const platform of ['android', 'ios'] as const) {
   });
 }
 
+test('a registration of the phone’s previous person does not stop a sign-out', async ({ page, phone }) => {
+  const user = await phone.signIn('parent');
+  phone.secure.set('orva_push_token', 'push-token');
+  phone.secure.set('orva_push_owner', { user_id: 'somebody', tenant_id: user.tenant_id });
+  await phone.ask('/sample/arrange', { path: '/notifications/devices', method: 'DELETE', status: 403 });
+  await page.goto('/');
+  await page.getByRole('button', { name: user.name }).click();
+  await page.getByRole('menuitem', { name: 'Wyloguj' }).click();
+  await expect(page).toHaveURL('/logowanie');
+  expect([phone.hasCrashed, phone.secure.has('orva_session')]).toEqual([false, false]);
+});
+
+test('a phone that refuses to keep the session still signs in, with the panel in the form’s place', async ({
+  page,
+  phone,
+}) => {
+  phone.failing.set('SecureStorage.internalSetItem', 'No space left on device');
+  await page.goto('/');
+  await page.getByLabel('E-mail lub alias').fill('parent@przyklad.test');
+  await page.getByLabel('Hasło', { exact: true }).fill('orvano-przyklad');
+  const pages = await page.evaluate(() => history.length);
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await expect(page).toHaveURL('/panel');
+  await expect(page.getByRole('navigation', { name: 'Szybka nawigacja' })).toBeVisible();
+  expect(await page.evaluate(() => history.length)).toBe(pages);
+});
+
+test('nothing is offered for printing', async ({ page, phone }) => {
+  await phone.signIn('instructor');
+  await page.goto('/panel/obecnosci');
+  await page.getByRole('tab', { name: 'Szybkie akcje' }).click();
+  await expect(page.getByRole('button', { name: 'Odśwież dane' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Drukuj listę' })).toBeHidden();
+  await page.goto('/panel/kalendarz');
+  await expect(page.getByRole('button', { name: 'Filtry' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Drukuj' })).toBeHidden();
+});
+
 test('reminders are offered once the pushes are settled', async ({ page, phone }) => {
   await phone.signIn('parent');
   await page.goto('/panel');

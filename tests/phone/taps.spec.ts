@@ -51,6 +51,21 @@ test('links open their page and the back button leaves the app only from the fir
   await expect.poll(() => phone.countCalls('App.minimizeApp')).toBe(1);
 });
 
+for (const path of ['/zaproszenie?token=abc', '/odzyskaj-haslo#token=abc']) {
+  test(`${path} from an e-mail opens although nobody is signed in`, async ({ page, phone }) => {
+    const url = `https://orvano.example${path}`;
+    phone.launchUrl = url;
+    await phone.raise('App', 'appUrlOpen', { url });
+    const refused = page.waitForResponse('**/api/v1/me');
+    await page.goto('/');
+    expect((await refused).status()).toBe(401);
+    await expect.poll(() => phone.countCalls('SplashScreen.hide')).toBe(1);
+    await expect(page).toHaveURL(new RegExp(path.slice(0, 12)));
+    await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+    await expect(page).toHaveURL(new RegExp(path.slice(0, 12)));
+  });
+}
+
 test('the back button first closes what lies over the page', async ({ page, phone }) => {
   await phone.signIn('parent');
   await page.goto('/panel');
@@ -61,4 +76,22 @@ test('the back button first closes what lies over the page', async ({ page, phon
   await expect(dialog).toBeHidden();
   await expect(page).toHaveURL('/panel');
   expect(phone.countCalls('App.minimizeApp')).toBe(0);
+});
+
+test('the back button asks before it takes a typed text along', async ({ page, phone }) => {
+  await phone.signIn('parent');
+  await page.goto('/panel');
+  await page.getByRole('button', { name: 'Zgłoś nieobecność' }).click();
+  const reason = page.getByRole('dialog').getByRole('textbox');
+  await reason.fill('Wizyta u lekarza');
+  const question = page.getByRole('dialog', { name: 'Opuścić formularz?' });
+  await phone.raise('App', 'backButton', { canGoBack: true });
+  await expect(question).toBeVisible();
+  await phone.raise('App', 'backButton', { canGoBack: true });
+  await expect(question).toBeHidden();
+  await expect(reason).toHaveValue('Wizyta u lekarza');
+  await phone.raise('App', 'backButton', { canGoBack: true });
+  await question.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page).toHaveURL('/panel');
 });

@@ -130,6 +130,21 @@ test('the keyboard reads the plan and moves a class of a series', async ({ page,
   await expect(dialog.getByRole('button', { name: 'Sprawdź konflikty i pokaż podgląd' })).toBeEnabled();
 });
 
+test.describe('abroad', () => {
+  test.use({ timezoneId: 'Africa/Lagos' });
+
+  test('the editor of a class says whose clock it shows, when that differs', async ({ page, signIn }) => {
+    await signIn('owner');
+    await page.goto('/panel/kalendarz');
+    await page.getByRole('button', { name: 'Dodaj zajęcia', exact: true }).click();
+    const form = page.getByRole('dialog');
+    await form.getByLabel('Początek').fill('2031-07-05T18:30');
+    await expect(form).toContainText('Wpisujesz czas urządzenia: Africa/Lagos.');
+    await form.getByLabel('Początek').fill('2031-01-05T18:30');
+    await expect(form).not.toContainText('Wpisujesz czas urządzenia');
+  });
+});
+
 test('instructors read the plan', async ({ page, signIn }) => {
   await signIn('instructor');
   const { grid, columns } = await openNextWeek(page);
@@ -156,21 +171,32 @@ test('only the plan is printed, on one page', async ({ page, signIn }) => {
   await expect(page.getByRole('heading', { name: 'Kalendarz' })).toBeHidden();
   await expect(page.getByRole('button', { name: 'Drukuj' })).toBeHidden();
   expect((await columns.last().boundingBox())?.height).toBeGreaterThan(400);
+  // Also where two classes stand side by side.
+  await page.setViewportSize({ width: 1047, height: 718 });
+  const cut = (times: Element[]) => times.filter((time) => time.scrollWidth > time.parentElement!.clientWidth).length;
+  expect(await columns.locator('time').evaluateAll(cut)).toBe(0);
   const pdf = (await page.pdf({ preferCSSPageSize: true })).toString('latin1');
   expect(pdf.match(/\/Type\s*\/Page\b/g)).toHaveLength(1);
-  await page.evaluate(() => dispatchEvent(new Event('afterprint')));
-  await expect(page.locator('html')).not.toHaveClass(/wp-printing/);
+  await expect(async () => {
+    await page.keyboard.press('Shift');
+    await expect(page.locator('html')).not.toHaveClass(/wp-printing/, { timeout: 100 });
+  }).toPass();
 });
 
 test.describe('by touch', () => {
   test.use({ hasTouch: true, viewport: screens.phone });
 
-  test('a tap on free space plans a class', async ({ page, signIn }) => {
+  test('a tap on free space plans a class, and one on a class opens it', async ({ page, signIn }) => {
     await signIn('owner');
     const { columns } = await openNextWeek(page);
     await columns.first().tap({ position: { x: 20, y: 60 } });
     await expect(page.getByRole('dialog').getByLabel('Początek')).toHaveValue(`${monday}T08:00`);
     await page.waitForTimeout(400);
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    const block = columns.locator('.cal-block').first();
+    await block.tap();
     await expect(page.getByRole('dialog')).toBeVisible();
   });
 });

@@ -22,7 +22,7 @@ test('a lost answer and a second press issue once; a voided charge can be issued
   await openRun(page, 'Otwarta pracownia');
   await arrange(page, { path: '/tariffs/billing/commit', lose: true });
   await issue(page);
-  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Brak połączenia');
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Nie dotarła odpowiedź');
   await expectAccessible(page);
   await press(page, /^Wystaw \d+ należnoś/);
   const notice = page.getByRole('tabpanel').getByRole('status');
@@ -61,7 +61,7 @@ test('charges whose answer was lost show in the history and among the payments',
   const before = await history.count();
   await arrange(page, { path: '/tariffs/billing/commit', lose: true });
   await issue(page);
-  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Brak połączenia');
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Nie dotarła odpowiedź');
   await press(page, 'Wróć do podglądu');
   await expect(page.getByText('Wszystko wystawione')).toBeVisible();
   await expect(history).toHaveCount(before + 1);

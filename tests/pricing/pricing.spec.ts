@@ -31,7 +31,7 @@ test('a tariff is checked, added and paused; a conflict keeps what was typed', a
   const message = 'Taryfa została zmieniona. Odśwież dane.';
   await arrange(page, { path: '/tariffs/*', method: 'PATCH', status: 409, code: 'VERSION_CONFLICT', message });
   await press(page, 'Zapisz zmiany');
-  await expect(dialog.getByRole('alert')).toHaveText(message);
+  await expect(dialog.getByRole('alert')).toContainText('otwórz formularz ponownie');
   await expect(dialog.getByLabel('Nazwa taryfy')).toHaveValue('Szafka z kluczem');
 });
 

@@ -70,6 +70,28 @@ test('a payment in part, then a refund of no more than that', async ({ page, sig
   expect(new Set(references).size).toBe(2);
 });
 
+test('Enter that is held on the booking of a payment opens it and books nothing', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/platnosci');
+  await page.getByRole('button', { name: 'Do zapłaty' }).click();
+  const bookings: string[] = [];
+  page.on('request', (request) => void (request.method() === 'POST' && bookings.push(request.url())));
+  await page.getByRole('button', { name: 'Zaksięguj wpłatę' }).first().focus();
+  const amount = page.getByRole('dialog').getByLabel('Kwota (zł)');
+  await page.keyboard.down('Enter');
+  await expect(amount).toBeFocused();
+  for (let repeats = 0; repeats < 5; repeats++) await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  // Whoever has gone on is not held up.
+  await amount.press('End');
+  expect(bookings).toEqual([]);
+  await amount.press('Enter');
+  await expect(amount).toBeHidden();
+  expect(bookings).toHaveLength(1);
+  // The paid invoice has left the list together with the button; the keyboard goes on from the next one.
+  await expect(page.getByRole('article').first().locator(':focus')).toHaveCount(1);
+});
+
 test('a payment at the desk whose answer was lost is booked once, whatever the clerk does next', async ({
   page,
   signIn,
@@ -88,7 +110,7 @@ test('a payment at the desk whose answer was lost is booked once, whatever the c
     await dialog.getByLabel('Kwota (zł)').fill(amount);
     await arrange(page, { path: '/invoices/*', method: 'POST', lose: true });
     await save.click();
-    await expect(dialog.getByRole('alert')).toContainText('Wpis mógł już zostać zapisany');
+    await expect(dialog.getByRole('alert')).toContainText('Spróbuj ponownie: nic nie zapisze się dwa razy.');
   };
 
   await pay('10');
@@ -134,11 +156,13 @@ test('a booking whose answer was lost is sent again as the same one', async ({ p
   await expectAccessible(page);
   const book = dialog.getByRole('button', { name: 'Potwierdź zapis' });
   await book.click();
-  await expect(page.getByText('Brak połączenia z serwerem')).toBeVisible();
+  await expect(page.getByText('Nie dotarła odpowiedź serwera')).toBeVisible();
   await book.click();
   await expect(page.getByText('Zapisy są wstrzymane.')).toBeVisible();
   expect(references[1]).toBe(references[0]);
   await dialog.getByLabel('Uczestnik').selectOption({ index: 2 });
+  await book.click();
+  await expect(page.getByText('Sprawdź to teraz.')).toBeVisible();
   await book.click();
   await expect(dialog).toBeHidden();
   expect(references[2]).not.toBe(references[1]);

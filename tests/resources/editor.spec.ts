@@ -30,6 +30,9 @@ test('a class takes over what its group has; a refusal keeps the form and offers
   await expect(form.getByLabel('Nazwa zajęć')).toHaveValue(name);
   await expect(form.getByLabel('Sala')).not.toHaveValue('');
   await expect(form.getByLabel('Prowadzący')).not.toHaveValue('');
+  await form.getByLabel('Nazwa zajęć').fill('Pokaz');
+  await group.selectOption({ index: 1 });
+  await expect(form.getByLabel('Nazwa zajęć')).toHaveValue('Pokaz');
   await form.getByLabel('Początek').fill('2031-05-05T16:00');
   await form.getByLabel('Koniec').fill('2031-05-05T17:00');
 
@@ -46,6 +49,15 @@ test('a class takes over what its group has; a refusal keeps the form and offers
 
   await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
   await expect(form).toBeHidden();
+});
+
+test('a new class that is moved before it is saved keeps its length', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('button', { name: 'Dodaj zajęcia', exact: true }).first().click();
+  const form = page.getByRole('dialog', { name: 'Dodaj — zajęcia' });
+  await form.getByLabel('Początek').fill('2031-05-05T18:30');
+  await expect(form.getByLabel('Koniec')).toHaveValue('2031-05-05T19:30');
 });
 
 test('the way to the help does not drop what was typed without asking', async ({ page, signIn }) => {
@@ -70,6 +82,32 @@ test('the way to the help does not drop what was typed without asking', async ({
   await question.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page).toHaveURL(/\/panel\/pomoc\?artykul=/);
+});
+
+test('a tap outside and Escape ask about what was typed, and about nothing else', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/placowki');
+  const form = page.getByRole('dialog', { name: 'Dodaj — Twoje placówki' });
+  const question = page.getByRole('dialog', { name: 'Opuścić formularz?' });
+  const ways = [() => page.keyboard.press('Escape'), () => page.mouse.click(5, 400)];
+  for (const leave of ways) {
+    await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
+    await leave();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
+    await form.getByLabel('Adres').fill('Lipowa 1');
+    await leave();
+    await question.getByRole('button', { name: 'Wróć do formularza' }).click();
+    await expect(form.getByLabel('Adres')).toHaveValue('Lipowa 1');
+    await leave();
+    await question.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+  await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
+  await form.getByLabel('Adres').fill('Lipowa 1');
+  await form.getByRole('button', { name: 'Anuluj' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('the link below a picker without choices leads out of the form', async ({ page, signIn }) => {

@@ -31,10 +31,42 @@ test('an invoice fills what is left of an edited template, with the title that t
   await expect(dialog.getByText(/^Uzupełniono z rachunku/)).toBeVisible();
   await expectAccessible(page);
 
+  // Whoever goes on without the template keeps the text, also one that was changed once more.
   await template.selectOption('');
   await expect(body).toHaveValue(/^Zostało/);
+  await template.selectOption('Płatności · Przypomnienie o płatności');
+  await body.fill('Zostało niewiele.');
+  await template.selectOption('');
+  await expect(body).toHaveValue('Zostało niewiele.');
   await template.selectOption('Witamy w grupie');
   await expect(body).toHaveValue(/^Dzień dobry/);
+});
+
+test('a reminder that was begun for another child’s debt says nothing of it', async ({ page, signIn }) => {
+  await signIn('reception');
+  const { dialog, template, body } = await compose(page);
+  await template.selectOption('Płatności · Przypomnienie o płatności');
+  const invoice = dialog.getByLabel('Rachunek, którego dotyczy wiadomość');
+  const debts = await invoice.locator('option').allInnerTexts();
+  const childOf = (debt = '') => debt.split(' · ')[0] ?? '';
+  const right = debts.findIndex((debt, place) => place > 1 && childOf(debt) !== childOf(debts[1]));
+
+  await invoice.selectOption({ index: right });
+  await expect(body).toHaveValue(new RegExp(childOf(debts[right])));
+  const wanted = (await body.inputValue()).replace('Dzień dobry', 'Cześć');
+  await invoice.selectOption({ index: 1 });
+  await expect(body).toHaveValue(new RegExp(childOf(debts[1])));
+  await body.press('Control+Home');
+  for (const _ of 'Dzień dobry') await body.press('Delete');
+  await body.pressSequentially('Cześć');
+  await invoice.selectOption({ index: right });
+  await expect(body).toHaveValue(wanted);
+  await expect(dialog.getByText(/^W treści nadal są dane/)).toBeHidden();
+
+  await body.fill(wanted.replace(/\d+,\d\d\szł/, 'sto złotych'));
+  await invoice.selectOption({ index: 1 });
+  await expect(dialog.getByText(/^W treści nadal są dane z poprzedniego wyboru: kwota/)).toBeVisible();
+  await expect(body).toHaveValue(/sto złotych/);
 });
 
 test('a change of room names no place until the new one is picked', async ({ page, signIn }) => {

@@ -24,9 +24,9 @@ test('an enquiry keeps its request id until it has succeeded', async ({ page }) 
 
   await fillEnquiry(page, 'Proszę o kontakt.');
   await topic.selectOption('Współpraca');
-  await arrange(page, { path: '/public/contact', status: 503, message: 'Przerwa techniczna.' });
+  await arrange(page, { path: '/public/contact', status: 429, message: 'Za dużo zgłoszeń.' });
   await send.click();
-  await expect(alert).toHaveText('Przerwa techniczna.');
+  await expect(alert).toHaveText('Za dużo zgłoszeń.');
   await page.getByLabel('Opowiedz nam').fill('Proszę o kontakt jutro.');
   await send.click();
   const receipt = page.getByRole('main').getByRole('status');
@@ -36,9 +36,9 @@ test('an enquiry keeps its request id until it has succeeded', async ({ page }) 
   await expect(topic).toHaveValue('Płatności i faktury');
 
   await fillEnquiry(page, 'Mam jeszcze pytanie.');
-  await arrange(page, { path: '/public/contact', status: 429, message: 'Za dużo zgłoszeń.' });
+  await arrange(page, { path: '/public/contact', status: 503, message: 'Przerwa techniczna.' });
   await send.click();
-  await expect(alert).toHaveText('Za dużo zgłoszeń.');
+  await expect(alert).toHaveText('Przerwa techniczna.');
   await expect(receipt).toBeVisible();
   expect(sent.map(({ request_id }) => request_id === sent[0]?.request_id)).toEqual([true, true, false]);
   expect(sent[1]).toMatchObject({
@@ -50,6 +50,46 @@ test('an enquiry keeps its request id until it has succeeded', async ({ page }) 
     privacy_revision: expect.any(String),
   });
   await expectAccessible(page);
+});
+
+test('an enquiry that was corrected after a lost answer says that the correction may be missing, and keeps it', async ({
+  page,
+}) => {
+  await page.goto('/kontakt?topic=payments');
+  const send = page.getByRole('button', { name: 'Wyślij zgłoszenie' });
+  const message = page.getByLabel('Opowiedz nam');
+  await fillEnquiry(page, 'Proszę o kontakt.');
+  await arrange(page, { path: '/public/contact', lose: true });
+  await send.click();
+  await expect(page.getByRole('main').getByRole('alert')).toBeVisible();
+  await message.fill('Proszę o kontakt jutro.');
+  await send.click();
+  const receipt = page.getByRole('main').getByRole('status');
+  await expect(receipt).toContainText('Mogliśmy otrzymać treść sprzed poprawek.');
+  await expect(message).toHaveValue('Proszę o kontakt jutro.');
+  await send.click();
+  await expect(message).toHaveValue('');
+  await expect(receipt).not.toContainText('poprawek');
+});
+
+test('the browser leads to a field that was left empty, with its label in sight', async ({ page }) => {
+  await page.setViewportSize(screens.phone);
+  await page.goto('/kontakt');
+  const send = page.getByRole('button', { name: 'Wyślij zgłoszenie' });
+  await expect(send).toBeEnabled();
+  await send.click();
+  await expect(page.getByLabel('Imię i nazwisko')).toBeFocused();
+  const bar = (await page.locator('.mk-bar').boundingBox())!;
+  const label = page.getByText('Imię i nazwisko', { exact: true });
+  await expect(async () => expect((await label.boundingBox())!.y).toBeGreaterThan(bar.y + bar.height)).toPass();
+});
+
+test('a page whose content cannot be fetched says so', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('contentinfo').getByRole('link', { name: 'Regulamin' }).first().waitFor();
+  await page.route('**/*.js', (route) => route.abort());
+  await page.getByRole('contentinfo').getByRole('link', { name: 'Regulamin' }).first().click();
+  await expect(page.getByRole('main').getByRole('alert')).toContainText('Sprawdź połączenie z internetem');
 });
 
 test('what is typed before the form has its code and its options stays', async ({ page }) => {

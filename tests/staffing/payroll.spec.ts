@@ -33,6 +33,16 @@ test('pay is approved only in the month that is shown, one person at a time', as
   await expect(page.getByRole('heading', { name: 'maj 2026' })).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
 
+  // A browser without a field for months shows plain text.
+  await month.evaluate((field: HTMLInputElement) => Object.assign(field, { type: 'text' }));
+  await month.fill('6/2026');
+  await expect(page.getByRole('heading', { name: 'czerwiec 2026' })).toBeVisible();
+  // What a year looks like on the way to 2026 is no month either.
+  for (const typed of ['lipiec', '0202-07']) {
+    await month.fill(typed);
+    await expect(month).toHaveAttribute('aria-invalid', 'true');
+  }
+
   await month.fill(present);
   await expect(approve.first()).toBeEnabled();
   const release = await holdWrites(page, '/payroll/approve');

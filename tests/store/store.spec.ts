@@ -29,7 +29,7 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   await expectAccessible(page);
   await arrange(page, { path: '/orders', lose: true });
   await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
-  await expect(dialog.getByRole('alert')).toContainText('Brak połączenia');
+  await expect(dialog.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
   await arrange(page, { path: '/store', status: 503 });
   await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
   await expect(dialog).toContainText('IGNACY 9');
@@ -121,6 +121,7 @@ test('an order whose answer was lost can be paid from the list', async ({ page, 
   await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
   await expect(dialog.getByRole('alert')).toBeVisible();
   await page.keyboard.press('Escape');
+  await button(page, 'Odrzuć i przejdź').click();
   await page.getByRole('tab', { name: 'Moje zamówienia' }).click();
   const order = page.getByRole('article').filter({ hasText: 'Oczekuje na wpłatę' });
   await button(order, 'Szczegóły').click();

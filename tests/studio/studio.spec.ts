@@ -66,6 +66,9 @@ test('a plan gets the group that was chosen after its first answer was lost', as
   await expect(button(page, 'Odśwież')).toBeVisible();
   await editor.getByLabel('Grupa').selectOption({ label: 'Taniec współczesny' });
   await button(page, 'Zapisz konspekt').click();
+  // No change can move the first plan, so this is another one.
+  await expect(page.getByRole('alert')).toContainText('Sprawdź to teraz.');
+  await button(page, 'Zapisz konspekt').click();
   await expect(page.getByRole('region', { name: 'Szczegóły materiału' })).toContainText('Taniec współczesny');
 });
 
@@ -92,9 +95,53 @@ test('an editor saves over its own lost write, and is left only after a question
   await button(page, 'Edytuj').click();
   await topic.fill('Przewrót');
   await home.click();
-  await confirm(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Odrzuć i przejdź' }).click();
   await expect(topic).toBeHidden();
   await expect(page).not.toHaveURL(/materialy/);
+});
+
+test('the browser’s back button takes no lesson plan along without a question', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel');
+  const materials = page.getByRole('link', { name: 'Konspekty', exact: true });
+  await materials.click();
+  await button(page, 'Nowy konspekt').click();
+  await page.goBack();
+  await expect(page).toHaveURL('/panel');
+
+  await materials.click();
+  await button(page, 'Nowy konspekt').click();
+  const topic = page.getByLabel('Temat zajęć');
+  await topic.fill('Gwiazda');
+  const question = page.getByRole('dialog', { name: 'Opuścić formularz?' });
+  await page.goBack();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(question).toBeHidden();
+  await expect(topic).toHaveValue('Gwiazda');
+  await expect(page).toHaveURL('/panel/materialy');
+
+  // Drills are work too, although nobody types them.
+  await topic.fill('');
+  await button(page, 'Dodaj etap').click();
+  await page.goBack();
+  await question.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
+  await expect(page).toHaveURL('/panel');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  // Whoever stays after going forward still has the same page behind them.
+  await materials.click();
+  await page.getByRole('link', { name: 'Kalendarz', exact: true }).first().click();
+  await expect(page).toHaveURL('/panel/kalendarz');
+  await page.goBack();
+  await button(page, 'Nowy konspekt').click();
+  await topic.fill('Gwiazda');
+  await page.goForward();
+  await question.getByRole('button', { name: 'Wróć do formularza' }).click();
+  await expect(topic).toHaveValue('Gwiazda');
+  await page.goBack();
+  await question.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
+  await expect(page).toHaveURL('/panel');
 });
 
 test('a running stage survives a reload', async ({ page, signIn }) => {

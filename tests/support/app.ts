@@ -3,6 +3,7 @@ import AxeBuilder from '@axe-core/playwright';
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { shiftClock } from '../../scripts/tools/clock.mjs';
 import type { UserRole } from '../../src/core/session';
+import { pressLikePeople } from './presses';
 
 export { expect };
 
@@ -25,13 +26,14 @@ interface Fixtures {
 }
 
 export const test = base.extend<Fixtures>({
-  // Every context gets the stories' clock, also one that a story opens by itself.
+  // Every context gets the stories' clock and presses, also one that a story opens by itself.
   browser: [
     async ({ browser }, use) => {
       const open = browser.newContext.bind(browser);
       browser.newContext = async (options) => {
         const context = await open(options);
         await context.addInitScript(shiftClock, clockShift);
+        await context.addInitScript(pressLikePeople);
         return context;
       };
       await use(browser);
@@ -65,7 +67,11 @@ export const test = base.extend<Fixtures>({
   ],
 
   signIn: async ({ context, baseURL }, use) => {
-    await use((role) => signInTo(context, role, baseURL));
+    await use(async (role) => {
+      // An open page would start anew for the next person, in the midst of the story's own way.
+      for (const page of context.pages()) if (page.url() !== 'about:blank') await page.goto('about:blank');
+      await signInTo(context, role, baseURL);
+    });
   },
 
   secondPerson: async ({ browser, context, baseURL }, use) => {

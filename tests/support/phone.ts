@@ -61,6 +61,8 @@ export class PlayedPhone {
   connected = true;
   launchUrl = '';
   permission: 'granted' | 'denied' | 'prompt' = 'granted';
+  /** Android's push plugin ends the app when it is asked before Firebase has been configured in the run. */
+  hasCrashed = false;
   /** The tokens that the system gives the app, one after the other; the last one stays. None: it never answers. */
   pushTokens = ['push-token'];
   /** Methods that fail, as "Plugin.method", with what they say. */
@@ -136,6 +138,11 @@ export class PlayedPhone {
     },
     'PushNotifications.checkPermissions': () => ({ receive: this.permission }),
     'PushNotifications.requestPermissions': () => ({ receive: this.answerPermission() }),
+    'PushNotifications.unregister': () => {
+      if (this.platform === 'ios' || this.countCalls('OrvaFirebase.configure')) return;
+      this.hasCrashed = true;
+      return new Promise(() => {});
+    },
     'PushNotifications.register': () => {
       const value = this.pushTokens.length > 1 ? this.pushTokens.shift() : this.pushTokens[0];
       if (value) setTimeout(() => this.raise('PushNotifications', 'registration', { value }));

@@ -39,6 +39,8 @@ test('a task is made, ticked and finished; a repeat after a lost answer counts o
   await note.fill('');
   await note.fill('Rozmiar 4');
   await dialog.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
+  await expect(dialog.getByRole('alert')).toContainText('Sprawdź to teraz.');
+  await dialog.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
   await expect(notes).toHaveCount(3);
 
   // Another change to the same path must not be taken for a repeat of the lost one.
@@ -91,7 +93,7 @@ test('a parent raises a ticket and opens it again after the office has closed it
   await dialog.getByLabel('Temat').fill('Zgubiona bluza');
   await arrange(page, { path: '/work/support', method: 'POST', status: 503, message: 'Spróbuj za chwilę.' });
   await dialog.getByRole('button', { name: 'Zapisz szczegóły' }).click();
-  await expect(dialog.getByRole('alert')).toHaveText('Spróbuj za chwilę.');
+  await expect(dialog.getByRole('alert')).toContainText('Spróbuj za chwilę.');
   await dialog.getByRole('button', { name: 'Zapisz szczegóły' }).click();
   await expect(dialog.getByText('Utworzono sprawę.')).toBeVisible();
 

@@ -1,4 +1,5 @@
 import type { KpiFigure } from '../../../src/panel/insight/trends/trend-words';
+import { iso } from '../../clock';
 import type { Call } from '../../http';
 import type { StoredInvoice, World } from '../../world';
 import { allMarks } from './state';
@@ -9,10 +10,16 @@ export const countsAsThere = (status: string) => ['present', 'late', 'makeup'].i
 /** With one decimal; nothing of nothing. */
 export const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : null);
 
-/** How many were marked and how many were there, by class. */
+/**
+ * How many were marked and how many were there, by class. Whoever has booked a make-up class has a mark before it takes
+ * place, which tells nothing yet.
+ */
 export function talliesByClass(world: World) {
+  const now = iso(Date.now());
+  const ahead = new Set(world.data.occurrences.filter(({ start }) => start > now).map(({ id }) => id));
   const tallies = new Map<string, { marked: number; there: number }>();
   for (const { occurrence_id, status } of allMarks(world)) {
+    if (ahead.has(occurrence_id)) continue;
     const tally = tallies.get(occurrence_id) ?? { marked: 0, there: 0 };
     tally.marked++;
     if (countsAsThere(status)) tally.there++;

@@ -29,6 +29,7 @@ export function inOrder(data: SharedData, isFamily: boolean): SharedData {
     groups: data.groups?.toSorted(byName),
     programs: data.programs?.toSorted(byName),
     events: data.events?.toSorted((a, b) => compare(a.start, b.start)),
+    occurrences: data.occurrences?.toSorted((a, b) => Date.parse(a.start) - Date.parse(b.start)),
     invoices: data.invoices && overdueFirst(data.invoices),
   };
 }

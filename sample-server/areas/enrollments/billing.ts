@@ -1,14 +1,11 @@
-import { randomUUID } from 'node:crypto';
 import type { Enrollment } from '../../../src/core/records';
 import type { BillingImpactItem, EnrollmentCancelPreview } from '../../../src/panel/families/profile/api';
-import { addDays, iso, monthStart, warsawDay, warsawInstant } from '../../clock';
-import { change } from '../../http';
+import { monthStart, warsawDay, warsawInstant } from '../../clock';
 import { sumOf } from '../../lists';
-import { find } from '../../records';
 import type { StoredInvoice, World } from '../../world';
-import { leftToPay } from '../invoices/booking';
+import { leftToPay, takeBack } from '../invoices/booking';
+import { holdPayment } from '../invoices/charges';
 import { hasPaymentInProgress } from '../payments/state';
-import { heldPaymentsOf } from './state';
 
 export const paymentUnderWay = 'Trwa płatność online tej należności. Poczekaj na jej zakończenie i spróbuj ponownie.';
 
@@ -52,28 +49,8 @@ export function cancelPreview(world: World, enrollment: Enrollment): EnrollmentC
   };
 }
 
-/** Takes back what was not paid. */
-export function reverseCharges(world: World, enrollment: Enrollment): void {
-  const updated_at = iso(Date.now());
-  for (const invoice of chargesOf(world, enrollment)) {
-    const { amount, paid_amount: paid = 0 } = invoice;
-    if (paid >= amount) continue;
-    if (paid) change(invoice, { amount: paid, credited_amount: amount - paid, status: 'paid', updated_at });
-    else change(invoice, { status: 'cancelled', updated_at });
-  }
-}
-
-/** Leaves the decision about money received for an ended enrollment to the reception. */
-export function holdPayment(world: World, { participant_id }: Enrollment, amount: number): void {
-  if (!amount) return;
-  heldPaymentsOf(world).push({ participant_id, amount, since: iso(Date.now()) });
-  world.data.tasks.push({
-    id: randomUUID(),
-    version: 1,
-    name: `Zdecyduj o wpłacie: ${find(world.data.participants, participant_id).name}`,
-    description: 'Zapis został zakończony. Wpłata czeka na zwrot albo zaliczenie.',
-    due: addDays(warsawDay(), 3),
-    status: 'todo',
-    priority: 'high',
-  });
+/** Ends what the enrollment still owes, and leaves some of the money received to the reception. */
+export function settleCharges(world: World, enrollment: Enrollment, held: number): void {
+  for (const invoice of chargesOf(world, enrollment)) takeBack(invoice);
+  holdPayment(world, enrollment.participant_id, held, 'Zapis został zakończony.');
 }

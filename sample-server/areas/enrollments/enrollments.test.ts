@@ -45,3 +45,20 @@ test('money already received stays and waits for a decision', async () => {
   expect(invoice).toMatchObject({ amount: 4_000, status: 'paid' });
   expect(world.data.tasks).toHaveLength(1);
 });
+
+test('what a family gets back for a place that it gave up is not owed again', async () => {
+  const { world, owner } = await smallClub();
+  const { enrollment } = (await owner('/enrollments', { participant_id: 'jan', group_id: 'chess' })).answer;
+  const invoice = world.data.invoices[0]!;
+  const record = async (kind: string, amount: number) => {
+    const reason = { reason: 'Rezygnacja', reference: `${kind} ${amount}`, expected_version: invoice.version };
+    expect((await owner(`/invoices/${invoice.id}/${kind}`, { amount, ...reason })).answer.code).toBeUndefined();
+    return (await owner('/participants/jan/history')).answer.money;
+  };
+  await record('settle', 10_000);
+  await owner(`/enrollments/${enrollment.id}/cancel`, {});
+  expect(await record('refund-record', 4_000)).toMatchObject({ balance: 0, outstanding: 0, held_total: 6_000 });
+  expect(invoice).toMatchObject({ status: 'paid', amount: 6_000 });
+  expect(await record('refund-record', 6_000)).toMatchObject({ balance: 0, outstanding: 0, held_total: 0 });
+  expect(invoice.status).toBe('cancelled');
+});

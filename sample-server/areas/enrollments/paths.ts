@@ -10,7 +10,7 @@ import { find, once, textField } from '../../records';
 import type { World } from '../../world';
 import { charge } from '../invoices/charges';
 import { freeSeats } from '../seat-offers/paths';
-import { billingImpact, cancelPreview, holdPayment, paymentUnderWay, reverseCharges } from './billing';
+import { billingImpact, cancelPreview, paymentUnderWay, settleCharges } from './billing';
 import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, wrongAge } from './places';
 import { eventBookingsOf } from './state';
 import { transfer, transferPreview } from './transfer';
@@ -42,8 +42,7 @@ function cancel(world: World, enrollment: Enrollment, sent: Sent<Cancellation>):
   if (!isActive && !items.length) refuse(409, 'ENROLLMENT_ENDED', 'Ten zapis jest już zakończony i rozliczony.');
   if (!retains) {
     if (isBlocked) refuse(409, 'PAYMENT_IN_PROGRESS', paymentUnderWay);
-    reverseCharges(world, enrollment);
-    holdPayment(world, enrollment, received);
+    settleCharges(world, enrollment, received);
   }
   if (!isActive) return 'Należność została rozliczona.';
   endEnrollment(world, enrollment, reason);

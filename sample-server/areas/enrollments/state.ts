@@ -8,6 +8,3 @@ interface EventBooking {
 }
 
 export const eventBookingsOf = organizationState<EventBooking[]>(() => []);
-
-/** Money received for enrollments that have ended, which waits for a refund or a credit. */
-export const heldPaymentsOf = organizationState<{ participant_id: string; amount: number; since: string }[]>(() => []);

@@ -4,9 +4,10 @@ import type { EnrollmentTransferPreview, Transfer } from '../../../src/panel/fam
 import { change, invalid, refuse, type Sent } from '../../http';
 import { find, textField } from '../../records';
 import type { World } from '../../world';
+import { amend } from '../invoices/booking';
 import { freeSeats } from '../seat-offers/paths';
 import { seatOffersOf } from '../seat-offers/state';
-import { billingImpact, holdPayment, paymentUnderWay, reverseCharges } from './billing';
+import { billingImpact, paymentUnderWay, settleCharges } from './billing';
 import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, queueOf, wrongAge } from './places';
 
 const hasOffer = (world: World, participantId: string, { id }: Group) =>
@@ -79,15 +80,13 @@ export function transfer(world: World, enrollment: Enrollment, sent: Sent<Transf
     return 'Uczestnik zostaje w obecnej grupie i czeka na miejsce w nowej.';
   }
 
-  reverseCharges(world, enrollment);
-  holdPayment(world, enrollment, billing?.overpayment ?? 0);
+  settleCharges(world, enrollment, billing?.overpayment ?? 0);
   const queued = placeOf(world, participant.id, group.id, 'waitlist');
   if (queued) change(queued, { status: 'cancelled' });
   const { id } = admit(world, participant, group, 'active');
   const invoice = world.data.invoices.find(({ enrollment_id }) => enrollment_id === id);
   if (invoice && billing?.carried) {
-    const amount = invoice.amount - billing.carried;
-    change(invoice, { amount, carried_amount: billing.carried, status: amount ? 'unpaid' : 'paid' });
+    amend(invoice, { amount: invoice.amount - billing.carried, carried_amount: billing.carried });
   }
   endEnrollment(world, enrollment, reason, group);
   return 'Uczestnik został przeniesiony do nowej grupy.';

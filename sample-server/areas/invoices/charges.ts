@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { addDays, iso, warsawDay } from '../../clock';
-import { change } from '../../http';
 import { find } from '../../records';
 import type { StoredInvoice, World } from '../../world';
 import { allInvoices } from '../archive/state';
+import { takeBack } from './booking';
+import { heldPaymentsOf } from './state';
 
 /** Charges are numbered anew in each year. */
 export const chargeName = (day: string, number: number) => `NAL/${day.slice(0, 4)}/${String(number).padStart(4, '0')}`;
@@ -41,21 +42,24 @@ export function charge(
   return invoice;
 }
 
-/** Withdraws what was never paid; money already received becomes a task for the reception. */
-export function withdrawCharge(world: World, paysFor: string, why: string): void {
-  const invoice = world.data.invoices.find(({ pays_for, status }) => pays_for === paysFor && status !== 'cancelled');
-  if (!invoice) return;
-  if (!invoice.paid_amount) {
-    change(invoice, { status: 'cancelled' });
-    return;
-  }
+/** Leaves the decision about money received for what was called off to the reception. */
+export function holdPayment(world: World, participantId: string, amount: number, why: string): void {
+  if (!amount) return;
+  const held = heldPaymentsOf(world);
+  held[participantId] = (held[participantId] ?? 0) + amount;
   world.data.tasks.push({
     id: randomUUID(),
     version: 1,
-    name: `Rozlicz wpłatę: ${invoice.name}`,
-    description: why,
+    name: `Zdecyduj o wpłacie: ${find(world.data.participants, participantId).name}`,
+    description: `${why} Wpłata czeka na zwrot albo zaliczenie.`,
     due: addDays(warsawDay(), 3),
     status: 'todo',
     priority: 'high',
   });
+}
+
+/** Withdraws what was not paid for something that was called off. */
+export function withdrawCharge(world: World, paysFor: string, why: string): void {
+  const invoice = world.data.invoices.find(({ pays_for, status }) => pays_for === paysFor && status !== 'cancelled');
+  if (invoice) holdPayment(world, invoice.participant_id, takeBack(invoice), why);
 }

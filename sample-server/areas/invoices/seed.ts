@@ -6,6 +6,7 @@ import { accountOf } from '../../seed/accounts';
 import { type Chance, seedId } from '../../seed/random';
 import type { StoredInvoice, World } from '../../world';
 import { archiveOf } from '../archive/state';
+import { amend } from './booking';
 import { chargeDescription, chargeName } from './charges';
 import { payeeOf } from './state';
 
@@ -34,17 +35,13 @@ function fateOf(age: number, index: number): Fate {
 const paymentDelay = (index: number, chance: Chance) =>
   (index % 20 === 8 ? 10 + (index % 7) : index % 8) + chance.between(0, 1);
 
-export function pay(invoice: StoredInvoice, amount: number, at: string, chance: Chance): void {
-  const isWhole = amount === invoice.amount;
-  const method = chance.hits(0.8) ? 'bank_transfer' : 'cash';
-  Object.assign(invoice, {
-    version: 2,
-    status: isWhole ? 'paid' : 'partial',
-    paid_amount: amount,
-    paid_at: isWhole ? at : null,
-    updated_at: at,
-    entries: [{ reference: `wpłata ${invoice.name}`, kind: 'settle', amount, method, reason: null, created_at: at }],
-  } satisfies Partial<StoredInvoice>);
+const usualMethod = (chance: Chance) => (chance.hits(0.8) ? 'bank_transfer' : 'cash');
+
+/** Records a payment of some time ago, of which nobody is told any more. */
+export function pay(invoice: StoredInvoice, amount: number, at: string, method: string): void {
+  const reference = `wpłata ${invoice.name}`;
+  const entries = [{ reference, kind: 'settle' as const, amount, method, reason: null, created_at: at }];
+  amend(invoice, { paid_amount: amount, entries }, at);
 }
 
 /** In July and August families pay half. */
@@ -105,7 +102,7 @@ export function seedInvoices(world: World, { now, today, chance, isLarge }: Seed
       } else if (fate === 'cancelled') {
         Object.assign(invoice, { version: 2, status: fate });
       } else if (fate !== 'unpaid' && paidAt < iso(now)) {
-        pay(invoice, fate === 'paid' ? amount : Math.round(amount / 200) * 100, paidAt, chance);
+        pay(invoice, fate === 'paid' ? amount : Math.round(amount / 200) * 100, paidAt, usualMethod(chance));
       }
       const isArchived = age > 1 && invoice.status === 'paid' && !family.includes(participant_id);
       (isArchived ? archive : data.invoices).push(invoice);
@@ -117,7 +114,7 @@ export function seedInvoices(world: World, { now, today, chance, isLarge }: Seed
     for (const id of family) people.delete(id);
     for (const [index, place] of [...people.values()].entries()) {
       const invoice = bill(place, addDays(day, 14), entryFee, `wpisowe na sezon ${year}/${year + 1}`);
-      pay(invoice, entryFee, warsawInstant(addDays(day, 15 + (index % 9)), '10:00'), chance);
+      pay(invoice, entryFee, warsawInstant(addDays(day, 15 + (index % 9)), '10:00'), usualMethod(chance));
       archive.push(invoice);
     }
   }

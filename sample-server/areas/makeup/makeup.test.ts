@@ -8,14 +8,17 @@ test('a missed class is made up once, in another group of the same kind', async 
   const { world, addClass, parent } = await smallClub();
   const { groups, credits, attendance } = world.data;
   const [dance, chess] = groups as [(typeof groups)[0], (typeof groups)[0]];
-  groups.push({ ...dance, id: 'dance 2', capacity: 1 });
+  groups.push({ ...dance, id: 'dance 2', capacity: 1, published: true });
   const missed = addClass('missed', '2026-03-09', '16:00');
   addClass('own', '2026-03-11', '16:00');
   addClass('other kind', '2026-03-11', '16:00', { group_id: chess.id });
   addClass('over', '2026-03-10', '11:00', { group_id: 'dance 2' });
+  addClass('late', '2026-03-13', '16:00', { group_id: 'dance 2' });
   addClass('right', '2026-03-12', '16:00', { group_id: 'dance 2' });
   giveCredit(world, 'ala', missed.id);
   const credit_id = credits[0]!.id;
+  const shown = (await parent('/bootstrap')).answer.occurrences.map(({ id }: { id: string }) => id);
+  expect(shown).toEqual(['missed', 'own', 'other kind', 'right', 'late']);
   const book = async (occurrence_id: string) => (await parent('/makeups', { credit_id, occurrence_id })).answer;
 
   expect((await book('own')).code).toBe('ALREADY_ENROLLED');

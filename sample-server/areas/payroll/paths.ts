@@ -6,7 +6,8 @@ import { monthStart, warsawInstant } from '../../clock';
 import { allow, body, type Env, invalid, type Sent } from '../../http';
 import { find } from '../../records';
 import type { World } from '../../world';
-import { allClasses, allMarks } from '../archive/state';
+import { talliesByClass } from '../archive/figures';
+import { allClasses } from '../archive/state';
 import { approvedPayOf } from './state';
 
 /** The classes of a month that were not cancelled, and which of all classes have attendance. */
@@ -18,14 +19,14 @@ function workOf(world: World, month: string) {
   return {
     month,
     classes: allClasses(world).filter(({ status, start }) => status !== 'cancelled' && start >= from && start < to),
-    marked: new Set(allMarks(world).map(({ occurrence_id }) => occurrence_id)),
+    tallies: talliesByClass(world),
   };
 }
 
 /** Whoever is paid for classes of a month, by the length of the classes planned and of those with attendance. */
 function payrollRow(
   world: World,
-  { month, classes, marked }: ReturnType<typeof workOf>,
+  { month, classes, tallies }: ReturnType<typeof workOf>,
   person: StaffProfile,
 ): PayrollRow {
   const led = classes.filter(({ instructor_id }) => instructor_id === person.user_id);
@@ -33,7 +34,7 @@ function payrollRow(
     classes.reduce((sum, o) => sum + Date.parse(o.end) - Date.parse(o.start), 0) / 3_600_000;
   const hourly_rate = person.hourly_rate ?? 0;
   const planned_hours = hoursOf(led);
-  const recorded_hours = hoursOf(led.filter(({ id }) => marked.has(id)));
+  const recorded_hours = hoursOf(led.filter(({ id }) => tallies.has(id)));
   return {
     staff_id: person.id,
     name: person.name,

@@ -7,11 +7,18 @@ test('pay follows the classes of a Warsaw month, and each month is approved for 
   const { world, addClass, owner, reception, instructor, iga } = await smallClub();
   addClass('first night of March', '2026-03-01', '00:00');
   addClass('with attendance', '2026-03-02', '17:00', { end: '2026-03-02T17:30:00.000Z' });
+  addClass('to come, with a guest already booked', '2026-03-20', '17:00');
   addClass('cancelled', '2026-03-03', '17:00', { status: 'cancelled' });
   addClass('led by another', '2026-03-04', '17:00', { instructor_id: iga });
   addClass('April', '2026-04-01', '00:30');
   const mark = { version: 1, participant_id: 'ala', status: 'present' } as const;
   world.data.attendance.push({ ...mark, occurrence_id: 'with attendance' });
+  world.data.attendance.push({
+    ...mark,
+    occurrence_id: 'to come, with a guest already booked',
+    participant_id: 'olek',
+    status: 'makeup',
+  });
 
   const { items } = (await instructor('/payroll?month=2026-03')).answer;
   expect(items).toEqual([
@@ -19,9 +26,9 @@ test('pay follows the classes of a Warsaw month, and each month is approved for 
       staff_id: 'natalia',
       name: 'natalia',
       hourly_rate: 6000,
-      planned_hours: 2.5,
+      planned_hours: 3.5,
       recorded_hours: 1.5,
-      planned_amount: 15_000,
+      planned_amount: 21_000,
       recorded_amount: 9_000,
       approved: false,
     },

@@ -8,14 +8,16 @@ import type {
   IssuedCharge,
 } from '../../../src/panel/finance/pricing/billing/api';
 import { iso, warsawDay } from '../../clock';
-import { body, type Call, change, type Env, notFound, refuse, type Sent } from '../../http';
+import { body, type Call, type Env, notFound, refuse, type Sent } from '../../http';
 import { sumOf } from '../../lists';
 import { guardians } from '../../people';
 import { dayField, once, textField } from '../../records';
 import type { World } from '../../world';
 import { allInvoices } from '../archive/state';
+import { amend } from '../invoices/booking';
 import { chargeDescription } from '../invoices/charges';
 import { notify } from '../notifications/notify';
+import { adoptEntries } from './adopt';
 import { canEdit, editorWorld, readerWorld, reject } from './checks';
 import { issue, totalsOf } from './issue';
 import { byId } from './lookup';
@@ -24,7 +26,9 @@ import { type Run, workOut } from './run';
 import { batchesOf, chargesOf, redemptionsOf, type StoredCharge } from './state';
 
 function runOf(world: World, month: unknown, tariffIds: readonly string[]): Run {
-  return workOut(world, dayField(`${month}-01`, 'month').slice(0, 7), tariffIds, warsawDay());
+  const asked = dayField(`${month}-01`, 'month').slice(0, 7);
+  adoptEntries(world, asked);
+  return workOut(world, asked, tariffIds, warsawDay());
 }
 
 const hashOf = ({ month, lines }: Run) =>
@@ -68,7 +72,7 @@ function voidCharge(world: World, charge: StoredCharge): void {
   if (charge.status === 'void') refuse(409, 'CHARGE_VOID', 'To naliczenie jest już anulowane.');
   const documents = allInvoices(world).filter(({ id }) => charge.invoice_ids.includes(id));
   if (paidOn(documents)) refuse(409, 'CHARGE_PAID', 'Należność ma już wpłaty, więc nie można anulować naliczenia.');
-  for (const invoice of documents) if (invoice.status !== 'cancelled') change(invoice, { status: 'cancelled' });
+  for (const invoice of documents) if (invoice.status !== 'cancelled') amend(invoice, { status: 'cancelled' });
   charge.status = 'void';
   const redemption = redemptionsOf(world).find(({ id }) => id === charge.redemption_id);
   if (redemption) redemption.status = 'pending';

@@ -7,11 +7,12 @@ import type {
 } from '../../../src/panel/finance/pricing/installments/api';
 import type { Versioned } from '../../../src/panel/finance/pricing/records';
 import { warsawDay } from '../../clock';
-import { body, change, type Env, refuse, type Sent } from '../../http';
+import { body, type Env, refuse, type Sent } from '../../http';
 import { sumOf } from '../../lists';
 import { guardians } from '../../people';
 import { dayField, find, numberField } from '../../records';
 import type { StoredInvoice, World } from '../../world';
+import { amend } from '../invoices/booking';
 import { chargeDescription } from '../invoices/charges';
 import { notify } from '../notifications/notify';
 import { canEdit, editorWorld, readerWorld, reject } from './checks';
@@ -53,7 +54,7 @@ function split(world: World, sent: Sent<Versioned<Split>>): StoredPlan {
   const whose = chargeDescription(find(world.data.participants, participant_id).name, '');
   const name = invoice.description?.replace(whose, '') || invoice.name;
   const plan = openPlan(world, { participant_id, name, total, source_id: id }, schedule, { enrollment_id });
-  change(invoice, { status: 'cancelled' });
+  amend(invoice, { status: 'cancelled' });
   const billed = chargesOf(world).find(({ invoice_ids }) => invoice_ids.includes(id));
   if (billed) Object.assign(billed, { invoice_ids: [...plan.invoice_ids], installments: schedule.length });
   notify(world, guardians(world, [participant_id]), {

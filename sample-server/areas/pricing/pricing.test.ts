@@ -102,6 +102,23 @@ test('only the preview that was seen is issued, and no period twice', async () =
   expect(answer.message).toMatch(/^Taryfa ma już wystawione/);
 });
 
+test('what somebody paid to join is the first month of the subscription, whatever came first', async () => {
+  const { owner, tariff, preview, commit } = await pricingClub();
+  const enrol = (participant_id: string) => owner('/enrollments', { participant_id, group_id: 'chess' });
+  await enrol('jan');
+  await tariff({ group_id: 'chess', kind: 'pass', amount: 2000, entries: 4 });
+  await tariff({ group_id: 'chess' });
+  await enrol('ewa');
+
+  const march = await preview();
+  expect(amounts(march.rows)).toEqual(['ewa 2000', 'jan 2000', 'olek 15500', 'olek 2000']);
+  expect(amounts(march.issued)).toEqual(['ewa 10000', 'jan 10000']);
+  expect(march.issued).toMatchObject([{ invoice_status: 'unpaid' }, { tariff_name: 'Abonament' }]);
+  await commit(march);
+  expect((await preview()).rows).toEqual([]);
+  expect(amounts((await preview('2026-04')).rows)).toContain('jan 15500');
+});
+
 test('discounts and codes keep their limits', async () => {
   const { owner, tariff, discount } = await pricingClub();
   const [own, other] = [await tariff(), await tariff()];

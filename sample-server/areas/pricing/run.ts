@@ -22,7 +22,7 @@ export interface Run {
 export const covers = ({ applies_to, participant_ids }: StoredTariff, participantId: string) =>
   applies_to === 'all' || participant_ids.includes(participantId);
 
-const appliesIn = ({ starts, ends }: StoredTariff, month: string) =>
+export const appliesIn = ({ starts, ends }: StoredTariff, month: string) =>
   (!starts || starts.slice(0, 7) <= month) && (!ends || ends.slice(0, 7) >= month);
 
 const daysFrom = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / days(1) + 1;

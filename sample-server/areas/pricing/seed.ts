@@ -9,17 +9,15 @@ import { seedId } from '../../seed/random';
 import type { World } from '../../world';
 import { allInvoices } from '../archive/state';
 import { pay } from '../invoices/seed';
-import { rankSiblings } from './discounting';
+import { adopt } from './adopt';
 import { issue, recordBatch } from './issue';
-import { byId } from './lookup';
 import { monthEnd } from './plans';
-import { plainLine, workOut } from './run';
+import { workOut } from './run';
 import {
   batchesOf,
   discountsOf,
   type Redemption,
   redemptionsOf,
-  type StoredCharge,
   type StoredDiscount,
   type StoredTariff,
   tariffsOf,
@@ -56,38 +54,16 @@ function discount(kind: StoredDiscount['kind'], name: string, values: Partial<St
   return { id: seedId('discount', name), version: 1, kind, name, ...always, ...values };
 }
 
-/** The standing monthly charges become those of the groups' subscriptions, so that no run raises them again. */
-function adoptMonth(world: World, subscriptions: readonly StoredTariff[], firstDay: string): void {
-  const { enrollments, participants, groups } = world.data;
-  const places = byId(enrollments);
-  const names = byId([...participants, ...groups]);
-  const ofGroup = new Map(subscriptions.map((one) => [one.group_id, one]));
+/** The standing monthly charges count as those of a run. */
+function adoptMonth(world: World, firstDay: string): void {
   const month = firstDay.slice(0, 7);
   const created_at = warsawInstant(firstDay, '00:00');
-  const charges = allInvoices(world).flatMap((invoice): StoredCharge[] => {
-    const place = invoice.created_at === created_at && places.get(invoice.enrollment_id ?? '');
-    const subscription = place && ofGroup.get(place.group_id);
-    if (!place || !subscription) return [];
-    return [
-      {
-        ...plainLine(subscription, place, month),
-        gross: invoice.amount,
-        amount: invoice.amount,
-        participant_name: names.get(place.participant_id)?.name,
-        group_name: names.get(place.group_id)?.name,
-        charge_id: seedId('charge', invoice.id),
-        month,
-        status: 'issued',
-        invoice_ids: [invoice.id],
-      },
-    ];
-  });
-  rankSiblings(world, charges, []);
-  recordBatch(world, charges, { month, created_at, actor: accountOf(world, 'owner').name });
+  const standing = allInvoices(world).filter((invoice) => invoice.created_at === created_at);
+  recordBatch(world, adopt(world, month, standing), { month, created_at, actor: accountOf(world, 'owner').name });
 }
 
 /** Three weeks ago a few players were charged for the season, and each has paid the first instalment. */
-function issueEarly(world: World, season: StoredTariff, players: readonly string[], { today, chance }: Seeding): void {
+function issueEarly(world: World, season: StoredTariff, players: readonly string[], { today }: Seeding): void {
   const day = addDays(today, -20);
   const month = day.slice(0, 7);
   const lines = workOut(world, month, [season.id], day).lines.filter((line) => players.includes(line.participant_id));
@@ -95,7 +71,7 @@ function issueEarly(world: World, season: StoredTariff, players: readonly string
   const paid_at = warsawInstant(addDays(day, 2), '10:00');
   for (const { invoice_ids } of issue(world, lines, issuing)) {
     const first = find(world.data.invoices, invoice_ids[0]);
-    pay(first, first.amount, paid_at, chance);
+    pay(first, first.amount, paid_at, 'bank_transfer');
   }
 }
 
@@ -185,7 +161,7 @@ export function seedPricing(world: World, seeding: Seeding): void {
     redemptionsOf(world).push({ id, discount_id: referral.id, participant_id, tariff_id: null, status, created_at });
   }
 
-  for (let age = since; age >= 0; age--) adoptMonth(world, subscriptions, monthStart(today, -age));
+  for (let age = since; age >= 0; age--) adoptMonth(world, monthStart(today, -age));
   issueEarly(world, league, players.slice(0, 2), seeding);
   batchesOf(world).sort((a, b) => String(b.created_at).localeCompare(String(a.created_at)));
 }

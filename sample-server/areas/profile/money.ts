@@ -3,8 +3,8 @@ import { warsawDay } from '../../clock';
 import { sumOf } from '../../lists';
 import type { StoredInvoice, World } from '../../world';
 import { allInvoices } from '../archive/state';
-import { heldPaymentsOf } from '../enrollments/state';
 import { leftToPay } from '../invoices/booking';
+import { heldPaymentsOf } from '../invoices/state';
 
 const amountOf = (rows: readonly { amount: number }[]) => sumOf(rows, ({ amount }) => amount);
 
@@ -34,15 +34,6 @@ function movementsOf(invoice: StoredInvoice): LedgerEntry[] {
     .map((movement, index) => ({ ...movement, id: `${id}:${index}`, invoice_name: name }));
 }
 
-/** What waits for a decision, less what has been refunded since. */
-function heldTotal(world: World, participantId: string, ledger: LedgerEntry[]): number {
-  const held = heldPaymentsOf(world).filter(({ participant_id }) => participant_id === participantId);
-  const [first] = held;
-  if (!first) return 0;
-  const refunds = ledger.filter(({ kind, created_at }) => kind === 'refund' && created_at >= first.since);
-  return Math.max(0, amountOf(held) + amountOf(refunds));
-}
-
 function newestFirst<Row extends { created_at?: string }>(rows: Row[]): Row[] {
   return rows.toSorted((a, b) => (a.created_at ?? '').localeCompare(b.created_at ?? '')).reverse();
 }
@@ -62,7 +53,7 @@ export function moneyOf(world: World, participantId: string, forStaff: boolean):
     outstanding: sumOf(invoices, leftToPay),
     overdue: sumOf(invoices.filter(isOverdue), leftToPay),
     paid_total: sumOf(invoices, ({ paid_amount = 0 }) => paid_amount),
-    held_total: heldTotal(world, participantId, ledger),
+    held_total: heldPaymentsOf(world)[participantId] ?? 0,
     invoices: newestFirst(invoices).map((invoice) => {
       const {
         id,

@@ -18,9 +18,10 @@ import {
 } from '../../http';
 import { guardians, isStaff, ownFamily } from '../../people';
 import { find, isDay } from '../../records';
-import type { World } from '../../world';
+import type { StoredInvoice, World } from '../../world';
 import { sharedData } from '../bootstrap/paths';
 import { isTooSmall, refuseObstacle, Timetable } from '../calendar/rules';
+import { editCharge } from '../invoices/booking';
 import { notify } from '../notifications/notify';
 import { siteSaved } from './happenings';
 
@@ -213,6 +214,16 @@ const beginnings: Partial<Record<Kind, () => object>> = {
   lesson_plans: () => ({ updated_at: iso(Date.now()) }),
 };
 
+type Edit = (world: World, row: Row, values: Record<string, unknown>) => void;
+
+const editFields: Edit = (_, row, values) => void change(row, values);
+
+/** How an edit is taken in, where more changes than the sent fields. */
+const edits: Partial<Record<Kind, Edit>> = {
+  invoices: (world, row, values) => editCharge(world, row as unknown as StoredInvoice, values),
+  lesson_plans: (_, row, values) => void change(row, { ...values, updated_at: iso(Date.now()) }),
+};
+
 function kindOf(call: Call): Kind {
   const kind = call.req.param('kind') ?? '';
   return Object.hasOwn(fields, kind) ? (kind as Kind) : notFound();
@@ -319,10 +330,11 @@ export function resourcePaths(api: Hono<Env>) {
     checkOwner(call, kind, row);
     const sent = await body(call);
     checkVersion(row, sent.version);
-    const next = { ...row, ...checked(kind, sent, world, false) };
+    const values = checked(kind, sent, world, false);
+    const next = { ...row, ...values };
     checkOwner(call, kind, next);
     checkRecord(call, kind, next, row);
-    change(row, next);
+    (edits[kind] ?? editFields)(world, row, values);
     if (kind === 'sites') siteSaved.tell(world, row as unknown as SiteSettings);
     return call.json(row);
   });

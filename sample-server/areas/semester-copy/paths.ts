@@ -6,6 +6,7 @@ import { addDays, warsawDay } from '../../clock';
 import { allow, body, checkVersion, type Env, invalid, refuse } from '../../http';
 import { dayField, previews } from '../../records';
 import type { World } from '../../world';
+import { allClasses } from '../archive/state';
 import { closureOn, daysBetween, daysLater, hasStarted, isTooSmall, Timetable } from '../calendar/rules';
 
 interface CopyRequest {
@@ -70,7 +71,7 @@ function planCopy(world: World, { from, to, weeks, until, groupIds, skipClosures
 
   const planned: ClassOccurrence[] = [];
   const skipped: SemesterCopyPlan['skipped'] = [];
-  const copied = occurrences
+  const copied = allClasses(world)
     .filter(
       (o) =>
         o.status !== 'cancelled' &&

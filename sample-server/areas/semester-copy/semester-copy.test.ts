@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { minutes, warsawClock } from '../../clock';
 import { aheadBy, smallClub } from '../../small-club';
+import { archiveOf } from '../archive/state';
 import { closuresOf } from '../closures/state';
 
 afterEach(() => void vi.useRealTimers());
@@ -29,6 +30,8 @@ test('a copy says of every class what becomes of it', async () => {
   addClass('chess', '2026-03-17', '17:00', { instructor_id: iga, group_id: 'chess' });
   addClass('no such room', '2026-02-18', '17:00', { room_id: 'gone' });
   addClass('cancelled', '2026-02-19', '17:00', { status: 'cancelled' });
+  addClass('of a past that the shared data no longer hold', '2026-02-20', '17:00');
+  archiveOf(world).classes.push(world.data.occurrences.pop()!);
   addClass('too late', '2026-02-22', '17:00');
   const day = (date: string) => ({ start_day: date, end_day: date });
   const closure = { id: 'off', version: 1, name: 'Ferie', kind: 'break', branch_id: null, note: '' } as const;
@@ -37,7 +40,10 @@ test('a copy says of every class what becomes of it', async () => {
   world.data.availability.push({ id: 'leave', version: 1, staff_id: natalia, name: 'Urlop', ...leave });
 
   const { answer } = await owner('/calendar/semester-copy/preview', request);
-  expect(answer.items).toMatchObject([{ source_id: 'fine', room_name: 'Sala duża', group_name: 'dance' }]);
+  expect(answer.items).toMatchObject([
+    { source_id: 'fine', room_name: 'Sala duża', group_name: 'dance' },
+    { source_id: 'of a past that the shared data no longer hold' },
+  ]);
   expect(Object.fromEntries(answer.skipped.map((s: { name: string; reason: string }) => [s.name, s.reason]))).toEqual({
     past: 'past',
     'second in the room': 'conflict',
@@ -51,7 +57,7 @@ test('a copy says of every class what becomes of it', async () => {
   });
   expect(answer).toMatchObject({
     weeks: 4,
-    counts: { planned: 1, closure: 1, conflict: 2, exists: 1 },
+    counts: { planned: 2, closure: 1, conflict: 2, exists: 1 },
     target: { from: '2026-03-09', to: '2026-03-21' },
   });
 });

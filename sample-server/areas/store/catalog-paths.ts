@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { staffRoles } from '../../../src/core/session/roles';
-import type { PhotoUpload, ProductDraft, StoreAnswer, Versioned } from '../../../src/panel/events/store/api';
+import type { PhotoUpload, ProductTerms, StoreAnswer, Versioned } from '../../../src/panel/events/store/api';
 import type { StoreCart, StoreSettings } from '../../../src/panel/events/store/records';
 import type { PhotoKey } from '../../../src/ui';
 import { sendFile, storedFile } from '../../files';
@@ -38,7 +38,7 @@ function readVariants(sent: unknown, known: readonly Variant[]): Variant[] {
   return variants;
 }
 
-function readDetails(world: World, sent: Sent<ProductDraft>, known: ProductDetails | undefined): ProductDetails {
+function readDetails(world: World, sent: Sent<ProductTerms>, known: ProductDetails | undefined): ProductDetails {
   const photos = Array.isArray(sent.photos) ? sent.photos : [];
   if (photos.length > 8) refuseValue('photos', 'Produkt może mieć najwyżej 8 zdjęć.');
   return {
@@ -55,7 +55,7 @@ function readDetails(world: World, sent: Sent<ProductDraft>, known: ProductDetai
 async function saveProduct(call: Call) {
   allow(call, ...staffRoles);
   const world = call.get('world');
-  const sent = await body<Sent<Versioned<ProductDraft>>>(call);
+  const sent = await body<Sent<Versioned<ProductTerms>>>(call);
   const id = call.req.param('id');
   const product = id ? find(world.data.products, id) : { id: randomUUID(), version: 0, name: '', price: 0, stock: 0 };
   checkVersion(product, sent.expected_version);

@@ -117,7 +117,7 @@ function requestReturn(world: World, order: Order, reason: string): Return {
 export function orderPaths(api: Hono<Env>) {
   api.post('/orders', async (call) => {
     allow(call, ...staffRoles, 'parent');
-    const sent = await body<Sent<CartOrder & { reference: string }>>(call);
+    const sent = await body<Sent<CartOrder>>(call);
     return call.json(once(call, sent.reference, () => placeOrder(call, sent)) satisfies StoreOrder);
   });
 

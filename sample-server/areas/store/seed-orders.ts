@@ -5,6 +5,7 @@ import { accountOf } from '../../seed/accounts';
 import { motherOf } from '../../seed/names';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
+import { pay } from '../invoices/seed';
 import { addOrder, enterState, invoiceOf, stagesOf } from './orders';
 import { moveStock } from './products';
 import { countRefund } from './settlements';
@@ -82,9 +83,7 @@ function carryOut(world: World, order: Order, { ago, status }: Sale, now: number
     enterState(world, order, status, iso(daytimeAgo(now, ago - (status === 'expired' ? 168 : 24))));
     return;
   }
-  const { created_at, total } = order;
-  const payment = { reference: order.id, kind: 'settle', amount: total, method: 'online', reason: null, created_at };
-  Object.assign(invoice, { status: 'paid', paid_amount: total, paid_at: created_at, entries: [payment] });
+  pay(invoice, order.total, order.created_at, 'online');
   for (const [day, stage] of stages.slice(0, stages.indexOf(status) + 1).entries()) {
     if (stage === 'shipped') Object.assign(order, { carrier: 'Kurier Wicher', tracking: `KW${6_200_418_000 + ago}` });
     enterState(world, order, stage, iso(daytimeAgo(now, ago - day * 24)));

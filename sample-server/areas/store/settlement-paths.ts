@@ -5,7 +5,7 @@ import type { RefundOrder, RefundRecord } from '../../../src/panel/events/store/
 import { warsawDay } from '../../clock';
 import { csvText, quoted } from '../../csv';
 import { sendFile, storedFile } from '../../files';
-import { allow, body, type Call, change, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
+import { allow, body, type Call, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
 import { sumOf } from '../../lists';
 import { find, numberField, once, textField } from '../../records';
 import { writeAmount } from '../../texts';
@@ -38,9 +38,8 @@ function confirmRefund(world: World, settlement: Settlement, refund: Settlement[
   countRefund(settlement, amount);
   const invoice = invoiceOf(world, find(ordersOf(world), settlement.order_id));
   if (!invoice || (invoice.paid_amount ?? 0) < amount) return;
-  book(world, invoice, { reference, kind: 'refund-record', amount, method: 'online', reason: null });
-  const left = invoice.amount - amount;
-  change(invoice, left > 0 ? { amount: left, status: 'paid', paid_at: settlement.date } : { status: 'cancelled' });
+  const entry = { reference, kind: 'refund-record', amount, method: 'online', reason: null } as const;
+  book(world, invoice, entry, { forgiven: amount });
 }
 
 function orderRefund(settlement: Settlement, sent: Sent<RefundOrder>) {

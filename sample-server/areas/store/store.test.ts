@@ -3,6 +3,7 @@ import { days } from '../../clock';
 import { secondOrganization } from '../../seed/accounts';
 import { aheadBy, smallClub } from '../../small-club';
 import { book } from '../invoices/booking';
+import { heldPaymentsOf } from '../invoices/state';
 
 afterEach(() => vi.useRealTimers());
 
@@ -80,7 +81,7 @@ test('stages and decisions go in turn, and a received return may go back into st
 });
 
 test("a seller's payment is split and refunded in proportion, one refund at a time", async () => {
-  const { owner, instructor, offer, order, pay } = await clubWithStore();
+  const { world, owner, instructor, offer, order, pay } = await clubWithStore();
   const [seller] = (await owner('/store/sellers', sellerValues)).answer.items;
   const line = await offer(seller.id);
   expect((await order([line])).code).toBe('SELLER_NOT_READY');
@@ -89,6 +90,8 @@ test("a seller's payment is split and refunded in proportion, one refund at a ti
   expect((await order([line], { seller_terms_version: 1 })).code).toBe('VERSION_CONFLICT');
   const placed = await order([line], { seller_terms_version: 2 });
   const invoice = pay(placed);
+  // For something else that was called off.
+  heldPaymentsOf(world)[placed.participant_id] = 7000;
 
   const path = `/store/settlements/${placed.id}`;
   const refund = async (amount: number, request_key: string) =>
@@ -106,6 +109,7 @@ test("a seller's payment is split and refunded in proportion, one refund at a ti
   const totals = { gross: 20_000, refunded: 5000, fee: 2000, fee_refunded: 500, net: 13_500 };
   expect((await owner('/store/settlements')).answer.totals).toEqual(totals);
   expect(invoice).toMatchObject({ status: 'paid', amount: 15_000, paid_amount: 15_000 });
+  expect(heldPaymentsOf(world)[placed.participant_id]).toBe(7000);
   expect((await instructor('/store/settlements')).answer.items).toEqual([]);
 });
 

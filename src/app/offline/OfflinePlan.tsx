@@ -1,4 +1,4 @@
-import { useId, useState } from 'preact/hooks';
+import { useEffect, useId, useState } from 'preact/hooks';
 import type { OfflineSnapshot } from '../../core/device';
 import { formatDate } from '../../core/time';
 import { LazyTrainingPlanner } from '../../training';
@@ -10,13 +10,16 @@ import './offline-plan.css';
 interface OfflinePlanProps {
   snapshot: OfflineSnapshot;
   onRetry: () => void;
+  /** Called with true while the person works with a training plan, which would be lost with this page. */
+  onHold: (held: boolean) => void;
   /** Attendance that waits on this phone for a connection. */
   pending?: number;
 }
 
 /** The coming week as this phone keeps it, for a start without a connection. */
-export function OfflinePlan({ snapshot, onRetry, pending = 0 }: OfflinePlanProps) {
+export function OfflinePlan({ snapshot, onRetry, onHold, pending = 0 }: OfflinePlanProps) {
   const titleId = useId();
+  const [coaching, setCoaching] = useState(false);
   const days = groupSnapshotByDay(snapshot, Date.now());
   const savedAt = formatDate(snapshot.saved_at, { day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit' });
   return (
@@ -42,11 +45,21 @@ export function OfflinePlan({ snapshot, onRetry, pending = 0 }: OfflinePlanProps
         <Day key={day.day} day={day} />
       ))}
       {days.length === 0 && <p class="card pad">{translate('Brak zajęć w zapisanym planie na najbliższe dni.')}</p>}
-      {snapshot.coaching_allowed && <Coaching />}
-      <Button type="button" onClick={onRetry}>
-        <Icon name="RefreshCw" size={18} />
-        {translate('Spróbuj ponownie')}
-      </Button>
+      {snapshot.coaching_allowed && (
+        <section>
+          <Button secondary type="button" aria-pressed={coaching} onClick={() => setCoaching(!coaching)}>
+            <Icon name="ClipboardList" size={18} />
+            {coaching ? translate('Zamknij planowanie treningu') : translate('Ułóż trening')}
+          </Button>
+          {coaching && <Coaching onHold={onHold} />}
+        </section>
+      )}
+      {!coaching && (
+        <Button type="button" onClick={onRetry}>
+          <Icon name="RefreshCw" size={18} />
+          {translate('Spróbuj ponownie')}
+        </Button>
+      )}
     </main>
   );
 }
@@ -91,15 +104,10 @@ function Item({ item }: { item: PlanClass }) {
   );
 }
 
-function Coaching() {
-  const [open, setOpen] = useState(false);
-  return (
-    <section>
-      <Button secondary type="button" aria-pressed={open} onClick={() => setOpen(!open)}>
-        <Icon name="ClipboardList" size={18} />
-        {open ? translate('Zamknij planowanie treningu') : translate('Ułóż trening')}
-      </Button>
-      {open && <LazyTrainingPlanner offline />}
-    </section>
-  );
+function Coaching({ onHold }: Pick<OfflinePlanProps, 'onHold'>) {
+  useEffect(() => {
+    onHold(true);
+    return () => onHold(false);
+  }, [onHold]);
+  return <LazyTrainingPlanner offline />;
 }

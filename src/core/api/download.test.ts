@@ -33,7 +33,7 @@ test('on the phone the document goes to the share sheet, and closing the sheet i
   const { downloadDocument } = await import('./download');
   answerWith('a;b');
   await downloadDocument('/api/v1/exports/1.csv', 'wynik.csv');
-  const [file, sheet] = phone.calls;
+  const [file, sheet] = phone.calls.filter(({ name }) => !name.startsWith('SecureStorage'));
   expect(file?.options).toMatchObject({ directory: 'CACHE', recursive: true, data: btoa('a;b') });
   expect(file?.options.path).toMatch(/^exports\/[0-9a-f-]{36}-wynik\.csv$/);
   expect(sheet?.options).toMatchObject({ title: 'Dokument Orvano', files: [`file:///cache/${file?.options.path}`] });

@@ -1,7 +1,9 @@
 import { translate, translateServerMessage } from '../../ui/translation';
 import { isNative } from '../platform';
-import { offlineError } from './error';
-import { fetchFromServer, sessionHeaders } from './server';
+import { ApiError, offlineError } from './error';
+import { buildAuthHeaders } from './headers';
+import { confirmSession } from './request';
+import { fetchFromServer } from './server';
 import { sendFile } from './upload';
 
 const largestDocument = 10 * 1024 * 1024;
@@ -12,8 +14,8 @@ const largestDocument = 10 * 1024 * 1024;
  */
 export async function downloadDocument(path: string, fileName: string): Promise<void> {
   if (!path.startsWith('/api/v1/')) throw new Error(translate('Nieprawidłowy adres dokumentu'));
-  const response = await fetchFile(path.slice('/api/v1'.length)).catch(() => {
-    throw offlineError();
+  const response = await fetchFile(path.slice('/api/v1'.length)).catch((error) => {
+    throw error instanceof ApiError ? error : offlineError();
   });
   if (!response.ok) throw new Error(translate('Nie udało się pobrać dokumentu. Sprawdź sesję i uprawnienia.'));
   const file = await response.blob().catch(() => {
@@ -69,8 +71,10 @@ export async function apiMedia(path: string, { file, signal }: MediaOptions = {}
   return URL.createObjectURL(await response.blob());
 }
 
-function fetchFile(path: string, signal?: AbortSignal): Promise<Response> {
-  return fetchFromServer(path, { signal, headers: sessionHeaders() });
+async function fetchFile(path: string, signal?: AbortSignal): Promise<Response> {
+  const response = await fetchFromServer(path, { signal, headers: await buildAuthHeaders() });
+  await confirmSession(false);
+  return response;
 }
 
 function saveInBrowser(file: Blob, name: string) {

@@ -22,20 +22,23 @@ export class ApiError extends Error {
 
   override get message(): string {
     const message = translateServerMessage(this.#polish);
-    return this.#advice ? `${message.replace(/[^.!?…]$/, '$&.')} ${translate(this.#advice)}` : message;
+    if (!this.#advice) return message;
+    return `${message.replace(askingToRefresh, '').replace(/[^.!?…]$/, '$&.')} ${translate(this.#advice)}`;
   }
 
-  /** The same failure with a further sentence, a Polish source text, on what to do. */
+  /** The same failure with a further sentence, a Polish source text, on what to do. The server's "refresh" makes way. */
   withAdvice(advice: string): ApiError {
     return new ApiError(this.#polish, { ...this, advice });
   }
 }
 
-/** The failure of a write that the server would carry out once more if it were sent again. */
-export function unconfirmed(error: ApiError): ApiError {
+const askingToRefresh = /(?<=[.!?]) (Odśwież|Refresh) [^.!?]*[.!?]?$/;
+
+/** The failure of a write that may have been carried out, with a Polish source text on what to do. */
+export function unconfirmed(error: ApiError, advice: string): ApiError {
   const hasOwnWords = error.status > 0 && error.code !== 'INVALID_RESPONSE';
   const failure = hasOwnWords ? error : new ApiError(text('Nie dotarła odpowiedź serwera.'), { ...error });
-  return failure.withAdvice(text('Zmiana mogła zostać zapisana. Sprawdź to, zanim spróbujesz ponownie.'));
+  return failure.withAdvice(advice);
 }
 
 export function offlineError(): ApiError {
@@ -54,6 +57,11 @@ export function errorStatus(error: unknown): number {
 
 export function isConflict(error: unknown): boolean {
   return errorStatus(error) === 409 || errorCode(error) === 'VERSION_CONFLICT';
+}
+
+/** The right to see something, or the thing itself, has gone: what is shown of it is no longer true. */
+export function isGone(error: unknown): boolean {
+  return [403, 404, 410].includes(errorStatus(error)) && errorCode(error) !== 'INVALID_RESPONSE';
 }
 
 /** Whether trying the same again can help: no answer, too many requests, or the server's own trouble. */
@@ -90,7 +98,7 @@ export function fieldErrors(error: unknown): Record<string, string> {
 }
 
 /** Whether a failed write may have been carried out all the same. */
-export function isAnswerLost(error: unknown): boolean {
+export function isAnswerLost(error: unknown): error is ApiError {
   if (!(error instanceof ApiError)) return false;
   return error.status === 0 || error.status >= 500 || error.code === 'INVALID_RESPONSE';
 }

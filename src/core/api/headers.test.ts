@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { startPhone } from '../device/testing';
+import { playPage } from '../testing';
 import { buildAuthHeaders } from './headers';
 
 test('a browser sends its cookie alone, and the CSRF token where it writes', async () => {
+  playPage();
   const fetch = vi.fn().mockRejectedValueOnce(new Error('offline'));
   vi.stubGlobal('fetch', fetch.mockResolvedValueOnce(Response.json({ csrf: 'fresh' })));
   expect(await buildAuthHeaders(true)).toEqual({});

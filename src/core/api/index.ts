@@ -1,3 +1,4 @@
+export { apiChange, isHeld } from './change';
 export {
   ApiError,
   errorCode,
@@ -7,9 +8,11 @@ export {
   fieldErrors,
   isAnswerLost,
   isConflict,
+  isGone,
   isOutdated,
   isRetryable,
   offlineError,
 } from './error';
 export { apiPath, withQuery } from './paths';
-export { apiQuestion, apiRequest, type Method } from './request';
+export { apiCreation, apiQuestion, apiRequest, type Method } from './request';
+export { loadShared } from './shared';

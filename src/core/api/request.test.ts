@@ -74,12 +74,14 @@ test.each([
 });
 
 const check = 'Zmiana mogła zostać zapisana. Sprawdź to, zanim spróbujesz ponownie.';
+const again = 'Nie wiadomo, czy się udało. Spróbuj ponownie: nic nie zapisze się dwa razy.';
 test.each<[string, Parameters<typeof apiRequest>, Answer, string, number]>([
   ['a new record', ['/groups', { name: 'A' }], new TypeError(), `Nie dotarła odpowiedź serwera. ${check}`, 1],
   ['a new record', ['/groups', { name: 'A' }], json({ message: 'Awaria' }, 500), `Awaria. ${check}`, 1],
   ['a new record', ['/groups', { name: 'A' }], json({ message: 'Podaj nazwę' }, 422), 'Podaj nazwę', 0],
   ['a new record', ['/groups', { name: 'A' }], json({ message: 'Ktoś był szybszy' }, 409), 'Ktoś był szybszy', 1],
-  ['a known repeat', ['/orders', { reference: 'r' }], json({ message: 'Awaria' }, 500), 'Awaria', 1],
+  ['a known repeat', ['/orders', { reference: 'r' }], new TypeError(), `Nie dotarła odpowiedź serwera. ${again}`, 1],
+  ['a known repeat', ['/orders', { reference: 's' }], json({ message: 'Awaria' }, 500), `Awaria. ${again}`, 1],
   ['a change', ['/groups/1', { version: 1 }, 'PATCH'], json({ message: 'Awaria' }, 500), 'Awaria', 1],
   ['a question', ['/groups'], json({ message: 'Awaria' }, 500), 'Awaria', 0],
   ['signing in', ['/auth/login', {}], json({ message: 'Awaria' }, 500), 'Awaria', 0],

@@ -3,14 +3,20 @@ import { raise } from '../events';
 import {
   bumpSessionGeneration,
   clearSession,
+  expireSession,
+  forgetSessionOwner,
   getSessionGeneration,
   keepSessionToken,
   restoreSessionToken,
+  sessionStamp,
   setCsrfToken,
   setSessionOwner,
   setSignedIn,
 } from '../session/state';
+import { dropMark, isPageEnding, isSameSession, restoreMark, sessionMark } from '../session/tabs';
+import type { SessionUser } from '../session/user';
 import { ApiError, isAnswerLost, isOutdated, offlineError, unconfirmed } from './error';
+import { type Correction, isKeyed, sendKeyed } from './repeats';
 import { fetchFromServer, sessionHeaders } from './server';
 
 export type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
@@ -29,26 +35,53 @@ export interface Answer {
 /**
  * The one way to the server: a path under /api/v1 with an optional JSON body, which makes it a POST unless a method
  * is given. Fails with an `ApiError`. After a write that met a conflict or got no answer, what is shown loads again by
- * itself; and where the server would take a repeat for another write, the message asks to look before trying again.
+ * itself, and the message of a creation says what to do before trying again: `sendKeyed` sees to those that have a key.
  */
-export async function apiRequest<T = unknown>(
+export function apiRequest<T = unknown>(
   path: string,
   body?: unknown,
   method: Method = body === undefined ? 'GET' : 'POST',
 ): Promise<T> {
+  return request(path, body, method, { addsAnew: method === 'POST' });
+}
+
+/** Creates what can be changed later: a correction that was typed after a lost answer follows as a change. */
+export function apiCreation<T>(path: string, body: object, correction?: Correction<T>): Promise<T> {
+  return request(path, body, 'POST', { correction });
+}
+
+interface Rules<T> {
+  /** Without a key the server would take a repeat for another write. */
+  addsAnew?: boolean;
+  correction?: Correction<T>;
+}
+
+export function request<T>(path: string, body: unknown, method: Method, rules?: Rules<T>): Promise<T> {
+  const answer = callSafely<T>(path, body, method, rules);
+  if (method !== 'GET') raise('orva-write', { body, answer });
+  return answer;
+}
+
+async function callSafely<T>(path: string, body: unknown, method: Method, rules: Rules<T> = {}): Promise<T> {
+  const { addsAnew, correction } = rules;
   const couldLeave = isOnline();
+  await setOut(path, method);
+  const send = (sent: unknown) => exchange<T>(path, sent, method);
   try {
-    return await exchange<T>(path, body, method);
+    if (method !== 'POST' || !isKeyed(body)) return await send(body);
+    return await sendKeyed(path, body, send, { couldLeave, correction });
   } catch (error) {
     if (method === 'GET' || hasOwnRules.test(path) || !couldLeave || !isOutdated(error)) throw error;
     raise('orva-outdated');
-    const addsAnew = method === 'POST' && !isRecognised(body);
-    throw addsAnew && error instanceof ApiError && isAnswerLost(error) ? unconfirmed(error) : error;
+    throw addsAnew && !isKeyed(body) && isAnswerLost(error) ? unconfirmed(error, checkFirst) : error;
   }
 }
 
+const checkFirst = text('Zmiana mogła zostać zapisana. Sprawdź to, zanim spróbujesz ponownie.');
+
 /** A POST that asks for something, or says what may be said twice: it can simply be sent again. */
-export function apiQuestion<T = unknown>(path: string, body: unknown): Promise<T> {
+export async function apiQuestion<T = unknown>(path: string, body: unknown): Promise<T> {
+  await setOut(path, 'POST');
   return exchange(path, body, 'POST');
 }
 
@@ -58,23 +91,63 @@ export function apiQuestion<T = unknown>(path: string, body: unknown): Promise<T
  */
 const hasOwnRules = /^\/(public\/.+|auth\/(login|logout|forgot|context)|attendance)$/;
 
-/** Whether the server knows a repeat of this write by a key that the client has made for it. */
-function isRecognised(body: unknown): boolean {
-  return !!body && typeof body === 'object' && repeatKeys.some((key) => key in body);
-}
-
-const repeatKeys = ['request_key', 'request_id', 'reference'];
-
 /** Without a network nothing leaves the device. */
 function isOnline(): boolean {
   return globalThis.navigator?.onLine !== false;
 }
 
-async function exchange<T>(path: string, body: unknown, method: Method): Promise<T> {
-  if (method !== 'GET' && !path.endsWith('preview')) raise('orva-write');
+/** What comes before a call. When this fails, nothing has left the device. */
+async function setOut(path: string, method: Method): Promise<void> {
+  const writes = method !== 'GET' && !path.endsWith('preview');
   await restoreSessionToken();
+  await (isForAnybody.test(path) || confirmSession(writes));
+}
+
+const isForAnybody = /^\/(me|public\/.+|auth\/(login|forgot|reset))$/;
+
+let asking: Promise<unknown> | undefined;
+/** This tab itself signs in or out, or enters another organization: until that is settled there is nothing to ask. */
+let changing: Promise<unknown> | undefined;
+
+/**
+ * Makes sure that this tab still speaks for the person and organization that it shows. When another tab has changed them
+ * it fails, and `orva-session-changed` has been raised. To be called before whatever does not go through `apiRequest`.
+ */
+export function confirmSession(writes = true): Promise<void> {
+  return isSameSession(writes) ? Promise.resolve() : askWhoIsHere(writes);
+}
+
+async function askWhoIsHere(writes: boolean): Promise<void> {
+  await changing?.catch(() => {});
+  if (isPageEnding()) return never;
+  const session = sessionStamp();
+  asking ??= exchange('/me', undefined, 'GET').finally(() => {
+    asking = undefined;
+  });
+  await asking;
+  if (session !== sessionStamp()) {
+    if (isPageEnding()) return never;
+    throw new ApiError(text('Sesja została zmieniona. Spróbuj ponownie.'), { code: 'SESSION_CHANGED', status: 403 });
+  }
+  // It may have changed once more since the server was asked.
+  if (!isSameSession(false)) await askWhoIsHere(writes);
+}
+
+/** The page goes before anybody could read a failure. */
+const never = new Promise<never>(() => {});
+
+function exchange<T>(path: string, body: unknown, method: Method): Promise<T> {
+  const answer = converse<T>(path, body, method);
+  if (changesSession.test(path)) changing = answer;
+  return answer;
+}
+
+async function converse<T>(path: string, body: unknown, method: Method): Promise<T> {
   const sentIn = getSessionGeneration();
-  const response = await send(path, body, method);
+  const mark = sessionMark();
+  const sending = send(path, body, method);
+  if (changesSession.test(path)) dropMark();
+  const response = await sending;
   const answer = await readAnswer(response);
   // An answer to a request of an earlier session still reaches its caller, but must not touch the present session.
   // Signing in and out is the person's latest word, whatever expired meanwhile.
@@ -82,11 +155,17 @@ async function exchange<T>(path: string, body: unknown, method: Method): Promise
 
   if (!response.ok) {
     if (isCurrent) noticeExpiry(response.status, answer.code, path);
+    if (response.status < 500 && changesSession.test(path)) restoreMark(mark);
     throw refusal(response.status, answer, text('Nie udało się połączyć'));
   }
-  if (isCurrent) await takeUpSession(path, answer);
+  if (isCurrent) await takeUpSession(path, answer, mark);
+  // Another organization's data are not shown under this one's name.
+  if (method === 'GET' && !isForAnybody.test(path)) await confirmSession(false);
   return answer as T;
 }
+
+/** With these the session speaks for somebody else, or in another organization, from the moment the server hears them. */
+const changesSession = /^\/auth\/(login|logout|context)$/;
 
 async function send(path: string, body: unknown, method: Method): Promise<Response> {
   try {
@@ -118,15 +197,19 @@ export function refusal(status: number, { message, code, fields }: Answer, fallb
 export function noticeExpiry(status: number, code: string | undefined, path: string): void {
   if (status !== 401 || path.startsWith('/auth/')) return;
   if (code !== 'SESSION_EXPIRED' && code !== 'AUTH_REQUIRED') return;
-  setSignedIn(false);
-  bumpSessionGeneration();
+  expireSession();
   raise('orva-session-expired');
 }
 
-async function takeUpSession(path: string, answer: Answer): Promise<void> {
+async function takeUpSession(path: string, answer: Answer, mark: string | null): Promise<void> {
   if (path === '/me' || path === '/auth/login') setSignedIn(true);
-  if (path === '/me') setSessionOwner(answer);
   if (answer.csrf) setCsrfToken(String(answer.csrf));
+  if (path === '/me' && setSessionOwner(answer, mark) && !isPageEnding()) {
+    bumpSessionGeneration();
+    raise('orva-session-changed', answer as SessionUser);
+  }
+  if (changesSession.test(path)) dropMark();
+  if (path === '/auth/login') forgetSessionOwner();
   // Other answers use `token` for things of their own, such as the attendance code.
   if (answer.token && path.startsWith('/auth/')) await keepSessionToken(String(answer.token));
   if (path === '/auth/logout') await clearSession();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { listen } from '../events';
-import { setCsrfToken } from '../session/state';
+import { forgetSessionOwner, setCsrfToken } from '../session/state';
 import { playPage } from '../testing';
 import { apiMedia } from './download';
 import { uploadFile } from './upload';
@@ -37,6 +37,7 @@ const sentRequest = () => vi.waitUntil(() => PlayedRequest.sent.shift(), { inter
 beforeEach(() => {
   playPage();
   vi.stubGlobal('XMLHttpRequest', PlayedRequest);
+  forgetSessionOwner();
   setCsrfToken('known');
 });
 

@@ -15,6 +15,7 @@ type Cut = 'nowhere' | 'before' | 'after';
 /** A phone in front of a server that keeps records and checks their versions; or the same two after a restart. */
 async function startClass(earlier?: Pick<Awaited<ReturnType<typeof startPhone>>, 'phone'> & { records: Records }) {
   const run = await startPhone({ secure: earlier?.phone.secure });
+  const device = { ...run.device, ...(await import('./save-attendance')) };
   const records: Records = earlier?.records ?? new Map();
   const apply = ({ occurrence_id, items }: AttendanceWrite) => {
     if (items.some(({ participant_id: id, version }) => version !== records.get(id)?.version)) {
@@ -33,11 +34,20 @@ async function startClass(earlier?: Pick<Awaited<ReturnType<typeof startPhone>>,
   run.answers['GET /bootstrap'] = () => ({ body: { attendance: [...records.values()] } });
   const keep = async (body: AttendanceWrite, by = user) => {
     cut('before');
-    await run.device.saveAttendance(body, by);
+    await device.saveAttendance(body, by);
     run.answers['POST /attendance'] = {};
   };
   const sends = () => run.requests.filter(({ name }) => name === 'POST /attendance');
-  return { ...run, records, apply, cut, keep, sends, queue: () => (run.phone.secure.get(queueKey) ?? []) as Stored };
+  return {
+    ...run,
+    device,
+    records,
+    apply,
+    cut,
+    keep,
+    sends,
+    queue: () => (run.phone.secure.get(queueKey) ?? []) as Stored,
+  };
 }
 
 const cuts: Cut[] = ['nowhere', 'before', 'after'];

@@ -1,7 +1,8 @@
 import { translate } from '../../ui/translation';
 import { apiRequest, errorCode, errorStatus, errorText, isRetryable, offlineError } from '../api';
+import { inTime } from '../api/in-time';
+import { newClientId } from '../client-id';
 import { raise } from '../events';
-import { newClientId } from '../hooks/request-key';
 import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../records';
 import { getSessionGeneration, isSignedIn, type SessionUser } from '../session';
 import { onTopOf, reconcile, recordOf, withAttempt } from './attendance-items';
@@ -18,7 +19,6 @@ import {
   storeQueue,
 } from './attendance-store';
 import { isSameOwner, ownerOf } from './device-owner';
-import { inTime } from './in-time';
 import { type KeptWrite, keptAttendance, publishKeptAttendance } from './kept-attendance';
 import { Network } from './plugins';
 import { SerialTaskChain } from './task-chain';

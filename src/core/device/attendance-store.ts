@@ -1,9 +1,9 @@
-import { newClientId } from '../hooks/request-key';
+import { inTime } from '../api/in-time';
+import { newClientId } from '../client-id';
 import type { AttendanceWrite } from '../records';
 import { secureStorage } from '../session';
 import { mergeItems, notSuperseded } from './attendance-items';
 import { type DeviceOwner, isSameOwner } from './device-owner';
-import { inTime } from './in-time';
 import { type KeptWrite, keptAttendance, publishKeptAttendance } from './kept-attendance';
 import { SerialTaskChain } from './task-chain';
 

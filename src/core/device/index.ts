@@ -1,10 +1,9 @@
 import { translate } from '../../ui/translation';
-import { apiRequest } from '../api';
 import { safeHref } from '../links';
 import { isNative } from '../platform';
-import type { AttendanceWrite, BootstrapData, ClassOccurrence } from '../records';
+import type { BootstrapData } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
-import type { FlushResult, SaveResult } from './attendance-queue';
+import type { FlushResult } from './attendance-queue';
 import type { HapticKind } from './chrome';
 import type { Navigate } from './open-notification';
 import type { PushAvailability } from './push';
@@ -74,27 +73,24 @@ export async function isPushRegistered(user?: SessionUser): Promise<boolean> {
   return isNative && (await phone()).isPushRegistered(user);
 }
 
-/** Ends the registration on the server and on the phone; fails when either refuses. */
+/** Ends the registration on the server and on the phone. The phone alone is enough; without a connection it fails. */
 export async function unregisterPush(): Promise<void> {
   if (isNative) await (await phone()).unregisterPush();
 }
 
 // Class reminders
 
-/** Replaces the phone's planned reminders by ones for these classes. */
-export async function scheduleClassReminders(occurrences: ClassOccurrence[]): Promise<{ scheduled: number }> {
+/** Replaces the phone's planned reminders by ones for the person's own classes. */
+export async function scheduleClassReminders(data: BootstrapData): Promise<{ scheduled: number }> {
   if (!isNative) return { scheduled: 0 };
   const generation = getSessionGeneration();
-  return (await phone()).scheduleClassReminders(occurrences, generation);
+  return (await phone()).scheduleClassReminders(data, generation);
 }
 
 /** Keeps the person's choice on this phone and plans anew. Fails with a message that can be shown. */
-export async function setReminderLeadTime(
-  leadTime: LeadTime,
-  occurrences: ClassOccurrence[],
-): Promise<{ scheduled: number }> {
+export async function setReminderLeadTime(leadTime: LeadTime, data: BootstrapData): Promise<{ scheduled: number }> {
   if (!isNative) throw new Error(translate('Przypomnienia urządzenia są dostępne w aplikacji Android/iPhone'));
-  return (await phone()).setReminderLeadTime(leadTime, occurrences);
+  return (await phone()).setReminderLeadTime(leadTime, data);
 }
 
 export async function listScheduledReminders(user: SessionUser): Promise<ScheduledReminders> {
@@ -102,16 +98,6 @@ export async function listScheduledReminders(user: SessionUser): Promise<Schedul
 }
 
 // Attendance taken without a connection
-
-/**
- * Saves a class's list. The phone stores it before it is sent, together with what it still keeps of that class, and keeps
- * it when the server does not answer. Fails when the server refuses, or without an answer when the phone has no room.
- */
-export async function saveAttendance(body: AttendanceWrite, user: SessionUser): Promise<SaveResult> {
-  if (!isNative) return apiRequest('/attendance', body);
-  const generation = getSessionGeneration();
-  return (await phone()).saveAttendance(body, user, generation);
-}
 
 export async function pendingAttendanceCount(): Promise<number> {
   return isNative ? (await phone()).pendingAttendanceCount() : 0;

@@ -1,6 +1,20 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { parseAppLink } from './app-link';
 import { refusal, startPhone, user } from './testing';
+
+type Device = Awaited<ReturnType<typeof startPhone>>['device'];
+
+const installed: (() => void)[] = [];
+/** The app closes with its test: what it does some seconds after the start would reach the next one's phone. */
+afterEach(() => {
+  for (const remove of installed.splice(0)) remove();
+});
+
+async function install(device: Device, navigate: (path: string) => void) {
+  const remove = await device.installNativeListeners(navigate);
+  installed.push(remove);
+  return remove;
+}
 
 test.each([
   ['pl.tessaro.orvano://panel/kalendarz?x=1', '/panel/kalendarz?x=1'],
@@ -25,7 +39,7 @@ test('links from outside open their page, and the app’s own scheme closes the 
   const { device, phone } = await startPhone();
   const navigate = vi.fn();
   phone.launchUrl = 'https://orvano.example/panel/konto';
-  const remove = await device.installNativeListeners(navigate);
+  const remove = await install(device, navigate);
   expect(navigate.mock.calls).toEqual([['/panel/konto']]);
   expect(phone.countCalls('Browser.close')).toBe(0);
 
@@ -39,18 +53,30 @@ test('links from outside open their page, and the app’s own scheme closes the 
   expect(navigate).toHaveBeenCalledTimes(2);
 });
 
+test('a link that starts the app is followed once, and again when it is tapped again', async () => {
+  const { device, phone } = await startPhone();
+  const url = 'https://orvano.example/panel/konto';
+  phone.launchUrl = url;
+  await phone.raise('App', 'appUrlOpen', { url });
+  const navigate = vi.fn();
+  await install(device, navigate);
+  expect(navigate.mock.calls).toEqual([['/panel/konto']]);
+  await phone.raise('App', 'appUrlOpen', { url });
+  expect(navigate).toHaveBeenCalledTimes(2);
+});
+
 test('a page that loads anew does not follow the link that once started the app', async () => {
   const { device, phone } = await startPhone();
   phone.launchUrl = 'https://orvano.example/odzyskaj-haslo?token=1';
   const navigate = vi.fn();
-  (await device.installNativeListeners(navigate))();
-  await device.installNativeListeners(navigate);
+  (await install(device, navigate))();
+  await install(device, navigate);
   expect(navigate).toHaveBeenCalledOnce();
 });
 
 test('the back button leaves the app only from the first page', async () => {
   const { device, phone, page } = await startPhone();
-  await device.installNativeListeners(() => {});
+  await install(device, () => {});
   await phone.raise('App', 'backButton', { canGoBack: true });
   expect((page.history as History).back).toHaveBeenCalledOnce();
   expect(phone.countCalls('App.minimizeApp')).toBe(0);
@@ -68,7 +94,7 @@ test.each([
   phone.secure.set('orva_session', 'secret');
   await phone.raise('LocalNotifications', 'localNotificationActionPerformed', { notification: { id: 1000, extra } });
   const navigate = vi.fn();
-  await device.installNativeListeners(navigate);
+  await install(device, navigate);
   await vi.waitFor(() => expect(navigate.mock.calls).toEqual([[path]]));
   expect(requests[0]).toMatchObject({ name: 'GET /me', token: 'Bearer secret' });
 });
@@ -77,7 +103,7 @@ test('a push that arrives is told with what the server says of it', async () => 
   const { device, phone, events, answers } = await startPhone();
   const heard = vi.fn();
   events.listen('orva-notification', heard);
-  await device.installNativeListeners(() => {});
+  await install(device, () => {});
   const push = (notification_id: unknown) =>
     phone.raise('PushNotifications', 'pushNotificationReceived', { data: { notification_id } });
   answers['GET /notifications/n%2F1/target'] = {
@@ -111,7 +137,7 @@ test('a push that arrives is told with what the server says of it', async () => 
 test('a tapped push opens what it is about, else the list of notifications', async () => {
   const { device, phone, answers } = await startPhone();
   const navigate = vi.fn();
-  await device.installNativeListeners(navigate);
+  await install(device, navigate);
   const tap = async (notification_id?: string) => {
     navigate.mockClear();
     await phone.raise('PushNotifications', 'pushNotificationActionPerformed', {
@@ -134,7 +160,7 @@ test('the push registration is refreshed four seconds after the start, unless th
     const { device, phone, requests } = await startPhone();
     phone.secure.set('orva_push_token', 'old').set('orva_push_owner', { user_id: user.id, tenant_id: 't1' });
     vi.useFakeTimers();
-    const remove = await device.installNativeListeners(() => {});
+    const remove = await install(device, () => {});
     if (closes) remove();
     await vi.advanceTimersByTimeAsync(4000);
     vi.useRealTimers();
@@ -145,7 +171,7 @@ test('the push registration is refreshed four seconds after the start, unless th
 
 test('coming back to the app counts once, though its browser closes at the same moment', async () => {
   const { device, phone } = await startPhone();
-  await device.installNativeListeners(() => {});
+  await install(device, () => {});
   const back = vi.fn();
   device.onAppResume(back);
   await phone.raise('App', 'resume');

@@ -38,12 +38,17 @@ export async function installNativeListeners(navigate: Navigate): Promise<() => 
   removers.push(listen('orva-session-cleared', forgetReminders));
   if (!isSignedIn()) forgetReminders();
 
-  const open = (url: string) => openLink(url, navigate);
+  let opened = '';
+  const open = (url: string) => {
+    opened = url;
+    openLink(url, navigate);
+  };
   await add(App.addListener('appUrlOpen', ({ url }) => open(url)));
   if (!visitStorage.get(launchedKey)) {
     visitStorage.set(launchedKey, '1');
     const launch = await App.getLaunchUrl().catch(ignore);
-    if (launch?.url) open(launch.url);
+    // Mostly the listener has heard of it already: the system keeps the event for the first one.
+    if (launch?.url && launch.url !== opened) open(launch.url);
   }
 
   if (platformName === 'android') {

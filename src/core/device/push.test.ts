@@ -73,9 +73,10 @@ test('the registration is refreshed once per run, and again after a failure', as
   expect(await device.refreshPushRegistration(user)).toEqual({ refreshed: false });
 });
 
-test('signing out ends the registration, and keeps it when the server refuses', async () => {
+test('signing out ends the registration, and keeps it without a connection', async () => {
   const { device, phone, answers } = await startPhone();
   phone.secure.set('orva_push_token', 'old').set('orva_push_owner', owner);
+  answers['GET /notifications/client-config'] = config;
   answers['DELETE /notifications/devices'] = 'offline';
   await expect(device.unregisterPush()).rejects.toThrow('Brak połączenia');
   expect(phone.secure.size).toBe(2);
@@ -83,4 +84,32 @@ test('signing out ends the registration, and keeps it when the server refuses', 
   await device.unregisterPush();
   expect(phone.secure.size).toBe(0);
   expect(phone.countCalls('PushNotifications.unregister')).toBe(1);
+  expect(phone.hasCrashed).toBe(false);
+});
+
+test.each([
+  ['silences the phone', config, 0],
+  ['is told when the phone cannot be silenced', refusal(503), 2],
+])('a server that refuses to end the registration %s', async (_, settings, kept) => {
+  const { device, phone, answers } = await startPhone();
+  phone.secure.set('orva_push_token', 'old').set('orva_push_owner', owner);
+  answers['DELETE /notifications/devices'] = refusal(500);
+  answers['GET /notifications/client-config'] = settings;
+  const ended = await device.unregisterPush().then(
+    () => 0,
+    () => 2,
+  );
+  expect([ended, phone.secure.size, phone.countCalls('PushNotifications.unregister')]).toEqual([
+    kept,
+    kept,
+    kept ? 0 : 1,
+  ]);
+});
+
+test('pushes that were switched off since do not bring the app down at the sign-out', async () => {
+  const { device, phone, answers } = await startPhone();
+  phone.secure.set('orva_push_token', 'old').set('orva_push_owner', owner);
+  answers['GET /notifications/client-config'] = { body: { enabled: false } };
+  await device.unregisterPush();
+  expect([phone.secure.size, phone.hasCrashed]).toEqual([0, false]);
 });

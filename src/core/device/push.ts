@@ -1,5 +1,5 @@
 import { translate } from '../../ui/translation';
-import { apiRequest, errorCode } from '../api';
+import { apiRequest, errorCode, errorStatus } from '../api';
 import { platformName } from '../platform';
 import { isSignedIn, type SessionUser, secureStorage } from '../session';
 import { ensureNotificationChannels } from './channels';
@@ -118,11 +118,33 @@ export async function unregisterPush(): Promise<void> {
   const token = await storedToken();
   refreshedOwner = '';
   if (token) {
-    await unbindToken(token);
-    await PushNotifications.unregister();
+    const refusal = await unbindToken(token).then(
+      () => undefined,
+      (error: unknown) => error,
+    );
+    // Without a connection nobody can sign out either, and the person keeps the pushes.
+    if (refusal && !errorStatus(refusal)) throw refusal;
+    const mayUnregister = await prepareUnregistering();
+    // The next person may have registered the phone meanwhile.
+    if ((await storedToken()) !== token) return;
+    // From here the phone is silent, whatever the server still holds.
+    if (mayUnregister) await PushNotifications.unregister();
+    else if (refusal) throw refusal;
     await secureStorage.remove(tokenKey);
   }
   await secureStorage.remove(ownerKey).catch(ignore);
+}
+
+/**
+ * On Android the plugin brings the app down when Firebase has not been configured in this run. When it cannot be, the
+ * phone's own registration is left: the server sends nothing to it any more.
+ */
+function prepareUnregistering(): Promise<boolean> {
+  if (platformName !== 'android') return Promise.resolve(true);
+  return configurePushProvider().then(
+    () => true,
+    () => false,
+  );
 }
 
 export async function isPushRegistered(user?: SessionUser): Promise<boolean> {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import type { ClassOccurrence } from '../records';
+import type { BootstrapData, ClassOccurrence } from '../records';
+import type { SessionUser } from '../session';
 import { planClassReminders } from './reminder-plan';
 import { refusal, startPhone, user } from './testing';
 
@@ -8,7 +9,8 @@ const inMinutes = (minutes: number, now = Date.now()) => new Date(now + minutes 
 
 function lesson(id: string, minutes: number, values: Partial<ClassOccurrence> = {}, now?: number): ClassOccurrence {
   const times = { start: inMinutes(minutes, now), end: inMinutes(minutes + 60, now) };
-  return { id, group_id: 'g1', name: `Zajęcia ${id}`, status: 'scheduled', version: 1, ...times, ...values };
+  const own = { group_id: 'g1', instructor_id: user.id, name: `Zajęcia ${id}`, status: 'scheduled' as const };
+  return { id, version: 1, ...own, ...times, ...values };
 }
 
 test('plans the earliest classes that still leave time for a reminder', () => {
@@ -38,7 +40,7 @@ test('plans the earliest classes that still leave time for a reminder', () => {
 test('the chosen time plans reminders, the next load replaces them, and switching off takes them away', async () => {
   const { device, phone } = await startPhone();
   const start = '2040-03-02T16:30:00Z';
-  const classes = [lesson('a', 0, { start, end: '2040-03-02T17:30:00Z' }), lesson('b', 120)];
+  const classes = { occurrences: [lesson('a', 0, { start, end: '2040-03-02T17:30:00Z' }), lesson('b', 120)] };
   expect(await device.setReminderLeadTime(1440, classes)).toEqual({ scheduled: 1 });
   expect(phone.planned).toMatchObject([
     {
@@ -56,7 +58,7 @@ test('the chosen time plans reminders, the next load replaces them, and switchin
   });
 
   phone.planned.push({ id: 7, title: 'Something else' });
-  await device.scheduleClassReminders([]);
+  await device.scheduleClassReminders({});
   expect(phone.planned.map(({ id }) => id)).toEqual([7]);
 
   await device.setReminderLeadTime(60, classes);
@@ -66,31 +68,54 @@ test('the chosen time plans reminders, the next load replaces them, and switchin
 });
 
 test.each([
+  ['a family', 'parent', ['judo']],
+  ['an instructor', 'instructor', ['taniec']],
+  ['an owner who leads no class', 'owner', []],
+])('%s is reminded of the own classes alone', async (_, role, expected) => {
+  const me = { ...user, role, id: role === 'instructor' ? 'iga' : 'u1' };
+  const { device, phone, answers } = await startPhone();
+  answers['GET /me'] = { body: me };
+  const of = (group_id: string, instructor_id: string) => lesson(group_id, 120, { group_id, instructor_id });
+  const data = {
+    occurrences: [of('judo', 'jan'), of('taniec', 'iga'), of('szachy', 'jan')],
+    participants: [{ id: 'ala', name: 'Ala' }],
+    enrollments: [
+      { participant_id: 'ala', group_id: 'judo', status: 'active' },
+      { participant_id: 'ala', group_id: 'szachy', status: 'cancelled' },
+    ],
+  } as BootstrapData;
+  await device.setReminderLeadTime(60, data);
+  expect(phone.planned.map(({ extra }) => extra?.occurrence_id)).toEqual(expected);
+  await device.saveOfflineSnapshot(me as SessionUser, data);
+  expect((await device.loadOfflineSnapshot())?.occurrences.map(({ id }) => id)).toEqual(expected);
+});
+
+test.each([
   ['no connection', 'offline' as const, 1],
   ['trouble of the server', refusal(503), 1],
   ['an expired session', refusal(401, 'SESSION_EXPIRED'), 0],
   ['another person', { body: { ...user, id: 'u2' } }, 0],
 ])('after a reload with %s the right reminders are left', async (_, answer, left) => {
   const { device, phone, answers } = await startPhone();
-  await device.setReminderLeadTime(60, [lesson('a', 120)]);
+  await device.setReminderLeadTime(60, { occurrences: [lesson('a', 120)] });
   answers['GET /me'] = answer;
-  expect(await device.scheduleClassReminders([lesson('a', 120)])).toEqual({ scheduled: 0 });
+  expect(await device.scheduleClassReminders({ occurrences: [lesson('a', 120)] })).toEqual({ scheduled: 0 });
   expect(phone.planned).toHaveLength(left);
 });
 
 test('signing out clears planned and shown reminders, also those of a plan under way', async () => {
   const { device, phone, session, answers } = await startPhone();
   await device.installNativeListeners(() => {});
-  await device.setReminderLeadTime(60, [lesson('a', 120)]);
+  await device.setReminderLeadTime(60, { occurrences: [lesson('a', 120)] });
   phone.delivered = [{ id: 1001 }, { id: 7 }];
   answers['GET /me'] = () => {
     session.bumpSessionGeneration();
     return { body: user };
   };
-  expect(await device.scheduleClassReminders([lesson('a', 120)])).toEqual({ scheduled: 0 });
+  expect(await device.scheduleClassReminders({ occurrences: [lesson('a', 120)] })).toEqual({ scheduled: 0 });
   // Runs after the clearing.
   answers['GET /me'] = refusal(401);
-  await device.scheduleClassReminders([]);
+  await device.scheduleClassReminders({});
   expect([phone.planned, phone.delivered]).toEqual([[], [{ id: 7 }]]);
   expect(device.reminderOwnerKey()).toBe('');
 });

@@ -1,7 +1,7 @@
 import { translate } from '../../ui/translation';
 import { apiRequest, isRetryable } from '../api';
 import { raise } from '../events';
-import type { ClassOccurrence } from '../records';
+import { type BootstrapData, ownOccurrences } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
 import { formatTime } from '../time';
 import { ensureNotificationChannels } from './channels';
@@ -25,15 +25,12 @@ export interface ScheduledReminders {
 
 const chain = new SerialTaskChain();
 
-/** Replaces the planned reminders. `generation` is the session in which the classes were loaded. */
-export function scheduleClassReminders(
-  occurrences: ClassOccurrence[],
-  generation: number,
-): Promise<{ scheduled: number }> {
-  return chain.run(async () => ({ scheduled: await replaceReminders(occurrences, generation) }));
+/** Replaces the planned reminders. `generation` is the session in which the data were loaded. */
+export function scheduleClassReminders(data: BootstrapData, generation: number): Promise<{ scheduled: number }> {
+  return chain.run(async () => ({ scheduled: await replaceReminders(data, generation) }));
 }
 
-async function replaceReminders(occurrences: ClassOccurrence[], generation: number): Promise<number> {
+async function replaceReminders(data: BootstrapData, generation: number): Promise<number> {
   const isCurrent = () => generation === getSessionGeneration();
   let me: SessionUser | undefined;
   try {
@@ -44,13 +41,13 @@ async function replaceReminders(occurrences: ClassOccurrence[], generation: numb
   }
   await cancelReminders();
   const owner = ownerOf(me);
-  if (!owner || !isCurrent()) return 0;
+  if (!me || !owner || !isCurrent()) return 0;
   setReminderOwner(owner);
   raise('orva-reminder-settings');
 
   const leadTime = getReminderLeadTime();
   if (!leadTime || (await displayPermission()) !== 'granted') return 0;
-  const plan = planClassReminders(occurrences, leadTime, Date.now());
+  const plan = planClassReminders(ownOccurrences(data, me), leadTime, Date.now());
   const channelId = (await ensureNotificationChannels()).has('reminders') ? 'reminders' : undefined;
   if (!isCurrent() || !plan.length) return 0;
   await LocalNotifications.schedule({
@@ -90,10 +87,7 @@ async function displayPermission(): Promise<string> {
   );
 }
 
-export async function setReminderLeadTime(
-  leadTime: LeadTime,
-  occurrences: ClassOccurrence[],
-): Promise<{ scheduled: number }> {
+export async function setReminderLeadTime(leadTime: LeadTime, data: BootstrapData): Promise<{ scheduled: number }> {
   if (!leadTimes.includes(leadTime)) throw new Error(translate('Nieprawidłowy czas przypomnienia'));
   const generation = getSessionGeneration();
   const owner = ownerOf(await apiRequest<SessionUser>('/me'));
@@ -107,7 +101,7 @@ export async function setReminderLeadTime(
   setReminderOwner(owner);
   if (!keepReminderLeadTime(leadTime)) throw new Error(translate('Nie udało się zapisać ustawień urządzenia'));
   raise('orva-reminder-settings');
-  return scheduleClassReminders(occurrences, generation);
+  return scheduleClassReminders(data, generation);
 }
 
 /** The reminders that this phone holds for the person, by the time they are shown. */

@@ -2,15 +2,18 @@ import { Directory, Filesystem } from '@capacitor/filesystem';
 import { Share } from '@capacitor/share';
 import { translate } from '../../ui/translation';
 import { toBase64 } from '../base64';
-import { newClientId } from '../hooks/request-key';
+import { newClientId } from '../client-id';
 
 /** Puts the file into the app's cache and opens the system's share sheet with it; ends with the sheet. */
 export async function shareFile(file: Blob, name: string): Promise<void> {
+  const failure = translate('Nie udało się zapisać dokumentu');
   const { uri } = await Filesystem.writeFile({
     path: `exports/${newClientId()}-${name}`,
-    data: await toBase64(file, translate('Nie udało się zapisać dokumentu')),
+    data: await toBase64(file, failure),
     directory: Directory.Cache,
     recursive: true,
+  }).catch(() => {
+    throw new Error(failure);
   });
   try {
     await Share.share({

@@ -17,6 +17,7 @@ function sample(from = now): BootstrapData {
     start: at(hours, from),
     end: at(hours + 1, from),
     status: 'scheduled',
+    instructor_id: user.id,
   });
   return {
     occurrences: [

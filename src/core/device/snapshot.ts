@@ -1,4 +1,4 @@
-import type { BootstrapData } from '../records';
+import { type BootstrapData, ownOccurrences } from '../records';
 import { isSignedIn, type SessionUser, secureStorage } from '../session';
 import { SerialTaskChain } from './task-chain';
 
@@ -32,9 +32,9 @@ export interface OfflineSnapshot {
 
 const cut = (value: unknown, length: number) => (typeof value === 'string' ? value.slice(0, length) : '');
 
-/** The coming week of the person, small enough for the phone's secure storage. */
+/** The person's own coming week, small enough for the phone's secure storage. */
 export function buildOfflineSnapshot(user: SessionUser, data: BootstrapData, now: number): OfflineSnapshot {
-  const occurrences = (Array.isArray(data.occurrences) ? data.occurrences : [])
+  const occurrences = ownOccurrences(data, user)
     .filter(({ start }) => {
       const time = Date.parse(start);
       return time >= now - 12 * hour && time <= now + week;

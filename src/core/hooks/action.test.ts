@@ -37,13 +37,40 @@ test('keeps the error until the next try', async () => {
   expect([screen.current.error, screen.current.notice]).toEqual([undefined, 'Gotowe']);
 });
 
+function hearToasts() {
+  vi.stubGlobal('window', new EventTarget());
+  const news: unknown[] = [];
+  listen('orva-toast', (detail) => news.push(detail));
+  return news;
+}
+
+test.each([
+  ['a reload takes away is told elsewhere', undefined, [{ text: 'Nie' }]],
+  ['somebody closes has been read', new Event('click'), []],
+])('a failure whose place %s', async (_, press, told) => {
+  const news = hearToasts();
+  const screen = await runHook(() => useAction(), undefined);
+  await screen.step(() => screen.current.run(() => Promise.reject(new Error('Nie'))));
+  expect(news).toEqual([]);
+  vi.stubGlobal('event', press);
+  await screen.close();
+  expect(news).toEqual(told);
+});
+
+test('a success after the failure leaves nothing to tell', async () => {
+  const news = hearToasts();
+  const screen = await runHook(() => useAction(), undefined);
+  await screen.step(() => screen.current.run(() => Promise.reject(new Error('Nie'))));
+  await screen.step(() => screen.current.run(async () => {}));
+  await screen.close();
+  expect(news).toEqual([]);
+});
+
 test.each([
   ['the same person', () => {}, [{ text: 'Odmowa' }]],
   ['the next person', () => bumpSessionGeneration(), []],
 ])('a failure that comes after the screen was left is told to %s', async (_, meanwhile, told) => {
-  vi.stubGlobal('window', new EventTarget());
-  const news: unknown[] = [];
-  listen('orva-toast', (detail) => news.push(detail));
+  const news = hearToasts();
   const screen = await runHook(() => useAction(), undefined);
   let refuse = (_: Error) => {};
   await screen.step(() => {

@@ -1,16 +1,18 @@
-import { useCallback, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../api';
 import { raise } from '../events';
+import { describePress, isPressing } from '../press';
 import { sessionStamp } from '../session';
+import { noticeAnswer } from './catch-up';
 import { useMountedRef } from './mounted';
-import { describePress } from './press';
 
 export interface Action {
   /**
    * Runs one write at a time: a second call while one is under way does nothing and gives false. `name` tells several
    * buttons apart, `notice` is shown after success (a function gets what the write gave). True when the write itself
-   * succeeded: a reload that fails afterwards is a loading error, never a failed write. A failure that comes after its
-   * screen, tab or dialog was left is told in the panel's toast.
+   * succeeded: a reload that fails afterwards is a loading error, never a failed write. A failure outlives its place: one
+   * that comes after its screen, tab or dialog was left is told in the panel's toast, and so is one whose place a reload
+   * takes away.
    */
   run<T>(
     write: () => Promise<T>,
@@ -31,33 +33,44 @@ export function useAction(): Action {
   });
   const running = useRef(false);
   const open = useMountedRef();
+  /** Tells once more the failure that is shown. */
+  const tellAgain = useRef<() => void>(undefined);
+  // Whoever closes or leaves it has seen it.
+  useEffect(() => () => void (isPressing() || tellAgain.current?.()), []);
 
   const run = useCallback<Action['run']>(async (write, { name = 'busy', notice = '' } = {}) => {
     if (running.current) return false;
     running.current = true;
-    const tellLate = lateTeller();
+    tellAgain.current = undefined;
+    const tellElsewhere = teller();
     setState({ busy: name, error: undefined, notice: '' });
     try {
       const answer = await write();
       if (open.current)
         setState({ busy: '', error: undefined, notice: typeof notice === 'function' ? notice(answer) : notice });
+      noticeAnswer();
       return true;
     } catch (error) {
-      if (open.current) setState({ busy: '', error, notice: '' });
-      else tellLate(error);
+      if (open.current) {
+        setState({ busy: '', error, notice: '' });
+        tellAgain.current = () => tellElsewhere(error);
+      } else tellElsewhere(error);
       return false;
     } finally {
       running.current = false;
     }
   }, []);
 
-  const clear = useCallback(() => setState((old) => ({ ...old, error: undefined, notice: '' })), []);
+  const clear = useCallback(() => {
+    tellAgain.current = undefined;
+    setState((old) => (old.error === undefined && !old.notice ? old : { ...old, error: undefined, notice: '' }));
+  }, []);
 
   return { run, clear, ...state };
 }
 
-/** Notes now what is pressed and by whom, for a failure that finds nobody left on its screen. */
-function lateTeller(): (error: unknown) => void {
+/** Notes now what is pressed and by whom, for a failure that is told away from its place. */
+function teller(): (error: unknown) => void {
   const subject = describePress();
   const session = sessionStamp();
   return (error) => {

@@ -1,5 +1,5 @@
-import { useEffect } from 'preact/hooks';
-import { ApiError, isAnswerLost, isRetryable } from '../api';
+import { useCallback, useEffect, useRef } from 'preact/hooks';
+import { ApiError, errorStatus, isAnswerLost, isRetryable } from '../api';
 import { useLatest } from './latest';
 
 /** Loads again without a word: a failure is thrown, and leaves the screen as it stands. */
@@ -9,25 +9,65 @@ interface Shown {
   load: QuietLoad;
   outdated: boolean;
   loading: boolean;
+  /** Its last question got no answer at all. */
+  isCutOff?: boolean;
 }
 
-const everything = new Set<Shown>();
+/** To be asked at once, as the line is back; soon; or once a server in trouble has had time to recover. */
+type Follower = (when: 'now' | 'soon' | 'later') => void;
 
-/** Takes part in every `catchUp` while the screen is open. Another `key` means other data: no question outlasts it. */
-export function useCatchUp(load: QuietLoad, key?: string | null): void {
+const everything = new Set<Shown>();
+const followers = new Set<Follower>();
+
+/**
+ * Takes part in every `catchUp` while the screen is open. Another `key` means other data: no question outlasts it. Gives
+ * a call for a load that has failed: where the server has not answered, it is asked again with the next ones.
+ */
+export function useCatchUp(load: QuietLoad, key?: string | null): (failure: unknown) => void {
   const latest = useLatest(load);
+  const mine = useRef<Shown>(undefined);
   useEffect(() => {
     const shown = { load: () => latest.current(), outdated: false, loading: false };
+    mine.current = shown;
     everything.add(shown);
     return () => {
       everything.delete(shown);
     };
   }, [key]);
+  return useCallback((failure) => {
+    const { current: shown } = mine;
+    if (!shown || !isUnanswered(failure)) return;
+    shown.outdated = true;
+    shown.isCutOff = isLineDown(failure);
+    tell(shown.isCutOff ? 'soon' : 'later');
+  }, []);
 }
 
 /** The server may hold something else than what is shown now. */
 export function outdateEverything(): void {
   for (const shown of everything) shown.outdated = true;
+  tell('soon');
+}
+
+function tell(when: Parameters<Follower>[0]): void {
+  for (const follow of followers) follow(when);
+}
+
+/** The line is back: what was cut off is asked again, so that its error does not stand beside the new success. */
+export function noticeAnswer(): void {
+  if ([...everything].some(({ outdated, isCutOff }) => outdated && isCutOff)) tell('now');
+}
+
+/** Calls the latest callback whenever there is something to catch up with. */
+export function useOutdated(onOutdated: Follower): void {
+  const latest = useLatest(onOutdated);
+  useEffect(() => {
+    const follow: Follower = (when) => latest.current(when);
+    followers.add(follow);
+    return () => {
+      followers.delete(follow);
+    };
+  }, []);
 }
 
 /** Quietly loads once more what is outdated. False when some of it has not been answered yet. */
@@ -45,10 +85,17 @@ async function loadAgain(shown: Shown): Promise<void> {
     try {
       await shown.load();
     } catch (error) {
-      if (!(error instanceof ApiError) || !(isAnswerLost(error) || isRetryable(error))) continue;
+      if (!isUnanswered(error)) continue;
       shown.outdated = true;
+      shown.isCutOff = isLineDown(error);
       break;
     }
   }
   shown.loading = false;
+}
+
+const isLineDown = (failure: unknown) => errorStatus(failure) === 0;
+
+function isUnanswered(failure: unknown): boolean {
+  return failure instanceof ApiError && (isAnswerLost(failure) || isRetryable(failure));
 }

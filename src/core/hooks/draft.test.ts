@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
+import { answerLeaving, leave } from '../leaving';
 import { useDraft } from './draft';
 
 const record = (version: number, email: boolean) => ({ version, email, push: true });
@@ -34,6 +35,31 @@ test('what is typed just as the saved changes are loaded stays', async () => {
     form.current.edit({ email: false });
   });
   expect(form.current).toMatchObject({ values: { email: false, push: false }, source: { version: 2 } });
+});
+
+test('what is typed while a change is saved goes on from the saved version', async () => {
+  const form = await openForm();
+  await form.step(() => form.current.edit({ push: false }));
+  await form.step(() => form.current.edit({ email: false }));
+  await form.step(() => form.current.follow({ version: 2 }, { email: true, push: false }));
+  await form.draw({ version: 2, email: true, push: false });
+  expect(form.current).toMatchObject({ values: { email: false, push: false }, source: { version: 2 } });
+});
+
+test('nobody is asked about a saved text that the server has trimmed', async () => {
+  vi.stubGlobal('document', { body: {} });
+  const ask = vi.fn();
+  answerLeaving(ask);
+  const form = await runHook((site: { title: string }) => useDraft(site, ({ title }) => ({ title })), {
+    title: 'Klub',
+  });
+  await form.step(() => form.current.edit({ title: 'Latawiec ' }));
+  leave(() => {});
+  expect(ask).toHaveBeenCalledOnce();
+  await form.step(() => form.current.follow({}, form.current.values));
+  await form.draw({ title: 'Latawiec' });
+  leave(() => {});
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 test('several fields can change before anything is drawn', async () => {

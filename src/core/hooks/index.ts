@@ -1,17 +1,16 @@
 export { type Action, useAction } from './action';
-export { catchUp, outdateEverything, useCatchUp } from './catch-up';
-export { useCreation } from './creation';
+export { catchUp, noticeAnswer, outdateEverything, useCatchUp, useOutdated } from './catch-up';
 export { useDocumentTitle } from './document-title';
 export { useDraft } from './draft';
 export { useForm } from './form';
 export { useFragmentToken } from './fragment-token';
+export { useKeptDraft } from './kept-draft';
 export { useLatest, useStableCall } from './latest';
 export { useLeaveGuard } from './leave-guard';
-export { type Loaded, type LoadOptions, useLoad } from './load';
+export { type Loaded, type LoadOptions, type LoadState, useLoad } from './load';
 export { useMountedRef } from './mounted';
 export { useObjectUrl } from './object-url';
 export { useOpened } from './opened';
-export { isHeld, useOwnChanges } from './own-changes';
 export {
   isPageVisible,
   useDebounced,
@@ -27,5 +26,5 @@ export {
 export { type CursorPage, usePaging } from './paging';
 export { type Preview, usePreview } from './preview';
 export { useQueryParam } from './query-param';
-export { newClientId, useReference, useRequestKey } from './request-key';
+export { useRequestKey } from './request-key';
 export { type ScreenRecords, useScreenRecords } from './screen-records';

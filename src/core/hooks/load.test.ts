@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
+import { ApiError, offlineError } from '../api';
 import { catchUp, outdateEverything } from './catch-up';
 import { type LoadOptions, useLoad } from './load';
 
@@ -22,7 +23,7 @@ async function openScreen(options: LoadOptions = {}) {
     'a' as string | null,
   );
   const answer = (index: number, data: string) => screen.step(() => server.waiting[index]?.answer(data));
-  const fail = (index: number) => screen.step(() => server.waiting[index]?.fail(new Error('Nie')));
+  const fail = (index: number, error = offlineError()) => screen.step(() => server.waiting[index]?.fail(error));
   const shown = () => {
     const { data, loading, error } = screen.current;
     return [data, loading ? 'loading' : 'still', error ? 'failed' : 'fine'];
@@ -59,18 +60,49 @@ test.each([
 });
 
 test.each([
-  ['keep', 'A'],
-  ['clear', undefined],
-] as const)('after a failure, "%s" leaves %s', async (onError, left) => {
-  const { screen, answer, fail, shown } = await openScreen({ onError });
+  ['clear', 'a', offlineError(), 'A'],
+  ['await', 'a', new ApiError('Awaria', { status: 500 }), 'A'],
+  ['clear', 'a', new ApiError('Brak dostępu', { status: 403 }), undefined],
+  ['keep', 'a', new ApiError('Nie znaleziono', { status: 404 }), undefined],
+  ['await', 'b', offlineError(), undefined],
+  ['keep', 'b', offlineError(), 'A'],
+  ['keep', 'b', new ApiError('Brak dostępu', { status: 403 }), undefined],
+] as const)('"%s", then a load of %s that fails with "%s", leaves %s', async (onChange, key, error, left) => {
+  const { screen, answer, fail, shown } = await openScreen({ onChange });
   await answer(0, 'A');
-  await screen.step(() => void screen.current.reload({ silent: true }));
-  expect(shown()).toEqual(['A', 'still', 'fine']);
-  await fail(1);
+  if (key === 'a') await screen.step(() => void screen.current.reload({ silent: true }));
+  else await screen.draw(key);
+  await fail(1, error);
   expect(shown()).toEqual([left, 'still', 'failed']);
   await screen.step(() => void screen.current.reload());
   await answer(2, 'again');
   expect(shown()).toEqual(['again', 'still', 'fine']);
+});
+
+test('a load without an answer is asked again quietly, and its error goes with the answer', async () => {
+  const { screen, waiting, answer, fail, shown } = await openScreen();
+  await answer(0, 'A');
+  await screen.step(() => void screen.current.reload());
+  await fail(1);
+  await screen.step(() => void catchUp());
+  expect(shown()).toEqual(['A', 'still', 'failed']);
+  await answer(2, 'B');
+  expect(shown()).toEqual(['B', 'still', 'fine']);
+  await screen.step(() => void catchUp());
+  expect(waiting.length).toBe(3);
+  await screen.close();
+});
+
+test('what the server no longer gives does not stay, although nobody has asked for it', async () => {
+  const { screen, answer, fail, shown } = await openScreen();
+  await answer(0, 'A');
+  await screen.step(() => {
+    outdateEverything();
+    void catchUp();
+  });
+  await fail(1, new ApiError('Brak dostępu', { status: 403 }));
+  expect(shown()).toEqual([undefined, 'still', 'failed']);
+  await screen.close();
 });
 
 test('data put in place outdates the load under way', async () => {

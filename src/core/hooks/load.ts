@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { apiRequest } from '../api';
-import { useCatchUp } from './catch-up';
+import { apiRequest, isGone } from '../api';
+import { noticeAnswer, useCatchUp } from './catch-up';
 import { useLatest } from './latest';
 import { useVisibleInterval } from './page';
 
@@ -10,15 +10,19 @@ export type Source<T> = string | (() => Promise<T>) | null;
 export interface LoadOptions {
   /** Names what a loader function loads; a new key loads anew. Paths name themselves. */
   key?: string;
-  /** What happens to the old data when the key changes: "clear" (default) or "keep" until the new data arrives. */
-  onChange?: 'clear' | 'keep';
-  /** What happens to the data when a load fails: "keep" (default) or "clear". */
-  onError?: 'clear' | 'keep';
+  /**
+   * What happens to the old data when the key changes: "clear" (default), "keep" until the new data arrives, or "await"
+   * the answer, which may be a failure.
+   */
+  onChange?: OnChange;
   /** Loads again silently every so many milliseconds while the page is visible. */
   every?: number;
 }
 
+type OnChange = 'clear' | 'keep' | 'await';
+
 export interface Loaded<T> {
+  /** A load that fails leaves them, unless the right to see them or the thing itself has gone. */
   data: T | undefined;
   loading: boolean;
   /** The thrown value of the last load, with its `code` and `status`; undefined after a good one. */
@@ -31,27 +35,33 @@ export interface Loaded<T> {
   patch(change: (data: T) => T): void;
 }
 
+/** How a load stands, whatever it loads. */
+export type LoadState = Pick<Loaded<unknown>, 'data' | 'loading' | 'error' | 'reload'>;
+
 interface State<T> {
   key: string | null;
   data: T | undefined;
+  /** The key under which the data were loaded. */
+  dataKey?: string | null;
   loading: boolean;
   error: unknown;
 }
 
 /**
  * Loads what a screen shows: a server path, or a loader function with a `key` (several calls as one:
- * `() => Promise.all([...])`). Null rests. Only the latest answer counts, and none after the screen has closed.
+ * `() => Promise.all([...])`). Null rests. Only the latest answer counts, and none after the screen has closed. Where the
+ * server has not answered, it is asked again quietly until it does.
  */
 export function useLoad<T>(path: string | null, options?: LoadOptions): Loaded<T>;
 export function useLoad<T>(loader: Source<T>, options: LoadOptions & { key: string }): Loaded<T>;
 export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded<T> {
-  const { onChange = 'clear', onError = 'keep', every } = options;
+  const { onChange = 'clear', every } = options;
   const key = sourceKey(source, options);
   const [stored, setState] = useState<State<T>>({ key, data: undefined, loading: key !== null, error: undefined });
   // A changed key shows in the same drawing, before the effect below has started the new load.
-  const state = stored.key === key ? stored : changed(stored, key, onChange);
+  const state = changed(stored, key, onChange);
 
-  const latest = useLatest({ source, onError, key });
+  const latest = useLatest({ source, key });
   const underWay = useRef({ loading: false, turn: 0 });
 
   const reload = useCallback(
@@ -59,7 +69,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
       const { current } = underWay;
       const { source, key } = latest.current;
       if (source === null) {
-        setState((old) => (old.key === key ? old : changed(old, key, onChange)));
+        setState((old) => changed(old, key, onChange));
         return false;
       }
       const turn = ++current.turn;
@@ -68,16 +78,13 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
       try {
         const data = await loadSource(source);
         if (turn !== current.turn) return false;
-        setState({ key, data, loading: false, error: undefined });
+        setState({ key, data, dataKey: key, loading: false, error: undefined });
+        noticeAnswer();
         return true;
       } catch (error) {
         if (turn === current.turn) {
-          setState((old) => ({
-            key,
-            data: latest.current.onError === 'keep' && (old.key === key || onChange === 'keep') ? old.data : undefined,
-            loading: false,
-            error,
-          }));
+          setState((old) => failed(old, key, onChange, error));
+          askAgain(error);
         }
         return false;
       } finally {
@@ -89,12 +96,17 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
 
   // What is shown stands until the answer is here, and stays when there is none. What has not changed is left alone,
   // with everything that rests on it, such as a list's further pages.
-  useCatchUp(async () => {
-    const { source } = latest.current;
+  const askAgain = useCatchUp(async () => {
+    const { source, key } = latest.current;
     if (source === null) return;
     const { turn } = underWay.current;
-    const data = await loadSource(source);
-    if (turn === underWay.current.turn) replace((old) => (old !== undefined && isAlike(old, data) ? old : data));
+    try {
+      const data = await loadSource(source);
+      if (turn === underWay.current.turn) replace((old) => (old !== undefined && isAlike(old, data) ? old : data));
+    } catch (error) {
+      if (turn === underWay.current.turn && isGone(error)) setState((old) => failed(old, key, onChange, error));
+      throw error;
+    }
   }, key);
 
   const replace = useCallback((data: T | ((previous: T | undefined) => T)) => {
@@ -104,6 +116,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     setState((old) => ({
       key: latest.current.key,
       data: typeof data === 'function' ? (data as (previous: T | undefined) => T)(old.data) : data,
+      dataKey: latest.current.key,
       loading: false,
       error: undefined,
     }));
@@ -146,11 +159,19 @@ function isAlike(one: unknown, other: unknown): boolean {
 }
 
 /** A first load begins in the state that is drawn already: an equal copy would draw the whole screen once more. */
-function begun<T>(old: State<T>, key: string | null, onChange: 'clear' | 'keep'): State<T> {
-  const state = old.key === key ? old : changed(old, key, onChange);
+function begun<T>(old: State<T>, key: string | null, onChange: OnChange): State<T> {
+  const state = changed(old, key, onChange);
   return state.loading ? state : { ...state, loading: true };
 }
 
-function changed<T>(old: State<T>, key: string | null, onChange: 'clear' | 'keep'): State<T> {
-  return { key, data: onChange === 'keep' ? old.data : undefined, loading: key !== null, error: undefined };
+function changed<T>(old: State<T>, key: string | null, onChange: OnChange): State<T> {
+  if (old.key === key) return old;
+  const kept = onChange === 'clear' ? {} : { data: old.data, dataKey: old.dataKey };
+  return { data: undefined, ...kept, key, loading: key !== null, error: undefined };
+}
+
+function failed<T>(old: State<T>, key: string | null, onChange: OnChange, error: unknown): State<T> {
+  const state = changed(old, key, onChange);
+  const isStillTrue = !isGone(error) && (state.dataKey === key || onChange === 'keep');
+  return { ...state, data: isStillTrue ? state.data : undefined, loading: false, error };
 }

@@ -1,5 +1,6 @@
 import { useCallback } from 'preact/hooks';
 import { useLocation, useSearch } from 'wouter-preact';
+import { navigate } from 'wouter-preact/use-browser-location';
 
 /**
  * One query parameter of the address as state; "" when absent. Writing replaces the address entry unless `history` is
@@ -10,7 +11,7 @@ export function useQueryParam(
   { history = 'replace', keepOthers = true }: { history?: 'replace' | 'push'; keepOthers?: boolean } = {},
 ): [string, (value: string) => void] {
   const search = useSearch();
-  const [path, navigate] = useLocation();
+  const [path] = useLocation();
   const value = new URLSearchParams(search).get(name) ?? '';
   const setValue = useCallback(
     (next: string) => {
@@ -18,9 +19,10 @@ export function useQueryParam(
       if (next) params.set(name, next);
       else params.delete(name);
       const query = params.toString();
+      // Not by way of the router, which would ask about what is typed: the screen stays.
       navigate(query ? `${path}?${query}` : path, { replace: history === 'replace' });
     },
-    [name, path, history, keepOthers, navigate],
+    [name, path, history, keepOthers],
   );
   return [value, setValue];
 }

@@ -60,8 +60,19 @@ test('a refused write is told until the next good load, and never beside an old 
   expect(shown()).toMatchObject({ data: 3, error: '' });
 });
 
+test('what loads by itself leaves a refusal to be read; who asks for the records again has read it', async () => {
+  const { screen, shown } = await openScreen();
+  await screen.step(() => screen.current.write(() => Promise.reject(new Error('Termin jest zajęty'))));
+  outdateEverything();
+  await screen.step(() => catchUp());
+  await screen.step(() => screen.current.reload({ silent: true }));
+  expect(shown()).toMatchObject({ data: 3, error: 'Termin jest zajęty' });
+  await screen.step(() => screen.current.reload());
+  expect(shown()).toMatchObject({ data: 4, error: '' });
+});
+
 test('a write that succeeded is not called a failure when the screen cannot load again', async () => {
-  const { server, screen, shown } = await openScreen();
+  const { server, onDone, screen, shown } = await openScreen();
   server.failing = true;
   let done: boolean | undefined;
   await screen.step(async () => {
@@ -69,6 +80,25 @@ test('a write that succeeded is not called a failure when the screen cannot load
   });
   expect(done).toBe(true);
   expect(shown()).toEqual({ data: 1, error: 'Brak połączenia', notice: 'Zapisano.', busy: '' });
+  // The shared data would only meet the same line. They follow with the rest, and the error goes.
+  expect(onDone).not.toHaveBeenCalled();
+  server.failing = false;
+  await screen.step(async () => expect(await catchUp()).toBe(true));
+  expect(shown()).toEqual({ data: 2, error: '', notice: 'Zapisano.', busy: '' });
+});
+
+test('a reload that hangs does not keep the next write waiting for ever', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { onDone, screen, shown } = await openScreen();
+  onDone.mockReturnValue(new Promise(() => {}));
+  await screen.step(() => {
+    void screen.current.write(async () => ({ message: 'Zapisano.' }));
+    return vi.advanceTimersByTimeAsync(5_000);
+  });
+  expect(shown()).toMatchObject({ notice: 'Zapisano.', busy: 'busy' });
+  await screen.step(() => vi.advanceTimersByTimeAsync(10_000));
+  expect(shown()).toMatchObject({ notice: 'Zapisano.', busy: '' });
 });
 
 test('a refusal that loads again is still told, with its value', async () => {

@@ -1,8 +1,10 @@
-import { useState } from 'preact/hooks';
+import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { text, translateServerMessage } from '../../ui/translation';
-import { failureText, isAnswerLost } from '../api';
+import { failureText, isRetryable } from '../api';
+import { inTime } from '../api/in-time';
 import type { Reload } from '../screen-props';
 import { useAction } from './action';
+import { outdateEverything } from './catch-up';
 import { useLatest } from './latest';
 import { type Loaded, type LoadOptions, loadSource, type Source, sourceKey, useLoad } from './load';
 
@@ -26,7 +28,7 @@ interface WriteOptions<Answer> extends SaveOptions<Answer> {
 }
 
 export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
-  /** Why the last write or load failed, until a later load succeeds or another write starts; or "". */
+  /** Why the last write or load failed, until the person loads again, makes another choice or writes; or "". */
   error: string;
   /** The thrown value behind `error`, with its `code` and `status`. */
   failure: unknown;
@@ -69,28 +71,40 @@ export function useScreenRecords<Data>(
     setUnsettled((count) => count + 1);
     return work().finally(() => setUnsettled((count) => count - 1));
   };
-  const latest = useLatest({ onDone, refusal: action.error });
+  const latest = useLatest({ onDone });
+  const isLineDown = useRef(false);
 
   const load = async (from: NonNullable<Source<Data>>) => {
-    const { refusal } = latest.current;
-    const data = await loadSource(from);
-    // Only a load that began after the refusal answers it. Whether a write without an answer has been carried out is for
-    // the person to see, with the message still there.
-    if (refusal !== undefined && refusal === latest.current.refusal && !isAnswerLost(refusal)) action.clear();
-    return data;
+    isLineDown.current = false;
+    return loadSource(from).catch((failure: unknown) => {
+      isLineDown.current = isRetryable(failure);
+      throw failure;
+    });
   };
-  const { error: loadError, ...loaded } = useLoad(source === null ? null : () => load(source), {
-    ...options,
-    key: sourceKey(source, options) ?? '',
-  });
+  const key = sourceKey(source, options) ?? '';
+  const { error: loadError, ...loaded } = useLoad(source === null ? null : () => load(source), { ...options, key });
 
+  // Whoever asks for something has read why the last write failed. What loads by itself must not take it away.
+  useEffect(action.clear, [key]);
+  const reload: typeof loaded.reload = useCallback(
+    (how) => {
+      if (!how?.silent) action.clear();
+      return loaded.reload(how);
+    },
+    [loaded.reload],
+  );
+
+  const showResult = async () => {
+    await loaded.reload({ silent: true });
+    if (isLineDown.current) outdateEverything();
+    else await latest.current.onDone?.();
+  };
   const refresh = (notice = '') =>
     settle(async () => {
       action.clear();
       setNotice(notice);
-      await loaded.reload({ silent: true });
-      // What was written stays written, whatever becomes of the reload.
-      await latest.current.onDone?.().catch(() => {});
+      // What was written stays written, whatever becomes of the reload; and a line that hangs holds up no other write.
+      await inTime(showResult()).catch(outdateEverything);
     });
 
   const save: ScreenRecords<Data>['save'] = (send, { notice = savedMessage, onSaved, reloadIf } = {}) =>
@@ -109,6 +123,7 @@ export function useScreenRecords<Data>(
   const failure = action.error ?? loadError;
   return {
     ...loaded,
+    reload,
     error: failureText(failure),
     failure,
     loadFailure: loadError,

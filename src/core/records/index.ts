@@ -32,6 +32,7 @@ export {
   type OccurrenceStatus,
   occurrencePhase,
   occurrenceStatusLabels,
+  ownOccurrences,
   visibleOccurrences,
 } from './occurrence';
 export type * from './organization-document';

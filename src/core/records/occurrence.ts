@@ -1,6 +1,7 @@
 import { text } from '../../ui/translation';
 import type { SessionUser } from '../session';
 import type { BootstrapData } from './bootstrap';
+import { dataIndex } from './data-index';
 
 export type OccurrenceStatus = 'scheduled' | 'completed' | 'cancelled';
 /** What a screen shows, from the stored status and the clock. */
@@ -55,6 +56,14 @@ export function compareByStart(a: { start: string }, b: { start: string }): numb
 export function visibleOccurrences(data: BootstrapData, user: Pick<SessionUser, 'id' | 'role'>): ClassOccurrence[] {
   const all = data.occurrences ?? [];
   return (user.role === 'instructor' ? all.filter((o) => o.instructor_id === user.id) : [...all]).sort(compareByStart);
+}
+
+/** The classes that the person goes to: those of a family's children, or the ones that somebody leads. */
+export function ownOccurrences(data: BootstrapData, user: Pick<SessionUser, 'id' | 'role'>): ClassOccurrence[] {
+  const { members } = dataIndex(data);
+  return (data.occurrences ?? []).filter(({ group_id, instructor_id }) =>
+    user.role === 'parent' ? members.has(group_id) : instructor_id === user.id,
+  );
 }
 
 export function occurrencePhase(

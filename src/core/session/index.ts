@@ -7,11 +7,14 @@ export {
   clearSession,
   getBearerToken,
   getSessionGeneration,
+  hasSessionExpired,
   isSignedIn,
   restoreSessionToken,
+  sessionOwner,
   sessionStamp,
   setSignedIn,
 } from './state';
+export { startAnew, watchTabs } from './tabs';
 export {
   type AccessArea,
   type AccessPolicy,

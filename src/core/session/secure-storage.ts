@@ -1,19 +1,31 @@
+import { translate } from '../../ui/translation';
+
 type Stored = string | number | boolean | object | null;
 
-/** The device's secure key-value store (system keystore or keychain), loaded on first use; the phone app alone uses it. */
+/**
+ * The device's secure key-value store (system keystore or keychain), loaded on first use; the phone app alone uses it.
+ * A failure says so in words that can be shown.
+ */
 export const secureStorage = {
-  async get(key: string): Promise<Stored> {
-    return (await plugin()).get(key, false) as Promise<Stored>;
+  get(key: string): Promise<Stored> {
+    return ask((store) => store.get(key, false) as Promise<Stored>);
   },
   async set(key: string, value: NonNullable<Stored>): Promise<void> {
-    await (await plugin()).set(key, value as never, false);
+    await ask((store) => store.set(key, value as never, false));
   },
   async remove(key: string): Promise<void> {
-    await (await plugin()).remove(key);
+    await ask((store) => store.remove(key));
   },
 };
 
-async function plugin() {
-  const { devicePlugins } = await import('../device/plugins');
-  return devicePlugins.secureStorage;
+type Store = typeof import('../device/plugins').devicePlugins.secureStorage;
+
+async function ask<T>(question: (store: Store) => Promise<T>): Promise<T> {
+  try {
+    const { devicePlugins } = await import('../device/plugins');
+    return await question(devicePlugins.secureStorage);
+  } catch {
+    // The system speaks English, and of its own matters.
+    throw new Error(translate('Telefon odmówił dostępu do swojej pamięci. Zwolnij w niej miejsce i spróbuj ponownie.'));
+  }
 }

@@ -72,6 +72,7 @@ const texts = {
   'Zapisz szkic': 'Save draft',
   'Zaplanuj publikację': 'Schedule publication',
   'Opublikuj dla {0} osób': 'Publish to recipients ({0})',
+  'Opublikuj dla {0} osoby': 'Publish to recipients ({0})',
   Opublikuj: 'Publish',
   'Rodzice i uczestnicy': 'Parents and participants',
   'Opiekunowie uczestników zapisanych do wybranych zajęć': 'Guardians of participants enrolled in the selected classes',
@@ -180,6 +181,7 @@ const texts = {
   'zajęcia poprowadzi {0}': 'the class will be taught by {0}',
   'zajęcia {0} wracają do planu': 'the class on {0} is back on the schedule',
   '{0} i {1} innych': '{0} and {1} more',
+  '{0} i {1} inne': '{0} and {1} more',
   'Dzień dobry,': 'Hello,',
   'Przepraszamy za utrudnienia. Informację o odrabianiu zajęć przekażemy osobno.':
     'We apologize for the inconvenience. We will send details of make-up classes separately.',

@@ -7,6 +7,15 @@ const texts = {
     'We cannot reach Orvano. Check your internet connection and try again.',
   'Nie udało się sprawdzić sesji. Spróbuj ponownie.': 'Could not check your session. Try again.',
   'Spróbuj ponownie': 'Try again',
+  'Opuścić formularz?': 'Leave the form?',
+  'Wróć do formularza': 'Back to the form',
+  'Odrzuć i przejdź': 'Discard and continue',
+  'To, co wpisano w formularzu, nie zostało zapisane i przepadnie.':
+    'What you entered in the form has not been saved and will be lost.',
+  'W innej karcie wybrano organizację {0}.': 'Another tab has switched to the organization {0}.',
+  'W innej karcie zalogowano się jako {0}.': 'Another tab has logged in as {0}.',
+  'Ta karta zaczęła od nowa, a to, co nie było zapisane, nie zostało wysłane.':
+    'This tab has started again, and anything unsaved was not sent.',
   'Wyloguj się': 'Log out',
   '404 · ZNAJDŹ SWÓJ KIERUNEK': '404 · FIND YOUR DIRECTION',
   'Ta strona jest poza planem.': 'This page is off the schedule.',

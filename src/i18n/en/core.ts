@@ -5,11 +5,18 @@ const texts = {
   'Serwer nie zwrócił prawidłowej odpowiedzi. Spróbuj ponownie.':
     'The server did not return a valid response. Try again.',
   'Nie udało się połączyć': 'Could not connect',
+  'Nie wiadomo, czy się udało. Spróbuj ponownie: nic nie zapisze się dwa razy.':
+    'It may have succeeded. Try again: nothing will be saved twice.',
+  'Nie wiadomo, czy poprzednia próba się udała. Sprawdź to teraz. Jeśli to ma być osobny wpis lub zamówienie, naciśnij jeszcze raz.':
+    'Your previous attempt may have succeeded. Check this now. If this is meant to be a separate entry or order, press again.',
   'Nie dotarła odpowiedź serwera.': 'No answer came from the server.',
   'Zmiana mogła zostać zapisana. Sprawdź to, zanim spróbujesz ponownie.':
     'The change may have been saved. Check this before you try again.',
-  'Aby zapisać zmiany, otwórz edycję ponownie: pokaże aktualną wersję. To, co wpisano, najpierw skopiuj.':
-    'To save your changes, open the editor again: it will show the current version. Copy what you typed first.',
+  'Aby zapisać zmiany, otwórz formularz ponownie: pokaże aktualną wersję. To, co wpisano, najpierw skopiuj.':
+    'To save your changes, open the form again: it will show the current version. Copy what you typed first.',
+  'Sprawdź aktualny stan i zdecyduj ponownie.': 'Check the current state and decide again.',
+  'Pierwsza próba się powiodła, a tej poprawki nie zapisano.':
+    'The first attempt succeeded, but this correction was not saved.',
   Dziś: 'Today',
   Wczoraj: 'Yesterday',
   Jutro: 'Tomorrow',

@@ -63,6 +63,8 @@ export default {
     'Device reminders are available in the Android/iPhone app',
   'Przypomnienia wyłączone.': 'Reminders are off.',
   'Sesja została zmieniona. Spróbuj ponownie.': 'The session has changed. Try again.',
+  'Telefon odmówił dostępu do swojej pamięci. Zwolnij w niej miejsce i spróbuj ponownie.':
+    'The phone denied access to its storage. Free up some space and try again.',
   'Telefon przypomni o zajęciach Twoich i Twoich dzieci. Na ekranie blokady widać tylko nazwę zajęć i godzinę. System telefonu może dostosować czas przypomnienia do oszczędzania baterii.':
     "Your phone will remind you of your classes and your children's. The lock screen only shows the name and time of the class. The phone may shift a reminder to save battery.",
   'Tryb offline': 'Offline mode',

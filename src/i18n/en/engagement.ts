@@ -99,6 +99,8 @@ const texts = {
   'Grupa źródłowa (obecni uczestnicy)': 'Source group (current participants)',
   'Grupa docelowa (kolejny okres)': 'Target group (next period)',
   '{0} · {1} miejsc': '{0} · places: {1}',
+  '{0} · {1} miejsca': '{0} · places: {1}',
+  '{0} · {1} miejsce': '{0} · places: {1}',
   'Grupa docelowa musi być inna niż źródłowa.': 'The target group must differ from the source group.',
   'Informacja o cenie (opcjonalnie)': 'Price information (optional)',
   'np. Cena bez zmian — 249 zł miesięcznie': 'e.g. Same price — PLN 249 per month',

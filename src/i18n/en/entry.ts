@@ -27,6 +27,8 @@ const texts = {
   'Potwierdź hasło już istniejącego konta': 'Confirm the password of your existing account',
   'Użyj aplikacji 2FA': 'Use the 2FA app',
   'Przyjmij zaproszenie': 'Accept invitation',
+  'Wcześniejsza próba się udała i to zaproszenie jest już wykorzystane. Zaloguj się.':
+    'Your earlier try succeeded, and this invitation has already been used. Log in.',
   'Zapisano zmiany': 'Changes saved',
   'Zarządzaj dostępem': 'Manage access',
   'Zaproś osobę': 'Invite a person',

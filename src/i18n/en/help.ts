@@ -154,6 +154,8 @@ const texts = {
   'Własne i edytowane': 'Custom and edited',
   'Dla {0} edytowanych pytań dostępna jest nowsza wersja gotowego tekstu.':
     'A newer version of the ready text is available for edited questions ({0}).',
+  'Dla {0} edytowanego pytania dostępna jest nowsza wersja gotowego tekstu.':
+    'A newer version of the ready text is available for edited questions ({0}).',
   'Masz dostęp tylko do podglądu. Pytania zmienia osoba z uprawnieniem do strony organizacji.':
     "You have view-only access. Questions are changed by someone with permission for the organization's website.",
   'Edycja pytań wymaga dostępu do całej organizacji. Możesz je przeglądać.':

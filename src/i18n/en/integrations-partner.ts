@@ -105,6 +105,7 @@ const texts = {
     'The integration that uses this key will lose access immediately. This cannot be undone — you can only create a new key.',
   'Klucz już istnieje. Jawnego tekstu nie można odtworzyć — wymień klucz, aby otrzymać nowy.':
     'The key already exists. Its plain text cannot be recovered — rotate the key to get a new one.',
+  'Sekretu nie można pokazać ponownie. Wygeneruj nowy.': 'The secret cannot be shown again. Generate a new one.',
   'Klucz został unieważniony.': 'Key revoked.',
   'Wczytywanie kluczy': 'Loading keys',
   'Nie udało się wczytać kluczy': 'Could not load the keys',
@@ -141,6 +142,8 @@ const texts = {
     "Prepare the first export to download a copy of the organization's data.",
   Gotowy: 'Ready',
   '{0} · {1} rekordów · pobrań: {2} · ważny do {3}': '{0} · records: {1} · downloads: {2} · valid until {3}',
+  '{0} · {1} rekordy · pobrań: {2} · ważny do {3}': '{0} · records: {1} · downloads: {2} · valid until {3}',
+  '{0} · {1} rekord · pobrań: {2} · ważny do {3}': '{0} · records: {1} · downloads: {2} · valid until {3}',
   'Pobierz JSON': 'Download JSON',
   'Eksport jest gotowy do pobrania.': 'The export is ready to download.',
   'Eksport danych organizacji': 'Organization data export',

@@ -61,6 +61,10 @@ const texts = {
     'Paste the key from the provider dashboard. Spaces and line breaks at the start and end will be removed.',
   'Lista pochodzi z ostatniego sprawdzenia połączenia ({0} modeli na koncie).':
     'The list comes from the last connection check (models on the account: {0}).',
+  'Lista pochodzi z ostatniego sprawdzenia połączenia ({0} modele na koncie).':
+    'The list comes from the last connection check (models on the account: {0}).',
+  'Lista pochodzi z ostatniego sprawdzenia połączenia ({0} model na koncie).':
+    'The list comes from the last connection check (models on the account: {0}).',
   'Zapisz klucz i wybierz „Zapisz i sprawdź połączenie”, aby pobrać modele dostępne na koncie.':
     'Save the key and choose “Save and check connection” to fetch the models available on the account.',
   'Wybierz model': 'Choose a model',

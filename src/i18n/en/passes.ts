@@ -101,7 +101,7 @@ const texts = {
   'Potwierdź zapis': 'Confirm enrollment',
   Odrzuć: 'Decline',
   Przyjęta: 'Accepted',
-  Odrzucona: 'Rejected',
+  Odrzucona: 'Declined',
   Wygasła: 'Expired',
   'Bez ofert do potwierdzenia': 'No offers to confirm',
   'Po zwolnieniu miejsca otrzymasz powiadomienie w panelu.':

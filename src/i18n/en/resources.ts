@@ -2,11 +2,6 @@
 const texts = {
   'Lista pozycji': 'List of items',
   'Termin {0}': 'Due {0}',
-  'Opuścić formularz?': 'Leave the form?',
-  'Wróć do formularza': 'Back to the form',
-  'Odrzuć i przejdź': 'Discard and continue',
-  'To, co wpisano w formularzu, nie zostało zapisane i przepadnie.':
-    'What you entered in the form has not been saved and will be lost.',
   'Ludzie, dla których tworzysz nowe możliwości.': 'People for whom you create new opportunities.',
   'Każda pasja ma tu swoje miejsce.': 'Every passion has its place here.',
   'Dobrze zaplanowana droga od ciekawości do umiejętności.': 'A well-planned path from curiosity to skill.',

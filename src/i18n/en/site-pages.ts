@@ -21,6 +21,8 @@ const texts = {
   'Zapisywanie zgłoszenia…': 'Saving enquiry…',
   'Po zapisaniu otrzymasz numer sprawy. Formularz nie zapisuje Cię do newslettera.':
     'Once it is saved, you will get a reference number. This form does not sign you up for a newsletter.',
+  'Mogliśmy otrzymać treść sprzed poprawek. Jeśli są ważne, wyślij formularz jeszcze raz, jako osobną sprawę.':
+    'We may have received the text from before your corrections. If they matter, send the form again, as a separate enquiry.',
   'PRZEJRZYSTE ZASADY · ORVANO': 'CLEAR RULES · ORVANO',
   'Twoje prawa, zasady współpracy i informacje, do których możesz wrócić.':
     'Your rights, the terms of working together and information you can come back to.',

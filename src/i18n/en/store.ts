@@ -30,6 +30,7 @@ const texts = {
   'Dostępne: {0}': 'Available: {0}',
   'Chwilowo niedostępne': 'Temporarily unavailable',
   'Przygotowanie do {0} dni': 'Days to prepare: {0}',
+  'Przygotowanie do {0} dnia': 'Days to prepare: {0}',
   'Szkic oferty': 'Draft offer',
   'Poprzednie zdjęcie · {0}': 'Previous photo · {0}',
   'Następne zdjęcie · {0}': 'Next photo · {0}',

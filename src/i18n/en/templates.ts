@@ -12,6 +12,8 @@ const texts = {
   'Bez rachunku': 'No invoice',
   'Uzupełniono z najbliższych zajęć: {0}': 'Filled in from the next class: {0}',
   'Uzupełniono z rachunku: {0}': 'Filled in from the invoice: {0}',
+  'W treści nadal są dane z poprzedniego wyboru: {0}. Popraw je przed wysłaniem.':
+    'The text still has details of an earlier choice: {0}. Correct them before sending.',
   'Przed wysłaniem zastąp pola w nawiasach klamrowych: {0}': 'Before sending, replace the fields in curly braces: {0}',
 };
 

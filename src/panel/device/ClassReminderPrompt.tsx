@@ -2,7 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { getReminderLeadTime, hapticFeedback, reminderOwnerKey, setReminderLeadTime } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
 import { useAction, useExpiry } from '../../core/hooks';
-import type { ClassOccurrence } from '../../core/records';
+import type { BootstrapData } from '../../core/records';
 import { isNative } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { translate } from '../../ui/translation';
@@ -17,7 +17,7 @@ function isOffered(): boolean {
 }
 
 /** Offers reminders an hour before each class. */
-export function ClassReminderPrompt({ occurrences }: { occurrences: ClassOccurrence[] }) {
+export function ClassReminderPrompt({ data }: { data: BootstrapData }) {
   const [offered, setOffered] = useState(isOffered);
   const action = useAction();
   const pushCardVisible = usePushCardVisible();
@@ -37,7 +37,7 @@ export function ClassReminderPrompt({ occurrences }: { occurrences: ClassOccurre
   };
   const enable = async () => {
     const notice = ({ scheduled }: { scheduled: number }) => translate('Zaplanowano przypomnienia: {0}', scheduled);
-    if (!(await action.run(() => setReminderLeadTime(60, occurrences), { notice }))) return;
+    if (!(await action.run(() => setReminderLeadTime(60, data), { notice }))) return;
     hapticFeedback('success');
     dismiss();
   };

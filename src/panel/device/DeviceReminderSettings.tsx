@@ -46,7 +46,6 @@ function Settings({ user }: { user: SessionUser }) {
   const action = useAction();
   const planned = useLoad(() => listScheduledReminders(user), {
     key: `${user.tenant_id}:${user.id}`,
-    onError: 'clear',
   });
 
   const readAgain = () => {
@@ -61,10 +60,7 @@ function Settings({ user }: { user: SessionUser }) {
 
   const change = async (value: string) => {
     const next = Number(value) as LeadTime;
-    const write = async () => {
-      const { occurrences = [] } = await apiRequest<BootstrapData>('/bootstrap');
-      return setReminderLeadTime(next, occurrences);
-    };
+    const write = async () => setReminderLeadTime(next, await apiRequest<BootstrapData>('/bootstrap'));
     const notice = ({ scheduled }: { scheduled: number }) =>
       next ? translate('Zaplanowano przypomnienia: {0}', scheduled) : translate('Przypomnienia wyłączone.');
     if (await action.run(write, { notice })) hapticFeedback('success');

@@ -14,7 +14,7 @@ const invitations = [
     roles: ['parent', 'instructor'],
     order: -1,
     load: () => import('./ClassReminderPrompt').then((m) => m.ClassReminderPrompt),
-    props: ({ data }) => ({ occurrences: data.occurrences ?? [] }),
+    props: ({ data }) => ({ data }),
   }),
 ];
 

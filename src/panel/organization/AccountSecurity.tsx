@@ -147,7 +147,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
             onEnd={(session) => change(`end ${session.id}`, () => endSession(session))}
             onEndOthers={() => change('end-others', endOtherSessions)}
           />
-          <SecurityHistory events={history.error ? [] : history.data?.items} />
+          <SecurityHistory events={history.data?.items ?? (history.error ? [] : undefined)} />
         </>
       )}
     </>

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { isAnswerLost } from '../../core/api';
+import { leave } from '../../core/leaving';
 import type { SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { Avatar, Button, FieldGrid, Icon, LanguagePicker, LinkButton, Pill, roleLabel, SelectField } from '../../ui';
@@ -67,31 +67,29 @@ function IdentityCard({ user, onLogout }: Pick<MyAccountProps, 'user' | 'onLogou
   );
 }
 
-/** Another organization has other data and maybe another role, so everything starts anew there. */
 function OrganizationSwitch({ user }: { user: SessionUser }) {
-  const [chosen, setChosen] = useState(user.tenant_id);
+  const [chosen, setChosen] = useState({ id: user.tenant_id });
   const here = { tenant_id: user.tenant_id, name: user.tenant_name, role: user.role };
   const memberships = user.memberships?.length ? user.memberships : [here];
 
-  const choose = async (tenantId: string) => {
-    if (tenantId === user.tenant_id) return;
-    setChosen(tenantId);
-    try {
-      await enterOrganization(tenantId);
-      window.location.assign('/panel');
-    } catch (error) {
-      // Without an answer the session may speak for the other organization already: only a new start can tell.
-      if (isAnswerLost(error) && navigator.onLine) window.location.assign('/panel');
-      else setChosen(user.tenant_id);
-    }
+  /** Another drawing takes the field back to where the person is. */
+  const stay = () => setChosen({ id: user.tenant_id });
+  const choose = (id: string) => {
+    if (id === user.tenant_id) return;
+    stay();
+    const enter = () => {
+      setChosen({ id });
+      enterOrganization(id).catch(stay);
+    };
+    leave(enter, { forGood: true });
   };
 
   return (
     <SelectField
       label={translate('Organizacja')}
-      value={chosen}
+      value={chosen.id}
       onValue={choose}
-      disabled={chosen !== user.tenant_id}
+      disabled={chosen.id !== user.tenant_id}
       options={memberships.map(({ tenant_id, name, role }) => ({
         value: tenant_id,
         label: `${name} · ${translate(roleLabel(role))}`,

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
-import { isOutdated } from '../../core/api';
-import { useAction, useReference } from '../../core/hooks';
+import { errorText, isAnswerLost, isConflict } from '../../core/api';
+import { useAction, useRequestKey } from '../../core/hooks';
 import { moneyText } from '../../core/money';
 import { type BootstrapData, dataIndex, type Invoice } from '../../core/records';
 import type { Act } from '../../core/screen-props';
@@ -25,12 +25,11 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
   const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
   const [reason, setReason] = useState('');
   const action = useAction();
-  const refer = useReference();
+  const reference = useRequestKey();
 
   const save = async () => {
-    const record = moneyRecord(kind, invoice, { amount, method, reason });
-    const send = () => refer(record, (referred) => recordInvoicePayment(act, invoice, kind, referred));
-    if (await action.run(send)) onClose();
+    const record = { ...moneyRecord(kind, invoice, { amount, method, reason }), reference: reference.current() };
+    if (await action.run(() => recordInvoicePayment(act, invoice, kind, record))) onClose();
   };
 
   const child = dataIndex(data).participants.get(invoice.participant_id)?.name;
@@ -47,8 +46,9 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
       submitLabel={translate('Zapisz wpłatę')}
       busy={!!action.busy}
       error={
-        isOutdated(action.error) &&
-        translate('Wpis mógł już zostać zapisany. Zamknij okno i sprawdź tę należność, zanim spróbujesz ponownie.')
+        isConflict(action.error)
+          ? translate('Wpis mógł już zostać zapisany. Zamknij okno i sprawdź tę należność, zanim spróbujesz ponownie.')
+          : isAnswerLost(action.error) && errorText(action.error)
       }
       onSubmit={save}
       onClose={onClose}

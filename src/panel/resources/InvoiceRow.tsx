@@ -1,3 +1,4 @@
+import { joinFacts } from '../../core/facts';
 import { formatMoney } from '../../core/money';
 import { dataIndex, type Invoice, isOverdue, paidAmount } from '../../core/records';
 import { daysBetween, formatDate } from '../../core/time';
@@ -51,35 +52,42 @@ export const InvoiceRow = memo(({ row, list }: { row: Invoice; list: CardList })
         </RecordFact>
         <RecordFact>{paid > 0 && paid !== row.amount && translate('Wpłacono {0}', formatMoney(paid))}</RecordFact>
       </RecordFacts>
-      <InvoiceActions row={row} list={list} />
+      <InvoiceActions row={row} whose={joinFacts(child, row.name)} list={list} />
     </RecordRow>
   );
 });
 
-function InvoiceActions({ row, list }: { row: Invoice; list: CardList }) {
+function InvoiceActions({ row, whose, list }: { row: Invoice; whose: string; list: CardList }) {
   const offered = list.editable ? recordKinds(row) : [];
   const open = (kind: InvoiceRecordKind) => () => list.open({ type: 'money', invoice: row, kind });
   const refund = translate('Zarejestruj wykonany zwrot');
+  const named = (label: string) => `${translate(label)}: ${whose}`;
   return (
     <RecordFoot>
       <ExportDownloadButton {...invoiceStatement(row)} className="small-link is-quiet">
         <Icon name="Download" size={16} />
-        <span class="sr-only">{translate('Zestawienie PDF')}</span>
+        <span class="sr-only">{named('Zestawienie PDF')}</span>
         <span aria-hidden="true">PDF</span>
       </ExportDownloadButton>
       {offered.includes('payment') && (
-        <Button type="button" lead onClick={open('payment')}>
+        <Button type="button" lead aria-label={named('Zaksięguj wpłatę')} onClick={open('payment')}>
           {translate('Zaksięguj wpłatę')}
           <Icon name="ArrowRight" size={15} />
         </Button>
       )}
       {offered.includes('correct') && (
-        <LinkButton quiet style={{ '--slot': '3' }} onClick={open('correct')}>
+        <LinkButton quiet style={{ '--slot': '3' }} aria-label={named('Korekta')} onClick={open('correct')}>
           {translate('Korekta')}
         </LinkButton>
       )}
       {offered.includes('refund') && (
-        <LinkButton quiet style={{ '--slot': '4' }} title={refund} onClick={open('refund')}>
+        <LinkButton
+          quiet
+          style={{ '--slot': '4' }}
+          title={refund}
+          aria-label={named('Zarejestruj wykonany zwrot')}
+          onClick={open('refund')}
+        >
           <span class="may-shrink">{refund}</span>
           <Icon name="Undo2" size={16} />
         </LinkButton>

@@ -1,23 +1,22 @@
-import { useEffect, useState } from 'preact/hooks';
-import { useLocation, useSearch } from 'wouter-preact';
 import { errorCode, errorText } from '../../core/api';
-import { useAction, useOwnChanges } from '../../core/hooks';
+import { useAction, useForm } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 import type { SessionUser } from '../../core/session';
-import { ConfirmDialog, FieldGrid, FormDialog } from '../../ui';
+import { deviceDateTimeToUtc, deviceZoneAbroad } from '../../core/time';
+import { FieldGrid, FormDialog, Notice } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
-import { type EditorKind, loadRecord } from './api';
+import type { EditorKind } from './api';
 import { resourceKinds } from './kinds';
 import { RecordField } from './RecordField';
 import {
+  broughtToClass,
   editorFields,
   type FormValues,
   fieldOptions,
   initialValues,
   isFieldRequired,
   recordBody,
-  withGroup,
 } from './record-form';
 
 interface ResourceEditorProps {
@@ -37,88 +36,70 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   const fields = editorFields(kind);
   const categories = data.categories ?? [];
   // Taken once: a reload in the background must not undo what is being typed.
-  const [initial] = useState(() => initialValues(fields, row, categories));
-  const [values, setValues] = useState(initial);
+  const {
+    form: values,
+    change,
+    fill,
+  } = useForm(
+    () => initialValues(fields, row, categories),
+    ['name', 'room_id', 'instructor_id', ...(row?.id ? [] : ['end'])],
+  );
   const { run, busy, error } = useAction();
-  const saveChanges = useOwnChanges(row, async () => (row?.id ? loadRecord(kind, row.id) : undefined));
-  const isChanged = fields.some(([key]) => String(values[key]) !== String(initial[key]));
 
-  // The links below a field or an error lead to other sections, which an open dialog would cover.
-  const { hasLeft, goBack } = useOrigin();
-  useEffect(() => {
-    if (hasLeft && !isChanged) onClose();
-  }, [hasLeft]);
-
-  const change = (key: string, value: FormValues[string]) => {
-    const group =
-      kind === 'occurrences' && key === 'group_id' ? data.groups?.find(({ id }) => id === value) : undefined;
-    setValues((old) => (group ? withGroup(old, group) : { ...old, [key]: value }));
+  const choose = (key: string, value: FormValues[string]) => {
+    change({ [key]: value });
+    if (kind === 'occurrences') fill(broughtToClass(key, value, editor.row as Record<string, unknown>, data.groups));
   };
 
   const save = () => {
     const body = recordBody(fields, values, row, categories);
-    return run(() => (row?.id ? saveChanges(body, (version) => onSave({ ...body, version })) : onSave(body)));
+    return run(() => onSave(row?.id ? { ...body, version: row.version } : body));
   };
 
+  // Of the typed moment: a zone may keep Warsaw's hours in winter alone.
+  const times = fields.filter(([, , type]) => type === 'datetime-local').map(([key]) => String(values[key]));
+  const zone = times.map((time) => deviceZoneAbroad(deviceDateTimeToUtc(time) || undefined)).find(Boolean);
   const kindName = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
   const title = `${translate(row?.id ? 'Edytuj' : 'Dodaj')} — ${translate(kindName)}`;
   return (
-    <>
-      <FormDialog
-        closableWhileBusy
-        title={title}
-        subject={row?.id && row.name && <b>{row.name}</b>}
-        cancelLabel={translate('Anuluj')}
-        submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz zmiany')}
-        submitIcon="Check"
-        busy={!!busy}
-        error={
-          error !== undefined && (
-            <>
-              {errorText(error)} <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
-            </>
-          )
-        }
-        onSubmit={save}
-        onClose={onClose}
-      >
-        <FieldGrid>
-          {fields.map((field) => {
-            const [key, , type] = field;
-            return (
-              <RecordField
-                key={key}
-                field={field}
-                value={values[key] ?? ''}
-                required={isFieldRequired(kind, field, values)}
-                options={fieldOptions(type, { data, user, chosen: values[key] })}
-                onValue={(value) => change(key, value)}
-              />
-            );
-          })}
-        </FieldGrid>
-      </FormDialog>
-      {hasLeft && isChanged && (
-        <ConfirmDialog
-          danger
-          title={translate('Opuścić formularz?')}
-          subject={title}
-          cancelLabel={translate('Wróć do formularza')}
-          confirmLabel={translate('Odrzuć i przejdź')}
-          onConfirm={onClose}
-          onClose={goBack}
-        >
-          {translate('To, co wpisano w formularzu, nie zostało zapisane i przepadnie.')}
-        </ConfirmDialog>
+    <FormDialog
+      closableWhileBusy
+      title={title}
+      subject={row?.id && row.name && <b>{row.name}</b>}
+      cancelLabel={translate('Anuluj')}
+      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz zmiany')}
+      submitIcon="Check"
+      busy={!!busy}
+      error={
+        error !== undefined && (
+          <>
+            {errorText(error)} <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
+          </>
+        )
+      }
+      onSubmit={save}
+      onClose={onClose}
+    >
+      <FieldGrid>
+        {fields.map((field) => {
+          const [key, , type] = field;
+          return (
+            <RecordField
+              key={key}
+              field={field}
+              value={values[key] ?? ''}
+              required={isFieldRequired(kind, field, values)}
+              options={fieldOptions(type, { data, user, chosen: values[key] })}
+              onValue={(value) => choose(key, value)}
+            />
+          );
+        })}
+      </FieldGrid>
+      {zone && (
+        <Notice>
+          {translate('Wpisujesz czas urządzenia: {0}. Zapisane terminy panel pokazuje w Europe/Warsaw.', zone)}
+        </Notice>
       )}
-    </>
+    </FormDialog>
   );
-}
-
-/** Whether the panel has gone to another section since the editor was opened, and the way back. */
-function useOrigin() {
-  const [path, navigate] = useLocation();
-  const search = useSearch();
-  const [origin] = useState({ path, address: search ? `${path}?${search}` : path });
-  return { hasLeft: path !== origin.path, goBack: () => navigate(origin.address, { replace: true }) };
 }

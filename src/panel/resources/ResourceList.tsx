@@ -1,6 +1,6 @@
 import type { ComponentChildren, VNode } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import { useOpened, useReference, useStableCall } from '../../core/hooks';
+import { useOpened, useStableCall } from '../../core/hooks';
 import { type BootstrapData, countActive, type Invoice, type ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
 import { useNow, warsawToday } from '../../core/time';
@@ -41,12 +41,8 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
   const [status, setStatus] = useState('all');
   const { dialog, close, ...opened } = useOpened<CardDialog>();
   const open = useStableCall(opened.open);
-  const refer = useReference();
 
-  const searchable = useMemo(
-    () => searchableRows(kind, items as readonly ResourceRow[], data.categories ?? []),
-    [kind, items, data.categories],
-  );
+  const searchable = useMemo(() => searchableRows(kind, items as readonly ResourceRow[], data), [kind, items, data]);
   const rows = findRows(searchable, query, status);
   const places = useMemo(
     () => ({
@@ -144,7 +140,7 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
           )}
         </>
       )}
-      {dialog && <OpenDialog dialog={dialog} {...{ data, editable, act, refer }} onClose={close} />}
+      {dialog && <OpenDialog dialog={dialog} {...{ data, editable, act }} onClose={close} />}
     </section>
   );
 }
@@ -166,10 +162,7 @@ function FilterTab({ active, onChoose, children }: FilterTabProps) {
 function OpenDialog({
   dialog,
   ...rest
-}: { dialog: CardDialog; refer: ReturnType<typeof useReference>; onClose: () => void } & Pick<
-  ResourceListProps,
-  'data' | 'editable' | 'act'
->) {
+}: { dialog: CardDialog; onClose: () => void } & Pick<ResourceListProps, 'data' | 'editable' | 'act'>) {
   switch (dialog.type) {
     case 'booking':
       return <EventBookingDialog event={dialog.event} {...rest} />;

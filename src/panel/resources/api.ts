@@ -1,5 +1,5 @@
-import { apiPath, apiRequest } from '../../core/api';
-import type { BootstrapData, Group, Invoice, OrganizationDocument, ServerRecord } from '../../core/records';
+import { apiChange, apiPath, loadShared } from '../../core/api';
+import type { Group, Invoice, OrganizationDocument } from '../../core/records';
 import type { Act, Edit } from '../../core/screen-props';
 
 export type EditorKind = Parameters<Edit>[0];
@@ -27,15 +27,9 @@ const operations = {
 
 /** Changes the record with this id; without one, creates it. */
 export function saveRecord(act: Act, kind: EditorKind, id: string | undefined, values: object) {
-  return id
-    ? act(apiPath`/resources/${kind}/${id}`, values, 'PATCH')
-    : act(apiPath`/resources/${kind}`, values, 'POST');
-}
-
-/** The record as the server has it now; undefined when it is gone. */
-export async function loadRecord(kind: EditorKind, id: string) {
-  const rows: ServerRecord[] | undefined = (await apiRequest<BootstrapData>('/bootstrap'))[kind];
-  return rows?.find((row) => row.id === id);
+  if (!id) return act(apiPath`/resources/${kind}`, values, 'POST');
+  const load = async () => (await loadShared())[kind];
+  return apiChange(apiPath`/resources/${kind}/${id}`, values, load, { method: 'PATCH', act });
 }
 
 /** A full group puts the participant on its waiting list. */

@@ -1,4 +1,3 @@
 export { saveRecord } from './api';
 export { resourceKindOf, resourceKinds, sectionResourceKind } from './kinds';
-export { ResourceEditor } from './ResourceEditor';
-export { ResourceList } from './ResourceList';
+export { ResourceEditor, ResourceList } from './on-demand';

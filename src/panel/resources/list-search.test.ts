@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Category, Group, Invoice } from '../../core/records';
+import type { Category, Group, Invoice, Participant } from '../../core/records';
 import { findRows, searchableRows } from './list-search';
 
 const category = (values: Partial<Category> & { id: string; name: string; slug: string }): Category => ({
@@ -27,15 +27,18 @@ test.each([
   ['sobote  ', []],
   ['', ['1', '2']],
 ])('the search "%s" finds the groups %j', (query, ids) => {
-  const rows = searchableRows('groups', groups, categories);
+  const rows = searchableRows('groups', groups, { categories });
   expect(findRows(rows, query, 'all').map(({ id }) => id)).toEqual(ids);
 });
 
-test('a status filter and a search hold together', () => {
+test('charges are found by number and by participant, within the chosen status', () => {
   const invoices = [
-    { id: '1', name: 'FV 1', status: 'paid' },
-    { id: '2', name: 'FV 2', status: 'unpaid' },
+    { id: '1', name: 'FV 1', status: 'paid', participant_id: 'p' },
+    { id: '2', name: 'FV 2', status: 'unpaid', participant_id: 'p' },
     { id: '3', name: 'Korekta', status: 'paid' },
   ] as unknown as Invoice[];
-  expect(findRows(searchableRows('invoices', invoices, []), 'fv', 'paid').map(({ id }) => id)).toEqual(['1']);
+  const participants = [{ id: 'p', name: 'Łucja Nowak' }] as Participant[];
+  const rows = searchableRows('invoices', invoices, { participants });
+  const found = (query: string, status: string) => findRows(rows, query, status).map(({ id }) => id);
+  expect([found('fv', 'paid'), found('lucja', 'all'), found('lucja', 'paid')]).toEqual([['1'], ['1', '2'], ['1']]);
 });

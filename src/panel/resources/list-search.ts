@@ -1,4 +1,4 @@
-import { type Category, type Group, offerSearchText, type ServerRecord } from '../../core/records';
+import { type BootstrapData, dataIndex, type Group, offerSearchText, type ServerRecord } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { searchFold } from '../../core/search';
 
@@ -12,6 +12,8 @@ export interface ResourceRow extends ServerRecord {
   /** The linked account of a member of the staff. */
   user_id?: string | null;
   status?: string;
+  /** Whom a charge is for. */
+  participant_id?: string;
   aliases?: string[];
 }
 
@@ -22,14 +24,12 @@ interface SearchableRow {
 }
 
 /** Prepares the rows for search, once for each data set: folding thousands of texts at every key press would lag. */
-export function searchableRows(
-  kind: ResourceKind,
-  rows: readonly ResourceRow[],
-  categories: readonly Category[],
-): SearchableRow[] {
+export function searchableRows(kind: ResourceKind, rows: readonly ResourceRow[], data: BootstrapData): SearchableRow[] {
+  const { participants } = dataIndex(data);
   return rows.map((row) => {
     const words = [row.name, row.description, row.category, row.email, ...(row.aliases ?? [])];
-    if (kind === 'groups') words.push(offerSearchText(categories, row as Group));
+    if (kind === 'groups') words.push(offerSearchText(data.categories ?? [], row as Group));
+    if (row.participant_id) words.push(participants.get(row.participant_id)?.name);
     return { row, text: searchFold(words.filter(Boolean).join(' ')) };
   });
 }

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { BootstrapData, Category, Group, StaffProfile } from '../../core/records';
 import type { SessionUser } from '../../core/session';
-import { editorFields, fieldOptions, initialValues, isFieldRequired, recordBody, withGroup } from './record-form';
+import { broughtToClass, editorFields, fieldOptions, initialValues, isFieldRequired, recordBody } from './record-form';
 
 const user = { id: 'u1', name: 'Anna Wiśniewska', role: 'owner' } as SessionUser;
 const swimming: Category = {
@@ -110,16 +110,16 @@ describe('what a field offers', () => {
   });
 });
 
-test('a class takes the name, room and instructor of its group, emptied where the group has none', () => {
-  const values = { name: 'Stara', group_id: '', room_id: 'r9', instructor_id: 'u9', topic: 'Start' };
-  const group = { id: 'g1', name: 'Delfiny', room_id: null, instructor_id: 'u2' } as Group;
-  expect(withGroup(values, group)).toEqual({
-    name: 'Delfiny',
-    group_id: 'g1',
-    room_id: '',
-    instructor_id: 'u2',
-    topic: 'Start',
-  });
+test.each<[string, string, object]>([
+  ['group_id', 'g1', { name: 'Delfiny', room_id: '', instructor_id: 'u2' }],
+  ['group_id', '', { name: '', room_id: '', instructor_id: '' }],
+  ['start', '2026-03-12T23:30', { end: '2026-03-13T00:15' }],
+  ['start', '', { end: '' }],
+  ['room_id', 'r1', {}],
+])('for a class, the choice of %s "%s" brings %j', (key, value, brought) => {
+  const drawn = { start: '2026-03-10T15:00:00Z', end: '2026-03-10T15:45:00Z' };
+  const groups = [{ id: 'g1', name: 'Delfiny', room_id: null, instructor_id: 'u2' } as Group];
+  expect(broughtToClass(key, value, drawn, groups)).toEqual(brought);
 });
 
 test.each([

@@ -103,10 +103,18 @@ export function isFieldRequired(kind: EditorKind, [key, , type]: ResourceField, 
   return !alwaysOptional.includes(key);
 }
 
-/** A class takes over its group's name, room and instructor. */
-export function withGroup(values: FormValues, group: Group): FormValues {
-  const { id, name, room_id, instructor_id } = group;
-  return { ...values, group_id: id, name, room_id: room_id ?? '', instructor_id: instructor_id ?? '' };
+/** What a choice puts into a class's form: a group its name, room and instructor, a start the end of the drawn length. */
+export function broughtToClass(
+  key: string,
+  value: FormValues[string],
+  row: Row | undefined,
+  groups: readonly Group[] = [],
+): FormValues {
+  const time = (instant: unknown) => Date.parse(String(instant));
+  if (key === 'start') return { end: deviceDateTimeInput(time(value) + time(row?.end) - time(row?.start)) };
+  if (key !== 'group_id' || groups.length === 0) return {};
+  const group = groups.find(({ id }) => id === value);
+  return { name: group?.name ?? '', room_id: group?.room_id ?? '', instructor_id: group?.instructor_id ?? '' };
 }
 
 /** What is sent to the server, but for the version of a changed record. */

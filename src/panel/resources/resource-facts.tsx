@@ -65,7 +65,9 @@ function GroupFacts({ row, list }: FactsProps<'groups'>) {
         ) : (
           <Pill tone="gold">{translate('Oferta prywatna')}</Pill>
         )}
-        <CardLink onClick={() => list.open({ type: 'group', group: row })}>{translate('Uczestnicy i zapisy')}</CardLink>
+        <CardLink whose={row.name} onClick={() => list.open({ type: 'group', group: row })}>
+          {translate('Uczestnicy i zapisy')}
+        </CardLink>
       </RecordFoot>
     </>
   );
@@ -78,7 +80,7 @@ function DocumentFacts({ row, list }: FactsProps<'documents'>) {
       <p class="sub res-text">{body.length > 200 ? `${body.slice(0, 200)}…` : body}</p>
       <RecordFoot>
         <span class="sub num">{`${translate('Wersja ')}${row.version}`}</span>
-        <CardLink onClick={() => list.open({ type: 'document', document: row })}>
+        <CardLink whose={row.name} onClick={() => list.open({ type: 'document', document: row })}>
           {translate('Przeczytaj dokument')}
         </CardLink>
       </RecordFoot>
@@ -96,7 +98,9 @@ function EventFacts({ row, list }: FactsProps<'events'>) {
         <PlacesAndPrice places={`${row.capacity}${where}`} price={row.price} />
       </div>
       <RecordFoot>
-        <CardLink onClick={() => list.open({ type: 'booking', event: row })}>{translate('Zapisz uczestnika')}</CardLink>
+        <CardLink whose={row.name} onClick={() => list.open({ type: 'booking', event: row })}>
+          {translate('Zapisz uczestnika')}
+        </CardLink>
       </RecordFoot>
     </>
   );
@@ -136,9 +140,9 @@ function Excerpt({ children }: { children?: string }) {
   );
 }
 
-function CardLink({ onClick, children }: { onClick: () => void; children: string }) {
+function CardLink({ whose, onClick, children }: { whose: string; onClick: () => void; children: string }) {
   return (
-    <LinkButton className="push" onClick={onClick}>
+    <LinkButton className="push" aria-label={`${children}: ${whose}`} onClick={onClick}>
       {children}
       <Icon name="ArrowRight" size={16} className="go" />
     </LinkButton>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import type { SessionUser } from '../../core/session';
 import { isStaff } from '../../core/session';
@@ -36,6 +36,17 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: P
       list.scrollTop += place.top - frame.top - frame.height / 2;
     }
   }, [current, visible.length]);
+  // The keyboard goes along into the open menu, and back out of it.
+  useLayoutEffect(() => {
+    const list = nav.current;
+    const opener = document.activeElement;
+    if (!open || !list) return;
+    list.querySelector<HTMLElement>(list.querySelector('.active') ? '.active' : 'a')?.focus();
+    return () => {
+      const isInside = list.parentElement?.contains(document.activeElement);
+      if (isInside && opener instanceof HTMLElement) opener.focus();
+    };
+  }, [open]);
 
   return (
     <>

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
-import { errorCode, errorText } from '../../core/api';
+import { errorCode, errorText, isGone } from '../../core/api';
 import { useAction, useDocumentTitle, useLatest } from '../../core/hooks';
 import type { Edit, ResourceKind } from '../../core/screen-props';
 import type { Shell } from '../../core/sections';
@@ -63,13 +63,14 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
   const closeEditor = () => setEditor(undefined);
   const edit: Edit = useCallback((kind, row) => setEditor({ kind, row }), []);
 
-  // The browser's back button leads away below an open window, which would stay over the other section.
+  // A link or the browser's back button leads away below an open window, which would stay over the other section.
   const closeOverlays = useCallback(() => {
     setDrawerOpen(false);
     setPaletteOpen(false);
     setNotificationsOpen(false);
+    setEditor(undefined);
   }, []);
-  useNewSection(section, visible, closeOverlays);
+  const sectionName = useNewSection(section, shellData.visit, visible, closeOverlays);
   useEffect(() => preloadSection(section, user.role), [section, user.role]);
   useEscape(closeDrawer, drawerOpen);
   usePaletteKey(() => setPaletteOpen(true));
@@ -102,9 +103,8 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
     announcements: shellData.unreadAnnouncements,
   });
   const roleClass = user.role === 'parent' ? ' family-shell' : user.role === 'instructor' ? ' trainer-shell' : '';
-  // Without a connection the phone goes on with the data it has, so that attendance can be taken and kept on the device.
-  const goesOnOffline = isNative && loaded && errorCode(error) === 'OFFLINE';
-  const covered = error !== undefined && !goesOnOffline;
+  // What is shown stays when it cannot be loaded again, unless it is no longer this person's to see.
+  const covered = error !== undefined && (!loaded || isGone(error));
 
   return (
     <div class={`app-shell${roleClass}`} style={{ '--font-scale': font }}>
@@ -127,9 +127,9 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
           {translate('Przestrzeń przykładowa — dane poglądowe.')}
         </p>
       )}
-      <main id="workspace" class="stack" data-section={section} tabIndex={-1}>
+      <main id="workspace" class="stack" data-section={section} aria-label={sectionName} tabIndex={-1}>
         <PlatformNoticeBanners />
-        {loaded && error === undefined && (section === '' || section === 'ustawienia') && (
+        {loaded && !covered && (section === '' || section === 'ustawienia') && (
           <PromotionSlot
             key={`${user.tenant_id} ${section}`}
             tenant={user.tenant_id}
@@ -146,14 +146,14 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
             action={<ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />}
           />
         )}
-        {goesOnOffline && <OfflineNotice text={errorText(error)} onRetry={shellData.reconnect} />}
+        {error !== undefined && !covered && <OfflineNotice text={errorText(error)} onRetry={shellData.reconnect} />}
         {!loaded && !covered && <Skeleton shape="page" label={translate('Wczytywanie danych')} />}
         {loaded && (
-          // A failed reload in the background only covers the screen: what was typed there comes back with the data.
-          <div class="stack" hidden={covered}>
+          // Only covered: what was typed there comes back with the data.
+          <div class="stack" hidden={covered} inert={shellData.isArriving}>
             <SectionHead section={section} user={user} visible={visible} onAddClass={() => edit('occurrences')} />
             {section !== 'konto' && user.role !== 'platform' && <LegalReacceptNotice />}
-            <SectionView key={section} section={section} shell={shell} visible={visible} />
+            <SectionView key={`${section} ${shellData.visit}`} section={section} shell={shell} visible={visible} />
           </div>
         )}
       </main>
@@ -223,14 +223,25 @@ function useFontScale(): [number, (font: number) => void] {
   return [font, keep];
 }
 
-function useNewSection(section: string, visible: readonly NavItem[], closeOverlays: () => void) {
+/** Gives the section's name. A new visit opens the same section anew, and takes away whatever had the focus. */
+function useNewSection(section: string, visit: number, visible: readonly NavItem[], closeOverlays: () => void): string {
+  const opened = `${section} ${visit}`;
+  const shown = useRef(opened);
   useEffect(() => {
     closeOverlays();
     window.scrollTo(0, 0);
-  }, [section, closeOverlays]);
+    if (shown.current === opened) return;
+    shown.current = opened;
+    // After a window or the menu has closed and given the focus back.
+    requestAnimationFrame(() => {
+      if (document.activeElement?.closest('#workspace, [role="dialog"]')) return;
+      document.getElementById('workspace')?.focus({ preventScroll: true });
+    });
+  }, [opened, closeOverlays]);
   // The name under which the section was opened; a later change of the modules does not rename an open page.
   const label = useMemo(() => visible.find(({ key }) => key === section)?.label ?? text('Panel'), [section]);
   useDocumentTitle(translate(label));
+  return translate(label);
 }
 
 /** Ctrl+K or Cmd+K, also while a field has the focus. */

@@ -1,15 +1,16 @@
 import { useCallback, useEffect, useState } from 'preact/hooks';
 import { useWindowEvent } from '../../core/events';
-import { catchUp, isPageVisible, outdateEverything, useVisibleInterval } from '../../core/hooks';
+import { catchUp, isPageVisible, outdateEverything, useOutdated, useVisibleInterval } from '../../core/hooks';
 import { isFormOpen, useDialogClosed } from '../../ui';
 
 const shortestPause = 5_000;
+const recovery = 30_000;
 const longestPause = 300_000;
 
 /**
- * After a conflict or a lost answer everything that is shown loads again, as soon as the server answers. A dialog's form
- * keeps the records with which it was opened until it has closed: otherwise its next press would go out with the new
- * version, and do a second time what the first one has done.
+ * After a conflict or a lost answer everything that is shown loads again, as soon as the server answers; so does a single
+ * load that got no answer. A dialog's form keeps the records with which it was opened until it has closed: otherwise its
+ * next press would go out with the new version, and do a second time what the first one has done.
  */
 export function useOutdatedCaughtUp(): void {
   /** How long to wait for the next try; null while nothing is outdated. */
@@ -24,6 +25,11 @@ export function useOutdatedCaughtUp(): void {
     setPause((last) => (done ? null : Math.min(2 * (last ?? shortestPause), longestPause)));
   }, []);
 
+  useOutdated((when) => {
+    const first = when === 'later' ? recovery : shortestPause;
+    setPause((last) => Math.min(last ?? first, first));
+    if (when === 'now') void attempt();
+  });
   useWindowEvent('orva-outdated', () => {
     outdateEverything();
     setPause(shortestPause);

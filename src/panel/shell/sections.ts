@@ -2,6 +2,7 @@ import { h, type VNode } from 'preact';
 import type { SectionScreen, Shell } from '../../core/sections';
 import { isStaff, type SessionUser, type UserRole } from '../../core/session';
 import { LoadingState, lazyScreen } from '../../ui';
+import { ResourceList } from '../resources';
 
 /** Every folder with screens of the panel names them in a `screens.ts` of its own. */
 const lists = import.meta.glob<SectionScreen[]>(['../**/screens.ts', '../../training/**/screens.ts'], {
@@ -35,7 +36,8 @@ export function drawScreens(key: string, shell: Shell): VNode[] | undefined {
 /** Fetches a section's screens while its data is still under way. */
 export function preloadSection(key: string, role: UserRole): void {
   // A screen that cannot be fetched says so itself once it is drawn.
-  for (const { Screen } of screensFor(key, role)) Screen.preload().catch(() => undefined);
+  const own = screensFor(key, role).map(({ Screen }) => Screen);
+  for (const Screen of own.length ? own : [ResourceList]) Screen.preload().catch(() => undefined);
 }
 
 /** Who may add and change rows in the generic list of a kind. */

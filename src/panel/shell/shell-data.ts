@@ -1,15 +1,16 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
-import { ApiError, apiQuestion, apiRequest, errorText } from '../../core/api';
+import { ApiError, apiQuestion, apiRequest, errorText, isGone, type Method } from '../../core/api';
+import { inTime } from '../../core/api/in-time';
 import {
   hideSplash,
-  saveAttendance,
   saveOfflineSnapshot,
   scheduleClassReminders,
   syncAttendanceQueue,
   useAppResume,
 } from '../../core/device';
+import { saveAttendance } from '../../core/device/save-attendance';
 import { useWindowEvent } from '../../core/events';
-import { useCatchUp, useExpiry } from '../../core/hooks';
+import { noticeAnswer, useCatchUp, useExpiry, useLatest } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
 import { isNative } from '../../core/platform';
@@ -19,6 +20,7 @@ import { canRead, isStaff, type SessionUser } from '../../core/session';
 import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
 import { getLanguage, translate, translateServerMessage } from '../../ui/translation';
 import { useOutdatedCaughtUp } from './outdated';
+import { useVisit } from './visit';
 
 interface ShellData {
   data: BootstrapData;
@@ -40,6 +42,10 @@ interface ShellData {
   setUnreadMessages: (count: number) => void;
   unreadAnnouncements: number;
   modules: ReadonlySet<string> | undefined;
+  /** Changes when the section is to be opened anew. */
+  visit: number;
+  /** The section is about to be opened anew. */
+  isArriving: boolean;
 }
 
 /** Five seconds, or as long as it takes to read. */
@@ -56,19 +62,21 @@ export function useShellData(user: SessionUser): ShellData {
   const [toast, setToast] = useState('');
   useExpiry(toast, toastTime(toast), () => setToast(''));
   const [unreadNotifications, setUnreadNotifications] = useState(0);
+  const latestUnread = useLatest(unreadNotifications);
   const [unreadMessages, setUnreadMessages] = useState(0);
   const unreadAnnouncements = useUnreadAnnouncementsCount(user.role !== 'platform');
   const { enabled: modules } = useEnabledModules();
+  const { visit, isArriving, loadSoon } = useVisit(data);
   /** Shared by full loads and notification counts: the count that was asked for last wins. */
   const loadSequence = useRef(0);
   /** The latest full load that has brought data, and the latest that has ended in any way. Answers overtake each other. */
   const latestLoad = useRef({ applied: 0, ended: 0 });
 
-  /** Gives the failure, if any. A quiet load that fails leaves the panel as it was. */
+  /** Gives the failure, if any. A quiet load that gets no answer leaves the panel as it was. */
   const load = useCallback(
     async ({ quiet = false } = {}): Promise<unknown> => {
       const sequence = ++loadSequence.current;
-      void readEnabledModules();
+      void readEnabledModules(quiet);
       const latest = latestLoad.current;
       let failure: unknown;
       try {
@@ -83,11 +91,11 @@ export function useShellData(user: SessionUser): ShellData {
         setData(whole);
         setStats(dashboard);
         if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
-        scheduleClassReminders(whole.occurrences ?? []).catch(ignore);
+        scheduleClassReminders(whole).catch(ignore);
       } catch (problem) {
         failure = problem;
       }
-      if (quiet && failure !== undefined) return failure;
+      if (quiet && failure !== undefined && !isGone(failure)) return failure;
       if (sequence > latest.ended) {
         latest.ended = sequence;
         setError(failure);
@@ -97,17 +105,24 @@ export function useShellData(user: SessionUser): ShellData {
     },
     [user],
   );
-  const reload = useCallback(async () => void (await load()), [load]);
-  useCatchUp(async () => {
+  const askAgain = useCatchUp(async () => {
     const failure = await load({ quiet: true });
     if (failure) throw failure;
   });
+  /** Whoever waits for it goes on after a while: a line that hangs must not keep a dialog open that has done its work. */
+  const reload = useCallback(async () => {
+    const loaded = load().then((failure) => (failure === undefined ? noticeAnswer() : askAgain(failure)));
+    await inTime(loaded).catch(ignore);
+  }, [load]);
 
   const refreshNotifications = useCallback(async () => {
     const sequence = ++loadSequence.current;
     try {
       const { unread } = await apiRequest<{ unread?: number }>('/notifications');
-      if (sequence === loadSequence.current) setUnreadNotifications(unread ?? 0);
+      if (sequence !== loadSequence.current) return;
+      setUnreadNotifications(unread ?? 0);
+      // What it tells of has changed.
+      if ((unread ?? 0) > latestUnread.current) loadSoon();
     } catch {
       // The last count stays.
     }
@@ -127,8 +142,8 @@ export function useShellData(user: SessionUser): ShellData {
   }, []);
 
   const act: Act = useCallback(
-    async <T>(...[path, body, method]: Parameters<Act>) => {
-      const answer = await tell(apiRequest<T>(path, body, method));
+    async <T>(path: string, body?: unknown, method?: Method, send = () => apiRequest<T>(path, body, method)) => {
+      const answer = await tell(send());
       await reload();
       return answer;
     },
@@ -161,6 +176,7 @@ export function useShellData(user: SessionUser): ShellData {
   useLiveRefresh(user, ['notification.new', 'notification.read'], refreshNotifications);
   useUnreadMessageCount(user, setUnreadMessages);
   useAppResume(reload);
+  useOutdatedCaughtUp();
   // A line that breaks ends several writes at once, and each is to be read.
   const lateNews = useRef<string[]>([]);
   useWindowEvent('orva-toast', ({ text }) =>
@@ -170,7 +186,6 @@ export function useShellData(user: SessionUser): ShellData {
       return lateNews.current.join('\n');
     }),
   );
-  useOutdatedCaughtUp();
 
   // The phone raises this whenever it finds the network again, also with nothing to send.
   useWindowEvent('orva-sync', ({ sent, conflicts, refusal }) => {
@@ -200,6 +215,8 @@ export function useShellData(user: SessionUser): ShellData {
     setUnreadMessages,
     unreadAnnouncements,
     modules,
+    visit,
+    isArriving,
   };
 }
 

@@ -1,32 +1,44 @@
-import { useState } from 'preact/hooks';
-import { errorText } from '../../core/api';
+import { useRef, useState } from 'preact/hooks';
+import { errorText, isAnswerLost } from '../../core/api';
 import { useAction, useLoad, useRequestKey } from '../../core/hooks';
 import { Button, CheckField, ErrorNote, Icon, Notice, Pill } from '../../ui';
-import { translate, useLanguage } from '../../ui/translation';
+import { text, translate, useLanguage } from '../../ui/translation';
 import { type ContactTexts, loadContactOptions, sendEnquiry } from './api';
 import { ContactFields } from './ContactFields';
+
+const sendCorrections = text(
+  'Mogliśmy otrzymać treść sprzed poprawek. Jeśli są ważne, wyślij formularz jeszcze raz, jako osobną sprawę.',
+);
 
 export function Contact() {
   const language = useLanguage();
   const { data: options, error: loadError } = useLoad(loadContactOptions, { key: 'contact-options' });
   const action = useAction();
-  // Renewed by a success alone: whatever is edited after a lost answer, the server can tell the repeat.
   const requestId = useRequestKey();
+  /** What has gone out without an answer. The server keeps the first that it gets under one id. */
+  const unanswered = useRef<string[]>([]);
   const [receipt, setReceipt] = useState('');
   const error = action.error ?? loadError;
 
   const send = (form: HTMLFormElement) =>
     action.run(async () => {
       const fields = new FormData(form);
-      const { reference, message } = await sendEnquiry({
+      const enquiry = {
         ...(Object.fromEntries(fields) as ContactTexts),
         privacy_ack: fields.has('privacy_ack'),
         privacy_revision: options?.privacy_revision,
         request_id: requestId.current(),
+      };
+      const content = JSON.stringify(enquiry);
+      const { reference, message } = await sendEnquiry(enquiry).catch((failure) => {
+        if (isAnswerLost(failure) && navigator.onLine) unanswered.current.push(content);
+        throw failure;
       });
+      const mayLackCorrections = unanswered.current.some((sent) => sent !== content);
+      unanswered.current = [];
       requestId.renew();
-      form.reset();
-      setReceipt(`${reference} · ${message}`);
+      if (!mayLackCorrections) form.reset();
+      setReceipt(`${reference} · ${message}${mayLackCorrections ? ` ${translate(sendCorrections)}` : ''}`);
     });
 
   return (

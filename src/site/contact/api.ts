@@ -1,4 +1,4 @@
-import { apiRequest } from '../../core/api';
+import { apiQuestion, apiRequest } from '../../core/api';
 
 export interface ContactOptions {
   applications?: string[] | null;
@@ -27,6 +27,7 @@ export function loadContactOptions(): Promise<ContactOptions> {
   return apiRequest('/public/contact-options');
 }
 
+/** May be said twice, whatever is edited in between: one `request_id` is one enquiry. */
 export function sendEnquiry(enquiry: ContactEnquiry): Promise<ContactReceipt> {
-  return apiRequest('/public/contact', enquiry);
+  return apiQuestion('/public/contact', enquiry);
 }

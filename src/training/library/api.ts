@@ -1,7 +1,8 @@
-import { apiPath, apiRequest, withQuery } from '../../core/api';
+import { apiChange, apiPath, apiRequest, withQuery } from '../../core/api';
 import type { LessonPlan, LessonStage } from '../../core/records';
 import type { Language } from '../../ui/translation';
 import type { Exercise } from '../exercise';
+import { loadLessonPlan } from '../studio/api';
 import type { ExerciseDiscipline } from './disciplines';
 import type { LibraryExercise } from './exercise';
 
@@ -68,12 +69,14 @@ export function forkExercise(id: string): Promise<LibraryExercise> {
 }
 
 export function archiveExercise({ id, version }: LibraryExercise): Promise<unknown> {
-  return apiRequest(apiPath`/exercises/${id}/archive`, { version });
+  const leaves = { archived: true };
+  return apiChange(apiPath`/exercises/${id}/archive`, { version }, () => loadExercise(id), { leaves });
 }
 
 /** A new exercise, unless it has an `id`. */
 export function saveExercise({ id, version }: Partial<LibraryExercise>, body: ExerciseBody): Promise<LibraryExercise> {
-  return id ? apiRequest(apiPath`/exercises/${id}`, { ...body, version }, 'PATCH') : apiRequest('/exercises', body);
+  if (!id) return apiRequest('/exercises', body);
+  return apiChange(apiPath`/exercises/${id}`, { ...body, version }, () => loadExercise(id), { method: 'PATCH' });
 }
 
 export function shareExercise(id: string, share: Share): Promise<ShareAnswer> {
@@ -81,5 +84,5 @@ export function shareExercise(id: string, share: Share): Promise<ShareAnswer> {
 }
 
 export function saveStages({ id, version }: LessonPlan, stages: LessonStage[]): Promise<Partial<LessonPlan>> {
-  return apiRequest(apiPath`/learning/${id}`, { version, stages }, 'PATCH');
+  return apiChange(apiPath`/learning/${id}`, { version, stages }, () => loadLessonPlan(id), { method: 'PATCH' });
 }

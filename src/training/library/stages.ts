@@ -1,4 +1,4 @@
-import { newClientId } from '../../core/hooks';
+import { newClientId } from '../../core/client-id';
 import type { LessonStage } from '../../core/records';
 import { pickLocalized } from '../../ui';
 import type { TextPair } from '../exercise';

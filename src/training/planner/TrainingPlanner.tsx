@@ -43,7 +43,7 @@ export function TrainingPlanner({ offline = false, initialDiscipline = '', canTr
   // Every change makes a new form, and with that the plan of the one that was sent is gone.
   const [sent, setSent] = useState<typeof form>();
   const isAsked = sent === form;
-  const search = useLoad(isAsked ? () => findPlan(discipline, form) : null, { key: 'plan', onError: 'clear' });
+  const search = useLoad(isAsked ? () => findPlan(discipline, form) : null, { key: 'plan' });
   const { data: plan, loading } = search;
   const frame = useRef<HTMLFormElement>(null);
   useKeptFocus(frame, loading);

@@ -1,5 +1,5 @@
+import { newClientId } from '../../core/client-id';
 import { joinFacts } from '../../core/facts';
-import { newClientId } from '../../core/hooks';
 import type { LessonStage } from '../../core/records';
 import { translate } from '../../ui/translation';
 import type { TextPair } from '../exercise';

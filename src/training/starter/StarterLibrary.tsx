@@ -86,7 +86,7 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
         onToggle={toggle}
         onPreview={preview}
       />
-      {data.can_import && selection.length > 0 && (
+      {data.can_import && selected.length > 0 && (
         <SaveBar
           dirty
           state={translate('Wybrano {0}: {1}', starterPackCount(selected.length), starterNewItemsCount(newItems))}

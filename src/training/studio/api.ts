@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest } from '../../core/api';
+import { apiChange, apiCreation, apiPath, apiQuestion, apiRequest, isHeld } from '../../core/api';
 import type { FamilyPart, LessonMaterial, LessonPlan, LessonStage } from '../../core/records';
 
 export interface HomeworkCompletion {
@@ -67,8 +67,31 @@ export async function loadLessonPlans<Item extends LessonPlan | FamilyItem = Les
   return (await apiRequest<Items<Item>>('/learning')).items ?? [];
 }
 
+/** What the editor decides, without what the server adds. */
+export function contentOf(draft: LessonDraft) {
+  const { name, body, objective, minutes, stages, family_summary, homework, due, materials } = draft;
+  return { name, body, objective, minutes, stages, family_summary, homework, due, materials };
+}
+
+/** As the server has it now; undefined when it is gone. */
+export async function loadLessonPlan(wanted: string): Promise<LessonPlan | undefined> {
+  return (await loadLessonPlans()).find(({ id }) => id === wanted);
+}
+
 export function saveLessonPlan(plan: LessonDraft): Promise<LessonPlan> {
-  return plan.id ? apiRequest(apiPath`/learning/${plan.id}`, plan, 'PATCH') : apiRequest('/learning', plan);
+  const { id } = plan;
+  if (id) {
+    const leaves = contentOf(plan);
+    return apiChange(apiPath`/learning/${id}`, plan, () => loadLessonPlan(id), { method: 'PATCH', leaves });
+  }
+  return apiCreation('/learning', plan, {
+    lasting: ['group_id'],
+    async follow(created) {
+      const stored = (await loadLessonPlan(created.id)) ?? created;
+      const { id, version } = stored;
+      return isHeld(contentOf(plan), stored) ? stored : saveLessonPlan({ ...plan, id, version });
+    },
+  });
 }
 
 export async function proposeStages({ group_id, name, minutes }: LessonDraft): Promise<LessonStage[]> {
@@ -77,7 +100,9 @@ export async function proposeStages({ group_id, name, minutes }: LessonDraft): P
 }
 
 export function decidePublication({ id, version }: LessonPlan, step: 'publish' | 'withdraw'): Promise<unknown> {
-  return apiRequest(apiPath`/learning/${id}/${step}`, { version, confirm: true } satisfies Decision);
+  const decision: Decision = { version, confirm: true };
+  const leaves = { publication: step === 'publish' ? { active: true, version } : { active: false } };
+  return apiChange(apiPath`/learning/${id}/${step}`, decision, () => loadLessonPlan(id), { leaves });
 }
 
 export async function loadPublications(id: string): Promise<LessonPublication[]> {
@@ -89,10 +114,12 @@ export function loadConfirmations(id: string): Promise<FamilyConfirmations> {
 }
 
 export function toggleCompletion(item: FamilyItem, child: HomeworkCompletion): Promise<unknown> {
-  return apiRequest(apiPath`/learning/${item.id}/completion`, {
-    participant_id: child.participant_id,
-    publication_version: item.version,
-    version: child.version,
-    status: child.status === 'done' ? 'todo' : 'done',
-  } satisfies Completion);
+  const { participant_id, version } = child;
+  const status = child.status === 'done' ? 'todo' : 'done';
+  const completion: Completion = { participant_id, publication_version: item.version, version, status };
+  const load = async () => {
+    const stored = (await loadLessonPlans<FamilyItem>()).find(({ id }) => id === item.id);
+    return stored?.children?.find((one) => one.participant_id === participant_id);
+  };
+  return apiChange(apiPath`/learning/${item.id}/completion`, completion, load, { leaves: { status } });
 }

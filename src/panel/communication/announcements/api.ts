@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import type {
   Announcement,
   AnnouncementKind,
@@ -128,20 +128,28 @@ export function createAnnouncement(announcement: NewAnnouncement): Promise<Saved
 }
 
 export function amendAnnouncement({ id, version }: Stored, amendment: Amendment): Promise<Saved> {
-  return apiRequest(apiPath`/announcements/${id}`, { version, ...amendment }, 'PATCH');
+  const body = { version, ...amendment };
+  return apiChange(apiPath`/announcements/${id}`, body, () => loadAnnouncement(id), { method: 'PATCH' });
 }
 
 /** At once, unless a time is given. */
 export function publishAnnouncement({ id, version }: Stored, scheduleAt?: string | null): Promise<Saved> {
-  return apiRequest(apiPath`/announcements/${id}/publish`, { version, ...(scheduleAt && { schedule_at: scheduleAt }) });
+  const body = { version, ...(scheduleAt && { schedule_at: scheduleAt }) };
+  const leaves = { status: scheduleAt ? 'scheduled' : 'published' };
+  return apiChange(apiPath`/announcements/${id}/publish`, body, () => loadAnnouncement(id), { leaves });
 }
 
 export function unscheduleAnnouncement({ id, version }: Stored): Promise<Saved> {
-  return apiRequest(apiPath`/announcements/${id}/unschedule`, { version });
+  const leaves = { status: 'draft' };
+  return apiChange(apiPath`/announcements/${id}/unschedule`, { version }, () => loadAnnouncement(id), { leaves });
 }
 
 export function archiveAnnouncement({ id, version }: Stored, archived: boolean): Promise<Saved> {
-  return apiRequest(apiPath`/announcements/${id}/archive`, { version, archived });
+  const load = async () => {
+    const { announcement } = await loadAnnouncement(id);
+    return { announcement: announcement && { ...announcement, archived: announcement.status === 'archived' } };
+  };
+  return apiChange(apiPath`/announcements/${id}/archive`, { version, archived }, load);
 }
 
 export function loadSent(status: SentFilter): Promise<SentList> {

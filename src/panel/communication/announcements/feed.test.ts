@@ -55,11 +55,11 @@ test('a failed marking of all changes nothing but the error, which the next load
   expect(feed.current).toMatchObject({ loading: false, error: '' });
 });
 
-test('another view keeps the list until its answer; a live change does not', async () => {
+test('another view and a live change keep the list until their answer, so that nobody loses their place', async () => {
   const feed = await openFeed();
   api.loadFeed.mockImplementation(never);
+  await feed.step(() => raise('orva-announcements-changed'));
+  expect(feed.current).toMatchObject({ loading: false, items: answer.items });
   await feed.draw(true);
   expect(feed.current).toMatchObject({ loading: true, items: answer.items });
-  await feed.step(() => raise('orva-announcements-changed'));
-  expect(feed.current).toMatchObject({ loading: true, items: [] });
 });

@@ -37,10 +37,7 @@ export function useAnnouncementFeed(archive: boolean): FeedState {
     markingAll.clear();
     void feed.reload();
   };
-  useWindowEvent('orva-announcements-changed', () => {
-    feed.patch((old) => ({ ...old, items: [] }));
-    load();
-  });
+  useWindowEvent('orva-announcements-changed', () => void feed.reload({ silent: true }));
 
   const markRead = async (id: string) => {
     if (marked.current.has(id)) return;

@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import { getLanguage } from '../../../ui/translation';
 
 /** Whose help is shown: the reader's own, or another role's as a preview. */
@@ -162,20 +162,29 @@ export function loadPublicFaq(slug: string): Promise<PublicFaqSection> {
   return read(apiPath`/public/faq/${slug}`);
 }
 
+/** Each with its texts in the words of `FaqContent`. */
+async function loadQuestions() {
+  const { items } = await loadFaq();
+  return items?.map((one) => ({ ...one, question: one.question_i18n, answer: one.answer_i18n }));
+}
+
 export function addQuestion(content: FaqContent): Promise<unknown> {
   return apiRequest('/help/faq', content);
 }
 
 export function changeQuestion(item: FaqQuestion, changes: Partial<FaqContent>): Promise<unknown> {
-  return apiRequest(apiPath`/help/faq/${item.id}`, { ...versionOf(item), ...changes }, 'PATCH');
+  const body = { ...versionOf(item), ...changes };
+  return apiChange(apiPath`/help/faq/${item.id}`, body, loadQuestions, { method: 'PATCH' });
 }
 
 export function restoreQuestion(item: FaqQuestion): Promise<unknown> {
-  return apiRequest(apiPath`/help/faq/${item.id}/restore`, versionOf(item));
+  const leaves = { source: 'builtin' };
+  return apiChange(apiPath`/help/faq/${item.id}/restore`, versionOf(item), loadQuestions, { leaves });
 }
 
 export function archiveQuestion(item: FaqQuestion): Promise<unknown> {
-  return apiRequest(apiPath`/help/faq/${item.id}`, versionOf(item), 'DELETE');
+  const body = versionOf(item);
+  return apiChange(apiPath`/help/faq/${item.id}`, body, loadQuestions, { method: 'DELETE', leaves: null });
 }
 
 export function enableQuestions(ids: string[]): Promise<unknown> {

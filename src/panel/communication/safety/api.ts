@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiPath, apiRequest, withQuery } from '../../../core/api';
 import type {
   SafetyContentExcerpt,
   SafetyReport,
@@ -111,6 +111,13 @@ export interface AppealDecision {
 
 export type Decision = ReportDecision['decision'] | AppealDecision['outcome'];
 
+/** A decision takes a report from one view to another. */
+async function loadReport(wanted: string): Promise<SafetyReport | undefined> {
+  const views: SafetyQueueView[] = ['active', 'appeals', 'closed'];
+  const pages = await Promise.all(views.map((view) => loadSafetyQueue(view, 0)));
+  return pages.flatMap(({ items }) => items ?? []).find(({ id }) => id === wanted);
+}
+
 /** A decision about an announcement names the version that the operator has read. */
 export async function decideSafetyReport(
   { id, kind, version, appeal }: SafetyReport,
@@ -123,10 +130,18 @@ export async function decideSafetyReport(
   if (decision !== 'accepted' && decision !== 'rejected') {
     const reasoning = decision === 'reviewing' ? {} : { rationale };
     const sent: ReportDecision = { decision, expected_version: version, content_version, ...reasoning };
-    await apiRequest(path, sent, 'PUT');
+    const leaves = decision === 'reviewing' ? { state: decision } : { decision: { action: decision, rationale } };
+    await apiChange(path, sent, () => loadReport(id), { method: 'PUT', leaves });
   } else if (appeal) {
     const { decision_version, version: expected_version } = appeal;
     const sent: AppealDecision = { outcome: decision, decision_version, expected_version, rationale, content_version };
-    await apiRequest(`${path}/appeal`, sent, 'PUT');
+    const load = async () => {
+      const report = await loadReport(id);
+      return [report?.appeal, ...(report?.appeals ?? [])].find((one) => one?.decision_version === decision_version);
+    };
+    await apiChange(`${path}/appeal`, sent, load, {
+      method: 'PUT',
+      leaves: { state: decision, resolution: rationale },
+    });
   }
 }

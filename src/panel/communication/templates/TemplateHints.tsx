@@ -5,7 +5,7 @@ import { invoicePlaceholderKeys } from './invoice-values';
 import type { MessageTemplates } from './message-templates';
 
 /** What a template has filled in, and what is left to the writer. */
-export function TemplateHints({ templates: { filled, unfilled } }: { templates: MessageTemplates }) {
+export function TemplateHints({ templates: { filled, outdated, unfilled } }: { templates: MessageTemplates }) {
   const filledOf = (keys: string[]) => filled.flatMap(({ key, label }) => (keys.includes(key) ? label : [])).join(', ');
   const fromClass = filledOf(classPlaceholderKeys);
   const fromInvoice = filledOf(invoicePlaceholderKeys);
@@ -20,6 +20,14 @@ export function TemplateHints({ templates: { filled, unfilled } }: { templates: 
       {fromInvoice && (
         <Notice tone="success" live="status">
           {translate('Uzupełniono z rachunku: {0}', fromInvoice)}
+        </Notice>
+      )}
+      {outdated.length > 0 && (
+        <Notice tone="amber" live="status">
+          {translate(
+            'W treści nadal są dane z poprzedniego wyboru: {0}. Popraw je przed wysłaniem.',
+            outdated.map(({ label }) => label).join(', '),
+          )}
         </Notice>
       )}
       {left && (

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { BootstrapData, Invoice } from '../../../core/records';
 import { type PlaceholderContext, templateAutoValues, templateCandidates } from './fill';
-import { applyTemplateValues, type MessageTemplate } from './template';
+import type { MessageTemplate } from './template';
 
 const now = Date.parse('2026-01-12T12:00:00Z');
 const lesson = (id: string, group_id: string, start: string, status?: string) => ({ id, group_id, start, status });
@@ -111,14 +111,4 @@ test('a template offers only what it asks for', () => {
   expect(offered(template({ auto: [], occurrence: 'pick', room: 'pick' }))).toEqual(['next', 'later', 'pool', 'hall']);
   expect(offered(template(undefined, '{kwota}'))).toEqual(['undated', 'i']);
   expect(offered(template({ auto: ['imie_uczestnika'] }, '{kwota}'))).toEqual([]);
-});
-
-test('values arrive literally, and only in placeholders', () => {
-  const text = { subject: '{sala} {grupa}', body: '{grupa} {Grupa} {g1} {a b} {constructor}' };
-  expect(applyTemplateValues(text, { grupa: ' A $& {sala} ', sala: ' ' })).toEqual({
-    subject: '{sala} A $& {sala}',
-    body: 'A $& {sala} {Grupa} {g1} {a b} {constructor}',
-    filled: ['grupa'],
-    missing: ['sala', 'constructor'],
-  });
 });

@@ -7,10 +7,9 @@ import {
   venuePlaceholderKeys,
 } from './class-values';
 import { cleanPlaceholderText } from './format';
+import { applyTemplateValues, type MarkedText, unmarked } from './inserted';
 import { type InvoiceContext, invoicePlaceholderKeys, invoicePlaceholderValues } from './invoice-values';
 import {
-  applyTemplateValues,
-  type FilledText,
   type MessageTemplate,
   mergePlaceholderValues,
   type OccurrenceMode,
@@ -42,15 +41,23 @@ export function templateAutoValues(
   return mergePlaceholderValues(...keys.map((key) => ({ [key]: values[key] })));
 }
 
+/** The subject and the body of a message, with the values that the program has put in. */
+export interface FilledMessage {
+  subject: MarkedText;
+  body: MarkedText;
+}
+
 export function fillTemplate(
   template: MessageTemplate,
   context: PlaceholderContext,
   extra: Record<string, string | undefined>,
   language: Language,
   now: number,
-): FilledText & { values: PlaceholderValues } {
+): FilledMessage & { values: PlaceholderValues } {
   const values = mergePlaceholderValues(templateAutoValues(template, context, language, now), extra);
-  return { ...applyTemplateValues(textOf(template), values), values };
+  const { subject, body } = textOf(template);
+  const fill = (text: string) => applyTemplateValues(unmarked(text), values);
+  return { subject: fill(subject || template.name), body: fill(body), values };
 }
 
 /** What a template lets the writer choose from; a list is empty where it asks nothing. */

@@ -1,4 +1,3 @@
 export { useMessageTemplates } from './message-templates';
 export { TemplateFields } from './TemplateFields';
 export { TemplateHints } from './TemplateHints';
-export { applyTemplateValues } from './template';

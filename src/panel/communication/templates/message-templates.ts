@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import { useLayoutEffect, useMemo, useState } from 'preact/hooks';
 import { useForm, useLoad } from '../../../core/hooks';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
@@ -6,16 +6,10 @@ import { entryOf } from '../../../core/tables';
 import { translate, useLanguage } from '../../../ui/translation';
 import { loadTransferDetails } from '../../finance';
 import { loadMessageTemplates } from './api';
-import { fillTemplate, templateCandidates } from './fill';
-import {
-  type AppliedText,
-  applyTemplateValues,
-  isEdited,
-  isSameText,
-  type MessageTemplate,
-  type MessageText,
-  templatePlaceholders,
-} from './template';
+import { type FilledMessage, fillTemplate, templateCandidates } from './fill';
+import { cleanPlaceholderText } from './format';
+import { applyTemplateValues, followText, type MarkedText, outdatedKeys, standingKeys, unmarked } from './inserted';
+import { type MessageText, mergePlaceholderValues, type PlaceholderValues, templatePlaceholders } from './template';
 
 interface Options {
   /** False for a role without templates: nothing is loaded, but `unfilled` still tells. */
@@ -31,7 +25,7 @@ interface Options {
 
 export type MessageTemplates = ReturnType<typeof useMessageTemplates>;
 
-/** Keeps a new message filled from the chosen template. `TemplateFields` and `TemplateHints` draw what it gives. */
+/** Keeps a new message filled by the writer's choices. `TemplateFields` and `TemplateHints` draw what it gives. */
 export function useMessageTemplates({ enabled, user, data, groupId, text, onText }: Options) {
   const language = useLanguage();
   const { data: list } = useLoad(enabled ? () => loadMessageTemplates(language) : null, { key: 'templates' });
@@ -49,9 +43,11 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
   const fillGroupId = groupId || occurrence?.group_id;
   const transfer = useLoad(invoice ? () => loadTransferDetails(invoice.id) : null, { key: invoice?.id ?? '' });
 
-  const result = useMemo(() => {
-    if (!template) return undefined;
-    // An edited text is filled only once, so it waits for the title that the bank transfer must really have.
+  const filling = useMemo(() => {
+    const { groups, participants } = dataIndex(data);
+    const groupName = cleanPlaceholderText(groups.get(groupId)?.name);
+    if (!template) return { ...emptyMessage, values: mergePlaceholderValues({ nazwa_zajec: groupName }) };
+    // A family must not read another title than the bank transfer really has.
     const billed = transfer.loading ? undefined : invoice;
     const context = {
       data,
@@ -60,14 +56,26 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
       roomId: room?.id,
       invoice: billed,
       transfer: transfer.data,
-      participantName: billed && dataIndex(data).participants.get(billed.participant_id)?.name,
+      participantName: billed && participants.get(billed.participant_id)?.name,
     };
     return fillTemplate(template, context, { nazwa_organizacji: user.tenant_name }, language, Date.now());
-  }, [template, data, fillGroupId, occurrence, room, invoice, transfer.loading, transfer.data, user, language]);
-  useAppliedText(template, result, text, onText);
+  }, [
+    template,
+    data,
+    groupId,
+    fillGroupId,
+    occurrence,
+    room,
+    invoice,
+    transfer.loading,
+    transfer.data,
+    user,
+    language,
+  ]);
+  const { subject, body } = useFilledMessage(template?.id ?? '', filling, text, onText);
 
   const labelled = (keys: string[]) =>
-    keys.map((key) => ({ key, label: translate(entryOf(list?.variables ?? {}, key) ?? key) }));
+    [...new Set(keys)].map((key) => ({ key, label: translate(entryOf(list?.variables ?? {}, key) ?? key) }));
   return {
     user,
     data,
@@ -76,30 +84,61 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
     candidates: fillGroupId ? candidates : { ...candidates, rooms: [] },
     chosen: { occurrence, room, invoice },
     choose,
-    filled: labelled(result?.filled ?? []),
+    filled: labelled(template ? [...standingKeys(subject), ...standingKeys(body)] : []),
+    /** What the text still says although the writer has chosen otherwise. */
+    outdated: labelled([...outdatedKeys(subject, filling.values), ...outdatedKeys(body, filling.values)]),
     /** What the writer has to replace before the message can be sent. */
     unfilled: labelled(templatePlaceholders(text.subject, text.body)),
   };
 }
 
-/** Puts each new result into the form: whole while the writer has changed nothing, else into what is still unfilled. */
-function useAppliedText(
-  template: MessageTemplate | undefined,
-  result: ReturnType<typeof fillTemplate> | undefined,
+const emptyMessage: FilledMessage = { subject: unmarked(''), body: unmarked('') };
+
+interface Draft extends FilledMessage {
+  /** The writer has changed something in it. */
+  typed?: boolean;
+}
+
+const mapDraft = (draft: Draft, change: (text: MarkedText) => MarkedText): Draft => ({
+  ...draft,
+  subject: change(draft.subject),
+  body: change(draft.body),
+});
+
+function followDraft(draft: Draft, text: MessageText, values: PlaceholderValues): Draft {
+  const subject = followText(draft.subject, text.subject, values);
+  const body = followText(draft.body, text.body, values);
+  return subject === draft.subject && body === draft.body ? draft : { subject, body, typed: true };
+}
+
+/**
+ * Puts the values of the present choices into the form. Each template, and the writer's own message, has its text again
+ * when the writer returns to it. Without an own message the writer goes on with what was changed in the template's.
+ */
+function useFilledMessage(
+  templateId: string,
+  filling: FilledMessage & { values: PlaceholderValues },
   text: MessageText,
   onText: (text: MessageText) => void,
-) {
-  const applied = useRef<AppliedText>(undefined);
+): FilledMessage {
+  const { values } = filling;
+  const [stored, setStored] = useState({ shown: '', drafts: { '': emptyMessage } as Record<string, Draft> });
+  const { shown, drafts } = stored;
+  const current = followDraft(drafts[shown] ?? emptyMessage, text, values);
+  if (current !== drafts[shown]) setStored({ shown, drafts: { ...drafts, [shown]: current } });
+
   useLayoutEffect(() => {
-    if (!template || !result) {
-      applied.current = undefined;
-      return;
+    let draft = current;
+    if (templateId !== shown) {
+      const goesOn = !templateId && current.typed && !drafts['']?.typed;
+      const carried = { subject: unmarked(text.subject), body: unmarked(text.body) };
+      draft = goesOn ? carried : (drafts[templateId] ?? filling);
     }
-    const edited = isEdited(text, applied.current, template.id);
-    const { subject, body } = edited
-      ? applyTemplateValues(text, result.values)
-      : { subject: result.subject || template.name, body: result.body };
-    if (!edited) applied.current = { templateId: template.id, subject, body };
-    if (!isSameText(text, { subject, body })) onText({ subject, body });
-  }, [result]);
+    const next = mapDraft(draft, (held) => applyTemplateValues(held, values));
+    setStored({ shown: templateId, drafts: { ...drafts, [shown]: current, [templateId]: next } });
+    const filled = { subject: next.subject.text, body: next.body.text };
+    if (filled.subject !== text.subject || filled.body !== text.body) onText(filled);
+  }, [filling]);
+
+  return current;
 }

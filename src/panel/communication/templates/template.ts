@@ -1,5 +1,3 @@
-import { entryOf } from '../../../core/tables';
-
 export interface MessageText {
   subject: string;
   body: string;
@@ -44,7 +42,7 @@ export function textOf({ subject, body }: MessageTemplate): MessageText {
 
 export type PlaceholderValues = Record<string, string>;
 
-const placeholder = /\{([a-z_]+)\}/g;
+export const placeholder = /\{([a-z_]+)\}/g;
 
 /** The keys in these texts, each once, in the order in which they first stand. */
 export function templatePlaceholders(...texts: string[]): string[] {
@@ -55,34 +53,4 @@ export function templatePlaceholders(...texts: string[]): string[] {
 export function mergePlaceholderValues(...maps: (Record<string, string | null | undefined> | undefined)[]) {
   const entries = maps.flatMap((map) => Object.entries(map ?? {})).map(([key, value]) => [key, value?.trim()]);
   return Object.fromEntries(entries.filter(([, value]) => value)) as PlaceholderValues;
-}
-
-export interface FilledText extends MessageText {
-  filled: string[];
-  missing: string[];
-}
-
-/** A placeholder without a value stays as it is. */
-export function applyTemplateValues({ subject, body }: MessageText, values: PlaceholderValues): FilledText {
-  const valueFor = (key: string) => entryOf(values, key)?.trim();
-  const fill = (text: string) => text.replace(placeholder, (braced, key) => valueFor(key) || braced);
-  const keys = templatePlaceholders(subject, body);
-  return {
-    subject: fill(subject),
-    body: fill(body),
-    filled: keys.filter(valueFor),
-    missing: keys.filter((key) => !valueFor(key)),
-  };
-}
-
-/** What a template has put into the form. */
-export interface AppliedText extends MessageText {
-  templateId: string;
-}
-
-export const isSameText = (a: MessageText, b: MessageText) => a.subject === b.subject && a.body === b.body;
-
-/** Whether the form holds the writer's own changes to this template, which later choices must not overwrite. */
-export function isEdited(form: MessageText, applied: AppliedText | undefined, templateId: string): boolean {
-  return applied?.templateId === templateId && !isSameText(form, applied);
 }

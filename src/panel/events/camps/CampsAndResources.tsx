@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useReference, useScreenRecords } from '../../../core/hooks';
+import { useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { LinkButton, photoSources, ScreenIntro, ScreenOutcome, SegmentedTabs, Skeleton } from '../../../ui';
@@ -18,9 +18,6 @@ interface Props {
 /** The turns of camps and trips with their bookings, and the equipment that the organization lends. */
 export function CampsAndResources({ data, admin, onDone }: Props) {
   const records = useScreenRecords(loadCamps, { key: 'camps', onDone });
-  // Held by the screen, because a dialog may be closed and opened again while its answer is missing.
-  const referBooking = useReference();
-  const referReservation = useReference();
   const [tab, setTab] = useState<'turns' | 'equipment'>('turns');
   const camps = records.data;
 
@@ -63,12 +60,8 @@ export function CampsAndResources({ data, admin, onDone }: Props) {
         />
       )}
       {!camps && records.loading && <Skeleton shape="cards" />}
-      {camps && tab === 'turns' && (
-        <TurnsTab camps={camps} records={records} data={data} admin={admin} refer={referBooking} />
-      )}
-      {camps && tab === 'equipment' && (
-        <EquipmentTab camps={camps} records={records} branches={data.branches ?? []} refer={referReservation} />
-      )}
+      {camps && tab === 'turns' && <TurnsTab camps={camps} records={records} data={data} admin={admin} />}
+      {camps && tab === 'equipment' && <EquipmentTab camps={camps} records={records} branches={data.branches ?? []} />}
     </div>
   );
 }

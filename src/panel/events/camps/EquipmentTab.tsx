@@ -5,7 +5,7 @@ import { formatDeviceDateTime } from '../../../core/time';
 import { Block, Button, Card, PanelEmptyState, Pill, QuietLine, Row, StatusPill } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import { type CampsData, type EquipmentResource, releaseReservation } from './api';
-import type { CampsRecords, Refer } from './dialog';
+import type { CampsRecords } from './dialog';
 import { equipmentStates } from './equipment';
 import { ReservationEditor } from './ReservationEditor';
 import { ResourceEditor } from './ResourceEditor';
@@ -14,15 +14,13 @@ interface Props {
   camps: CampsData;
   records: CampsRecords;
   branches: readonly Branch[];
-  /** For reservations. */
-  refer: Refer;
 }
 
 type OpenDialog = { kind: 'editor'; resource?: EquipmentResource } | { kind: 'reserve'; resource: EquipmentResource };
 
 const pieces = (count: number) => plural(count, 'szt.', 'szt.', 'szt.');
 
-export function EquipmentTab({ camps, records, branches, refer }: Props) {
+export function EquipmentTab({ camps, records, branches }: Props) {
   const { dialog, open, close } = useOpened<OpenDialog>();
   const frame = { records, onClose: close };
   return (
@@ -56,7 +54,7 @@ export function EquipmentTab({ camps, records, branches, refer }: Props) {
       <Reservations camps={camps} records={records} />
 
       {dialog?.kind === 'editor' && <ResourceEditor resource={dialog.resource} branches={branches} {...frame} />}
-      {dialog?.kind === 'reserve' && <ReservationEditor resource={dialog.resource} refer={refer} {...frame} />}
+      {dialog?.kind === 'reserve' && <ReservationEditor resource={dialog.resource} {...frame} />}
     </Block>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { useAction } from '../../../core/hooks';
+import { useAction, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData, EventOffer } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -8,26 +8,24 @@ import { formatDate } from '../../../core/time';
 import { FormDialog, Notice, ParticipantField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { bookEvent } from './api';
-import type { Refer } from './dialog';
 
 interface Props {
   event: EventOffer;
   data: BootstrapData;
   act: Act;
-  /** Of the screen, because the dialog may be closed and opened again while its answer is missing. */
-  refer: Refer;
   onClose: () => void;
 }
 
 /** Books a participant onto an event. */
-export function EventBookingDialog({ event, data, act, refer, onClose }: Props) {
+export function EventBookingDialog({ event, data, act, onClose }: Props) {
   const participants = data.participants ?? [];
   const [participant, setParticipant] = useState(participants[0]?.id ?? '');
   const action = useAction();
+  const reference = useRequestKey();
 
   const book = async () => {
-    const booking = { event_id: event.id, participant_id: participant };
-    if (await action.run(() => refer(booking, (order) => bookEvent(act, order)))) onClose();
+    const order = { event_id: event.id, participant_id: participant, reference: reference.current() };
+    if (await action.run(() => bookEvent(act, order))) onClose();
   };
 
   const days = `${formatDate(event.start)} — ${formatDate(event.end)}`;

@@ -1,29 +1,27 @@
-import { useForm } from '../../../core/hooks';
+import { useForm, useRequestKey } from '../../../core/hooks';
 import { deviceDateTimeToUtc } from '../../../core/time';
 import { NumberField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type EquipmentResource, reserveResource } from './api';
 import { CampEditor } from './CampEditor';
-import type { CampDialogProps, Refer } from './dialog';
+import type { CampDialogProps } from './dialog';
 import { mostPieces } from './equipment';
 
 interface Props extends CampDialogProps {
   resource: EquipmentResource;
-  refer: Refer;
 }
 
-export function ReservationEditor({ resource, refer, ...dialog }: Props) {
+export function ReservationEditor({ resource, ...dialog }: Props) {
   const { form, field } = useForm({ start: '', end: '', quantity: '1' });
+  const reference = useRequestKey();
   const send = () =>
-    refer(
-      {
-        resource_id: resource.id,
-        quantity: Number(form.quantity),
-        start: deviceDateTimeToUtc(form.start),
-        end: deviceDateTimeToUtc(form.end),
-      },
-      reserveResource,
-    );
+    reserveResource({
+      resource_id: resource.id,
+      quantity: Number(form.quantity),
+      start: deviceDateTimeToUtc(form.start),
+      end: deviceDateTimeToUtc(form.end),
+      reference: reference.current(),
+    });
 
   return (
     <CampEditor narrow title={translate('Rezerwacja wyposażenia')} subject={resource.name} send={send} {...dialog}>

@@ -1,9 +1,9 @@
-import { useForm, useOwnChanges } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { nameOptions, optionsOf } from '../../../core/labels';
 import type { Branch } from '../../../core/records';
 import { NoOptionsHint, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { type EquipmentResource, loadCamps, saveResource } from './api';
+import { type EquipmentResource, saveResource } from './api';
 import { CampEditor } from './CampEditor';
 import type { CampDialogProps } from './dialog';
 import { equipmentStates, equipmentTypes, mostPieces } from './equipment';
@@ -23,15 +23,10 @@ export function ResourceEditor({ resource, branches, ...dialog }: Props) {
     inspection_due: resource?.inspection_due ?? '',
     notes: resource?.notes ?? '',
   }));
-  const saveChanges = useOwnChanges(resource, async () => {
-    const { equipment } = await loadCamps();
-    return equipment.find(({ id }) => id === resource?.id);
-  });
   const terms = { ...form, quantity: Number(form.quantity) };
-  const send = () => saveChanges(terms, (version) => saveResource(terms, resource && { ...resource, version }));
 
   return (
-    <CampEditor title={translate('Konfiguracja zasobu')} send={send} {...dialog}>
+    <CampEditor title={translate('Konfiguracja zasobu')} send={() => saveResource(terms, resource)} {...dialog}>
       <TextField label={translate('Nazwa')} required {...field('name')} />
       <SelectField span="half" label={translate('Rodzaj')} options={optionsOf(equipmentTypes)} {...field('type')} />
       <SelectField

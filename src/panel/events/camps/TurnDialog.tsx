@@ -1,12 +1,12 @@
 import { useState } from 'preact/hooks';
 import { failureText, isOutdated } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
+import { useAction, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
 import { Button, CheckField, DialogFoot, Modal, Notice, ParticipantField, RecordFact, RecordFacts } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { bookTurn, type CampsData, type CampTurn } from './api';
-import type { CampDialogProps, Refer } from './dialog';
+import type { CampDialogProps } from './dialog';
 import { TurnBookings } from './TurnBookings';
 import './camps.css';
 
@@ -15,7 +15,6 @@ interface Props extends CampDialogProps {
   camps: CampsData;
   data: BootstrapData;
   admin: boolean;
-  refer: Refer;
 }
 
 const bookedNotice = text(
@@ -23,17 +22,18 @@ const bookedNotice = text(
 );
 
 /** What a family needs to know of a turn, the form that books it, and who is booked. */
-export function TurnDialog({ turn, camps, data, admin, records, refer, onClose }: Props) {
+export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props) {
   const participants = data.participants ?? [];
   const [participant, setParticipant] = useState(participants[0]?.id ?? '');
   const [waitlist, setWaitlist] = useState(false);
   const action = useAction();
+  const reference = useRequestKey();
   const busy = !!records.busy;
 
   const submitTurnBooking = (event: Event) => {
     event.preventDefault();
-    const order = { turn_id: turn.id, participant_id: participant, waitlist };
-    void action.run(() => records.save(() => refer(order, bookTurn), { notice: bookedNotice, onSaved: onClose }));
+    const order = { turn_id: turn.id, participant_id: participant, waitlist, reference: reference.current() };
+    void action.run(() => records.save(() => bookTurn(order), { notice: bookedNotice, onSaved: onClose }));
   };
   // The bookings follow at once, although the form above them is open: their next press needs the versions.
   const changeBooking = (send: () => Promise<unknown>) =>

@@ -1,4 +1,4 @@
-import { useForm, useOwnChanges } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
 import {
@@ -12,7 +12,7 @@ import {
   TextField,
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { type CampTurn, loadCamps, saveTurn } from './api';
+import { type CampTurn, saveTurn } from './api';
 import { CampEditor } from './CampEditor';
 import type { CampDialogProps } from './dialog';
 import { documentOptions, turnForm, turnTerms } from './turn-form';
@@ -27,14 +27,9 @@ const missingEvent = { object: text('wydarzenie'), path: '/panel/obozy' };
 export function TurnEditor({ turn, data, ...dialog }: Props) {
   const events = data.events ?? [];
   const { form, field, change } = useForm(() => turnForm(turn, events[0]?.id));
-  const saveChanges = useOwnChanges(turn, async () => {
-    const { turns } = await loadCamps();
-    return turns.find(({ id }) => id === turn?.id);
-  });
   const terms = turnTerms(form);
-  const send = () => saveChanges(terms, (version) => saveTurn(terms, turn && { ...turn, version }));
   return (
-    <CampEditor title={translate('Konfiguracja turnusu')} send={send} {...dialog}>
+    <CampEditor title={translate('Konfiguracja turnusu')} send={() => saveTurn(terms, turn)} {...dialog}>
       <TextField span="half" label={translate('Nazwa')} required {...field('name')} />
       <SelectField
         span="half"

@@ -15,9 +15,9 @@ import {
   RecordHead,
   RecordKey,
 } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { polishForm, translate } from '../../../ui/translation';
 import type { CampsData, CampTurn } from './api';
-import type { CampsRecords, Refer } from './dialog';
+import type { CampsRecords } from './dialog';
 import { TurnDialog } from './TurnDialog';
 import { TurnEditor } from './TurnEditor';
 
@@ -26,13 +26,11 @@ interface Props {
   records: CampsRecords;
   data: BootstrapData;
   admin: boolean;
-  /** For bookings. */
-  refer: Refer;
 }
 
 type OpenDialog = { kind: 'details'; id: string } | { kind: 'editor'; turn?: CampTurn };
 
-export function TurnsTab({ camps, records, data, admin, refer }: Props) {
+export function TurnsTab({ camps, records, data, admin }: Props) {
   const { dialog, open, close } = useOpened<OpenDialog>();
   const frame = { records, onClose: close };
   const shown = dialog?.kind === 'details' && camps.turns.find(({ id }) => id === dialog.id);
@@ -72,7 +70,7 @@ export function TurnsTab({ camps, records, data, admin, refer }: Props) {
         ))}
       </RecordGrid>
 
-      {shown && <TurnDialog turn={shown} camps={camps} data={data} admin={admin} refer={refer} {...frame} />}
+      {shown && <TurnDialog turn={shown} camps={camps} data={data} admin={admin} {...frame} />}
       {dialog?.kind === 'editor' && <TurnEditor turn={dialog.turn} data={data} {...frame} />}
     </Block>
   );
@@ -99,7 +97,23 @@ function TurnCard({ turn, booked, admin, onOpen, onEdit }: TurnCardProps) {
       <RecordFacts>
         <RecordFact icon="Bus">{transport || translate('Transport organizowany indywidualnie')}</RecordFact>
         <RecordFact icon="Users">
-          {translate(admin ? '{0} zapisanych · limit {1}' : '{0} Twoich zapisów · limit {1}', booked, capacity)}
+          {translate(
+            admin
+              ? polishForm(
+                  booked,
+                  '{0} zapisany · limit {1}',
+                  '{0} zapisanych · limit {1}',
+                  '{0} zapisanych · limit {1}',
+                )
+              : polishForm(
+                  booked,
+                  '{0} Twój zapis · limit {1}',
+                  '{0} Twoje zapisy · limit {1}',
+                  '{0} Twoich zapisów · limit {1}',
+                ),
+            booked,
+            capacity,
+          )}
         </RecordFact>
       </RecordFacts>
       <RecordFoot>

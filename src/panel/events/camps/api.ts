@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../core/api';
 import type { Act } from '../../../core/screen-props';
 
 interface Stored {
@@ -89,7 +89,6 @@ interface EventOrder {
   participant_id: string;
 }
 
-/** The `reference` is the same for every try of one order. */
 export type Referenced<Order> = Order & { reference: string };
 
 export function loadCamps(): Promise<CampsData> {
@@ -99,8 +98,9 @@ export function loadCamps(): Promise<CampsData> {
 /** The record goes back whole, with what the editor does not know of it. */
 function saveRecord(kind: 'turns' | 'equipment', terms: object, stored?: Stored) {
   const version = stored?.version ?? 0;
-  const path = stored ? apiPath`/industry/${kind}/${stored.id}` : apiPath`/industry/${kind}`;
-  return apiRequest(path, { ...stored, ...terms, kind, version, expected_version: version });
+  const body = { ...stored, ...terms, kind, version, expected_version: version };
+  if (!stored) return apiRequest(apiPath`/industry/${kind}`, body);
+  return apiChange(apiPath`/industry/${kind}/${stored.id}`, body, loadCamps, { leaves: terms });
 }
 
 export const saveTurn = (terms: TurnTerms, turn?: CampTurn) => saveRecord('turns', terms, turn);
@@ -113,7 +113,9 @@ export function reserveResource(order: Referenced<ReservationTerms>) {
 }
 
 export function releaseReservation({ id, version }: EquipmentReservation) {
-  return apiRequest(apiPath`/industry/reservations/${id}/release`, { expected_version: version });
+  const load = async () => (await loadCamps()).reservations.filter(({ status }) => status === 'reserved');
+  const body = { expected_version: version };
+  return apiChange(apiPath`/industry/reservations/${id}/release`, body, load, { leaves: null });
 }
 
 export function bookTurn(order: Referenced<TurnOrder>) {
@@ -121,16 +123,19 @@ export function bookTurn(order: Referenced<TurnOrder>) {
 }
 
 export function cancelBooking({ id, version }: TurnBooking) {
-  return apiRequest(apiPath`/industry/bookings/${id}/cancel`, { expected_version: version });
+  const body = { expected_version: version };
+  return apiChange(apiPath`/industry/bookings/${id}/cancel`, body, loadCamps, { leaves: { status: 'cancelled' } });
 }
 
 export function promoteBooking({ id, version }: TurnBooking) {
-  return apiRequest(apiPath`/industry/bookings/${id}/promote`, { expected_version: version, confirm: true });
+  const body = { expected_version: version, confirm: true };
+  return apiChange(apiPath`/industry/bookings/${id}/promote`, body, loadCamps, { leaves: { status: 'booked' } });
 }
 
 export function markPresent(booking: TurnBooking, day: string, mark?: DailyPresence) {
-  const expected_version = mark?.version ?? 0;
-  return apiRequest('/industry/daily', { booking_id: booking.id, day, status: 'present', expected_version });
+  const body = { booking_id: booking.id, day, status: 'present', expected_version: mark?.version ?? 0 };
+  const load = async () => (await loadCamps()).daily.find((one) => one.booking_id === booking.id && one.day === day);
+  return apiChange('/industry/daily', body, load, { leaves: { status: body.status } });
 }
 
 export function bookEvent(act: Act, order: Referenced<EventOrder>) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { useForm, useLatest, useOpened, useReference, useScreenRecords } from '../../../core/hooks';
+import { useForm, useLatest, useOpened, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { Button, LinkButton, Notice, ScreenOutcome, Skeleton, TabPanel } from '../../../ui';
@@ -10,8 +10,9 @@ import {
   decideReturn,
   loadStore,
   moveOrder,
-  type ProductDraft,
+  type ProductTerms,
   placeOrder,
+  type ReturnRequest,
   requestReturn,
   saveProduct,
   saveSettings,
@@ -27,7 +28,7 @@ import { OrdersTab } from './orders/OrdersTab';
 import { ReturnDecisionDialog } from './orders/ReturnDecisionDialog';
 import { ReturnsTab } from './orders/ReturnsTab';
 import { SettingsDialog } from './orders/SettingsDialog';
-import type { StoreOrder, StoreProduct, StoreReturn } from './records';
+import type { StoreOrder, StoreProduct, StoreReturn, StoreSettings } from './records';
 import { StoreBanner } from './StoreBanner';
 import { type StoreTab, StoreTabs } from './StoreTabs';
 import { StoreSellerFinance } from './sellers/StoreSellerFinance';
@@ -40,7 +41,8 @@ interface Props {
 }
 
 type OpenDialog =
-  | { kind: 'cart' | 'settings' }
+  | { kind: 'cart' }
+  | { kind: 'settings'; settings: StoreSettings }
   | { kind: 'product'; product?: StoreProduct }
   | { kind: 'order'; order: StoreOrder }
   | { kind: 'decision'; request: StoreReturn };
@@ -54,9 +56,6 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const { dialog, open: show, close } = useOpened<OpenDialog>();
   const latestDialog = useLatest(dialog);
   const [isLinkBroken, setLinkBroken] = useState(false);
-  // Held by the screen, because a dialog may be closed and opened again while its answer is missing.
-  const referOrder = useReference();
-  const referReturn = useReference();
   const store = records.data;
   const busy = !!records.busy || cart.saving;
   const error = cart.error || records.error;
@@ -99,14 +98,14 @@ export function ClubStore({ data, admin, onDone }: Props) {
     if (!latestDialog.current || latestDialog.current.kind === 'cart') show({ kind: 'order', order });
     reloadSharedData();
   };
-  const submitStoreOrder = (order: CartOrder) => save(() => referOrder(order, placeOrder), showPlacedOrder, '');
-  const submitReturn = (order: StoreOrder, reason: string) =>
+  const submitStoreOrder = (order: CartOrder) => save(() => placeOrder(order), showPlacedOrder, '');
+  const submitReturn = (order: StoreOrder, request: ReturnRequest) =>
     save(
-      () => referReturn({ order_id: order.id, reason }, requestReturn),
+      () => requestReturn(order, request),
       () => setTab('returns'),
     );
-  const submitProduct = (product: ProductDraft) =>
-    save(() => saveProduct(product), reloadSharedData, text('Oferta i stany wariantów zapisane.'));
+  const submitProduct = (terms: ProductTerms, stored?: StoreProduct) =>
+    save(() => saveProduct(terms, stored), reloadSharedData, text('Oferta i stany wariantów zapisane.'));
   const refresh = () => {
     cart.clearOutcome();
     // An order is paid from there.
@@ -171,7 +170,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
             admin={admin}
             directory={store.directory}
             onTab={setTab}
-            onSettings={() => open({ kind: 'settings' })}
+            onSettings={() => store && open({ kind: 'settings', settings: store.settings })}
           />
           <TabPanel id="store" value={tab} className="block">
             {tab === 'catalog' && (
@@ -179,7 +178,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
                 products={store.products}
                 view={catalog.form}
                 admin={admin}
-                busy={busy}
+                busy={!!records.busy}
                 onView={catalog.change}
                 onAdd={cart.add}
                 onEdit={openProductEditor}
@@ -227,7 +226,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
           admin={admin}
           onCancel={() => save(() => cancelOrder(order), reloadSharedData)}
           onMove={(transition) => save(() => moveOrder(order, transition))}
-          onReturn={(reason) => submitReturn(order, reason)}
+          onReturn={(request) => submitReturn(order, request)}
         />
       )}
       {dialog?.kind === 'decision' && (
@@ -237,11 +236,20 @@ export function ClubStore({ data, admin, onDone }: Props) {
           onDecide={(decision) => save(() => decideReturn(dialog.request, decision))}
         />
       )}
-      {store && dialog?.kind === 'settings' && (
-        <SettingsDialog {...frame} settings={store.settings} onSave={(changed) => save(() => saveSettings(changed))} />
+      {dialog?.kind === 'settings' && (
+        <SettingsDialog
+          {...frame}
+          settings={dialog.settings}
+          onSave={(terms) => save(() => saveSettings(terms, dialog.settings))}
+        />
       )}
       {dialog?.kind === 'product' && (
-        <ProductEditor {...frame} product={dialog.product} directory={store?.directory} onSave={submitProduct} />
+        <ProductEditor
+          {...frame}
+          product={dialog.product}
+          directory={store?.directory}
+          onSave={(terms) => submitProduct(terms, dialog.product)}
+        />
       )}
     </div>
   );

@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type {
   Delivery,
   DeliveryAddress,
@@ -45,6 +45,7 @@ export interface CartOrder {
   seller_terms_version?: number;
   terms: boolean;
   address?: DeliveryAddress;
+  reference: string;
 }
 
 export interface Transition {
@@ -64,8 +65,7 @@ export interface ReturnDecision {
   restock: boolean;
 }
 
-/** A product as it is saved; a new one has no id yet. */
-export type ProductDraft = Omit<StoreProduct, 'id'> & { id?: string };
+export type ProductTerms = Omit<StoreProduct, 'id' | 'version'>;
 
 export interface PhotoUpload {
   png: string;
@@ -94,7 +94,7 @@ export function saveCart(cart: StoreCart): Promise<StoreCart> {
   return apiRequest('/store/cart', cart, 'PUT');
 }
 
-export function placeOrder(order: CartOrder & { reference: string }): Promise<StoreOrder> {
+export function placeOrder(order: CartOrder): Promise<StoreOrder> {
   return apiRequest('/orders', order);
 }
 
@@ -103,24 +103,34 @@ export function cancelOrder({ id }: StoreOrder) {
 }
 
 export function moveOrder({ id, version }: StoreOrder, transition: Transition) {
-  return apiRequest(apiPath`/store/orders/${id}/transition`, { expected_version: version, ...transition });
+  const body = { expected_version: version, ...transition };
+  const { state: status, carrier, tracking } = transition;
+  const leaves = status === 'shipped' ? { status, carrier, tracking } : { status };
+  return apiChange(apiPath`/store/orders/${id}/transition`, body, () => loadStore(false), { leaves });
 }
 
-export function requestReturn({ order_id, ...request }: ReturnRequest & { order_id: string }) {
-  return apiRequest(apiPath`/store/orders/${order_id}/return`, request);
+export function requestReturn({ id }: StoreOrder, request: ReturnRequest) {
+  return apiRequest(apiPath`/store/orders/${id}/return`, request);
 }
 
 export function decideReturn({ id, version }: StoreReturn, decision: ReturnDecision) {
-  return apiRequest(apiPath`/store/returns/${id}/decision`, { expected_version: version, ...decision });
+  const body = { expected_version: version, ...decision };
+  const leaves = { status: decision.status };
+  return apiChange(apiPath`/store/returns/${id}/decision`, body, () => loadStore(false), { leaves });
 }
 
-export function saveSettings(settings: StoreSettings) {
-  return apiRequest('/store/settings', { ...settings, expected_version: settings.version });
+export function saveSettings(terms: Omit<StoreSettings, 'version'>, stored: StoreSettings) {
+  const load = async () => (await loadStore(false)).settings;
+  const body = { ...stored, ...terms, expected_version: stored.version };
+  return apiChange('/store/settings', body, load, { leaves: terms });
 }
 
-export function saveProduct(product: ProductDraft) {
-  const path = product.id ? apiPath`/store/products/${product.id}` : '/store/products';
-  return apiRequest(path, { ...product, expected_version: product.version });
+/** A new product, unless one is stored. */
+export function saveProduct(terms: ProductTerms, stored?: StoreProduct) {
+  const version = stored?.version ?? 0;
+  const body = { ...stored, ...terms, version, expected_version: version };
+  if (!stored) return apiRequest('/store/products', body);
+  return apiChange(apiPath`/store/products/${stored.id}`, body, () => loadStore(false), { leaves: terms });
 }
 
 export function uploadPhoto(png: string): Promise<{ id: string }> {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { cartTotal, saleTerms, withOneMore, withQuantity } from './cart/lines';
 import { findProducts, offerOf } from './catalog/offer';
-import { newVariantDefaults, productChanges, productForm } from './editor/product-form';
+import { newVariantDefaults, productForm, productTerms } from './editor/product-form';
 import { fittedSize, preparePhotoUpload } from './photos/prepare-photo';
 import type { StoreProduct, StoreVariant } from './records';
 import { settlementQuery } from './sellers/api';
@@ -69,7 +69,7 @@ test.each([
 });
 
 test('an older product is edited as one variant with its own price and stock, and keeps its seller', () => {
-  expect(productChanges(productForm(product({ seller_id: 'nitka', delivery_days: 0 })))).toMatchObject({
+  expect(productTerms(productForm(product({ seller_id: 'nitka', delivery_days: 0 })))).toMatchObject({
     seller_id: 'nitka',
     delivery_days: 0,
     variants: [{ size: 'Uniwersalny', price: 5000, stock: 9, minimum: 2, active: true }],

@@ -1,8 +1,8 @@
-import { useForm, useOwnChanges } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import { FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadTournament, savePlan } from './api';
+import { savePlan } from './api';
 import { newLogisticsPlan, planTerms } from './desk-rules';
 import { planStateLabels } from './labels';
 import type { PageDialogProps } from './page';
@@ -23,17 +23,6 @@ export function PlanEditor({
   });
   const names = planKinds[form.kind];
   const terms = { ...form, capacity: Number(form.capacity) };
-  const saveChanges = useOwnChanges(tournament, async () => {
-    const { logistics, version } = await loadTournament(tournament.id);
-    const current = logistics?.items.find(({ id }) => id === plan?.id);
-    return current && { ...planTerms(current), version };
-  });
-  const save = () => {
-    // Lodging has no destination, whatever was typed before its kind was chosen.
-    const { destination, ...lodging } = terms;
-    const changes = form.kind === 'transport' ? { ...lodging, destination } : lodging;
-    return saveChanges(changes, (version) => savePlan({ ...tournament, version }, plan?.id, terms));
-  };
   return (
     <FormDialog
       title={translate(plan ? 'Edytuj plan' : 'Dodaj plan wyjazdu')}
@@ -41,7 +30,7 @@ export function PlanEditor({
       submitLabel={translate('Zapisz plan wyjazdu')}
       busy={busy}
       error={error}
-      onSubmit={() => onAction(save, translate('Plan wyjazdu zapisany.'))}
+      onSubmit={() => onAction(() => savePlan(tournament, plan?.id, terms), translate('Plan wyjazdu zapisany.'))}
       onClose={onClose}
     >
       <FieldGrid>

@@ -1,8 +1,8 @@
-import { useForm, useOwnChanges } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { Button, FieldGrid, FormDialog, Modal, Notice, NumberField, SelectField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { clearSlot, loadTournament, setSlot } from './api';
+import { clearSlot, setSlot } from './api';
 import { slotTerms } from './desk-rules';
 import { entrantLabels, pairLabel } from './labels';
 import type { PageDialogProps } from './page';
@@ -21,11 +21,6 @@ export function SlotDialog({
   const { form, field } = useForm(() => {
     const terms = slotTerms(match, tournament.date);
     return { ...terms, duration: String(terms.duration) };
-  });
-  const saveChanges = useOwnChanges(tournament, async () => {
-    const { matches, date, version } = await loadTournament(tournament.id);
-    const current = matches.find(({ id }) => id === match.id);
-    return current && { ...slotTerms(current, date), version };
   });
   const { fixture_rooms: rooms, staff } = tournament;
   const frame = {
@@ -46,8 +41,6 @@ export function SlotDialog({
   }
 
   const slot = { ...form, duration: Number(form.duration) };
-  const save = () => saveChanges(slot, (version) => setSlot({ ...tournament, version }, match.id, slot));
-  const clear = () => saveChanges({ room_id: '' }, (version) => clearSlot({ ...tournament, version }, match.id));
   return (
     <FormDialog
       {...frame}
@@ -62,13 +55,15 @@ export function SlotDialog({
             secondary
             danger
             disabled={busy}
-            onClick={() => onAction(clear, translate('Zwolniono termin meczu.'))}
+            onClick={() => onAction(() => clearSlot(tournament, match.id), translate('Zwolniono termin meczu.'))}
           >
             {translate('Zwolnij termin meczu')}
           </Button>
         )
       }
-      onSubmit={() => onAction(save, translate('Zapisano godzinę, obiekt i sędziego.'))}
+      onSubmit={() =>
+        onAction(() => setSlot(tournament, match.id, slot), translate('Zapisano godzinę, obiekt i sędziego.'))
+      }
     >
       <FieldGrid>
         <TextField {...field('day')} label={translate('Dzień meczu')} type="date" required min={tournament.date} />

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { joinFacts } from '../../../core/facts';
 import { text, translate } from '../../../ui/translation';
 import { entrantLabels, entrantWord } from './labels';
 import type { StandingRow, Tournament } from './records';
@@ -40,14 +41,13 @@ export function StandingsTable({ tournament, standings, title }: Props) {
   const is = { league: tournament.format !== 'single_elimination', swiss: tournament.format === 'swiss' };
   const columns = figures.filter(({ only }) => !only || is[only]);
   const labelOf = entrantLabels(tournament.entrants);
+  const name = title ?? translate(is.league ? 'Tabela ligi' : 'Statystyki zawodników');
+  const scrolled = joinFacts(name, translate('Tabela — przewijana poziomo'));
   return (
-    <section
-      class="card trn-standings"
-      aria-label={title ?? translate(is.league ? 'Tabela ligi' : 'Statystyki zawodników')}
-    >
+    <section class="card trn-standings" aria-label={name}>
       <h3>{title ?? translate(is.league ? 'Tabela' : 'Statystyki')}</h3>
-      {/* biome-ignore lint/a11y/useSemanticElements lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it; as landmarks the groups' tables would share one name */}
-      <div class="trn-scroll" role="group" tabIndex={0} aria-label={translate('Tabela — przewijana poziomo')}>
+      {/* biome-ignore lint/a11y/useSemanticElements lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it, and the section is the landmark */}
+      <div class="trn-scroll" role="group" tabIndex={0} aria-label={scrolled}>
         <table>
           <thead>
             <tr>

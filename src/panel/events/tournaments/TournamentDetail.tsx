@@ -3,13 +3,14 @@ import { errorText, failureText } from '../../../core/api';
 import { useAction, useLoad, useOpened, useStableCall } from '../../../core/hooks';
 import { LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadTournament } from './api';
+import { loadTournament, updateTournament } from './api';
 import { PageDialogs } from './PageDialogs';
 import type { DeskProps, PageDialog } from './page';
-import { TournamentEditor } from './TournamentEditor';
+import { TournamentForm } from './TournamentForm';
 import { TournamentHero } from './TournamentHero';
 import { TournamentTabs } from './TournamentTabs';
 import type { TabKey } from './tournament';
+import { termsOf } from './tournament-draft';
 
 interface Props {
   id: string;
@@ -53,8 +54,8 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
     </LinkButton>
   );
   const tournament = loaded.data;
-  if (loaded.loading) return <Skeleton shape="cards" count={2} label={translate('Wczytywanie turnieju')} />;
   if (!tournament?.id) {
+    if (loaded.loading) return <Skeleton shape="cards" count={2} label={translate('Wczytywanie turnieju')} />;
     return (
       <div class="block">
         {back}
@@ -90,8 +91,9 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
         setRound={setRound}
       />
       {dialog?.kind === 'edit' ? (
-        <TournamentEditor
-          opened={dialog.opened}
+        <TournamentForm
+          initial={dialog.opened}
+          save={(draft) => updateTournament(dialog.opened, termsOf(draft))}
           onSaved={(saved) => runTournamentAction(async () => saved, translate('Zmiany zostały zapisane.'))}
           onClose={close}
         />

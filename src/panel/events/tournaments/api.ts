@@ -1,5 +1,7 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiCreation, apiPath, apiRequest, withQuery } from '../../../core/api';
+import { warsawDayKey } from '../../../core/time';
 import { getLanguage } from '../../../ui/translation';
+import { planTerms, slotTerms } from './desk-rules';
 import type {
   CheckinState,
   EntrantType,
@@ -7,6 +9,7 @@ import type {
   PlanKind,
   PlanState,
   RegistrationEntry,
+  RegistrationStatus,
   SeatRequest,
   Side,
   Tournament,
@@ -107,73 +110,163 @@ export function loadTournamentOptions(): Promise<TournamentOptions> {
 }
 
 export function createTournament(tournament: NewTournament): Promise<Named> {
-  return apiRequest('/tournaments', tournament);
+  const { format, format_size, entrant_type, request_key, ...terms } = tournament;
+  return apiCreation<Named>('/tournaments', tournament, {
+    lasting: ['format', 'format_size', 'entrant_type'],
+    follow: async ({ id }) => updateTournament(await loadTournament(id), terms),
+  });
 }
+
+/** What a write is about, as the tournament has it now; with a version of its own where the write brings that one. */
+type Part = (now: Tournament) => object | undefined;
 
 /** A write below the tournament, under its version unless the body brings one. It is answered with the whole of it. */
-function postTournament({ id, version }: Tournament, path: string, body?: object, method?: 'PUT') {
-  return apiRequest<Tournament>(apiPath`/tournaments/${id}` + path, { expected_version: version, ...body }, method);
+async function postTournament(
+  { id, version }: Tournament,
+  path: string,
+  body: object,
+  part: Part,
+  options?: { method?: 'PUT'; leaves?: object },
+): Promise<Tournament> {
+  let now: Tournament | undefined;
+  const load = async () => {
+    now = await loadTournament(id);
+    const found = part(now);
+    return found && { version: now.version, ...found };
+  };
+  const change = { expected_version: version, ...body };
+  const answer = await apiChange<Tournament>(apiPath`/tournaments/${id}` + path, change, load, options);
+  return 'entrants' in answer || !now ? answer : now;
 }
 
+/** A step whose outcome tells that it has been taken, unless it looked so before, as with an entrant of the same name. */
+const take = (tournament: Tournament, path: string, isTaken: (now: Tournament) => boolean | undefined, body = {}) =>
+  postTournament(tournament, path, body, (now) => ({ isTaken: !!isTaken(now) }), {
+    leaves: { isTaken: !isTaken(tournament) },
+  });
+
 export function updateTournament(tournament: Tournament, terms: TournamentTerms) {
-  return postTournament(tournament, '', terms, 'PUT');
+  const part: Part = ({ points: { win, draw, loss }, ...now }) => ({
+    ...{ ...now, points_win: win, points_draw: draw, points_loss: loss },
+  });
+  return postTournament(tournament, '', terms, part, { method: 'PUT' });
 }
 
 export function takeStep(tournament: Tournament, step: LifecycleStep) {
-  return postTournament(tournament, apiPath`/${step}`);
+  const drawn = tournament.matches.length;
+  return take(tournament, apiPath`/${step}`, ({ status, matches }) => {
+    if (step === 'cancel' || step === 'restore') return (status === 'cancelled') === (step === 'cancel');
+    return step === 'reset' ? matches.length < drawn : matches.length > drawn;
+  });
 }
 
-export function addEntrants(tournament: Tournament, entrants: NewEntrants) {
-  return postTournament(tournament, '/entrants', entrants);
+export function addEntrants(tournament: Tournament, added: NewEntrants) {
+  const isAdded = ({ entrants }: Tournament) =>
+    'name' in added
+      ? entrants.some(({ label }) => label === added.name.trim())
+      : added.participant_ids.every((id) => entrants.some(({ participant_id }) => participant_id === id));
+  return take(tournament, '/entrants', isAdded, added);
 }
 
 export function removeEntrant(tournament: Tournament, entrantId: string) {
-  return postTournament(tournament, apiPath`/entrants/${entrantId}/remove`);
+  const isRemoved = ({ entrants }: Tournament) => !entrants.some(({ id }) => id === entrantId);
+  return take(tournament, apiPath`/entrants/${entrantId}/remove`, isRemoved);
 }
 
 export function checkIn(tournament: Tournament, entrantId: string, state: CheckinState) {
-  return postTournament(tournament, apiPath`/entrants/${entrantId}/checkin`, { state });
+  return postTournament(
+    tournament,
+    apiPath`/entrants/${entrantId}/checkin`,
+    { state },
+    ({ checkins }) => checkins?.[entrantId],
+  );
 }
 
+const matchIn = ({ matches }: Tournament, wanted: string) => matches.find(({ id }) => id === wanted);
+
 export function recordResult(tournament: Tournament, matchId: string, result: MatchResult) {
-  return postTournament(tournament, apiPath`/matches/${matchId}/result`, result);
+  const { score_a, score_b } = result;
+  const leaves = { score_a, score_b };
+  return postTournament(tournament, apiPath`/matches/${matchId}/result`, result, (now) => matchIn(now, matchId), {
+    leaves,
+  });
 }
 
 export function setSlot(tournament: Tournament, matchId: string, slot: SlotTerms) {
-  return postTournament(tournament, apiPath`/matches/${matchId}/slot`, slot);
+  return postTournament(tournament, apiPath`/matches/${matchId}/slot`, slot, (now) => {
+    const match = matchIn(now, matchId);
+    return match && slotTerms(match, now.date);
+  });
 }
 
 export function clearSlot(tournament: Tournament, matchId: string) {
-  return postTournament(tournament, apiPath`/matches/${matchId}/slot/clear`);
+  return take(tournament, apiPath`/matches/${matchId}/slot/clear`, (now) => !matchIn(now, matchId)?.schedule);
 }
 
 export function saveRegistrationPolicy(tournament: Tournament, policy: RegistrationPolicy) {
-  return postTournament(tournament, '/registration-policy', policy);
+  return postTournament(tournament, '/registration-policy', policy, ({ registration }) => {
+    if (!registration) return undefined;
+    const { enabled, deadline, capacity } = registration;
+    return { open: enabled, deadline: warsawDayKey(deadline), capacity };
+  });
 }
 
 export function registerChild(tournament: Tournament, participant_id: string) {
-  return postTournament(tournament, '/registrations', { participant_id });
+  const isRegistered = ({ registration }: Tournament) =>
+    registration && !registration.eligible?.some(({ id }) => id === participant_id);
+  return take(tournament, '/registrations', (now) => !!isRegistered(now), { participant_id });
 }
 
-export function decideRegistration(tournament: Tournament, entry: RegistrationEntry, action: RegistrationDecision) {
-  const decision = { expected_version: entry.version, action };
-  return postTournament(tournament, apiPath`/registrations/${entry.id}/decision`, decision);
+const decided = {
+  accept: 'accepted',
+  waitlist: 'waitlisted',
+  decline: 'declined',
+  withdraw: 'withdrawn',
+} satisfies Record<RegistrationDecision, RegistrationStatus>;
+
+export function decideRegistration(
+  tournament: Tournament,
+  { id, version }: RegistrationEntry,
+  action: RegistrationDecision,
+) {
+  const entry: Part = ({ registration }) => registration?.items.find((one) => one.id === id);
+  const decision = { expected_version: version, action };
+  const leaves = { status: decided[action] };
+  return postTournament(tournament, apiPath`/registrations/${id}/decision`, decision, entry, { leaves });
 }
 
-/** Adds a plan when it has no id yet. */
+/** A new plan without a stored one. */
 export function savePlan(tournament: Tournament, planId: string | undefined, terms: PlanTerms) {
-  return planId
-    ? postTournament(tournament, apiPath`/logistics/${planId}`, terms, 'PUT')
-    : postTournament(tournament, '/logistics', terms);
+  const known = tournament.logistics?.items.map(({ id }) => id);
+  const plan: Part = ({ logistics }) => {
+    const found = logistics?.items.find(({ id }) => (planId ? id === planId : !known?.includes(id)));
+    return found && planTerms(found);
+  };
+  // Lodging has no destination, whatever was typed before its kind was chosen.
+  const leaves = terms.kind === 'transport' ? terms : { ...terms, destination: undefined };
+  if (planId) return postTournament(tournament, apiPath`/logistics/${planId}`, terms, plan, { method: 'PUT', leaves });
+  return postTournament(tournament, '/logistics', terms, (now) => ({ ...plan(now), version: undefined }), { leaves });
 }
 
 export function sendSeatWish(tournament: Tournament, planId: string, wish: SeatWish) {
-  return postTournament(tournament, apiPath`/logistics/${planId}/request`, wish);
+  const isWished = ({ logistics }: Tournament) => {
+    const plan = logistics?.items.find(({ id }) => id === planId);
+    const request = plan?.requests.find(({ participant_id }) => participant_id === wish.participant_id);
+    const isWanted = !!request && request.state !== 'withdrawn' && request.state !== 'declined';
+    return isWanted === (wish.action === 'request');
+  };
+  return take(tournament, apiPath`/logistics/${planId}/request`, isWished, wish);
 }
 
-export function decideSeat(tournament: Tournament, planId: string, request: SeatRequest, state: SeatDecision) {
-  const decision = { expected_version: request.version, state };
-  return postTournament(tournament, apiPath`/logistics/${planId}/requests/${request.id}`, decision);
+export function decideSeat(tournament: Tournament, planId: string, { id, version }: SeatRequest, state: SeatDecision) {
+  const request: Part = ({ logistics }) =>
+    logistics?.items.flatMap(({ requests }) => requests).find((one) => one.id === id);
+  return postTournament(
+    tournament,
+    apiPath`/logistics/${planId}/requests/${id}`,
+    { expected_version: version, state },
+    request,
+  );
 }
 
 export function fixturesSheetPath({ id }: Tournament): string {

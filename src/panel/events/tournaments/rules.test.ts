@@ -18,7 +18,7 @@ import { newTournament, tournamentDraft } from './tournament-draft';
 
 vi.mock('../../../core/api', async (original) => ({
   ...(await original()),
-  apiRequest: async (_path: string, body: object) => body,
+  apiChange: async (_path: string, body: object) => body,
 }));
 
 afterEach(() => {

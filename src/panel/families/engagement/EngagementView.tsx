@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { errorText } from '../../../core/api';
 import type { ScreenRecords } from '../../../core/hooks';
-import { ErrorState, LoadingState, ScreenOutcome } from '../../../ui';
+import { ErrorState, LoadFailure, LoadingState, ScreenOutcome } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 /** What became of a tab's last write. A failed read is told by `EngagementView`. */
@@ -20,7 +20,7 @@ interface Props<Data> {
   children: (data: NonNullable<Data>) => ComponentChildren;
 }
 
-/** A tab's records once they are read. What a failed read has left outdated is not offered for decisions. */
+/** A tab's records once they are read. */
 export function EngagementView<Data>({
   records: { data, loading, loadFailure, reload },
   loadingText = translate('Ładowanie danych…'),
@@ -28,7 +28,12 @@ export function EngagementView<Data>({
   missingText = translate('Brak danych'),
   children,
 }: Props<Data>) {
-  if (loading) return <LoadingState label={loadingText} />;
-  if (loadFailure) return <ErrorState text={errorText(loadFailure, failureText)} onRetry={reload} />;
-  return data ? children(data) : <ErrorState text={missingText} onRetry={reload} />;
+  if (data === undefined && loading) return <LoadingState label={loadingText} />;
+  const text = errorText(loadFailure, failureText);
+  return (
+    <>
+      <LoadFailure of={{ data, error: loadFailure, loading, reload }} text={text} />
+      {data ? children(data) : loadFailure === undefined && <ErrorState text={missingText} onRetry={reload} />}
+    </>
+  );
 }

@@ -14,10 +14,9 @@ import {
   TextField,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { GoalDraft } from './api';
+import { changeGoal, createGoal, type GoalDraft } from './api';
 import { areaOf, developmentAreas, groupChoices } from './goal';
 import { StepsField } from './StepsField';
-import { useGoalSaving } from './use-goal-saving';
 
 interface Props {
   goal: GoalDraft;
@@ -31,14 +30,13 @@ export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
   const { form: draft, change } = useForm(goal);
   const [level, setLevel] = useState(String(goal.level));
   const { run, busy, error } = useAction();
-  const saveGoal = useGoalSaving(goal);
 
   const exists = 'id' in goal;
   const participants = data.participants ?? [];
   const milestones = draft.milestones ?? [];
   // With steps the level's field is hidden, so that nothing has checked what it holds.
   const content = { ...draft, milestones, level: milestones.length ? goal.level : Number(level) };
-  const save = () => onSave(() => saveGoal(content));
+  const save = () => onSave(() => ('id' in content ? changeGoal(content) : createGoal(content)));
   const saveLabel = draft.approved ? translate('Zapisz i udostępnij') : translate('Zapisz prywatnie');
 
   return (

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { newClientId } from '../../../core/hooks';
+import { newClientId } from '../../../core/client-id';
 import type { GoalMilestone } from '../../../core/records';
 import { Button, CheckField, IconButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -59,6 +59,7 @@ export function StepsField({ steps, onValue }: Props) {
         type="button"
         secondary
         small
+        className="steps"
         icon="Plus"
         disabled={steps.length >= mostSteps}
         onClick={() => onValue([...steps, { id: newClientId(), name: '', done: false }])}

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiCreation, apiPath, apiRequest, isHeld } from '../../../core/api';
 import type { DevelopmentGoal } from '../../../core/records';
 
 export interface GoalList {
@@ -33,12 +33,29 @@ export function loadGoal(id: string): Promise<DevelopmentGoalDetail> {
   return apiRequest(apiPath`/progress/${id}`);
 }
 
+/** What the editor decides. With steps the server derives the level. */
+export function contentOf(goal: Omit<DevelopmentGoal, 'id' | 'version'>) {
+  const { name, description, level, approved, category, target_date, group_id, milestones } = goal;
+  const written = { name, description, approved, category, target_date, group_id, milestones };
+  return milestones?.length ? written : { ...written, level };
+}
+
 export function createGoal(goal: NewGoal): Promise<{ id: string }> {
-  return apiRequest('/progress', goal);
+  const { request_key, ...content } = goal;
+  return apiCreation('/progress', goal, {
+    lasting: ['participant_id'],
+    async follow(created) {
+      const stored = (await loadGoal(created.id)).skill;
+      if (!isHeld(contentOf(content), stored)) await changeGoal({ ...stored, ...content });
+      return created;
+    },
+  });
 }
 
 export function changeGoal(goal: DevelopmentGoal): Promise<unknown> {
-  return apiRequest(apiPath`/progress/${goal.id}`, goal, 'PATCH');
+  const leaves = contentOf(goal);
+  const load = async () => (await loadGoal(goal.id)).skill;
+  return apiChange(apiPath`/progress/${goal.id}`, goal, load, { method: 'PATCH', leaves });
 }
 
 export function acknowledgeGoal({ id, version }: DevelopmentGoal): Promise<unknown> {

@@ -1,4 +1,4 @@
-import { newClientId } from '../../../core/hooks';
+import { newClientId } from '../../../core/client-id';
 import type { BootstrapData, DevelopmentGoal, Group } from '../../../core/records';
 import { includesText } from '../../../core/search';
 import { text } from '../../../ui/translation';

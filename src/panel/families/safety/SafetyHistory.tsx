@@ -1,9 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useLoad } from '../../../core/hooks';
-import { Button, Card, ErrorNote, TimelineEntry } from '../../../ui';
+import { type LoadState, useLoad } from '../../../core/hooks';
+import { Button, Card, LoadFailure, TimelineEntry } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadSafetyHistory } from './api';
 import { describeSafetyEvent, formatSafetyStamp, safetyEventLabel } from './words';
@@ -17,29 +16,38 @@ interface Props {
 }
 
 export function SafetyHistory({ participantId, domains, refreshKey }: Props) {
-  const { data, error } = useLoad(() => loadSafetyHistory(participantId), { key: `${participantId} ${refreshKey}` });
-  if (error) return <ErrorNote>{errorText(error)}</ErrorNote>;
-  const entries = data
+  const history = useLoad(() => loadSafetyHistory(participantId), { key: `${refreshKey}`, onChange: 'keep' });
+  const entries = history.data
     ?.filter(({ domain }) => !domains || domains.includes(domain))
     .map((event) => ({ ...event, label: safetyEventLabel(event.event), description: describeSafetyEvent(event) }));
-  return <HistoryList entries={entries} empty={translate('Brak zapisanych zdarzeń.')} />;
+  return <HistoryList of={history} entries={entries} empty={translate('Brak zapisanych zdarzeń.')} />;
 }
 
 interface ListProps {
-  /** Undefined while they are loading. */
+  of: LoadState;
+  /** In place of a failure's own message. */
+  failure?: string;
+  /** Undefined while there are none yet. */
   entries?: { id: string; label: string; description: string; created_at: string; actor_name?: string | null }[];
   empty: string;
 }
 
-export function HistoryList({ entries, empty }: ListProps) {
-  if (!entries) {
-    return (
-      <p class="footnote" role="status">
-        {translate('Wczytywanie historii…')}
-      </p>
-    );
-  }
-  if (entries.length === 0) return <p class="footnote">{empty}</p>;
+export function HistoryList({ of: history, failure, entries, empty }: ListProps) {
+  return (
+    <>
+      <LoadFailure small of={history} text={failure} />
+      {!entries && history.loading && (
+        <p class="footnote" role="status">
+          {translate('Wczytywanie historii…')}
+        </p>
+      )}
+      {entries?.length === 0 && <p class="footnote">{empty}</p>}
+      {!!entries?.length && <Entries entries={entries} />}
+    </>
+  );
+}
+
+function Entries({ entries }: { entries: NonNullable<ListProps['entries']> }) {
   return (
     <ol class="timeline fs-history">
       {entries.map(({ id, label, description, created_at, actor_name }) => (

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import type {
   ConsentChange,
   ConsentChoices,
@@ -38,15 +38,21 @@ export function fileGuardianRequest(change: GuardianChange): Promise<{ message?:
 }
 
 export function cancelGuardianRequest({ id, version }: GuardianRequest): Promise<unknown> {
-  return apiRequest(apiPath`/family-safety/guardian-requests/${id}/cancel`, { expected_version: version });
+  const body = { expected_version: version };
+  const leaves = { status: 'cancelled' };
+  return apiChange(apiPath`/family-safety/guardian-requests/${id}/cancel`, body, loadOverview, { leaves });
 }
 
 export function disputeGuardianRequest({ id, version }: GuardianRequest): Promise<unknown> {
-  return apiRequest(apiPath`/family-safety/guardian-requests/${id}/dispute`, { expected_version: version });
+  const body = { expected_version: version };
+  const leaves = { custody_dispute: true };
+  return apiChange(apiPath`/family-safety/guardian-requests/${id}/dispute`, body, loadOverview, { leaves });
 }
 
 export function reviewGuardianRequest({ id, version }: GuardianRequest, verdict: Verdict): Promise<unknown> {
-  return apiRequest(apiPath`/family-safety/guardian-requests/${id}/review`, { expected_version: version, ...verdict });
+  const body = { expected_version: version, ...verdict };
+  const leaves = { status: verdict.decision === 'approve' ? 'approved' : 'rejected', review_note: verdict.note };
+  return apiChange(apiPath`/family-safety/guardian-requests/${id}/review`, body, loadOverview, { leaves });
 }
 
 export type PersonDetails = Record<'name' | 'relation' | 'phone' | 'note', string>;
@@ -68,11 +74,13 @@ export function changePickupPerson(
   { id, version }: Pick<PickupPerson, 'id' | 'version'>,
   change: PersonDetails | { active: boolean },
 ): Promise<unknown> {
-  return apiRequest(apiPath`/family-safety/pickup-persons/${id}`, { expected_version: version, ...change }, 'PATCH');
+  const body = { expected_version: version, ...change };
+  return apiChange(apiPath`/family-safety/pickup-persons/${id}`, body, loadOverview, { method: 'PATCH' });
 }
 
+/** A new code ends the one before. */
 export function issuePickupCode(person_id: string, request_key: string): Promise<IssuedCode> {
-  return apiRequest('/family-safety/pickup-codes', { person_id, request_key });
+  return apiQuestion('/family-safety/pickup-codes', { person_id, request_key });
 }
 
 export function revokePickupCode(id: string): Promise<unknown> {
@@ -130,7 +138,8 @@ export function saveConsents(
   participantId: string,
   decision: ConsentChoices & Versioned,
 ): Promise<{ changed?: boolean }> {
-  return apiRequest(apiPath`/family-safety/media-consents/${participantId}`, decision, 'PUT');
+  const load = async () => (await loadOverview()).children?.find(({ id }) => id === participantId)?.consent;
+  return apiChange(apiPath`/family-safety/media-consents/${participantId}`, decision, load, { method: 'PUT' });
 }
 
 export function loadGroupConsents(group_id: string): Promise<GroupConsents> {

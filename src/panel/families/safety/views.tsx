@@ -70,7 +70,10 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
         ]}
       >
         {/* Neither a shown code nor an unsaved choice may pass to another child. */}
-        <Tab key={child.id} child={child} refresh={refresh} />
+        {/* biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again */}
+        <div key={child.id} class="screen" role="group" aria-label={child.name}>
+          <Tab child={child} refresh={refresh} />
+        </div>
       </SafetyTabs>
     </>
   );

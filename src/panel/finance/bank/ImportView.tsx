@@ -1,7 +1,7 @@
 import { useMemo } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { type Loaded, useOpened } from '../../../core/hooks';
-import { ErrorState, LoadingState } from '../../../ui';
+import { LoadFailure, LoadingState } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { BankTransaction, ImportDetails } from './api';
 import { useChoices } from './choices';
@@ -33,7 +33,6 @@ export function ImportView({ id, details, writes }: Props) {
     [data, invoices, choices.saved],
   );
   const subject = dialog && 'id' in dialog ? rows.find(({ transfer }) => transfer.id === dialog.id) : undefined;
-  const isCurrent = !loading && error === undefined;
   const { busy } = writes;
 
   const confirm = (ids: readonly string[]) => open({ kind: 'confirm', ids: new Set(ids) });
@@ -46,12 +45,11 @@ export function ImportView({ id, details, writes }: Props) {
 
   return (
     <>
-      {isCurrent && data?.import && <ImportSummary statement={data.import} />}
-      <WriteNotices writes={writes} transfers={isCurrent ? data?.items : undefined} />
-      {loading ? (
-        <LoadingState rows={4} label={translate('Wczytywanie przelewów…')} />
-      ) : error !== undefined ? (
-        <ErrorState text={errorText(error, translate('Nie udało się wczytać importu.'))} onRetry={details.reload} />
+      {data?.import && <ImportSummary statement={data.import} />}
+      <WriteNotices writes={writes} transfers={error === undefined ? data?.items : undefined} />
+      <LoadFailure of={details} text={errorText(error, translate('Nie udało się wczytać importu.'))} />
+      {!data ? (
+        loading && <LoadingState rows={4} label={translate('Wczytywanie przelewów…')} />
       ) : (
         <TransferList
           rows={rows}

@@ -102,9 +102,10 @@ export async function loadPaymentOptions(invoiceId: string): Promise<PaymentOpti
   return { amount: options.amount, items: listOf(options.items), attempts: listOf(options.attempts) };
 }
 
+/** May be said twice: one reference is one payment. */
 export function startCheckout(invoice: Invoice, provider: PaymentProviderKey, reference: string): Promise<Checkout> {
   const order: CheckoutOrder = { provider, reference, expected_version: invoice.version };
-  return apiRequest(apiPath`/invoices/${invoice.id}/checkout`, order);
+  return apiQuestion(apiPath`/invoices/${invoice.id}/checkout`, order);
 }
 
 export function loadTransferDetails(invoiceId: string): Promise<TransferDetails> {

@@ -5,7 +5,8 @@ import type { Reload } from '../../../core/screen-props';
 import { translate } from '../../../ui/translation';
 import { pricingErrorText } from './wording';
 
-export interface PricingResource<Data> extends Pick<ScreenRecords<Data>, 'data' | 'notice' | 'busy' | 'save'> {
+export interface PricingResource<Data>
+  extends Pick<ScreenRecords<Data>, 'data' | 'notice' | 'busy' | 'save' | 'clearOutcome'> {
   /** Nothing has arrived yet, and a load is under way. */
   waiting: boolean;
   /** Why the last load failed, or "". The data of an earlier one stay. */

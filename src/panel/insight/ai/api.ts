@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type { Figure } from '../../../core/numbers';
 import type { Items } from '../../../core/records';
 
@@ -74,12 +74,14 @@ export type Decision = 'approve' | 'reject';
 export type Assumptions = Record<'participants' | 'price' | 'hours' | 'staff_cost' | 'room_cost', number>;
 export type Scenario = Record<'revenue' | 'cost' | 'margin', number>;
 
+const loadProposals = () => apiRequest<Items<AiProposal>>('/ai/proposals');
+
 /** The history is the staff's, and the studio works without it. */
 export async function loadStudio(admin: boolean) {
   const [insights, budget, proposals, history] = await Promise.all([
     apiRequest<AiInsights>('/ai/insights'),
     apiRequest<AiBudget>('/ai/budget'),
-    apiRequest<Items<AiProposal>>('/ai/proposals'),
+    loadProposals(),
     admin ? apiRequest<Items<AiRequest>>('/ai/history').catch(() => undefined) : undefined,
   ]);
   return { insights, budget, proposals: proposals.items ?? [], history: history?.items ?? [] };
@@ -98,7 +100,8 @@ export function saveProposal(draft: ProposalDraft): Promise<unknown> {
 }
 
 export function decideProposal({ id, version }: AiProposal, decision: Decision): Promise<unknown> {
-  return apiRequest(apiPath`/ai/proposals/${id}/decision`, { version, decision });
+  const leaves = { status: decision === 'approve' ? 'approved' : 'rejected' };
+  return apiChange(apiPath`/ai/proposals/${id}/decision`, { version, decision }, loadProposals, { leaves });
 }
 
 export function simulateGroup(assumptions: Assumptions): Promise<Scenario> {

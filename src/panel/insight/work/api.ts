@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiCreation, apiPath, apiRequest } from '../../../core/api';
 import type { Figure } from '../../../core/numbers';
 import type { ChecklistStep, WorkItem, WorkItemKind } from '../../../core/records';
 
@@ -96,8 +96,13 @@ export function loadWorkItem(kind: WorkItemKind, id: string): Promise<WorkItemWi
   return apiRequest(apiPath`/work/${kind}/${id}`);
 }
 
-export function creation(kind: WorkItemKind, content: WorkItemFields): WorkChange {
-  return { method: 'POST', path: apiPath`/work/${kind}`, content };
+/** With `follow`, which changes the item, what was typed after a lost answer still reaches it. */
+export function createWorkItem(
+  kind: WorkItemKind,
+  item: WorkItemFields & ChangeGuards,
+  follow?: (created: WorkItem) => Promise<WorkItem>,
+): Promise<WorkItem> {
+  return apiCreation(apiPath`/work/${kind}`, item, follow && { lasting: [], follow });
 }
 
 export function edit(kind: WorkItemKind, { id }: WorkItem, content: Partial<WorkItemFields>): WorkChange {
@@ -121,9 +126,11 @@ export function reopening({ id }: WorkItem, reason: string): WorkChange {
   return { method: 'POST', path: apiPath`/work/support/${id}/reopen`, content: { reason } };
 }
 
-/** Only a creation and an edit promise the saved item as their answer. */
+/** Only an edit promises the saved item as its answer. */
 export function sendWorkChange({ method, path, content }: WorkChange, guards: ChangeGuards): Promise<WorkItem> {
-  return apiRequest(path, { ...content, ...guards }, method);
+  const body = { ...content, ...guards };
+  if (method === 'POST') return apiRequest(path, body);
+  return apiChange(path, body, async () => (await apiRequest<WorkItemWithHistory>(path)).item, { method });
 }
 
 export async function loadOperations(): Promise<Operations> {

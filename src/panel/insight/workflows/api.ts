@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type { Items } from '../../../core/records';
 
 export type DomainEventName =
@@ -117,9 +117,16 @@ export async function loadStudio(): Promise<Studio> {
   return { ...studio, items: studio.items ?? [], runs: studio.runs ?? [] };
 }
 
+async function loadWorkflow(wanted: string): Promise<StoredWorkflow | undefined> {
+  return (await loadStudio()).items.find(({ id }) => id === wanted);
+}
+
 export function saveWorkflow(rule: WorkflowRule): Promise<StoredWorkflow> {
-  const path = rule.id ? apiPath`/workflow-studio/${rule.id}` : '/workflow-studio';
-  return apiRequest(path, { ...rule, expected_version: rule.version } satisfies WorkflowSave);
+  const { id, version, name, event, match, conditions, actions, enabled } = rule;
+  const body: WorkflowSave = { ...rule, expected_version: version };
+  if (!id) return apiRequest('/workflow-studio', body);
+  const leaves: WorkflowDefinition = { name, event, match, conditions, actions, enabled };
+  return apiChange(apiPath`/workflow-studio/${id}`, body, () => loadWorkflow(id), { leaves });
 }
 
 export function checkWorkflow(rule: WorkflowRule, payload: unknown): Promise<WorkflowCheck> {
@@ -129,12 +136,17 @@ export function checkWorkflow(rule: WorkflowRule, payload: unknown): Promise<Wor
 
 export function publishWorkflow({ id = '', version }: WorkflowRule, { fingerprint }: WorkflowCheck): Promise<unknown> {
   const publication: WorkflowPublication = { expected_version: version, fingerprint, confirm: true };
-  return apiRequest(apiPath`/workflow-studio/${id}/publish`, publication);
+  const leaves = { published_version: version };
+  return apiChange(apiPath`/workflow-studio/${id}/publish`, publication, () => loadWorkflow(id), { leaves });
 }
 
 export function pauseWorkflow({ id, control_version }: StoredWorkflow, paused: boolean): Promise<unknown> {
   const control: WorkflowControl = { paused, expected_version: control_version };
-  return apiRequest(apiPath`/workflow-studio/${id}/control`, control);
+  const load = async () => {
+    const rule = await loadWorkflow(id);
+    return rule && { ...rule, version: rule.control_version };
+  };
+  return apiChange(apiPath`/workflow-studio/${id}/control`, control, load);
 }
 
 export function loadWorkflowHistory({ id }: StoredWorkflow): Promise<Items<PublishedWorkflow>> {

@@ -15,11 +15,9 @@ export function OperatorAuditLog() {
   const [onlyPlatform, setOnlyPlatform] = useState(false);
   const criteria = { q: useAppliedQuery(typed), onlyPlatform };
   // The first page goes at once with its criteria, and its cursor and older pages with it.
-  const first = usePlatformResource(() => loadOperatorAudit(criteria), {
-    key: JSON.stringify(criteria),
-    onChange: 'clear',
-  });
-  const log = usePaging(first.data, (before) => loadOperatorAudit(criteria, before));
+  const key = JSON.stringify(criteria);
+  const first = usePlatformResource(() => loadOperatorAudit(criteria), { key, onChange: 'clear' });
+  const log = usePaging(first.data, (before) => loadOperatorAudit(criteria, before), key);
 
   return (
     <section class="block">

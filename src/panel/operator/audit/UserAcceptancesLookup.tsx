@@ -28,7 +28,7 @@ export function UserAcceptancesLookup() {
         'Documents and consents accepted by an account (version, date, channel).',
       )}
     >
-      <div class="pc-part">
+      <search class="pc-part">
         <form class="pc-actions pc-lookup" onSubmit={ask}>
           <TextField
             label={pair('E-mail konta', 'Account e-mail')}
@@ -44,7 +44,7 @@ export function UserAcceptancesLookup() {
             {errorText(found.error)}
           </Notice>
         )}
-      </div>
+      </search>
       {found.loading && <LoadingState rows={2} />}
       <div aria-live="polite">
         {records?.length === 0 && (

@@ -1,8 +1,8 @@
 import { joinFacts } from '../../../core/facts';
-import { useOpened, useRequestKey, useScreenRecords } from '../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../core/hooks';
 import { Block, Fold, LinkButton, LoadingState, QuietLine, ScreenOutcome } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { loadEnquiries, queueReply, retryDelivery } from './api';
+import { type ContactReply, loadEnquiries, queueReply, retryDelivery } from './api';
 import { DeliveryLine } from './DeliveryLine';
 import { ReplyForm } from './ReplyForm';
 import './contact.css';
@@ -11,18 +11,15 @@ import './contact.css';
 export function ContactCenterInbox() {
   const inbox = useScreenRecords(loadEnquiries, { key: 'enquiries' });
   const { dialog: replying, open, close } = useOpened<{ enquiryId: string }>();
-  const requestIds = useRequestKey();
   const enquiries = inbox.data?.items;
   const busy = !!inbox.busy;
 
   const beginReply = (enquiryId: string) => {
     inbox.clearOutcome();
-    requestIds.renew();
     open({ enquiryId });
   };
-  /** The server queues the same words once, however often they are tried. */
-  const reply = (enquiryId: string, body: string) =>
-    inbox.write(() => queueReply(enquiryId, { body, request_id: requestIds.current(body) }), {
+  const send = (enquiryId: string, reply: ContactReply) =>
+    inbox.write(() => queueReply(enquiryId, reply), {
       notice: text('Odpowiedź zapisana w kolejce wysyłki.'),
       onSaved: close,
     });
@@ -59,7 +56,7 @@ export function ContactCenterInbox() {
                 {translate('Odpowiedz')}
               </LinkButton>
               {replying?.enquiryId === id && (
-                <ReplyForm key={replying} busy={busy} onSend={(body) => reply(id, body)} />
+                <ReplyForm key={replying} enquiryId={id} busy={busy} onSend={(reply) => send(id, reply)} />
               )}
             </Fold>
           ))}

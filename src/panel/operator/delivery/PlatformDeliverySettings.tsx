@@ -1,8 +1,7 @@
 import { useId, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
 import { entryOf } from '../../../core/tables';
-import { ErrorState, Fold, Icon, LoadingState, Notice } from '../../../ui';
+import { Fold, Icon, LoadFailure, LoadingState, Notice } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { loadDelivery } from './api';
 import { ProviderCard } from './ProviderCard';
@@ -18,13 +17,14 @@ const pushSteps = [
 
 /** Push and e-mail for every organization that has no providers of its own. */
 export function PlatformDeliverySettings() {
-  const { data, error, reload } = useLoad(loadDelivery, { key: 'delivery' });
+  const delivery = useLoad(loadDelivery, { key: 'delivery' });
+  const { data, reload } = delivery;
   /** One action at a time, in all cards together. */
   const [busy, setBusy] = useState(false);
   const titleId = useId();
 
-  const failure = error !== undefined && <ErrorState text={errorText(error)} onRetry={reload} />;
-  if (!data) return failure || <LoadingState label={translate('Wczytywanie konfiguracji dostaw…')} />;
+  const failure = <LoadFailure of={delivery} />;
+  if (!data) return delivery.loading ? <LoadingState label={translate('Wczytywanie konfiguracji dostaw…')} /> : failure;
 
   return (
     <section class="block pc-delivery" aria-labelledby={titleId}>

@@ -1,4 +1,4 @@
-import { useAction } from '../../../core/hooks';
+import { useAction, useLatest } from '../../../core/hooks';
 import { Button, Card, ChipGroup, FilterSelect, Pill } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { FeatureFlag, FlagTenant, FlagValue } from './api';
@@ -12,7 +12,7 @@ interface Props {
   choice: TenantChoice;
 }
 
-/** The organization that was chosen for the flag's next override. */
+/** The organization that was chosen for the flag's next override; the first one unless it is named. */
 interface TenantChoice {
   value: string | undefined;
   onValue: (tenantId: string) => void;
@@ -23,6 +23,15 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props
   const label = translate(flag.label);
   const write = (tenant_id: string | null, enabled: FlagValue, expected_version: number) =>
     writes.write({ flag: key, tenant_id, enabled, expected_version }, label);
+  const overrideOf = (id: string) => overrides.find(({ tenant_id }) => tenant_id === id);
+  const latestChoice = useLatest(choice);
+  /** The organization stays until this is known to have succeeded: another press is meant for it, too. */
+  const add = async (id: string, enabled: boolean) => {
+    choice.onValue(id);
+    const isDone = await write(id, enabled, overrideOf(id)?.version ?? versions?.[id] ?? 0);
+    // The next one may have been chosen meanwhile.
+    if (isDone && latestChoice.current.value === id) choice.onValue('');
+  };
 
   return (
     <Card title={label} subtitle={<code class="code">{key}</code>} action={<PlatformValue {...flag} />}>
@@ -56,10 +65,10 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props
           </div>
         ))}
         <NewOverride
-          tenants={tenants.filter(({ id }) => !overrides.some(({ tenant_id }) => tenant_id === id))}
+          tenants={tenants.filter(({ id }) => id === choice.value || !overrideOf(id))}
           choice={choice}
           disabled={writes.busy}
-          onAdd={(id, enabled) => write(id, enabled, versions?.[id] ?? 0)}
+          onAdd={add}
         />
       </div>
     </Card>
@@ -87,7 +96,7 @@ interface ValueChoiceProps {
   label: string;
   value: FlagValue;
   disabled: boolean;
-  onValue: (value: FlagValue) => Promise<void>;
+  onValue: (value: FlagValue) => Promise<unknown>;
 }
 
 function ValueChoice({ value, onValue, ...group }: ValueChoiceProps) {
@@ -103,7 +112,7 @@ function ValueChoice({ value, onValue, ...group }: ValueChoiceProps) {
 }
 
 interface NewOverrideProps {
-  /** Those that have no value of their own. */
+  /** Those that have no value of their own, and the chosen one. */
   tenants: FlagTenant[];
   choice: TenantChoice;
   disabled: boolean;
@@ -112,7 +121,6 @@ interface NewOverrideProps {
 
 function NewOverride({ tenants, choice, disabled, onAdd }: NewOverrideProps) {
   const { run } = useAction();
-  // The chosen one leaves the list once it has its value.
   const shown = tenants.find(({ id }) => id === choice.value) ?? tenants[0];
   if (!shown) return null;
 

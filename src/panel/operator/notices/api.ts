@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../core/api';
 import type { Items, ServerRecord } from '../../../core/records';
 
 export interface NoticeContent {
@@ -40,5 +40,7 @@ export function publishNotice(notice: NewNotice): Promise<Published> {
 }
 
 export function withdrawNotice({ id, version }: PlatformNotice): Promise<unknown> {
-  return apiRequest(apiPath`/platform-center/notices/${id}/withdraw`, { expected_version: version });
+  const body = { expected_version: version };
+  const leaves = { state: 'withdrawn' };
+  return apiChange(apiPath`/platform-center/notices/${id}/withdraw`, body, loadNotices, { leaves });
 }

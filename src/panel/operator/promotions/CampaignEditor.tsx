@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
-import { isAnswerLost } from '../../../core/api';
-import { isHeld, type ScreenRecords, useForm, useOwnChanges } from '../../../core/hooks';
+import { isAnswerLost, isHeld } from '../../../core/api';
+import { type ScreenRecords, useForm } from '../../../core/hooks';
 import type { Promotion } from '../../../promotions';
 import { Button, CheckField, SaveBar } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
-import { loadStudio, removeCampaignMedia, type StudioData, saveCampaign, uploadCampaignMedia } from './api';
+import { removeCampaignMedia, type StudioData, saveCampaign, uploadCampaignMedia } from './api';
 import { CampaignFields } from './CampaignFields';
 import { CampaignMediaCard } from './CampaignMediaCard';
 import { contentOf, formOf } from './campaign';
@@ -16,8 +16,6 @@ interface Props {
   onSaved: (campaign: Promotion) => void;
 }
 
-const storedIn = (studio: StudioData | undefined, id: string) => studio?.campaigns.find((one) => one.id === id);
-
 export function CampaignEditor({ opened, records, onSaved }: Props) {
   const pick = useLanguagePair();
   const [known, setKnown] = useState(opened);
@@ -28,17 +26,14 @@ export function CampaignEditor({ opened, records, onSaved }: Props) {
 
   // While the server holds what was opened or what is typed, there is nothing of anybody else's to write over: only an
   // unanswered change of one's own, maybe of the file, has moved the version.
-  const stored = storedIn(records.data, known.id);
+  const stored = records.data?.campaigns.find((one) => one.id === known.id);
   const isOwn = [formOf(known), form].some((one) => isHeld(contentOf(one), stored));
   const campaign = stored && isOwn ? stored : known;
-  const { id } = campaign;
-  const saveChanges = useOwnChanges(campaign, async () => storedIn(await loadStudio(), id));
+  const { id, version } = campaign;
 
   const save = (event: Event) => {
     event.preventDefault();
-    const content = contentOf(form);
-    const send = (expected_version: number) => saveCampaign(id, { ...content, expected_version, rights });
-    void records.write(() => (id ? saveChanges(content, send) : send(0)), {
+    void records.write(() => saveCampaign(id, { ...contentOf(form), expected_version: version, rights }), {
       name: 'save',
       onSaved(saved) {
         setKnown(saved);

@@ -1,5 +1,6 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { useScreenRecords } from '../../../core/hooks';
+import { leave } from '../../../core/leaving';
 import type { Promotion } from '../../../promotions';
 import { Block, LinkButton, Notice, ScreenOutcome } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
@@ -19,12 +20,14 @@ export function PromotionStudio() {
   const { campaigns, organizations = [], scope } = records.data ?? {};
   const busy = !!records.busy;
 
-  const open = (campaign: Promotion) => {
+  const editor = useRef<HTMLDivElement>(null);
+  const show = (campaign: Promotion) => {
     // Chosen once more, it is opened anew.
     setOpened({ ...campaign });
     setChosenId(campaign.id);
     records.clearOutcome();
   };
+  const open = (campaign: Promotion) => leave(() => show(campaign), { place: editor.current });
 
   return (
     <div class="screen">
@@ -63,7 +66,7 @@ export function PromotionStudio() {
           onNew={() => open(newCampaign())}
           onChoose={open}
         />
-        <div class="screen">
+        <div ref={editor} class="screen">
           <CampaignEditor key={opened} opened={opened} records={records} onSaved={({ id }) => setChosenId(id)} />
           <HidingRightCard
             organizations={organizations}

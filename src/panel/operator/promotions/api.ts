@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiPath, apiRequest, withQuery } from '../../../core/api';
 import { apiMedia } from '../../../core/api/download';
 import type { Items } from '../../../core/records';
 import type { Promotion } from '../../../promotions';
@@ -47,7 +47,9 @@ export async function loadStudio(): Promise<StudioData> {
 /** Without an id it makes a new campaign. */
 export function saveCampaign(id: string, campaign: CampaignWrite): Promise<Promotion> {
   if (!id) return apiRequest('/platform-center/promotions', campaign);
-  return apiRequest(apiPath`/platform-center/promotions/${id}`, campaign, 'PUT');
+  const { expected_version, rights, ...leaves } = campaign;
+  const load = async () => (await loadStudio()).campaigns.find((one) => one.id === id);
+  return apiChange(apiPath`/platform-center/promotions/${id}`, campaign, load, { method: 'PUT', leaves });
 }
 
 const mediaPath = (id: string) => apiPath`/platform-center/promotions/${id}/media`;
@@ -67,5 +69,5 @@ export function removeCampaignMedia(campaign: Stored): Promise<Promotion> {
 
 export function flipHidingRight({ id, allowed, version }: HidingRight): Promise<unknown> {
   const change: RightChange = { allowed: !allowed, expected_version: version };
-  return apiRequest(apiPath`/platform-center/promotions/enterprise/${id}`, change, 'PUT');
+  return apiChange(apiPath`/platform-center/promotions/enterprise/${id}`, change, loadStudio, { method: 'PUT' });
 }

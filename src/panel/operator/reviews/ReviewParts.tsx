@@ -45,6 +45,7 @@ interface CountedTextAreaProps {
   name?: string;
   required?: boolean;
   placeholder?: string;
+  'data-kept'?: boolean;
   error?: string;
   /** In place of the plain counter. */
   counter?: ComponentChildren;

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../core/api';
 
 export interface ReviewReply {
   text: string;
@@ -95,27 +95,54 @@ export function loadOwnReview(): Promise<OwnReviewAnswer> {
 }
 
 export function submitReview(form: ReviewForm, former?: OwnReview | null): Promise<Partial<OwnReviewAnswer>> {
-  return apiRequest('/me/review', { ...form, expected_version: former?.version ?? 0 }, 'PUT');
+  const load = async () => {
+    const own = await loadOwnReview();
+    return { ...own, ...own.review };
+  };
+  return apiChange('/me/review', { ...form, expected_version: former?.version ?? 0 }, load, { method: 'PUT' });
 }
 
 export function withdrawReview({ version }: OwnReview): Promise<unknown> {
-  return apiRequest('/me/review', { expected_version: version }, 'DELETE');
+  const load = async () => (await loadOwnReview()).review;
+  return apiChange('/me/review', { expected_version: version }, load, { method: 'DELETE', leaves: null });
 }
 
-export function loadModerationList({ status, rating, test }: ReviewFilters, limit: number): Promise<ModerationList> {
+export function loadModerationList(
+  { status, rating, test }: ReviewFilters,
+  limit: number,
+  offset = 0,
+): Promise<ModerationList> {
   // Not `withQuery`: an empty rating is sent too.
-  const query = new URLSearchParams({ status, rating, test, limit: String(limit), offset: '0' });
+  const query = new URLSearchParams({ status, rating, test, limit: String(limit), offset: String(offset) });
   return apiRequest(`/platform-center/reviews?${query}`);
 }
 
-function moderateReview(review: ModeratedReview, suffix: string, method: 'PUT' | 'POST' | 'DELETE', body = {}) {
-  const path = apiPath`/platform-center/reviews/${review.id}` + suffix;
-  return apiRequest(path, { ...body, expected_version: review.moderation_version }, method);
+/** All of them: a review that is missing here counts as deleted. */
+async function loadAllReviews(): Promise<ModeratedReview[]> {
+  const found: ModeratedReview[] = [];
+  for (;;) {
+    const { items, total } = await loadModerationList({ status: 'all', rating: '', test: 'all' }, 100, found.length);
+    found.push(...items);
+    if (!items.length || found.length >= total) return found;
+  }
 }
 
-export const saveReply = (review: ModeratedReview, text: string) => moderateReview(review, '/reply', 'PUT', { text });
-export const removeReply = (review: ModeratedReview) => moderateReview(review, '/reply', 'DELETE');
+type Moderation = { method: 'PUT' | 'POST' | 'DELETE'; leaves: object | null };
+
+function moderateReview({ id, moderation_version }: ModeratedReview, suffix: string, how: Moderation, body = {}) {
+  const load = async () =>
+    (await loadAllReviews()).map((review) => ({ ...review, version: review.moderation_version }));
+  const path = apiPath`/platform-center/reviews/${id}` + suffix;
+  return apiChange(path, { ...body, expected_version: moderation_version }, load, how);
+}
+
+export const saveReply = (review: ModeratedReview, text: string) =>
+  moderateReview(review, '/reply', { method: 'PUT', leaves: { reply: { text } } }, { text });
+export const removeReply = (review: ModeratedReview) =>
+  moderateReview(review, '/reply', { method: 'DELETE', leaves: { reply: null } });
 export const hideReview = (review: ModeratedReview, reason: string) =>
-  moderateReview(review, '/hide', 'POST', { reason });
-export const unhideReview = (review: ModeratedReview) => moderateReview(review, '/unhide', 'POST');
-export const deleteReview = (review: ModeratedReview) => moderateReview(review, '', 'DELETE', { confirm: true });
+  moderateReview(review, '/hide', { method: 'POST', leaves: { status: 'hidden', hidden_reason: reason } }, { reason });
+export const unhideReview = (review: ModeratedReview) =>
+  moderateReview(review, '/unhide', { method: 'POST', leaves: { status: 'published' } });
+export const deleteReview = (review: ModeratedReview) =>
+  moderateReview(review, '', { method: 'DELETE', leaves: null }, { confirm: true });

@@ -1,4 +1,5 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiPath, apiRequest, isAnswerLost } from '../../../core/api';
+import { startAnew } from '../../../core/session';
 
 export interface LoginProtection {
   /** Signing in to the account is paused until then. */
@@ -103,6 +104,13 @@ export function switchAlias(alias: string, change: { version?: number; active: b
   return apiRequest(apiPath`/auth/aliases/${alias}`, { ...proof, ...change }, 'PATCH');
 }
 
-export function enterOrganization(tenantId: string) {
-  return apiRequest('/auth/context', { tenant_id: tenantId });
+/** Another organization has other data and maybe another role, so the program starts anew there, at that address. */
+export async function enterOrganization(tenantId: string, address = '/panel'): Promise<void> {
+  try {
+    await apiRequest('/auth/context', { tenant_id: tenantId });
+  } catch (error) {
+    // Without an answer the session may speak for the other organization already: only a new start can tell.
+    if (!isAnswerLost(error) || !navigator.onLine) throw error;
+  }
+  startAnew(address);
 }

@@ -26,8 +26,9 @@ import './audit.css';
 export function AuditLog() {
   const { form: filters, field } = useForm<AuditFilters>({ q: '', module: '', actor: '', from: '', to: '' });
   const [openId, setOpenId] = useState('');
-  const first = useLoad(() => loadAuditPage(filters), { key: JSON.stringify(filters), onChange: 'keep' });
-  const paging = usePaging(first.data, (before) => loadAuditPage(filters, before));
+  const key = JSON.stringify(filters);
+  const first = useLoad(() => loadAuditPage(filters), { key, onChange: 'keep' });
+  const paging = usePaging(first.data, (before) => loadAuditPage(filters, before), key);
 
   const { modules = [], actors = [], total } = paging.lastPage ?? {};
   const loading = first.loading || paging.loadingMore;

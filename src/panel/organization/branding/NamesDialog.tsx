@@ -1,9 +1,8 @@
 import { useState } from 'preact/hooks';
-import { useOwnChanges } from '../../../core/hooks';
 import type { Group } from '../../../core/records';
 import { Button, FormDialog, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadGroup, saveGroupNames } from './api';
+import { saveGroupNames } from './api';
 
 interface Props {
   group: Group;
@@ -18,10 +17,9 @@ const longestText = 32 * 70 + 31;
 
 export function NamesDialog({ group, busy, error, onSave, onClose }: Props) {
   const [lines, setLines] = useState((group.aliases ?? []).join('\n'));
-  const saveChanges = useOwnChanges(group, () => loadGroup(group));
   const save = () => {
     const aliases = [...new Set(lines.split('\n').map((line) => line.trim()))].filter(Boolean);
-    return saveChanges({ aliases }, (version) => saveGroupNames({ ...group, version }, aliases));
+    return saveGroupNames(group, aliases);
   };
   return (
     <FormDialog

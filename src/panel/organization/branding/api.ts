@@ -1,5 +1,5 @@
-import { apiPath, apiRequest } from '../../../core/api';
-import type { BootstrapData, Group, Items } from '../../../core/records';
+import { apiChange, apiPath, apiRequest, loadShared } from '../../../core/api';
+import type { Group, Items } from '../../../core/records';
 import { loadOrganizerSite, type OrganizerSiteData } from '../../../site';
 
 export interface NewShortAddress {
@@ -25,17 +25,14 @@ export function addShortAddress(address: NewShortAddress): Promise<unknown> {
 }
 
 export function switchShortAddress({ slug, version, active }: ShortAddress): Promise<unknown> {
-  return apiRequest(apiPath`/branding/aliases/${slug}`, { version, active: !active }, 'PATCH');
+  const change = { version, active: !active };
+  return apiChange(apiPath`/branding/aliases/${slug}`, change, loadShortAddresses, { method: 'PATCH' });
 }
 
 export function previewShortAddress({ slug }: ShortAddress): Promise<PublicSiteView> {
   return loadOrganizerSite({ alias: slug, preview: true });
 }
 
-export async function loadGroup({ id }: Group): Promise<Group | undefined> {
-  return (await apiRequest<BootstrapData>('/bootstrap')).groups?.find((group) => group.id === id);
-}
-
 export function saveGroupNames({ id, version }: Group, aliases: string[]): Promise<unknown> {
-  return apiRequest(apiPath`/resources/groups/${id}`, { version, aliases }, 'PATCH');
+  return apiChange(apiPath`/resources/groups/${id}`, { version, aliases }, loadShared, { method: 'PATCH' });
 }

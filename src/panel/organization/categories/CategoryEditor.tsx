@@ -1,9 +1,9 @@
-import { useMemo, useState } from 'preact/hooks';
-import { useForm, useOwnChanges } from '../../../core/hooks';
+import { useMemo } from 'preact/hooks';
+import { useForm } from '../../../core/hooks';
 import { type Category, categorySlug } from '../../../core/records';
 import { CheckField, FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { type Catalog, type CategoryDraft, loadCatalog, saveCategory } from './api';
+import { type Catalog, type CategoryDraft, saveCategory } from './api';
 import { parseAliases, pathOf, possibleParents } from './catalog';
 import { iconOptions, pictureOptions } from './looks';
 
@@ -17,13 +17,12 @@ interface Props {
 }
 
 export function CategoryEditor({ start, catalog, error, busy, onSave, onClose }: Props) {
-  const { form, change, field } = useForm(() => ({
+  const { form, change, fill, field } = useForm(() => ({
     ...start,
     aliases: (start.aliases ?? []).join('\n'),
     description: start.description ?? '',
     order: String(start.order ?? 0),
   }));
-  const [slugFollows, setSlugFollows] = useState(!start.id);
   const parents = useMemo(
     () =>
       possibleParents(catalog.items, start.id).map((parent) => ({
@@ -33,24 +32,11 @@ export function CategoryEditor({ start, catalog, error, busy, onSave, onClose }:
     [catalog.items, start.id],
   );
 
-  const saveChanges = useOwnChanges(start, async () => {
-    const stored = (await loadCatalog()).items.find(({ id }) => id === start.id);
-    // A new name leaves the former one among the aliases.
-    return stored && { ...stored, aliases: stored.aliases?.filter((alias) => alias !== start.name) };
-  });
-  const save = () => {
-    const { name, slug, parent_id, description, icon, color, image, enabled } = form;
-    const typed = { name, slug, parent_id, description, icon, color, image, enabled };
-    const changes = { ...typed, aliases: parseAliases(form.aliases), order: Number(form.order) };
-    return form.id
-      ? saveChanges(changes, (version) => saveCategory({ ...form, ...changes, version }))
-      : saveCategory({ ...form, ...changes });
-  };
+  const save = () => saveCategory({ ...form, aliases: parseAliases(form.aliases), order: Number(form.order) });
 
-  const setName = (name: string) => change(slugFollows ? { name, slug: categorySlug(name) } : { name });
-  const setSlug = (slug: string) => {
-    setSlugFollows(false);
-    change({ slug: slug.toLowerCase() });
+  const setName = (name: string) => {
+    change({ name });
+    fill({ slug: categorySlug(name) });
   };
 
   return (
@@ -83,7 +69,7 @@ export function CategoryEditor({ start, catalog, error, busy, onSave, onClose }:
           maxLength={80}
           autoCapitalize="none"
           value={form.slug}
-          onValue={setSlug}
+          onValue={(slug) => change({ slug: slug.toLowerCase() })}
         />
         <SelectField
           label={translate('Kategoria nadrzędna')}

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../core/api';
 import type { Category, Items } from '../../../core/records';
 
 export interface Catalog {
@@ -48,10 +48,31 @@ export function loadCatalog(): Promise<Catalog> {
   return apiRequest('/catalog');
 }
 
+/** A new name leaves the former one among the aliases, so they are no list to compare. */
+const written = ({
+  name,
+  slug,
+  parent_id,
+  description,
+  icon,
+  color,
+  image,
+  enabled,
+  order,
+  aliases,
+}: CategoryDraft) => ({
+  ...{ name, slug, parent_id, description, icon, color, image, enabled, order },
+  aliases: Object.fromEntries((aliases ?? []).map((alias) => [alias, true])),
+});
+
 export function saveCategory(draft: CategoryDraft): Promise<Category> {
-  return draft.id
-    ? apiRequest(apiPath`/catalog/categories/${draft.id}`, draft, 'PATCH')
-    : apiRequest('/catalog/categories', draft);
+  const { id } = draft;
+  if (!id) return apiRequest('/catalog/categories', draft);
+  const load = async () => {
+    const stored = (await loadCatalog()).items.find((category) => category.id === id);
+    return stored && { ...written(stored), version: stored.version };
+  };
+  return apiChange(apiPath`/catalog/categories/${id}`, draft, load, { method: 'PATCH', leaves: written(draft) });
 }
 
 export function loadCategoryHistory({ id }: Category): Promise<Items<CategoryVersion>> {

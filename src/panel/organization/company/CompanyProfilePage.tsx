@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText, fieldErrors } from '../../../core/api';
-import { useLoad, useOwnChanges, useScreenRecords } from '../../../core/hooks';
+import { useLoad, useScreenRecords } from '../../../core/hooks';
 import { LoadingState, Notice, ScreenOutcome, SegmentedTabs } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { AppDistributionLinks, ContactCenterInbox } from '../../operator';
@@ -25,7 +25,6 @@ export function CompanyProfilePage() {
   const records = useScreenRecords(loadCompany, { key: 'company' });
   const company = records.data;
   const draft = useProfileDraft(company?.profile);
-  const saveChanges = useOwnChanges(draft.source, async () => (await loadCompany()).profile);
   const [tab, setTab] = useState<Tab>('company');
   const [historyVisits, setHistoryVisits] = useState(0);
   const history = useLoad(historyVisits ? loadProfileHistory : null, { key: String(historyVisits), onChange: 'keep' });
@@ -53,10 +52,10 @@ export function CompanyProfilePage() {
   }
 
   const save = () =>
-    records.write(() => saveChanges(draft.content, (version) => saveProfile({ ...draft.content, version })), {
+    records.write(() => saveProfile({ ...draft.content, version: draft.source.version }), {
       notice: text('Profil firmy zapisany. Dokumenty publiczne zmieniają się dopiero po publikacji.'),
-      onSaved() {
-        records.patch((old) => ({ ...old, profile: { ...old.profile, ...draft.content } }));
+      onSaved({ version = draft.source.version }) {
+        records.patch((old) => ({ ...old, profile: { ...draft.content, version } }));
         draft.undo();
       },
     });

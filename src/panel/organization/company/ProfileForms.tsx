@@ -133,7 +133,8 @@ function ProfileForm({
     onSave();
   };
   return (
-    <form class="block" aria-label={title} onSubmit={submit}>
+    // The draft outlasts the other tabs, and asks by itself.
+    <form class="block" aria-label={title} data-kept onSubmit={submit}>
       <FormCard title={title}>{children}</FormCard>
       <SaveBar last={!followed} state={translate('Profil · wersja {0}', draft.source.version)}>
         <Button icon="Check" busy={busy}>

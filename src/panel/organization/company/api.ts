@@ -1,4 +1,4 @@
-import { apiRequest } from '../../../core/api';
+import { apiChange, apiRequest } from '../../../core/api';
 import type { Items } from '../../../core/records';
 
 export type CompanyText =
@@ -63,8 +63,8 @@ export function loadCompany(): Promise<CompanyAnswer> {
   return apiRequest('/business/profile');
 }
 
-export function saveProfile(profile: CompanyProfile): Promise<unknown> {
-  return apiRequest('/business/profile', profile, 'PUT');
+export function saveProfile(profile: CompanyProfile): Promise<Partial<CompanyProfile>> {
+  return apiChange('/business/profile', profile, async () => (await loadCompany()).profile, { method: 'PUT' });
 }
 
 export function publishDocuments({ version }: CompanyProfile): Promise<unknown> {

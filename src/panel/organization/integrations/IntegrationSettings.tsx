@@ -59,7 +59,7 @@ export function IntegrationSettings() {
           notice={translateServerMessage(action.notice)}
           busy={!!action.busy}
         />
-        {list.loading ? (
+        {list.loading && !list.data ? (
           <Skeleton shape="cards" />
         ) : (
           <RecordGrid>

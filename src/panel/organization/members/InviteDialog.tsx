@@ -18,6 +18,8 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
   const { form, field } = useForm<Required<MemberInvitation>>({ email: '', role: 'instructor', participant_id: '' });
   const [link, setLink] = useState<{ url: string; email: string }>();
   const { run, busy, error } = useAction();
+  // The choice waits for the role to return.
+  const participant = form.role === 'parent' ? form.participant_id : '';
   // There may be thousands, which a letter typed into the address must not draw again.
   const participantOptions = useMemo(
     () =>
@@ -31,7 +33,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
 
   const invite = () =>
     run(async () => {
-      const { url } = await onInvite({ ...form, participant_id: form.participant_id || undefined });
+      const { url } = await onInvite({ ...form, participant_id: participant || undefined });
       setLink({ url, email: form.email });
     });
 
@@ -54,7 +56,12 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
         {...field('email')}
       />
       <SelectField label={translate('Rola')} options={invitableRoles()} {...field('role')} />
-      <SelectField label={translate('Powiązany uczestnik (tylko opiekun)')} {...field('participant_id')}>
+      <SelectField
+        label={translate('Powiązany uczestnik (tylko opiekun)')}
+        disabled={form.role !== 'parent'}
+        {...field('participant_id')}
+        value={participant}
+      >
         <option value="">{translate('Bez powiązania')}</option>
         {participantOptions}
       </SelectField>

@@ -1,5 +1,5 @@
-import { useEffect, useId, useState } from 'preact/hooks';
-import { errorCode, errorText } from '../../../core/api';
+import { useEffect, useId, useRef, useState } from 'preact/hooks';
+import { errorCode, errorStatus, errorText, isAnswerLost } from '../../../core/api';
 import { useAction, useForm, useFragmentToken } from '../../../core/hooks';
 import { Button, ErrorNote, Icon, Notice, PasswordEntry, SecondFactorField, TextField, takeFocus } from '../../../ui';
 import { getLanguage, text, translate, translateServerMessage } from '../../../ui/translation';
@@ -24,6 +24,8 @@ function Invitation({ token }: { token: string }) {
   const [mode, setMode] = useState<Mode>('new');
   const { run, busy, error, notice: accepted } = useAction();
   const items = consents.data?.invite;
+  /** Whether an earlier try may have used the invitation. */
+  const mayBeUsed = useRef(false);
   const ready = !!token && !accepted && !!items && requiredConsentsGiven(items, ticks);
 
   // The field that a refusal has brought takes the focus; that of the code does so by itself.
@@ -37,8 +39,14 @@ function Invitation({ token }: { token: string }) {
     try {
       return await acceptInvitation({ token, ...shown, ...signupFlags(ticks, 'terms'), locale: getLanguage() });
     } catch (refusal) {
+      const leads = errorCode(refusal) === 'MFA_REQUIRED' || errorCode(refusal) === 'EXISTING_IDENTITY';
       if (errorCode(refusal) === 'MFA_REQUIRED') setMode('second-factor');
-      if (errorCode(refusal) === 'EXISTING_IDENTITY' && mode === 'new') setMode('existing');
+      else if (leads && mode === 'new') setMode('existing');
+      else if (!leads && mayBeUsed.current && [404, 409, 410].includes(errorStatus(refusal))) {
+        // A new invitation would be of no use.
+        return { message: text('Wcześniejsza próba się udała i to zaproszenie jest już wykorzystane. Zaloguj się.') };
+      }
+      mayBeUsed.current ||= isAnswerLost(refusal);
       throw refusal;
     }
   };

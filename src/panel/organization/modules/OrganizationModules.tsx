@@ -35,8 +35,9 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
   useKeptFocus(outcome, saving);
 
   const settings = modules.data;
-  if (modules.loading) return <Skeleton shape="page" count={3} label={translate('Wczytywanie modułów organizacji')} />;
   if (!settings) {
+    if (modules.loading)
+      return <Skeleton shape="page" count={3} label={translate('Wczytywanie modułów organizacji')} />;
     const reason = errorText(modules.error, translate('Nie udało się wczytać modułów.'));
     return <ErrorState text={reason} onRetry={modules.reload} />;
   }

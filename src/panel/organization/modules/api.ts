@@ -1,4 +1,4 @@
-import { apiRequest } from '../../../core/api';
+import { apiChange, apiRequest } from '../../../core/api';
 
 export interface OrgModule {
   /** The server may list more than the keys that the panel gates on. */
@@ -31,5 +31,6 @@ export function saveModules({
   version,
   enabled,
 }: Pick<ModuleSettings, 'version' | 'enabled'>): Promise<ModuleSettings> {
-  return apiRequest('/org-modules', { expected_version: version, enabled } satisfies ModuleChoice, 'PUT');
+  const choice: ModuleChoice = { expected_version: version, enabled };
+  return apiChange('/org-modules', choice, loadModules, { method: 'PUT' });
 }

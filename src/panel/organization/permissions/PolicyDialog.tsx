@@ -1,10 +1,10 @@
 import { joinFacts } from '../../../core/facts';
-import { useForm, useOwnChanges } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { AccessArea } from '../../../core/session';
 import { Button, CheckField, Checklist, FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { type Limits, loadPermissions, type Permissions, type StaffMember, savePolicy } from './api';
+import { type Limits, type Permissions, type StaffMember, savePolicy } from './api';
 import { areaLabel, memberRoleLabel } from './labels';
 
 interface Props {
@@ -25,11 +25,6 @@ const limitsOf = (policy: StaffMember['policy']): Limits => ({
 
 export function PolicyDialog({ member, offered, error, busy, onSave, onClose }: Props) {
   const { form, change, field } = useForm(() => limitsOf(member.policy));
-  const saveChanges = useOwnChanges(member.policy ?? undefined, async () => {
-    const { members } = await loadPermissions();
-    return members.find(({ user_id }) => user_id === member.user_id)?.policy ?? undefined;
-  });
-  const save = () => saveChanges(form, (version) => savePolicy(member, form, version));
   const allow = (list: 'deny_read' | 'deny_write', area: AccessArea, allowed: boolean) =>
     change({ [list]: allowed ? form[list].filter((other) => other !== area) : [...form[list], area] });
 
@@ -47,7 +42,7 @@ export function PolicyDialog({ member, offered, error, busy, onSave, onClose }: 
       error={error}
       busy={busy}
       closableWhileBusy
-      onSubmit={() => onSave(save)}
+      onSubmit={() => onSave(() => savePolicy(member, form))}
       onClose={onClose}
     >
       <table class="pm-areas">

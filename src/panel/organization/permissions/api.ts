@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../core/api';
 import type { AccessArea, AccessPolicy } from '../../../core/session';
 
 export interface StaffMember {
@@ -35,7 +35,8 @@ export function loadPermissions(): Promise<Permissions> {
   return apiRequest('/permissions');
 }
 
-export function savePolicy({ user_id, name, policy }: StaffMember, limits: Limits, version: number): Promise<unknown> {
-  const change: PolicyChange = { user_id, name, ...policy, ...limits, expected_version: version };
-  return apiRequest(apiPath`/permissions/${user_id}`, change);
+export function savePolicy({ user_id, name, policy }: StaffMember, limits: Limits): Promise<unknown> {
+  const change: PolicyChange = { user_id, name, ...policy, ...limits, expected_version: policy?.version ?? 0 };
+  const load = async () => (await loadPermissions()).members.find((member) => member.user_id === user_id)?.policy;
+  return apiChange(apiPath`/permissions/${user_id}`, change, load, { leaves: limits });
 }

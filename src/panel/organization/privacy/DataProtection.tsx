@@ -53,8 +53,7 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
   const query = useDebounced(typed, typed.q ? 250 : 0);
   const list = useLoad(() => findParticipants(query), {
     key: `${query.archived} ${query.q}`,
-    onChange: 'keep',
-    onError: 'clear',
+    onChange: 'await',
   });
   const { dialog: chosen, open, close } = useOpened<PrivacyParticipant>();
   // The rows are drawn again only when there are others.

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useForm, useLatest, useLoad } from '../../../core/hooks';
+import { useAction, useForm, useLatest, useLeaveGuard, useLoad } from '../../../core/hooks';
 import { Button, ErrorNote, Icon, useKeptFocus } from '../../../ui';
 import { getLanguage, text, translate } from '../../../ui/translation';
 import { requiredConsentsGiven, type Ticks } from '../legal/consents';
@@ -24,6 +24,8 @@ export function RegistrationWizard({ onDone }: { onDone: (done: { email?: string
   const { form: typed, change } = useForm<RegistrationForm>({ participants: 50 });
   const { form: ticks, change: tick } = useForm<Ticks>({});
   const [step, setStep] = useState(0);
+  // The fields of the earlier steps are no longer on the page.
+  useLeaveGuard(step > 0);
   /** What our own check has found, in Polish. */
   const [problem, setProblem] = useState('');
   const lookup = useAction();

@@ -45,10 +45,21 @@ test('a look-up spares a typed name, and a typed address only where the register
   expect(form).toMatchObject({ organization: 'Moja', regon: '000000017', street: 'Polna 1', city: 'Łódź' });
 });
 
+test('an address that was typed because the register had none makes way for that of another number', () => {
+  const typed = { ...withTaxpayer(blank, { name: 'Takt' }), street: 'Moja 1', city: 'Łódź' };
+  expect(withTaxpayer(typed, first)).toMatchObject({ street: 'Polna 1', postal_code: '00-950', city: 'Warszawa' });
+});
+
 test('a second look-up replaces what the first filled in, unless it was changed', () => {
   const changed = { ...withTaxpayer(blank, first), street: 'Polna 1/4' };
   const form = withTaxpayer(changed, { name: 'Takt', regon: '', street: 'Próbna 3', city: 'Kraków' });
-  expect(form).toMatchObject({ organization: 'Takt', regon: '', street: 'Polna 1/4', postal_code: '', city: 'Kraków' });
+  expect(form).toMatchObject({
+    organization: 'Takt',
+    regon: undefined,
+    street: 'Polna 1/4',
+    postal_code: undefined,
+    city: 'Kraków',
+  });
 });
 
 test('the request holds what was touched, and the consent to calls only with a phone number', () => {

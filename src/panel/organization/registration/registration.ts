@@ -1,4 +1,5 @@
 import { errorCode, fieldErrors } from '../../../core/api';
+import { fillIn } from '../../../core/fill-in';
 import { entryOf } from '../../../core/tables';
 import { type Language, text } from '../../../ui/translation';
 import { signupFlags, type Ticks } from '../legal/consents';
@@ -46,20 +47,19 @@ export function stepProblem(step: number, form: RegistrationForm): string {
   return checks[step]?.find(([holds]) => !holds(form))?.[1] ?? '';
 }
 
-/**
- * The register's name and REGON go only into empty fields, its address also over a typed one. What an earlier look-up
- * wrote is replaced, even by nothing, unless the person has changed it since.
- */
+/** Takes over what the register says. Its address also replaces a typed one, unless that was made of the register's. */
 export function withTaxpayer(form: RegistrationForm, taxpayer: Taxpayer): RegistrationForm {
-  const taken: RegistrationTexts = {};
-  for (const field of ['organization', 'regon', 'street', 'postal_code', 'city'] as const) {
-    const found = taxpayer[field === 'organization' ? 'name' : field] ?? '';
-    const earlier = form.filled?.[field];
-    const yields = field !== 'organization' && field !== 'regon' && !earlier;
-    const isEarlier = !!earlier && form[field] === earlier;
-    if (isEarlier || (found && (yields || !form[field]))) taken[field] = found;
-  }
-  return { ...form, ...taken, filled: { ...form.filled, ...taken } };
+  const brought = {
+    organization: taxpayer.name || undefined,
+    regon: taxpayer.regon || undefined,
+    street: taxpayer.street || undefined,
+    postal_code: taxpayer.postal_code || undefined,
+    city: taxpayer.city || undefined,
+  };
+  const filled = { ...form.filled };
+  for (const field of ['street', 'postal_code', 'city'] as const) if (brought[field]) filled[field] ||= form[field];
+  const next = fillIn<RegistrationTexts>({ form, filled }, brought);
+  return { ...form, ...next.form, filled: next.filled };
 }
 
 export const hasPhone = ({ phone }: RegistrationForm) => !!phone?.trim();

@@ -1,6 +1,6 @@
 import { useRef } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useDraft, useOwnChanges } from '../../../core/hooks';
+import { useAction, useDraft } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import type { BootstrapData, SiteLayoutStyle } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -19,7 +19,7 @@ import {
   useKeptFocus,
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { loadSite, type SiteVersion, saveSite } from './api';
+import { type SiteVersion, saveSite } from './api';
 import { draftOf, type SiteDraft } from './draft';
 import { SectionOrder } from './SectionOrder';
 import { SiteHistory } from './SiteHistory';
@@ -41,8 +41,7 @@ interface Props {
 /** Composes the organization's public page. Nothing changes there until a version is saved. */
 export function SiteEditor({ data, act, user }: Props) {
   const site = data.sites?.[0];
-  const { source, values: draft, edit, undo } = useDraft(site, draftOf);
-  const saveChanges = useOwnChanges(source, loadSite);
+  const { source, values: draft, edit, follow, undo } = useDraft(site, draftOf);
   const saving = useAction();
   const form = useRef<HTMLFormElement>(null);
   const outcome = useRef<HTMLDivElement>(null);
@@ -65,8 +64,11 @@ export function SiteEditor({ data, act, user }: Props) {
   };
   const save = (event: Event) => {
     event.preventDefault();
-    const send = (version: number) => saveSite(act, draft, site && { ...site, version });
-    void saving.run(() => saveChanges(draft, send), { notice: translate('Nowa wersja została zapisana.') });
+    const send = async () => {
+      const saved = await saveSite(act, draft, source);
+      if (saved) follow(saved, draft);
+    };
+    void saving.run(send, { notice: translate('Nowa wersja została zapisana.') });
   };
 
   return (

@@ -1,5 +1,5 @@
-import { apiPath, apiRequest } from '../../../core/api';
-import type { BootstrapData, Items, SiteSettings } from '../../../core/records';
+import { apiChange, apiPath, apiRequest, loadShared } from '../../../core/api';
+import type { Items, SiteSettings } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import type { SiteDraft } from './draft';
 
@@ -8,15 +8,23 @@ export interface SiteVersion {
   data: Partial<SiteSettings>;
 }
 
-export async function loadSite(): Promise<SiteSettings | undefined> {
-  return (await apiRequest<BootstrapData>('/bootstrap')).sites?.[0];
-}
-
 export function loadSiteHistory(id: string): Promise<Items<SiteVersion>> {
   return apiRequest(apiPath`/resources/sites/${id}/history`);
 }
 
-export function saveSite(act: Act, draft: SiteDraft, site: SiteSettings | undefined): Promise<unknown> {
-  if (!site) return act('/resources/sites', draft);
-  return act(apiPath`/resources/sites/${site.id}`, { ...site, ...draft }, 'PATCH');
+/** Gives the page as the next save must know it; undefined when that cannot be found out. */
+export async function saveSite(
+  act: Act,
+  draft: SiteDraft,
+  site: SiteSettings | undefined,
+): Promise<SiteSettings | undefined> {
+  const load = async () => (await loadShared()).sites?.find(({ id }) => !site || id === site.id);
+  const saved = site
+    ? await apiChange<Partial<SiteSettings>>(apiPath`/resources/sites/${site.id}`, { ...site, ...draft }, load, {
+        method: 'PATCH',
+        act,
+        leaves: draft,
+      })
+    : await act<Partial<SiteSettings>>('/resources/sites', draft);
+  return saved.id && saved.version ? (saved as SiteSettings) : load().catch(() => undefined);
 }

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../core/api';
 import type { AppointmentBooking, AppointmentSlot, Appointments, Items, SeatOffer } from '../../../core/records';
 import type { Saved } from '../passes';
 
@@ -17,11 +17,11 @@ export interface BookingOrder {
 
 export type OfferAnswer = 'accept' | 'decline';
 
+const loadPlan = () => apiRequest<Appointments>('/appointments');
+const loadOffers = () => apiRequest<Items<SeatOffer>>('/seat-offers');
+
 export async function loadAppointments(): Promise<Appointments & { offers: SeatOffer[] }> {
-  const [appointments, offers] = await Promise.all([
-    apiRequest<Appointments>('/appointments'),
-    apiRequest<Items<SeatOffer>>('/seat-offers'),
-  ]);
+  const [appointments, offers] = await Promise.all([loadPlan(), loadOffers()]);
   return { ...appointments, offers: offers.items };
 }
 
@@ -30,7 +30,13 @@ export function publishSlot(terms: SlotTerms): Promise<Saved> {
 }
 
 export function withdrawSlot({ id, version }: AppointmentSlot): Promise<Saved> {
-  return apiRequest(apiPath`/appointments/slots/${id}/withdraw`, { version });
+  const load = async () => {
+    const { slots, bookings } = await loadPlan();
+    // One that somebody has booked is not free either.
+    return bookings.some((booking) => booking.slot_id === id && booking.status === 'booked') ? [] : slots;
+  };
+  const leaves = { available: false };
+  return apiChange(apiPath`/appointments/slots/${id}/withdraw`, { version }, load, { leaves });
 }
 
 export function bookSlot(order: BookingOrder): Promise<Saved> {
@@ -38,9 +44,11 @@ export function bookSlot(order: BookingOrder): Promise<Saved> {
 }
 
 export function cancelBooking({ id, version }: AppointmentBooking): Promise<Saved> {
-  return apiRequest(apiPath`/appointments/${id}/cancel`, { version });
+  const leaves = { status: 'cancelled' };
+  return apiChange(apiPath`/appointments/${id}/cancel`, { version }, loadPlan, { leaves });
 }
 
 export function answerOffer({ id, version }: SeatOffer, answer: OfferAnswer): Promise<Saved> {
-  return apiRequest(apiPath`/seat-offers/${id}/${answer}`, { version });
+  const leaves = { status: answer === 'accept' ? 'accepted' : 'declined' };
+  return apiChange(apiPath`/seat-offers/${id}/${answer}`, { version }, loadOffers, { leaves });
 }

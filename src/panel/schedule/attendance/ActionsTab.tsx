@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
+import { canPrint } from '../../../core/printing';
 import { canRead } from '../../../core/session';
 import { Icon, type IconName } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -25,9 +26,11 @@ export function ActionsTab({ user, list }: ClassProps) {
             : translate('Wszyscy są już oznaczeni')}
         </Tile>
       )}
-      <Tile icon="Printer" title={translate('Drukuj listę')} onClick={() => window.print()}>
-        {translate('Lista z bieżącymi statusami i uwagami')}
-      </Tile>
+      {canPrint() && (
+        <Tile icon="Printer" title={translate('Drukuj listę')} onClick={() => window.print()}>
+          {translate('Lista z bieżącymi statusami i uwagami')}
+        </Tile>
+      )}
       {!readOnly && (
         <Tile
           icon="Undo2"

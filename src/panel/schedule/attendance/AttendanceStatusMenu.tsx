@@ -128,6 +128,8 @@ function NoteField({ note, onNote }: { note: string; onNote: (note: string) => v
       hint={translate('Opiekunowie uczestnika mogą zobaczyć tę notatkę.')}
       placeholder={translate('Np. odebrany wcześniej przez opiekuna')}
       maxLength={longestNote}
+      // The list holds it with the marks.
+      data-kept
       value={note}
       onValue={onNote}
     />

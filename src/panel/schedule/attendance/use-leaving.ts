@@ -1,15 +1,13 @@
 import { useCallback, useEffect, useState } from 'preact/hooks';
-import { useLocation } from 'wouter-preact';
 import { useLatest, useLeaveGuard } from '../../../core/hooks';
 import { keepUnsavedEdits } from './memories';
 import type { useOpenList } from './use-open-list';
 
-export type LeaveRequest = { kind: 'occurrence'; id: string } | { kind: 'route'; to: string };
+export type LeaveRequest = { kind: 'occurrence'; id: string } | { kind: 'route'; go: () => void };
 
 /** No way out of a list loses its unsaved marks: the person is asked first, or finds them again on coming back. */
 export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolean) {
   const { list, switchTo, wanted, setWanted, isOffered } = open;
-  const [, navigate] = useLocation();
   const [leave, setLeave] = useState<LeaveRequest>();
 
   const askToSwitch = (id: string) => {
@@ -24,7 +22,7 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
     if (isOffered(wanted)) askToSwitch(wanted);
   }, [wanted]);
 
-  useLeaveGuard(unsaved, (to) => setLeave({ kind: 'route', to }));
+  useLeaveGuard(unsaved, { kept: true, ask: (go) => setLeave({ kind: 'route', go }) });
 
   useEffect(
     () => () => {
@@ -38,7 +36,7 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
   useEffect(() => {
     if (!leave || unsaved) return;
     setLeave(undefined);
-    if (leave.kind === 'route') navigate(leave.to);
+    if (leave.kind === 'route') leave.go();
     else switchTo(leave.id);
   }, [leave, unsaved]);
 

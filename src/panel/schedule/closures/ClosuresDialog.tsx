@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useAction, useExpiry, useLoad } from '../../../core/hooks';
 import type { BootstrapData, Closure } from '../../../core/records';
-import { addDays, warsawToday } from '../../../core/time';
+import { warsawToday } from '../../../core/time';
 import { Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { archiveClosure, createClosure, importHolidays, loadClosureList, updateClosure } from './api';
+import { archiveClosure, createClosure, importHolidays, loadManagedClosures, updateClosure } from './api';
 import { ClosureForm } from './ClosureForm';
 import { ClosureListFace } from './ClosureListFace';
 import { type ClosureFields, type ClosuresView, plannerErrorText } from './closures';
@@ -26,9 +26,7 @@ export function ClosuresDialog({ data, onClose }: Props) {
   const [today] = useState(warsawToday);
   const [view, setView] = useState<ClosuresView>('active');
   const [face, setFace] = useState<Face>({ kind: 'list' });
-  const list = useLoad(() => loadClosureList(addDays(today, -31), addDays(today, 430), view === 'removed'), {
-    key: view,
-  });
+  const list = useLoad(() => loadManagedClosures(view === 'removed'), { key: view });
   const { run, busy, error, notice, clear } = useAction();
 
   /** Unknown until the first answer; the server refuses what a person may not change. */

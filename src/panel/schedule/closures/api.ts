@@ -1,5 +1,6 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiPath, apiRequest, withQuery } from '../../../core/api';
 import type { Closure, ClosureKind, ClosureList, PublicHoliday } from '../../../core/records';
+import { addDays, warsawToday } from '../../../core/time';
 
 interface ClosureTerms {
   name: string;
@@ -16,16 +17,24 @@ export function loadClosureList(from: string, to: string, archived = false): Pro
   return apiRequest(withQuery('/closures', { from, to, archived: archived ? 1 : '' }));
 }
 
+/** Those that can be looked after now: of the last month and the next year. */
+export function loadManagedClosures(archived: boolean): Promise<Partial<ClosureList>> {
+  const today = warsawToday();
+  return loadClosureList(addDays(today, -31), addDays(today, 430), archived);
+}
+
 export function createClosure(terms: ClosureTerms): Promise<unknown> {
   return apiRequest('/closures', terms);
 }
 
 export function updateClosure({ id, version }: Closure, terms: ClosureTerms): Promise<unknown> {
-  return apiRequest(apiPath`/closures/${id}`, { ...terms, version }, 'PATCH');
+  const load = () => loadManagedClosures(false);
+  return apiChange(apiPath`/closures/${id}`, { ...terms, version }, load, { method: 'PATCH' });
 }
 
 export function archiveClosure({ id, version }: Closure, archived: boolean): Promise<unknown> {
-  return apiRequest(apiPath`/closures/${id}/archive`, { version, archived });
+  const load = () => loadManagedClosures(archived);
+  return apiChange(apiPath`/closures/${id}/archive`, { version, archived }, load);
 }
 
 export function loadHolidays(year: number): Promise<{ items?: PublicHoliday[] }> {

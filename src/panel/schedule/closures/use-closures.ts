@@ -34,12 +34,10 @@ async function loadClosures(from: string, to: string): Promise<Closure[]> {
 /** The days off of a range of days. They only mark a calendar, so a failure counts as none. */
 export function useClosures(from: string, to: string, enabled = true): Closure[] {
   const key = `${from}|${to}`;
-  const { data, error, reload } = useLoad(enabled && from && to ? () => loadClosures(from, to) : null, {
+  const { data, reload } = useLoad(enabled && from && to ? () => loadClosures(from, to) : null, {
     key,
-    onChange: 'keep',
-    onError: 'clear',
+    onChange: 'await',
   });
   useWindowEvent('orva-closures-changed', () => void reload());
-  if (error) return none;
   return data ?? closuresCache().get(key)?.items ?? none;
 }

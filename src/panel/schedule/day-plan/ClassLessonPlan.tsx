@@ -30,14 +30,19 @@ interface Props {
 export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance }: Props) {
   const [chosenClass, setChosenClass] = useState('');
   const [chosenPlan, setChosenPlan] = useState('');
+  const [pressedClass, setPressedClass] = useState('');
   // Holds its own class: another one may take the place on the screen while the summary is being written.
   const [summary, setSummary] = useState<Pick<FinishClassDialogProps, 'occurrence' | 'session' | 'plan'>>();
 
-  const occurrence = classes.find(({ id }) => id === chosenClass) ?? defaultClass(classes, now);
   const learning = useLearningSessions(
     classes.map(({ id }) => id),
     canMaterials,
   );
+  const occurrence =
+    classes.find(({ id }) => id === chosenClass) ??
+    // Until the class is known to have started, another press is meant for it, too.
+    classes.find(({ id }) => id === pressedClass && !learning.sessions.has(id)) ??
+    defaultClass(classes, now);
   const session = occurrence && learning.sessions.get(occurrence.id);
   const plans = newestFirst(data.lesson_plans?.filter(({ group_id }) => group_id === occurrence?.group_id));
   const plan = currentPlan(plans, session, chosenPlan);
@@ -76,6 +81,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
         learning={learning}
         now={now}
         saved={attendanceProgress(data, occurrence).complete}
+        onStart={() => setPressedClass(occurrence.id)}
         onSummary={(session) => setSummary({ occurrence, session, plan })}
         onAttendance={() => onAttendance(occurrence)}
       />

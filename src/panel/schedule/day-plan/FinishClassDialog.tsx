@@ -1,12 +1,10 @@
-import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
+import { useAction, useKeptDraft } from '../../../core/hooks';
 import type { attendanceProgress, ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
 import { formatTime } from '../../../core/time';
 import { Button, FormDialog, LinkButton, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { finishSession } from './api';
-import { keepDraft, takeDraft } from './summary-drafts';
 
 export interface FinishClassDialogProps {
   occurrence: ClassOccurrence;
@@ -23,7 +21,8 @@ export interface FinishClassDialogProps {
 export function FinishClassDialog(props: FinishClassDialogProps) {
   const { occurrence, session, plan, progress, onAttendance, onClose, onSaved } = props;
   const known = { topic: session.topic || occurrence.topic || '', notes: session.notes ?? '' };
-  const [texts, setTexts] = useState(() => takeDraft(occurrence.id) ?? known);
+  // A finger beside the dialog must not cost what was written, and on the way to the attendance it waits.
+  const { draft: texts, write, drop } = useKeptDraft(`summary of ${occurrence.id}`, known);
   const saving = useAction();
   const busy = !!saving.busy;
   const finished = session.status === 'finished';
@@ -32,17 +31,20 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
     saving.run(async () => {
       const version = session.version ?? 0;
       const body = { version, ...texts, ...(version ? {} : { lesson_id: plan?.id ?? null }) };
-      onSaved(await finishSession(occurrence.id, body));
+      const saved = await finishSession(occurrence.id, body);
+      drop();
+      onSaved(saved);
     });
+
+  const cancel = () => {
+    drop();
+    onClose();
+  };
 
   return (
     <FormDialog
       title={finished ? translate('Podsumowanie zajęć') : translate('Zakończ zajęcia')}
-      onClose={() => {
-        // A finger beside the dialog must not cost what was written.
-        if (texts.topic !== known.topic || texts.notes !== known.notes) keepDraft(occurrence.id, texts);
-        onClose();
-      }}
+      onClose={onClose}
       subject={
         <>
           <b>{occurrence.name}</b> · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
@@ -54,7 +56,7 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
       busy={busy}
       error={saving.error !== undefined && errorText(saving.error)}
       actions={
-        <Button type="button" secondary disabled={busy} onClick={onClose}>
+        <Button type="button" secondary disabled={busy} onClick={cancel}>
           {translate('Anuluj')}
         </Button>
       }
@@ -63,26 +65,21 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
       <TextField
         label={translate('Temat zajęć')}
         value={texts.topic}
-        onValue={(topic) => setTexts({ ...texts, topic })}
+        data-kept
+        onValue={(topic) => write({ ...texts, topic })}
         maxLength={300}
         placeholder={plan?.name || translate('Czego dziś uczyliśmy się?')}
       />
       <TextAreaField
         label={translate('Notatki prowadzącego')}
         value={texts.notes}
-        onValue={(notes) => setTexts({ ...texts, notes })}
+        data-kept
+        onValue={(notes) => write({ ...texts, notes })}
         rows={4}
         maxLength={3000}
         placeholder={translate('Co się udało, co powtórzyć, uwagi o grupie.')}
       />
-      <AttendanceLine
-        progress={progress}
-        disabled={busy}
-        onComplete={() => {
-          keepDraft(occurrence.id, texts);
-          onAttendance();
-        }}
-      />
+      <AttendanceLine progress={progress} disabled={busy} onComplete={onAttendance} />
       <p class="field-hint">{translate('Temat i notatki widzi kadra. Rodzicom nic nie wysyłamy.')}</p>
     </FormDialog>
   );

@@ -1,3 +1,4 @@
+import { useEffect } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
@@ -14,17 +15,20 @@ interface Props {
   now: number;
   /** Everybody is marked. */
   saved: boolean;
+  onStart: () => void;
   onSummary: (session: LearningSession) => void;
   onAttendance: () => void;
 }
 
 /** Starting a class, ending it, and the way to its attendance list. */
-export function LessonSteps({ occurrence, plan, learning, now, saved, onSummary, onAttendance }: Props) {
+export function LessonSteps({ occurrence, plan, learning, now, saved, onStart, onSummary, onAttendance }: Props) {
   const start = useAction();
+  const session = learning.sessions.get(occurrence.id);
+  // Once the class is seen to run, nobody is told that it may not have started.
+  useEffect(start.clear, [session?.status]);
   if (learning.state === 'off') return null;
   if (learning.state === 'idle') return <div class="dp-steps ov-skeleton" aria-hidden="true" />;
 
-  const session = learning.sessions.get(occurrence.id);
   const time = startWindow(occurrence, now);
   const unwritten: LearningSession = {
     occurrence_id: occurrence.id,
@@ -37,6 +41,7 @@ export function LessonSteps({ occurrence, plan, learning, now, saved, onSummary,
   };
   const busy = !!start.busy;
   const startLesson = async () => {
+    onStart();
     const started = await start.run(async () => learning.put(await startSession(occurrence.id, plan?.id ?? null)));
     if (!started) void learning.refresh();
   };

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiPath, apiRequest, withQuery } from '../../../core/api';
 import type { LearningSession } from '../../../core/records';
 
 export interface SessionList {
@@ -23,5 +23,8 @@ export function startSession(occurrenceId: string, lessonId: string | null): Pro
 }
 
 export function finishSession(occurrenceId: string, summary: SessionSummary): Promise<LearningSession> {
-  return apiRequest(apiPath`/learning/sessions/${occurrenceId}/finish`, summary);
+  const { topic, notes } = summary;
+  const load = async () => (await loadSessions([occurrenceId])).items?.[0];
+  const leaves = { status: 'finished', topic, notes };
+  return apiChange(apiPath`/learning/sessions/${occurrenceId}/finish`, summary, load, { leaves });
 }

@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion } from '../../../core/api';
+import { apiChange, apiPath, apiQuestion, loadShared } from '../../../core/api';
 import type { ClassOccurrence, ScheduleChangePreview, ScheduleChangeResult } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import type { MoveForm } from './move-form';
@@ -18,8 +18,16 @@ export function previewMove(
 
 export function applyMove(
   act: Act,
-  { id, version }: ScheduleChangePreview,
+  { id, version, items }: ScheduleChangePreview,
   { reason, notify }: MoveForm,
 ): Promise<Partial<ScheduleChangeResult>> {
-  return act(apiPath`/calendar/changes/${id}/apply`, { version, reason: reason.trim(), notify });
+  // All of them move, or none.
+  const [moved] = items;
+  const load = async () => {
+    const { start } = (await loadShared()).occurrences?.find((one) => one.id === moved?.id) ?? {};
+    return { start, version: undefined };
+  };
+  const body = { version, reason: reason.trim(), notify };
+  const leaves = { start: moved?.next.start };
+  return apiChange(apiPath`/calendar/changes/${id}/apply`, body, load, { act, leaves });
 }

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../core/api';
 import type { Pass, PassProduct } from '../../../core/records';
 
 export interface PassList {
@@ -39,7 +39,8 @@ export function buyPass(order: PassOrder): Promise<Saved<Pass>> {
 }
 
 export function revokePass({ id, version }: Pass, reason: string): Promise<Saved<Pass>> {
-  return apiRequest(apiPath`/passes/${id}/revoke`, { version, reason } satisfies Revocation);
+  const revocation: Revocation = { version, reason };
+  return apiChange(apiPath`/passes/${id}/revoke`, revocation, loadPasses, { leaves: { state: 'revoked' } });
 }
 
 export function createProduct(terms: ProductTerms): Promise<Saved<PassProduct>> {
@@ -47,5 +48,6 @@ export function createProduct(terms: ProductTerms): Promise<Saved<PassProduct>> 
 }
 
 export function publishProduct({ id, version }: PassProduct, published: boolean): Promise<Saved<PassProduct>> {
-  return apiRequest(apiPath`/passes/products/${id}/publication`, { version, published } satisfies Publication);
+  const publication: Publication = { version, published };
+  return apiChange(apiPath`/passes/products/${id}/publication`, publication, loadPasses);
 }

@@ -4,9 +4,9 @@ import type { BootstrapData } from '../../../core/records';
 import { formatDayKey, warsawToday } from '../../../core/time';
 import {
   Block,
-  Filter,
   FilterBar,
   LinkButton,
+  MonthFilter,
   PanelEmptyState,
   Pill,
   RecordGrid,
@@ -34,21 +34,11 @@ export function PayrollSettlement({ data: shared, admin }: { data: BootstrapData
   return (
     <div class="screen">
       <FilterBar>
-        <Filter label={translate('Miesiąc rozliczenia')}>
-          {(id) => (
-            <input
-              id={id}
-              class="input"
-              type="month"
-              required
-              value={month}
-              onInput={({ currentTarget: { value } }) => {
-                // Some browsers show this field as plain text, with every letter typed.
-                if (/^\d{4}-(0[1-9]|1[0-2])$/.test(value)) setMonth(value);
-              }}
-            />
-          )}
-        </Filter>
+        <MonthFilter
+          label={translate('Miesiąc rozliczenia')}
+          value={month}
+          onValue={(next) => next && setMonth(next)}
+        />
         <Pill tone="gold">{translate('Rozliczenie operacyjne · bez podatków')}</Pill>
       </FilterBar>
       <ScreenOutcome

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
+import { canPrint } from '../../../core/printing';
 import type { BootstrapData } from '../../../core/records';
 import { ExportDownloadButton, Icon, SegmentedTabs } from '../../../ui';
 import { text, translate, useTextEdition } from '../../../ui/translation';
@@ -67,7 +68,7 @@ export function PlannerToolbar(props: Props) {
         <div class="wp-chips">
           {!open && options && <FilterChips data={data} filters={filters} options={options} onFilters={onFilters} />}
         </div>
-        <Tool icon="Printer" label={translate('Drukuj')} onClick={printPlanner} />
+        {canPrint() && <Tool icon="Printer" label={translate('Drukuj')} onClick={printPlanner} />}
         <div class="wp-export">
           <ExportDownloadButton {...calendarExport} className="wp-tool">
             <Icon name="Download" size={17} />

@@ -22,6 +22,7 @@ interface Press {
 /** A new class by pressing or drawing over free space; by touch only by pressing, because a finger that moves scrolls. */
 export function useClassDrawing(hours: DaySpan, onNew: (day: string, span: DaySpan) => void): ClassDrawing {
   const current = useRef<Press | undefined>(undefined);
+  /** Whether the touch that ends now has opened a new class. */
   const created = useRef(false);
   const [drawn, setDrawn] = useState<ClassDrawing['drawn']>();
 
@@ -40,7 +41,6 @@ export function useClassDrawing(hours: DaySpan, onNew: (day: string, span: DaySp
   return {
     drawn,
     press: (event, day) => {
-      created.current = false;
       if (!event.isPrimary || event.button !== 0) return;
       const quarter = quarterUnder(event);
       const press = { pointer: event.pointerId, day, pressed: quarter, reached: quarter };
@@ -61,7 +61,7 @@ export function useClassDrawing(hours: DaySpan, onNew: (day: string, span: DaySp
       const press = own(event);
       if (!press) return;
       stop();
-      created.current = true;
+      created.current = event.pointerType !== 'mouse';
       onNew(press.day, spanOf(press));
     },
     cancel: (event) => {
@@ -70,6 +70,7 @@ export function useClassDrawing(hours: DaySpan, onNew: (day: string, span: DaySp
     endTouch: (event) => {
       // Otherwise the mouse events that follow a touch would press on the dialog that has just opened.
       if (created.current && event.cancelable) event.preventDefault();
+      created.current = false;
     },
   };
 }

@@ -34,7 +34,7 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
       if (problem) throw new Error(problem);
       return previewCopy(form);
     },
-    apply: async (plan: SemesterCopyPlan) => (await applyCopy(act, plan)) ?? { count: plan.items.length },
+    apply: (plan: SemesterCopyPlan) => applyCopy(act, plan),
   });
   const { preview, result } = copy;
   const faces = useFaceFocus(result ? 'done' : preview ? 'plan' : 'form');

@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type {
   ClassOccurrence,
   Items,
@@ -7,6 +7,7 @@ import type {
   StaffingData,
   StaffingPreview,
   StaffingRequest,
+  StaffingStatus,
 } from '../../../core/records';
 
 export interface SubstituteNeed {
@@ -37,11 +38,16 @@ export function loadCandidates({ id }: StaffingRequest): Promise<Items<StaffingC
 }
 
 export function proposeSubstitute({ id, version }: StaffingRequest, userId: string): Promise<unknown> {
-  return apiRequest(apiPath`/staffing/requests/${id}/offer`, { version, instructor_id: userId });
+  const offer = { version, instructor_id: userId };
+  const leaves = { status: 'offered', target_id: userId };
+  return apiChange(apiPath`/staffing/requests/${id}/offer`, offer, loadStaffing, { leaves });
 }
 
+const decided: Record<Decision, StaffingStatus> = { accept: 'accepted', decline: 'open', cancel: 'cancelled' };
+
 export function decideRequest({ id, version }: StaffingRequest, decision: Decision): Promise<unknown> {
-  return apiRequest(apiPath`/staffing/requests/${id}/decision`, { version, decision });
+  const leaves = { status: decided[decision] };
+  return apiChange(apiPath`/staffing/requests/${id}/decision`, { version, decision }, loadStaffing, { leaves });
 }
 
 /** Asked for only once the person's qualifications have been checked. */
@@ -62,5 +68,5 @@ export function addRange(range: TimeRange): Promise<unknown> {
 }
 
 export function archiveRange({ id, version }: StaffAvailability): Promise<unknown> {
-  return apiRequest(apiPath`/staffing/availability/${id}/archive`, { version });
+  return apiChange(apiPath`/staffing/availability/${id}/archive`, { version }, loadStaffing, { leaves: null });
 }

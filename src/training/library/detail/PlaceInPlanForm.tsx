@@ -1,7 +1,6 @@
-import { useRef } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { type Action, useForm, useOwnChanges } from '../../../core/hooks';
+import { type Action, useForm } from '../../../core/hooks';
 import type { Group, LessonPlan } from '../../../core/records';
 import {
   Button,
@@ -14,7 +13,6 @@ import {
   TextAreaField,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadLessonPlans } from '../../studio/api';
 import { saveStages } from '../api';
 import type { LibraryExercise } from '../exercise';
 import { addExerciseToStages, drillMinutes, longestDrill, sumMinutes } from '../stages';
@@ -51,9 +49,7 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
   const sum = sumMinutes(stages);
   const over = sum > (plan?.minutes ?? Infinity);
   const busy = !!action.busy;
-  const saving = useRef<PlanSaving>(undefined);
-  const save = () =>
-    plan && onSubmit(plan, () => saving.current!({ stages }, (version) => saveStages({ ...plan, version }, stages)));
+  const save = () => plan && onSubmit(plan, () => saveStages(plan, stages));
 
   return (
     <DialogForm
@@ -68,7 +64,6 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
       }
       onSubmit={save}
     >
-      {plan && <OwnSaving key={plan.id} plan={plan} saving={saving} />}
       <FieldGrid>
         <SelectField
           label={translate('Konspekt')}
@@ -120,12 +115,4 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
       </FieldGrid>
     </DialogForm>
   );
-}
-
-type PlanSaving = ReturnType<typeof useOwnChanges>;
-
-/** Each plan has a version and unanswered tries of its own, while the form around them stays. */
-function OwnSaving({ plan, saving }: { plan: LessonPlan; saving: { current: PlanSaving | undefined } }) {
-  saving.current = useOwnChanges(plan, async () => (await loadLessonPlans()).find(({ id }) => id === plan.id));
-  return null;
 }

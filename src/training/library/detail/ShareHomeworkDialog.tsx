@@ -39,11 +39,8 @@ export function ShareHomeworkDialog({ exercise, data, onClose }: Props) {
     deduplicated
       ? translate('Ta wiadomość została już wysłana.')
       : translate('Wysłano do opiekunów grupy {0}. Odbiorcy: {1}.', group?.name ?? '', recipient_count ?? 0);
-  // The key belongs to the content: a repeat is recognised, and a changed message is not mistaken for one.
   const send = () =>
-    action.run(() => shareExercise(exercise.id, { ...form, request_key: requestKey.current(form) }), {
-      notice: outcome,
-    });
+    action.run(() => shareExercise(exercise.id, { ...form, request_key: requestKey.current() }), { notice: outcome });
 
   return (
     <Modal

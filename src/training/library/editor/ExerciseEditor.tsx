@@ -1,9 +1,9 @@
 import { errorText } from '../../../core/api';
-import { useAction, useForm, useLoad, useOwnChanges } from '../../../core/hooks';
+import { useAction, useForm, useLoad } from '../../../core/hooks';
 import { labelOf, optionsOf } from '../../../core/labels';
 import { CheckField, Checklist, FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { loadDisciplines, loadExercise, saveExercise } from '../api';
+import { loadDisciplines, saveExercise } from '../api';
 import { disciplineOption } from '../disciplines';
 import type { LibraryExercise } from '../exercise';
 import { IconNote } from '../IconNote';
@@ -22,7 +22,6 @@ export function ExerciseEditor({ initial, onClose, onSaved }: Props) {
   const list = useLoad(loadDisciplines, { key: 'disciplines' });
   const { form, field } = useForm(() => formOf(initial));
   const action = useAction();
-  const saveChanges = useOwnChanges(initial, async () => (initial.id ? loadExercise(initial.id) : undefined));
   const disciplines = list.data?.items ?? [];
   const discipline = form.discipline || (disciplines[0]?.key ?? '');
 
@@ -31,11 +30,7 @@ export function ExerciseEditor({ initial, onClose, onSaved }: Props) {
       const body = bodyOf({ ...form, discipline }, initial);
       const refusal = refusalOf(body);
       if (refusal) throw new Error(refusal);
-      onSaved(
-        await (initial.id
-          ? saveChanges(body, (version) => saveExercise({ ...initial, version }, body))
-          : saveExercise(initial, body)),
-      );
+      onSaved(await saveExercise(initial, body));
     });
 
   return (

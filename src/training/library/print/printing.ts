@@ -1,29 +1,21 @@
-const drawingTime = 60;
-/** Some browsers never tell that they are done. */
-const patience = 400;
+import { printPage } from '../../../core/printing';
 
-/** Marks the page for printing and opens the browser's dialog. What it gives ends that early, without `onDone`. */
+const drawingTime = 60;
+
+/** Marks the page for printing and prints it. What it gives ends that early, without `onDone`. */
 export function startPrinting(onDone: () => void): () => void {
-  let printing = true;
-  const stop = () => {
-    printing = false;
-    clearTimeout(timer);
-    window.removeEventListener('afterprint', finish);
-    document.body.classList.remove('ov-printing');
-  };
-  const finish = () => {
-    stop();
-    onDone();
-  };
-  let timer = setTimeout(() => {
-    try {
-      window.print();
-    } catch {
-      // A blocked dialog leaves nothing to do but to restore the page.
-    }
-    if (printing) timer = setTimeout(finish, patience);
+  const restore = () => document.body.classList.remove('ov-printing');
+  let stopWaiting = () => {};
+  const timer = setTimeout(() => {
+    stopWaiting = printPage(() => {
+      restore();
+      onDone();
+    });
   }, drawingTime);
   document.body.classList.add('ov-printing');
-  window.addEventListener('afterprint', finish);
-  return stop;
+  return () => {
+    clearTimeout(timer);
+    stopWaiting();
+    restore();
+  };
 }

@@ -44,7 +44,9 @@ export function StarterPackDialog(props: Props) {
 function PackContent(props: Props & { pack: StarterPackDetail }) {
   const { id, pack, lang, variables, categories, canImport, refusal, onImport } = props;
   const available = pack.items.filter(isAvailable).map((item) => item.id);
-  const [chosen, setChosen] = useState(available);
+  const [ticked, setTicked] = useState(available);
+  // What has been imported meanwhile is no choice any more.
+  const chosen = ticked.filter((one) => available.includes(one));
   const [search, setSearch] = useState('');
   const shown = findItems(pack.items, search);
   const hasSearch = pack.items.length >= starterSearchThreshold;
@@ -59,7 +61,7 @@ function PackContent(props: Props & { pack: StarterPackDetail }) {
           <FilterBar>
             {hasSearch && <SearchField label={translate('Szukaj w pakiecie')} value={search} onValue={setSearch} />}
             {hasChooseAll && (
-              <LinkButton className="push" onClick={() => setChosen(isAllChosen ? [] : available)}>
+              <LinkButton className="push" onClick={() => setTicked(isAllChosen ? [] : available)}>
                 {translate(isAllChosen ? 'Odznacz wszystkie' : 'Zaznacz wszystkie dostępne')}
               </LinkButton>
             )}
@@ -77,7 +79,7 @@ function PackContent(props: Props & { pack: StarterPackDetail }) {
               variables={variables}
               canImport={canImport}
               checked={chosen.includes(item.id)}
-              onToggle={() => setChosen((ids) => toggled(ids, item.id))}
+              onToggle={() => setTicked((ids) => toggled(ids, item.id))}
             />
           )}
         />

@@ -1,24 +1,16 @@
-import { useLocation } from 'wouter-preact';
 import { useForm, useLeaveGuard, useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Group, LessonPlan } from '../../../core/records';
 import { Button, FieldGrid, Pill, SaveBar, SelectField, TextAreaField, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { type LessonDraft, proposeStages } from '../api';
+import { type LessonDraft, proposeStages, saveLessonPlan } from '../api';
 import { StudioDialog } from '../StudioDialog';
 import type { StudioCalls } from '../use-studio';
 import { Workspace } from '../Workspace';
 import { MaterialsPart } from './MaterialsPart';
 import { MinutesField } from './MinutesField';
 import { StagesPart } from './StagesPart';
-import { usePlanSaving } from './use-plan-saving';
 import './editor.css';
-
-interface Question {
-  kind: 'draft' | 'discard';
-  /** Where the person was going. */
-  to?: string;
-}
 
 interface Props {
   initial: LessonDraft;
@@ -30,29 +22,25 @@ interface Props {
 
 export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props) {
   const { form, change, field } = useForm(initial);
-  const [, navigate] = useLocation();
-  const { dialog, open: ask, close: closeDialog } = useOpened<Question>();
-  const savePlan = usePlanSaving(initial);
+  const { dialog, open: ask, close: closeDialog } = useOpened<'draft' | 'discard'>();
   const group = groups.find(({ id }) => id === form.group_id);
   const { busy } = calls;
-  // A copy, or the planner's draft, is work from the beginning.
-  const isUnsaved = form !== initial || (!form.id && !!form.name);
-  useLeaveGuard(isUnsaved, (to) => ask({ kind: 'discard', to }));
+  const saving = busy && !dialog;
+  // A copy, or the planner's draft, is work from the beginning, and drills are chosen without a word.
+  const partsOf = ({ stages, materials }: LessonDraft) => JSON.stringify([stages, materials]);
+  const isMade = (!initial.id && !!initial.name) || partsOf(form) !== partsOf(initial);
+  useLeaveGuard(isMade && !saving);
 
   const save = (event: Event) => {
     event.preventDefault();
     void calls.write(
-      () => savePlan(form),
+      () => saveLessonPlan(form),
       text('Konspekt zapisany. Treść dla rodziny wymaga osobnego udostępnienia.'),
       (saved) => {
         onSaved(saved);
         onClose();
       },
     );
-  };
-  const discard = () => {
-    onClose();
-    if (dialog?.to) navigate(dialog.to);
   };
   const propose = () =>
     calls.ask(async () => {
@@ -69,11 +57,11 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
           group={group}
           foot={
             <SaveBar last>
-              <Button type="button" secondary disabled={busy} onClick={() => ask({ kind: 'discard' })}>
+              <Button type="button" secondary disabled={busy} onClick={() => ask('discard')}>
                 {translate('Anuluj edycję')}
               </Button>
-              <Button busy={busy && !dialog} disabled={busy || !form.group_id}>
-                {translate(busy && !dialog ? 'Zapisujemy…' : 'Zapisz konspekt')}
+              <Button busy={saving} disabled={busy || !form.group_id}>
+                {translate(saving ? 'Zapisujemy…' : 'Zapisz konspekt')}
               </Button>
             </SaveBar>
           }
@@ -104,7 +92,7 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
             category={group?.category ?? ''}
             canPropose={!busy && form.name.trim().length >= 3 && !!form.group_id}
             onChange={(stages) => change({ stages })}
-            onPropose={() => ask({ kind: 'draft' })}
+            onPropose={() => ask('draft')}
           />
           <div class="ls-part">
             <TextAreaField label={translate('Notatki tylko dla kadry')} maxLength={10_000} {...field('body')} />
@@ -134,9 +122,9 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
       </form>
       {dialog && (
         <StudioDialog
-          kind={dialog.kind}
+          kind={dialog}
           calls={calls}
-          onConfirm={dialog.kind === 'draft' ? propose : discard}
+          onConfirm={dialog === 'draft' ? propose : onClose}
           onClose={closeDialog}
         />
       )}

@@ -45,7 +45,7 @@ export function StageExercises({ stage, map, onChange, onPick }: Props) {
           drill={map.get(entry.id)}
           number={place + 1}
           onChange={(values) => onChange(changeDrill(stage, place, values))}
-          onRemove={() => onChange(removeDrill(stage, place))}
+          onRemove={() => onChange(removeDrill(stage, place, map))}
         />
       ))}
       <div class="ls-line">

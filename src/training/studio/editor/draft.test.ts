@@ -7,18 +7,36 @@ import { addDrill, changeDrill, copyOf, draftFromPlanner, draftOf, moveStage, re
 
 const stage = (values: Partial<LessonStage> = {}): LessonStage => ({ id: 's', name: ' ', minutes: 10, ...values });
 const drill = (id: string, min: number) =>
-  ({ id, phase: 'game', title: { pl: `Gra ${id}`, en: '' }, minutes: { min, max: 20 } }) as LibraryExercise;
+  ({
+    id,
+    phase: 'game',
+    title: { pl: `Gra ${id}`, en: '' },
+    summary: { pl: `Opis ${id}` },
+    minutes: { min, max: 20 },
+  }) as LibraryExercise;
+const map = new Map(['a', 'b'].map((id) => [id, drill(id, 8)]));
 
 test('a stage takes what it lacks from its first drill, and grows but never shrinks with its drills', () => {
   const two = addDrill(addDrill(stage(), drill('a', 8)), drill('b', 6));
   expect(two).toMatchObject({ name: 'Gra a', phase: 'game', minutes: 14 });
   expect(addDrill(two, drill('a', 8)).exercises?.map(({ id }) => id)).toEqual(['b', 'a']);
-  expect(removeDrill(two, 1)).toMatchObject({ minutes: 14, exercises: [{ id: 'a' }] });
+  expect(removeDrill(two, 1, map)).toMatchObject({ minutes: 14, exercises: [{ id: 'a' }] });
   expect([1, 12].map((minutes) => changeDrill(two, 0, { minutes }).minutes)).toEqual([14, 18]);
 
   const own = stage({ name: 'Start', phase: 'warmup', minutes: Number.NaN });
   expect(addDrill(own, drill('a', 8))).toMatchObject({ name: 'Start', phase: 'warmup', minutes: 8 });
   expect(['0', '500', '', '7'].map(drillMinutes)).toEqual([1, 120, 1, 7]);
+});
+
+test('a replaced drill takes with it what it, or the planner, has written of the stage', () => {
+  const planned = stage({ name: 'Gra a', phase: 'game', instructions: 'Opis a', exercises: [{ id: 'a', minutes: 8 }] });
+  const emptied = removeDrill(planned, 0, map);
+  expect(emptied).toMatchObject({ name: '', phase: undefined, instructions: '', exercises: [] });
+  expect(addDrill(emptied, drill('b', 6))).toMatchObject({ name: 'Gra b', phase: 'game' });
+  expect(removeDrill(addDrill(planned, drill('b', 6)), 0, map)).toMatchObject({ name: 'Gra b', instructions: '' });
+
+  const own = { ...planned, name: 'Start', instructions: 'W parach' };
+  expect(removeDrill(own, 0, map)).toMatchObject({ name: 'Start', phase: 'game', instructions: 'W parach' });
 });
 
 test('a stage changes places with its neighbour, but not beyond the ends', () => {

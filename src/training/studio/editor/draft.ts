@@ -1,9 +1,10 @@
-import { newClientId } from '../../../core/hooks';
+import { newClientId } from '../../../core/client-id';
+import { fillIn } from '../../../core/fill-in';
 import type { LessonPlan, LessonStage, LessonStageExercise } from '../../../core/records';
 import { canWrite, type SessionUser } from '../../../core/session';
 import { pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { addExerciseToStages, type LibraryExercise, sumMinutes } from '../../library';
+import { addExerciseToStages, type ExerciseMap, type LibraryExercise, sumMinutes } from '../../library';
 import type { TrainingDraft } from '../../planner';
 import type { LessonDraft } from '../api';
 
@@ -58,14 +59,15 @@ export function moveStage(stages: LessonStage[], place: number, by: -1 | 1): Les
   return stages.map((stage) => (stage === moved ? neighbour : stage === neighbour ? moved : stage));
 }
 
+const broughtBy = (drill?: LibraryExercise) => ({
+  name: pickLocalized(drill?.title).slice(0, limits.stageName),
+  phase: drill?.phase,
+});
+
 /** A stage that has no name or phase yet takes the drill's. */
 export function addDrill(stage: LessonStage, drill: LibraryExercise): LessonStage {
   const [filled = stage] = addExerciseToStages([stage], 0, drill, drill.minutes?.min || 5);
-  return {
-    ...filled,
-    name: stage.name.trim() ? stage.name : pickLocalized(drill.title).slice(0, limits.stageName),
-    phase: stage.phase || drill.phase,
-  };
+  return fillIn({ form: { ...filled, name: stage.name.trim() && stage.name }, filled: {} }, broughtBy(drill)).form;
 }
 
 /** A stage grows with its drills, and never shrinks with them. */
@@ -74,6 +76,17 @@ export function changeDrill(stage: LessonStage, place: number, values: Partial<L
   return { ...stage, exercises, minutes: Math.max(stage.minutes || 1, sumMinutes(exercises)) };
 }
 
-export function removeDrill(stage: LessonStage, place: number): LessonStage {
-  return { ...stage, exercises: stage.exercises?.filter((_, at) => at !== place) };
+/** What the stage has from a drill goes with it, also what the planner wrote; the next drill's takes its place. */
+export function removeDrill(stage: LessonStage, place: number, map: ExerciseMap): LessonStage {
+  const exercises = stage.exercises?.filter((_, at) => at !== place);
+  const removed = map.get(stage.exercises?.[place]?.id ?? '');
+  const { name, phase } = broughtBy(removed);
+  // Whoever has named the stage has chosen its kind, too.
+  const filled = {
+    name,
+    phase: stage.name === name ? phase : undefined,
+    instructions: pickLocalized(removed?.summary),
+  };
+  const next = broughtBy(map.get(exercises?.[0]?.id ?? ''));
+  return fillIn({ form: { ...stage, exercises }, filled }, { ...next, instructions: '' }).form;
 }

@@ -22,7 +22,7 @@ interface SegmentedTabsProps<Key extends string> {
 }
 
 export function SegmentedTabs<Key extends string>({ value, onChange, items, label, look }: SegmentedTabsProps<Key>) {
-  const { row, onKeyDown } = useTabRow(items, value, onChange);
+  const { row, choose, onKeyDown } = useTabRow(items, value, onChange);
   return (
     <div ref={row} class={classNames('ov-segments', look && `is-${look}`)} role="tablist" aria-label={label}>
       {items.map((item) => (
@@ -32,7 +32,7 @@ export function SegmentedTabs<Key extends string>({ value, onChange, items, labe
           role="tab"
           aria-selected={item.key === value}
           class={item.key === value ? 'active' : undefined}
-          onClick={() => onChange(item.key)}
+          onClick={() => choose(item.key)}
           onKeyDown={onKeyDown}
         >
           {item.icon && <Icon name={item.icon} size={18} />}

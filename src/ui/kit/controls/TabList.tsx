@@ -35,7 +35,7 @@ export function TabList<Key extends string>({
   look,
   className = look ? `ov-segments is-${look}` : 'tabs',
 }: TabListProps<Key>) {
-  const { row, onKeyDown } = useTabRow(items, value, onChange);
+  const { row, choose, onKeyDown } = useTabRow(items, value, onChange);
   return (
     <div ref={row} class={className} role="tablist" aria-label={label}>
       {items.map((item) => (
@@ -48,7 +48,7 @@ export function TabList<Key extends string>({
           aria-controls={panelId ?? `${id}-panel-${item.key}`}
           tabIndex={item.key === value ? 0 : -1}
           class={item.key === value ? 'active' : undefined}
-          onClick={() => onChange(item.key)}
+          onClick={() => choose(item.key)}
           onKeyDown={onKeyDown}
         >
           {item.icon && <Icon name={item.icon} size={18} />}

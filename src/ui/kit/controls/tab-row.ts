@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { leave } from '../../../core/leaving';
 
 /** `page` switches the parts of a screen, `lined` those of a card or a drawer. */
 export type TabLook = 'page' | 'lined';
@@ -26,11 +27,23 @@ function placeAfter(key: string, place: number, count: number): number | undefin
   return key === 'End' ? count - 1 : undefined;
 }
 
+/** What another tab takes away: the panel of the chosen one or, where tabs switch a screen's parts, all beside them. */
+function contentOf(row: HTMLElement | null): Element | null | undefined {
+  const panel = row?.querySelector('[aria-selected="true"]')?.getAttribute('aria-controls');
+  if (panel) return document.getElementById(panel);
+  return row?.matches('.is-page:not(form *)') ? row.parentElement : null;
+}
+
 /**
  * A row of tabs: the arrows, Home and End choose one; where the row overflows, it fades at that edge and keeps the
- * chosen tab in sight. `row` goes onto the list, `onKeyDown` onto each tab.
+ * chosen tab in sight. Whoever typed something below is asked before it goes. `row` goes onto the list, `onKeyDown` onto
+ * each tab, and `choose` answers its click.
  */
-export function useTabRow<Key extends string>(items: readonly { key: Key }[], value: Key, choose: (key: Key) => void) {
+export function useTabRow<Key extends string>(
+  items: readonly { key: Key }[],
+  value: Key,
+  onChange: (key: Key) => void,
+) {
   const row = useRef<HTMLDivElement>(null);
   const askedByKeyboard = useRef<Key | undefined>(undefined);
 
@@ -54,6 +67,11 @@ export function useTabRow<Key extends string>(items: readonly { key: Key }[], va
     };
   }, [value, items.length]);
 
+  const choose = (key: Key) => {
+    const place = key !== value && contentOf(row.current);
+    if (place) leave(() => onChange(key), { place });
+    else onChange(key);
+  };
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.altKey || event.ctrlKey || event.metaKey) return;
     const focused = [...(row.current?.children ?? [])].indexOf(event.currentTarget as Element);
@@ -65,5 +83,5 @@ export function useTabRow<Key extends string>(items: readonly { key: Key }[], va
     choose(next.key);
   };
 
-  return { row, onKeyDown };
+  return { row, choose, onKeyDown };
 }

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
+import { leave } from '../../../core/leaving';
 import { translate } from '../../translation';
 import { Icon } from '../icons/Icon';
 import { Layer } from './Layer';
@@ -7,6 +8,7 @@ import { useDialog } from './layers';
 
 interface DialogProps {
   title: string;
+  /** Called once the person may leave: whoever typed something has been asked. Other buttons may call it themselves. */
   onClose: () => void;
   /** While a step runs that must not be left: Escape, the backdrop and the close button do nothing. */
   locked?: boolean;
@@ -27,13 +29,14 @@ export function Dialog(props: DialogProps) {
 
 function OpenDialog({ title, onClose, locked, className, backdropClass, firstFocus, children }: DialogProps) {
   const dialog = useRef<HTMLDivElement>(null);
-  useDialog(dialog, { onClose, locked, firstFocus });
+  const close = () => leave(onClose, { place: dialog.current });
+  useDialog(dialog, { onClose: close, locked, firstFocus });
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: for the mouse only; the keyboard has Escape and the close button
     <div
       class={backdropClass}
       onMouseDown={(event) => {
-        if (event.target === event.currentTarget && !locked) onClose();
+        if (event.target === event.currentTarget && !locked) close();
       }}
     >
       <div ref={dialog} class={className} role="dialog" aria-modal="true" aria-label={title}>
@@ -56,8 +59,8 @@ export function CloseButton({ onClose, locked = false, label = translate('Zamkni
       class="icon-button dialog-close"
       aria-label={label}
       aria-disabled={locked || undefined}
-      onClick={() => {
-        if (!locked) onClose();
+      onClick={({ currentTarget }) => {
+        if (!locked) leave(onClose, { place: currentTarget.closest('[role="dialog"]') });
       }}
     >
       <Icon name="X" />

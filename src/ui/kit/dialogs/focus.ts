@@ -7,6 +7,19 @@ function isReachable(element: HTMLElement): boolean {
   return element.tabIndex >= 0 && !element.matches(':disabled') && element.getClientRects().length > 0;
 }
 
+/**
+ * Finds what remains next to where this control stood, should it go: what followed it, or else what came before. No
+ * text field, which would open a phone's keyboard.
+ */
+export function neighbourOf(control: Element | null): () => HTMLElement | undefined {
+  const area = control?.closest('[role="dialog"], main') ?? document.body;
+  const all = [...area.querySelectorAll<HTMLElement>(focusable)];
+  const place = all.indexOf(control as HTMLElement);
+  const nearest = [...all.slice(place + 1), ...all.slice(0, Math.max(place, 0)).reverse()];
+  return () =>
+    nearest.find((element) => element.isConnected && isReachable(element) && !element.matches('input, textarea'));
+}
+
 /** Of a group of radio buttons the keyboard reaches only the chosen one. */
 function isPassedOver(element: HTMLElement, all: readonly HTMLElement[]): boolean {
   if (!(element instanceof HTMLInputElement) || element.type !== 'radio' || element.checked) return false;

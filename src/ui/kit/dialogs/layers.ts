@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'preact/hooks';
 import { closeOnBack } from '../../../core/back';
 import { useLatest } from '../../../core/hooks';
 import { stayAboveKeyboard } from '../keyboard';
-import { nextFocus } from './focus';
+import { neighbourOf, nextFocus } from './focus';
 
 type KeyHandler = (event: KeyboardEvent) => void;
 
@@ -11,7 +11,10 @@ type KeyHandler = (event: KeyboardEvent) => void;
 const open: KeyHandler[] = [];
 
 function onKeyDown(event: KeyboardEvent) {
-  if (!event.defaultPrevented) open.at(-1)?.(event);
+  if (event.defaultPrevented) return;
+  // A key that is held closes one thing: the next one is the question whether to leave it.
+  if (event.key === 'Escape' && event.repeat) event.preventDefault();
+  else open.at(-1)?.(event);
 }
 
 function addLayer(handler: KeyHandler): () => void {
@@ -117,6 +120,7 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
     const element = dialog.current;
     if (!element) return;
     const opener = document.activeElement;
+    const neighbour = neighbourOf(opener);
     const stopReturning = returnFocus(element);
     latest.current.firstFocus(element)?.focus();
     const unlockPage = lockPage();
@@ -138,6 +142,10 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
       stopReturning();
       unlockPage();
       if (opener instanceof HTMLElement) opener.focus();
+      // What was done in the dialog may take its opener away as it closes.
+      requestAnimationFrame(() => {
+        if (!opener?.isConnected && document.activeElement === document.body) neighbour()?.focus();
+      });
       for (const listener of closedListeners) listener(!!opener && !opener.isConnected);
     };
   }, []);

@@ -67,8 +67,9 @@ export function Field({ label, note, hint, error, span, short, id, children }: F
   );
 }
 
-export interface TextFieldProps extends Omit<InputProps, 'value'>, FieldFrame {
+export interface TextFieldProps extends Omit<InputProps, 'value' | 'maxLength'>, FieldFrame {
   value?: string | number;
+  maxLength?: number;
   onValue?: (value: string) => void;
 }
 
@@ -82,17 +83,31 @@ function takeDecimalComma(event: InputEvent) {
   document.execCommand('insertText', false, event.data.replace(/\s/g, '').replace(',', '.'));
 }
 
+/**
+ * Codes are pasted with blanks, which the browser would count in a `maxLength`: it would cut the code's end off. Written
+ * back at once: a dropped character changes no state, so nothing would be drawn again.
+ */
+export function takeCode(field: HTMLInputElement, length?: number): string {
+  const code = field.value.replace(field.inputMode === 'numeric' ? /\D/g : /\s/g, '').slice(0, length);
+  if (field.value !== code) field.value = code;
+  return code;
+}
+
 /** Without a `max` Chromium's year takes six digits, and swallows the hour that is typed next. */
 const latestByType: Partial<Record<string, string>> = { date: '9999-12-31', 'datetime-local': '9999-12-31T23:59' };
 
 export function TextField({ onValue, type = 'text', className = 'input', ...props }: TextFieldProps) {
-  const [frame, rest] = splitFrame(props);
+  const [frame, { maxLength, ...rest }] = splitFrame(props);
+  const isCode = rest.autocomplete === 'one-time-code';
   return (
     <Field {...frame}>
       {(control) => (
         <input
           {...control}
-          onInput={onValue && ((event) => onValue(event.currentTarget.value))}
+          maxLength={isCode ? undefined : maxLength}
+          onInput={
+            onValue && (({ currentTarget: input }) => onValue(isCode ? takeCode(input, maxLength) : input.value))
+          }
           onBeforeInput={type === 'number' && rest.inputMode === 'decimal' ? takeDecimalComma : undefined}
           {...rest}
           type={type as 'text'}

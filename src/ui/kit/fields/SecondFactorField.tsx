@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { translate } from '../../translation';
 import { LinkButton } from '../controls/Button';
 import { takeFocus } from '../dialogs/focus';
-import { Field } from './Field';
+import { Field, takeCode } from './Field';
 
 /**
  * Appears when the server asks for a second factor. Its form gets `otp` or `recovery`, whichever is shown; `backLabel`
@@ -16,7 +16,6 @@ export function SecondFactorField({ backLabel }: { backLabel: string }) {
         inputMode: 'numeric' as const,
         autocomplete: 'one-time-code' as const,
         pattern: '[0-9]{6}',
-        maxLength: 6,
         title: translate('Sześć cyfr z aplikacji uwierzytelniającej'),
       }
     : {
@@ -31,7 +30,15 @@ export function SecondFactorField({ backLabel }: { backLabel: string }) {
     <Field key={kind} id={kind} label={translate(isCode ? 'Kod uwierzytelniający' : 'Kod odzyskiwania 2FA')}>
       {(control) => (
         <>
-          <input {...control} {...rules} class="input" name={kind} required ref={takeFocus} />
+          <input
+            {...control}
+            {...rules}
+            class="input"
+            name={kind}
+            required
+            ref={takeFocus}
+            onInput={(event) => takeCode(event.currentTarget)}
+          />
           <LinkButton onClick={() => setKind(isCode ? 'recovery' : 'otp')}>
             {isCode ? translate('Użyj kodu odzyskiwania') : backLabel}
           </LinkButton>

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useId } from 'preact/hooks';
+import { useId, useState } from 'preact/hooks';
+import { translate } from '../../translation';
 import { Options } from '../fields/Options';
 import { Icon, type IconName } from '../icons/Icon';
 
@@ -30,7 +31,7 @@ interface FilterProps {
   children: (id: string) => ComponentChildren;
 }
 
-/** A label at the left of a bare control, such as `<input id={id} class="input" type="month">`. */
+/** A label at the left of a bare control, such as `<input id={id} class="input" type="date">`. */
 export function Filter({ label, labelHidden, icon, children }: FilterProps) {
   const id = useId();
   return (
@@ -42,6 +43,48 @@ export function Filter({ label, labelHidden, icon, children }: FilterProps) {
       {children(id)}
     </div>
   );
+}
+
+interface MonthFilterProps {
+  label: string;
+  /** As in 2026-11. */
+  value: string;
+  /** Called with "" while what stands there is no month. */
+  onValue: (month: string) => void;
+}
+
+/** Some browsers have no field for a month: it is typed there, the year first or last. */
+export function MonthFilter({ label, value, onValue }: MonthFilterProps) {
+  const [typed, setTyped] = useState(value);
+  const change = (text: string) => {
+    setTyped(text);
+    onValue(monthIn(text));
+  };
+  return (
+    <Filter label={label}>
+      {(id) => (
+        <input
+          id={id}
+          class="input"
+          type="month"
+          required
+          placeholder="2026-11"
+          title={translate('Rok i miesiąc, np. 2026-11')}
+          value={typed}
+          aria-invalid={!monthIn(typed)}
+          onInput={(event) => change(event.currentTarget.value)}
+        />
+      )}
+    </Filter>
+  );
+}
+
+function monthIn(text: string): string {
+  const [first = '', last = ''] = text.trim().split(/\D+/);
+  const [year, month] = first.length === 4 ? [first, last] : [last, first];
+  const key = `${year}-${month.padStart(2, '0')}`;
+  // A year is typed digit by digit: 0002, 0020, 0202 on the way to 2026.
+  return /^2\d{3}-(0[1-9]|1[0-2])$/.test(key) ? key : '';
 }
 
 interface FilterSelectProps<Value extends string> extends Omit<FilterProps, 'children'> {

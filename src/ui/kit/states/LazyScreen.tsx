@@ -12,6 +12,18 @@ type LazyScreen<Props> = ComponentType<Props> & {
   preload: () => Promise<void>;
 };
 
+/** Stands in the place of what could not be fetched. */
+export function CodeFailure() {
+  return (
+    <ErrorState
+      title={translate('Nie udało się otworzyć tego widoku.')}
+      text={translate('Sprawdź połączenie z internetem i wczytaj stronę ponownie.')}
+      retryLabel={translate('Wczytaj ponownie')}
+      onRetry={() => window.location.reload()}
+    />
+  );
+}
+
 /** A screen that is fetched when it is first drawn: `lazyScreen(() => import('./Page').then((m) => m.Page))`. */
 export function lazyScreen<Props extends object>(
   load: ScreenLoader<Props>,
@@ -63,15 +75,7 @@ export function lazyComponent<Props extends object>(
       );
     }
     if (!failed) return waiting();
-    return around(
-      <ErrorState
-        title={translate('Nie udało się otworzyć tego widoku.')}
-        text={translate('Sprawdź połączenie z internetem i wczytaj stronę ponownie.')}
-        retryLabel={translate('Wczytaj ponownie')}
-        onRetry={() => window.location.reload()}
-      />,
-      props,
-    );
+    return around(<CodeFailure />, props);
   }
 
   return Object.assign(Lazy, { preload });

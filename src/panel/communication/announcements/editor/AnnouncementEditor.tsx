@@ -1,12 +1,11 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useWindowEvent } from '../../../../core/events';
 import { useAction, useForm, useLoad } from '../../../../core/hooks';
-import { FormDialog, TextAreaField, TextField } from '../../../../ui';
+import { FormDialog, LoadFailure, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { announcementErrorText } from '../announcement';
 import { loadAudienceOptions, type Saved } from '../api';
 import { ScheduleChangeDetails } from '../card/ScheduleChangeDetails';
-import { LoadFailure } from '../LoadFailure';
 import { AudienceFields } from './AudienceFields';
 import { fitAudience } from './audience';
 import { draftFault } from './checks';
@@ -101,7 +100,7 @@ export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
               {translate('Wczytywanie dostępnych odbiorców…')}
             </p>
           )}
-          <LoadFailure of={options} />
+          <LoadFailure small of={options} text={announcementErrorText(options.error)} />
           {offered && <AudienceFields draft={draft} onChange={onChange} options={offered} />}
           {offered && !published && <ReachLine reach={reach} />}
         </fieldset>
@@ -124,5 +123,6 @@ function submitLabel(draft: AnnouncementDraft, reach: ReachCount | null): string
   if (draft.mode === 'schedule') return translate('Zaplanuj publikację');
   // While the count runs, the numbers are those of the audience before.
   const people = reach?.loading ? 0 : reach?.numbers?.total;
-  return people ? translate('Opublikuj dla {0} osób', people) : translate('Opublikuj');
+  if (!people) return translate('Opublikuj');
+  return translate(people === 1 ? 'Opublikuj dla {0} osoby' : 'Opublikuj dla {0} osób', people);
 }

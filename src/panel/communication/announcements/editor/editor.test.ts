@@ -5,9 +5,9 @@ import { type AnnouncementDraft, newAnnouncementDraft } from './draft';
 import { saveAnnouncement } from './save';
 import { fromWarsawWallTime, toWarsawWallTime } from './wall-time';
 
-const { apiRequest } = vi.hoisted(() => ({ apiRequest: vi.fn() }));
-vi.mock('../../../../core/api', async (original) => ({ ...(await original()), apiRequest }));
-beforeEach(() => void apiRequest.mockReset());
+const { apiChange } = vi.hoisted(() => ({ apiChange: vi.fn() }));
+vi.mock('../../../../core/api', async (original) => ({ ...(await original()), apiChange }));
+beforeEach(() => void apiChange.mockReset());
 
 const blank = newAnnouncementDraft();
 const sound = { ...blank, title: ' Pokaz ', body: 'W sobotę', audience: { ...blank.audience, group_ids: ['g'] } };
@@ -69,6 +69,7 @@ const schedule_at = '2026-03-11T07:00:00.000Z';
 test.each<[string, Partial<AnnouncementDraft>, string, object, object[]]>([
   ['a draft, published now', { status: 'draft' }, 'draft', { schedule_at: null }, [{ version: 8 }]],
   ['a draft, planned', { status: 'draft', ...planned }, 'draft', { schedule_at }, [{ version: 8, schedule_at }]],
+  ['a draft that an earlier try has published', { status: 'draft' }, 'published', { schedule_at: null }, []],
   ['a planned one, planned anew', { status: 'scheduled', ...planned }, 'scheduled', { schedule_at }, []],
   [
     'a planned one, kept as a draft',
@@ -78,14 +79,10 @@ test.each<[string, Partial<AnnouncementDraft>, string, object, object[]]>([
     [],
   ],
 ])('saving %s', async (_, values, status, amended, publications) => {
-  apiRequest.mockResolvedValue({ announcement: { version: 8, status } });
+  apiChange.mockResolvedValue({ announcement: { version: 8, status } });
   await saveAnnouncement({ ...sound, id: 'a', version: 7, ...values }, () => {});
-  expect(apiRequest.mock.calls).toEqual([
-    [
-      '/announcements/a',
-      expect.objectContaining({ version: 7, title: 'Pokaz', audience: sound.audience, ...amended }),
-      'PATCH',
-    ],
+  expect(apiChange.mock.calls.map(([path, body]) => [path, body])).toEqual([
+    ['/announcements/a', expect.objectContaining({ version: 7, title: 'Pokaz', audience: sound.audience, ...amended })],
     ...publications.map((body) => ['/announcements/a/publish', body]),
   ]);
 });

@@ -16,8 +16,7 @@ export function useReach(audience: AudienceChoice | null): ReachCount | null {
   const settled = useDebounced(key, 350) === key;
   const { data, loading, error } = useLoad(audience && key && settled ? () => previewAudience(audience) : null, {
     key,
-    onChange: 'keep',
-    onError: 'clear',
+    onChange: 'await',
   });
   return key ? { numbers: data, loading: loading || !settled, error: announcementErrorText(error) } : null;
 }

@@ -38,6 +38,8 @@ export async function saveAnnouncement(
   const amended = await amendAnnouncement({ id, version }, { ...fields, audience, schedule_at });
   const stored = amended.announcement;
   if (stored) onAmended({ version: stored.version, status: stored.status });
-  if (mode === 'draft' || (mode === 'schedule' && stored?.status === 'scheduled')) return amended;
+  // An earlier try may have published it already.
+  const isDone = stored?.status === 'published' || (mode === 'schedule' && stored?.status === 'scheduled');
+  if (mode === 'draft' || isDone) return amended;
   return publishAnnouncement({ id, version: stored?.version ?? version }, schedule_at);
 }

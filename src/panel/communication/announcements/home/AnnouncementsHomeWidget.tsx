@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { withQuery } from '../../../../core/api';
 import { useWindowEvent } from '../../../../core/events';
@@ -13,10 +12,10 @@ import './home.css';
 
 /** The few announcements that matter most. Without any, and when they cannot be loaded, it takes no place. */
 export function AnnouncementsHomeWidget({ limit = 3, title = translate('Ogłoszenia') }) {
-  const [changes, setChanges] = useState(0);
-  const feed = useLoad(() => loadFeed(Math.max(3, Math.min(20, 3 * limit))), { key: `${limit} ${changes}` });
-  useWindowEvent('orva-announcements-read', () => void feed.reload({ silent: true }));
-  useWindowEvent('orva-announcements-changed', () => setChanges((count) => count + 1));
+  const feed = useLoad(() => loadFeed(Math.max(3, Math.min(20, 3 * limit))), { key: String(limit) });
+  const reload = () => void feed.reload({ silent: true });
+  useWindowEvent('orva-announcements-read', reload);
+  useWindowEvent('orva-announcements-changed', reload);
 
   if (feed.loading) {
     return (

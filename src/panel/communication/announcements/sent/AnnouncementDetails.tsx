@@ -1,6 +1,6 @@
 import { useWindowEvent } from '../../../../core/events';
 import { useAction, useLoad } from '../../../../core/hooks';
-import { Button, ErrorNote, Modal, Skeleton, StatusPill } from '../../../../ui';
+import { Button, ErrorNote, LoadFailure, Modal, Skeleton, StatusPill } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
 import { type Announcement, announcementErrorText, announcementStamp, shownTitle } from '../announcement';
 import {
@@ -12,7 +12,6 @@ import {
   unscheduleAnnouncement,
 } from '../api';
 import { AnnouncementCard } from '../card/AnnouncementCard';
-import { LoadFailure } from '../LoadFailure';
 import { ReadStats } from './ReadStats';
 import { Recipients } from './Recipients';
 import { statesWith } from './sent';
@@ -56,7 +55,7 @@ export function AnnouncementDetails({ id, onClose, onChanged, onEdit }: Props) {
       onClose={onClose}
     >
       <div class="modal-body an-dialog">
-        <LoadFailure of={details} />
+        <LoadFailure small of={details} text={announcementErrorText(details.error)} />
         {details.loading && !item && <Skeleton shape="rows" label={translate('Wczytywanie ogłoszenia')} />}
         {item && (
           <>

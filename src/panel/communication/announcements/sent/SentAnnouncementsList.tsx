@@ -2,8 +2,8 @@ import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
 import { useLoad } from '../../../../core/hooks';
 import {
-  ErrorState,
   Icon,
+  LoadFailure,
   LoadingState,
   LongList,
   PanelEmptyState,
@@ -33,9 +33,12 @@ interface Props {
 export function SentAnnouncementsList({ reloadKey, onOpen }: Props) {
   const [status, setStatus] = useState<SentFilter>('all');
   // The last answer is kept for the counts on the tabs.
-  const sent = useLoad(() => loadSent(status), { key: `${status} ${reloadKey}`, onChange: 'keep' });
-  const items = sent.data?.items ?? [];
+  const sent = useLoad(async () => ({ ...(await loadSent(status)), status }), {
+    key: `${status} ${reloadKey}`,
+    onChange: 'keep',
+  });
   const counts = sent.data?.counts;
+  const items = sent.data?.status === status ? (sent.data.items ?? []) : undefined;
 
   return (
     <div class="an-column">
@@ -52,10 +55,9 @@ export function SentAnnouncementsList({ reloadKey, onOpen }: Props) {
           { key: 'archived', label: translate('Archiwum') },
         ]}
       />
-      {sent.loading ? (
-        <LoadingState label={translate('Wczytywanie ogłoszeń')} />
-      ) : sent.error !== undefined ? (
-        <ErrorState icon="WifiOff" text={announcementErrorText(sent.error)} onRetry={sent.reload} />
+      <LoadFailure of={{ ...sent, data: items }} text={announcementErrorText(sent.error)} />
+      {!items ? (
+        sent.loading && <LoadingState label={translate('Wczytywanie ogłoszeń')} />
       ) : items.length === 0 ? (
         <PanelEmptyState
           icon="Megaphone"

@@ -1,20 +1,20 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
-import { useAction, useLoad } from '../../../../core/hooks';
-import { FormDialog, SegmentedTabs, Skeleton } from '../../../../ui';
+import { useAction, useForm, useLoad } from '../../../../core/hooks';
+import { FormDialog, LoadFailure, SegmentedTabs, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { announcementErrorText } from '../announcement';
 import { loadChangeSources } from '../api';
 import type { AnnouncementDraft } from '../editor/draft';
-import { LoadFailure } from '../LoadFailure';
 import { ChangeFields } from './ChangeFields';
 import { ClassPicker } from './ClassPicker';
 import {
   buildChangeSource,
   type ChangeChoices,
+  endFrom,
   firstChoices,
   missingChoice,
-  prefilled,
   prepareScheduleChangeDraft,
+  presentStart,
   singleClass,
 } from './choices';
 import { RecentChanges } from './RecentChanges';
@@ -31,14 +31,14 @@ interface Props {
 export function ScheduleChangeWizard({ initialChangeId, initialOccurrenceId, onClose, onReady }: Props) {
   const sources = useLoad(loadChangeSources, { key: 'sources' });
   const action = useAction();
-  const [choices, setChoices] = useState(() => firstChoices(initialChangeId, initialOccurrenceId));
+  const { form: choices, change, fill } = useForm(() => firstChoices(initialChangeId, initialOccurrenceId));
   const [fault, setFault] = useState('');
   const upcoming = sources.data?.upcoming ?? [];
   const changes = sources.data?.changes ?? [];
   const single = singleClass(choices, upcoming);
 
   const choose = (values: Partial<ChangeChoices>) => {
-    setChoices((old) => ({ ...old, ...values }));
+    change(values);
     setFault('');
     action.clear();
   };
@@ -46,9 +46,8 @@ export function ScheduleChangeWizard({ initialChangeId, initialOccurrenceId, onC
   useLayoutEffect(() => {
     if (sources.data && changes.length === 0 && !initialChangeId) choose({ tab: 'manual' });
   }, [sources.data]);
-  useLayoutEffect(() => {
-    if (single) setChoices((old) => prefilled(old, single));
-  }, [single]);
+  useLayoutEffect(() => fill(presentStart(single)), [single]);
+  useLayoutEffect(() => fill(endFrom(choices.newStart, single)), [single, choices.newStart]);
 
   const prepare = async () => {
     const missing = missingChoice(choices);
@@ -77,7 +76,7 @@ export function ScheduleChangeWizard({ initialChangeId, initialOccurrenceId, onC
           )}
         </p>
         {sources.loading && <Skeleton shape="rows" label={translate('Wczytywanie planu zajęć')} />}
-        <LoadFailure of={sources} />
+        <LoadFailure small of={sources} text={announcementErrorText(sources.error)} />
         {sources.data && (
           <>
             <SegmentedTabs

@@ -1,5 +1,5 @@
 import { entryOf } from '../../../../core/tables';
-import { getIntlLocale, text, translate } from '../../../../ui/translation';
+import { getIntlLocale, polishForm, text, translate } from '../../../../ui/translation';
 import {
   type ChangedClass,
   changedGroupName,
@@ -42,7 +42,14 @@ export function composeScheduleChangeText(change: ScheduleChangeSummary) {
   const { kind, reason } = change;
   const items = change.items ?? [];
   const [first = '', ...others] = new Set(items.map(changedGroupName));
-  const subject = others.length > 0 ? translate('{0} i {1} innych', first, others.length) : first;
+  const subject =
+    others.length > 0
+      ? translate(
+          polishForm(others.length, '{0} i {1} inne', '{0} i {1} inne', '{0} i {1} innych'),
+          first,
+          others.length,
+        )
+      : first;
   const lines = items
     .slice(0, mostLines)
     .map((item) => joinParts(' — ', others.length > 0 && changedGroupName(item), sentence(item)));

@@ -1,4 +1,4 @@
-import { formatTime, warsawDayKey } from '../../../../core/time';
+import { deviceDateTimeInput, formatTime, warsawDayKey } from '../../../../core/time';
 import { text } from '../../../../ui/translation';
 import { previewChange, type UpcomingClass } from '../api';
 import type { ScheduleChangeSource } from '../change';
@@ -45,20 +45,21 @@ export function firstChoices(changeId = '', occurrenceId = ''): ChangeChoices {
   };
 }
 
-/** The chosen class, when it is the only listed one: just that can get another day. */
+/** The only chosen class, when it is listed. A link may also have chosen one that is not. */
 export function singleClass({ occurrenceIds }: ChangeChoices, upcoming: UpcomingClass[]): UpcomingClass | undefined {
-  const chosen = upcoming.filter(({ id }) => occurrenceIds.includes(id));
-  return chosen.length === 1 ? chosen[0] : undefined;
+  return occurrenceIds.length === 1 ? upcoming.find(({ id }) => id === occurrenceIds[0]) : undefined;
 }
 
-/** Empty fields start from the class's present day and hours. */
-export function prefilled(choices: ChangeChoices, { start, end }: UpcomingClass): ChangeChoices {
-  return {
-    ...choices,
-    newDay: choices.newDay || warsawDayKey(start),
-    newStart: choices.newStart || formatTime(start),
-    newEnd: choices.newEnd || formatTime(end),
-  };
+/** The present start of the only chosen class. Several have none: they get hours only when somebody types them. */
+export const presentStart = (single?: UpcomingClass) => ({
+  newDay: warsawDayKey(single?.start),
+  newStart: formatTime(single?.start),
+});
+
+/** A class that starts at another hour keeps its length. */
+export function endFrom(newStart: string, single?: UpcomingClass) {
+  const length = Date.parse(single?.end ?? '') - Date.parse(single?.start ?? '');
+  return { newEnd: deviceDateTimeInput(Date.parse(`2000-01-01T${newStart}`) + length).slice(11) };
 }
 
 const isClockTime = (value: string) => /^(?:[01]\d|2[0-3]):[0-5]\d$/.test(value);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { ChangedClass, ScheduleChangeKind } from '../change';
 import { composeScheduleChangeText } from './change-text';
-import { buildChangeSource, type ChangeChoices, firstChoices, prepareScheduleChangeDraft } from './choices';
+import { buildChangeSource, type ChangeChoices, endFrom, firstChoices, prepareScheduleChangeDraft } from './choices';
 
 const { previewChange } = vi.hoisted(() => ({ previewChange: vi.fn() }));
 vi.mock('../api', () => ({ previewChange }));
@@ -20,7 +20,7 @@ const changed = (name: string, ...changes: ScheduleChangeKind[]): ChangedClass =
 test('a change of several groups is told class by class', () => {
   const items = [changed('A $& B', 'moved', 'room'), changed('Judo', 'cancelled', 'room'), changed('Judo', 'restored')];
   expect(composeScheduleChangeText({ kind: 'moved', reason: 'Remont', items })).toEqual({
-    title: 'Zmiana terminu: A $& B i 1 innych',
+    title: 'Zmiana terminu: A $& B i 1 inne',
     body: `Dzień dobry,
 
 A $& B — Termin wt., 10 mar · 16:00–17:00 zmienia się na śr., 11 mar · 16:00–17:00; nowe miejsce: Orlik, Polna 1.
@@ -55,6 +55,10 @@ test.each<[Partial<ChangeChoices>, object]>([
     { day: true, occurrenceIds: ['unlisted'] },
     { occurrence_ids: ['unlisted'], ...hours },
   ],
+  [
+    { day: true, occurrenceIds: ['unlisted', 'a'] },
+    { occurrence_ids: ['unlisted', 'a'], ...hours },
+  ],
   [{ time: true, newStart: '24:00' }, { new_end: '18:00' }],
   [{ time: true, place: true, cancel: true }, { cancelled: true }],
   [{ place: true, room: 'hall' }, { new_room_id: 'hall' }],
@@ -62,6 +66,15 @@ test.each<[Partial<ChangeChoices>, object]>([
 ])('the source of %j', (values, source) => {
   const choices = { ...firstChoices('', 'a'), ...typed, time: false, ...values };
   expect(buildChangeSource(choices, upcoming)).toEqual({ occurrence_ids: ['a'], reason: 'Remont', ...source });
+});
+
+// The class lasts an hour.
+test.each([
+  ['18:30', '19:30'],
+  ['23:30', '00:30'],
+  ['', ''],
+])('begun at "%s" it ends at "%s"', (start, newEnd) => {
+  expect(endFrom(start, upcoming[0])).toEqual({ newEnd });
 });
 
 test.each<[ScheduleChangeKind, number, boolean]>([

@@ -35,7 +35,7 @@ export function ArticleFeedback({ slug, earlier, onReport }: Props) {
             class={classNames('chip', vote === helpful && 'active')}
             aria-pressed={vote === helpful}
             disabled={!!busy}
-            onClick={() => send(helpful)}
+            onClick={() => vote !== helpful && send(helpful)}
           >
             <Icon name={icon} size={16} />
             {translate(label)}

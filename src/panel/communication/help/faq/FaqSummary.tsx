@@ -42,7 +42,12 @@ export function FaqSummary({ data, onAdd }: { data: OrganizationFaq; onAdd: () =
       )}
       {count('updates') > 0 && (
         <Notice calm tone="amber" icon="RefreshCw">
-          {translate('Dla {0} edytowanych pytań dostępna jest nowsza wersja gotowego tekstu.', count('updates'))}
+          {translate(
+            count('updates') === 1
+              ? 'Dla {0} edytowanego pytania dostępna jest nowsza wersja gotowego tekstu.'
+              : 'Dla {0} edytowanych pytań dostępna jest nowsza wersja gotowego tekstu.',
+            count('updates'),
+          )}
         </Notice>
       )}
     </section>

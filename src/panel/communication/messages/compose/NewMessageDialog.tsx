@@ -5,7 +5,7 @@ import type { BootstrapData } from '../../../../core/records';
 import { isTeam, type SessionUser } from '../../../../core/session';
 import { Button, classNames, DialogForm, Modal, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { applyTemplateValues, TemplateFields, TemplateHints, useMessageTemplates } from '../../templates';
+import { TemplateFields, TemplateHints, useMessageTemplates } from '../../templates';
 import { loadContacts, type SendAnswer, sendMessage } from '../api';
 import { AttachButton } from './AttachButton';
 import { longestBody, useComposer } from './composer';
@@ -46,14 +46,6 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
     if (contacts.error) setError(errorText(contacts.error));
   }, [contacts.error]);
 
-  const chooseRecipient = (chosen: Recipient) => {
-    setRecipient(chosen);
-    const group = groups.find(({ id }) => chosen.type === 'group' && id === chosen.id);
-    if (!group || templates.template) return;
-    const { subject, body } = applyTemplateValues(text, { nazwa_zajec: group.name });
-    change({ subject, body });
-  };
-
   const submitNewMessage = () => {
     const subject = text.subject.trim();
     const body = text.body.trim();
@@ -89,7 +81,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
             groups={groups}
             contacts={contacts.loading ? undefined : (contacts.data?.items ?? [])}
             value={recipient}
-            onChange={chooseRecipient}
+            onChange={setRecipient}
           />
           {mayWriteToGroups && <TemplateFields templates={templates} onChoose={() => setError('')} />}
           <TextField label={translate('Temat')} required maxLength={180} autoComplete="off" {...field('subject')} />

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
+import { useKeptDraft } from '../../../../core/hooks';
 import { Button, classNames, ErrorNote, Icon } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
 import { sendReply, type ThreadAnswer, tellTyping } from '../api';
@@ -35,11 +36,11 @@ export function ReplyComposer({
   const { options, option, choose } = useAddressing(reply);
   const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
 
-  const [text, setText] = useState('');
+  const { draft: text, write: keep, drop } = useKeptDraft(`reply in ${thread.id}`, '');
   const field = useRef<HTMLTextAreaElement>(null);
   const pingedAt = useRef(0);
   const write = (next: string) => {
-    setText(next);
+    keep(next);
     if (!next.trim() || !option || Date.now() - pingedAt.current < pingEvery) return;
     pingedAt.current = Date.now();
     tellTyping(thread.id, recipient_id);
@@ -52,7 +53,6 @@ export function ReplyComposer({
     failureText: translate('Nie udało się wysłać odpowiedzi.'),
     sentText: translate('Odpowiedź wysłana.'),
     onSent() {
-      setText('');
       pingedAt.current = 0;
       onSent();
     },
@@ -62,7 +62,11 @@ export function ReplyComposer({
   const send = async (event: Event) => {
     event.preventDefault();
     if (!canSend) return;
-    await composer.send((attachment_ids) => sendReply(thread.id, { body: text.trim(), recipient_id, attachment_ids }));
+    await composer.send(async (attachment_ids) => {
+      const answer = await sendReply(thread.id, { body: text.trim(), recipient_id, attachment_ids });
+      drop();
+      return answer;
+    });
     // The field takes the focus only once it is drawn enabled again.
     requestAnimationFrame(() => field.current?.focus({ preventScroll: true }));
   };
@@ -108,6 +112,7 @@ export function ReplyComposer({
           maxLength={longestBody}
           placeholder={translate('Napisz odpowiedź…')}
           aria-label={translate('Treść odpowiedzi')}
+          data-kept
           value={text}
           disabled={sending}
           onInput={(event) => write(event.currentTarget.value)}

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ApiError } from '../../../../core/api';
 import { attachmentBody, discardUploadedFile, uploadAttachment } from '../api';
 import { UploadList } from './uploads';
 
@@ -75,6 +76,7 @@ test('closing deletes what has arrived, also at the last moment', async () => {
 test.each([
   ['succeeds', () => Promise.resolve(), []],
   ['fails', () => Promise.reject(new Error('Odmowa')), ['a']],
+  ['may have arrived', () => Promise.reject(new ApiError('Brak odpowiedzi')), []],
 ])('closed during a send that %s', async (_, outcome, deleted) => {
   list.add([file('a')]);
   await arrive('a');

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { errorText, isAnswerLost } from '../../../../core/api';
 import { getSessionGeneration } from '../../../../core/session';
 import { translate } from '../../../../ui/translation';
 import { discardUploadedFile, type UploadedFile, uploadAttachment } from '../api';
@@ -37,6 +37,8 @@ export class UploadList {
   closed = false;
   /** The files of the message that is under way. */
   private sending: readonly string[] = [];
+  /** The files of messages that may have arrived without an answer: they may be in use. */
+  private readonly perhapsSent = new Set<string>();
   private readonly session = getSessionGeneration();
 
   constructor(private readonly onChange: () => void) {}
@@ -79,6 +81,9 @@ export class UploadList {
       const answer = await write(ids.length > 0 ? ids : undefined);
       this.keep(this.items.filter((item) => !items.includes(item)));
       return answer;
+    } catch (error) {
+      if (isAnswerLost(error)) for (const id of ids) this.perhapsSent.add(id);
+      throw error;
     } finally {
       this.sending = [];
       if (this.closed) this.close();
@@ -119,6 +124,7 @@ export class UploadList {
   }
 
   private discard(file: UploadedFile | undefined): void {
+    if (file && this.perhapsSent.has(file.id)) return;
     // After signing out the call would only be refused, or be made in the next person's name.
     if (this.session === getSessionGeneration()) discardUploadedFile(file?.id);
   }

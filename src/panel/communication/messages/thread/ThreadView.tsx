@@ -73,39 +73,41 @@ export function ThreadView({ withheld, user, onBack, onArchived, onBlocked, ...c
 
   return (
     <div class="msg-thread">
-      <ThreadHead onBack={onBack}>
-        <ThreadAvatar thread={thread} size={40} />
-        <div class="grow">
-          <h2 ref={heading} tabIndex={-1} translate={false}>
-            {threadTitle(thread)}
-          </h2>
-          <p class="clip" translate={false}>
-            {joinFacts(subject, inGroup && translate('Wiadomość grupowa'))}
-          </p>
+      <div class="msg-lead">
+        <ThreadHead onBack={onBack}>
+          <ThreadAvatar thread={thread} size={40} />
+          <div class="grow">
+            <h2 ref={heading} tabIndex={-1} translate={false}>
+              {threadTitle(thread)}
+            </h2>
+            <p class="clip" translate={false}>
+              {joinFacts(subject, inGroup && translate('Wiadomość grupowa'))}
+            </p>
+          </div>
+          <IconButton
+            icon={thread.archived ? 'Inbox' : 'Archive'}
+            label={thread.archived ? translate('Przywróć z archiwum') : translate('Archiwizuj rozmowę')}
+            disabled={!!archiving.busy}
+            onClick={archive}
+          />
+        </ThreadHead>
+        <div class="msg-note">
+          <MessageSafetyCheck canViewPayments={user.role === 'parent'} />
         </div>
-        <IconButton
-          icon={thread.archived ? 'Inbox' : 'Archive'}
-          label={thread.archived ? translate('Przywróć z archiwum') : translate('Archiwizuj rozmowę')}
-          disabled={!!archiving.busy}
-          onClick={archive}
-        />
-      </ThreadHead>
-      <div class="msg-note">
-        <MessageSafetyCheck canViewPayments={user.role === 'parent'} />
+        <ErrorNote>{failureText(archiving.error) || downloadError}</ErrorNote>
+        {thread.involved === false && (
+          <p class="msg-note">
+            <Icon name="Eye" size={16} />
+            {translate('Podgląd organizacji — nie uczestniczysz w tej rozmowie.')}
+          </p>
+        )}
+        {thread.archived && (
+          <p class="msg-note">
+            <Pill tone="gold">{translate('Archiwum')}</Pill>
+            {translate('Nowa wiadomość przywróci tę rozmowę do skrzynki.')}
+          </p>
+        )}
       </div>
-      <ErrorNote>{failureText(archiving.error) || downloadError}</ErrorNote>
-      {thread.involved === false && (
-        <p class="msg-note">
-          <Icon name="Eye" size={16} />
-          {translate('Podgląd organizacji — nie uczestniczysz w tej rozmowie.')}
-        </p>
-      )}
-      {thread.archived && (
-        <p class="msg-note">
-          <Pill tone="gold">{translate('Archiwum')}</Pill>
-          {translate('Nowa wiadomość przywróci tę rozmowę do skrzynki.')}
-        </p>
-      )}
       {withheld ? (
         <MessagesLoading />
       ) : (

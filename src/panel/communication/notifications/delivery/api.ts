@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../../core/api';
 import type { ChannelAvailability } from '../channels';
 import type { NotificationTemplate } from '../templates/api';
 
@@ -78,7 +78,7 @@ export function loadMonitor(): Promise<DeliveryMonitor> {
 }
 
 export function saveDispatch(dispatch: Dispatch): Promise<unknown> {
-  return apiRequest('/notifications/dispatch', dispatch);
+  return apiChange('/notifications/dispatch', dispatch, async () => (await loadMonitor()).dispatch);
 }
 
 export function saveReminders(policy: ReminderPolicy): Promise<unknown> {

@@ -54,11 +54,12 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
   const key = JSON.stringify(query);
   const first = useLoad(() => loadInbox(query), { key });
   const latestFirst = useLatest(first.data);
-  const list = usePaging(first.data, async (before) => {
+  const loadPage = async (before: string) => {
     const page = await loadInbox(query, before);
     if (latestFirst.current === first.data) tellUnread(page);
     return page;
-  });
+  };
+  const list = usePaging(first.data, loadPage, key);
   const action = useAction();
   const busy = action.busy !== '';
   const closed = useRef(false);

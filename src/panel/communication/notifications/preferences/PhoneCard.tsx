@@ -65,15 +65,12 @@ export function PhoneCard({ phone, operations: { run, running }, onVerified }: P
           <form onSubmit={verify}>
             <TextField
               inputMode="numeric"
-              autoComplete="one-time-code"
+              autocomplete="one-time-code"
+              maxLength={codeLength}
               label={translate('Kod z SMS')}
               disabled={running === 'verify'}
               value={code}
-              onInput={({ currentTarget: input }) => {
-                // Written back at once: a dropped character changes no state, so nothing would be drawn again.
-                input.value = input.value.replace(/\D/g, '').slice(0, codeLength);
-                setCode(input.value);
-              }}
+              onValue={setCode}
             />
             <Button secondary busy={running === 'verify'} disabled={running !== '' || code.length !== codeLength}>
               {translate('Potwierdź numer')}

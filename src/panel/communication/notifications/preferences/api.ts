@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest } from '../../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest } from '../../../../core/api';
 import type { Language } from '../../../../ui/translation';
 import type { ChannelAvailability, DeliveryChannel } from '../channels';
 
@@ -43,7 +43,7 @@ export function savePreferences(
   { version }: NotificationPreferences,
   choices: ReceivingChoices,
 ): Promise<NotificationPreferences> {
-  return apiRequest('/notifications/preferences', { ...choices, version });
+  return apiChange('/notifications/preferences', { ...choices, version }, loadPreferences);
 }
 
 export function reportLanguage(language: Language): Promise<unknown> {

@@ -1,4 +1,5 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiChange, apiPath } from '../../../../core/api';
+import { loadDeliveryCentre } from '../delivery/api';
 
 export interface TemplateText {
   title: string;
@@ -20,9 +21,10 @@ export interface NotificationTemplate extends TemplateText {
 }
 
 export function saveTemplate({ key, version }: NotificationTemplate, { title, body }: TemplateText): Promise<unknown> {
-  return apiRequest(apiPath`/notifications/templates/${key}`, { title, body, version });
+  return apiChange(apiPath`/notifications/templates/${key}`, { title, body, version }, loadDeliveryCentre);
 }
 
 export function resetTemplate({ key, version }: NotificationTemplate): Promise<unknown> {
-  return apiRequest(apiPath`/notifications/templates/${key}/reset`, { version });
+  const leaves = { customized: false };
+  return apiChange(apiPath`/notifications/templates/${key}/reset`, { version }, loadDeliveryCentre, { leaves });
 }

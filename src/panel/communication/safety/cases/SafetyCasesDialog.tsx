@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../../core/api';
 import { type Loaded, useAction, useLoad, useQueryParam } from '../../../../core/hooks';
+import { leave } from '../../../../core/leaving';
 import { Button, DialogForm, ErrorNote, LinkButton, Modal, Notice, useFaceFocus } from '../../../../ui';
 import { useLanguagePair } from '../../../../ui/translation';
 import { type Appealable, fileAppeal, loadSafetyCases, type SafetyCases, unblockContact } from '../api';
@@ -126,7 +127,12 @@ function AppealForm({ error, sending, onSubmit, onBack }: AppealFormProps) {
       busy={sending}
       onSubmit={() => onSubmit(rationale)}
       actions={
-        <Button type="button" secondary disabled={sending} onClick={onBack}>
+        <Button
+          type="button"
+          secondary
+          disabled={sending}
+          onClick={({ currentTarget }) => leave(onBack, { place: currentTarget.form })}
+        >
           {pair('Wróć', 'Back')}
         </Button>
       }

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
 import { useLoad } from '../../../../core/hooks';
 import { entryOf } from '../../../../core/tables';
@@ -8,10 +7,10 @@ import {
   Button,
   Card,
   ChipGroup,
-  ErrorNote,
   Icon,
   type IconName,
   LinkButton,
+  LoadFailure,
   QuietLine,
   Skeleton,
 } from '../../../../ui';
@@ -31,9 +30,9 @@ export function SafetyReportsQueue() {
   const pair = useLanguagePair();
   const [{ view, page }, show] = useState({ view: 'active' as SafetyQueueView, page: 0 });
   const [opened, setOpened] = useState<SafetyReport>();
-  const queue = useLoad(() => loadSafetyQueue(view, page), { key: `${view} ${page}`, onError: 'clear' });
+  const queue = useLoad(() => loadSafetyQueue(view, page), { key: `${view} ${page}` });
   const { loading } = queue;
-  const reports = queue.data?.items ?? [];
+  const reports = queue.data?.items;
   const hasMore = !loading && !!queue.data?.has_more;
 
   return (
@@ -59,15 +58,9 @@ export function SafetyReportsQueue() {
           {pair('Odśwież kolejkę', 'Refresh queue')}
         </LinkButton>
       </div>
-      {loading ? (
-        <div role="status">
-          <span class="sr-only">{pair('Wczytywanie…', 'Loading…')}</span>
-          <Skeleton shape="rows" />
-        </div>
-      ) : queue.error ? (
-        <div class="safety-bar">
-          <ErrorNote>{errorText(queue.error)}</ErrorNote>
-        </div>
+      <LoadFailure small of={queue} />
+      {!reports ? (
+        loading && <Skeleton shape="rows" label={pair('Wczytywanie…', 'Loading…')} />
       ) : reports.length ? (
         <ul class="promotion-list rows">
           {reports.map((report) => (

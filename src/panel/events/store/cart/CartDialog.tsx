@@ -1,6 +1,6 @@
 import { failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
-import { useAction, useForm } from '../../../../core/hooks';
+import { useAction, useForm, useRequestKey } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import type { Participant } from '../../../../core/records';
 import {
@@ -40,6 +40,7 @@ const addressFields = [
 
 export function CartDialog({ cart, store, participants, busy, onOrder, onClose }: Props) {
   const action = useAction();
+  const reference = useRequestKey();
   const { lines } = cart;
   const { form, change, field } = useForm({
     participant_id: '',
@@ -64,6 +65,7 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
       seller_terms_version: seller?.version,
       terms: form.accepted === termsOwner,
       address: delivery === 'shipping' ? address.form : undefined,
+      reference: reference.current(),
     });
 
   return (

@@ -20,6 +20,7 @@ interface Props {
 export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdit }: Props) {
   const { name, description, personalized, seller, published } = product;
   const inStock = offer.stock > 0;
+  const days = product.delivery_days || usualDeliveryDays;
   return (
     <article class={classNames('card shop-card', !inStock && 'is-out')} aria-label={name}>
       <Gallery product={product} />
@@ -52,12 +53,19 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
         </p>
         <small>
           {joinFacts(
-            translate('Przygotowanie do {0} dni', product.delivery_days || usualDeliveryDays),
+            translate(days === 1 ? 'Przygotowanie do {0} dnia' : 'Przygotowanie do {0} dni', days),
             translate(published ? 'Oferta opublikowana' : 'Szkic oferty'),
           )}
         </small>
         <div class="shop-actions">
-          <Button type="button" secondary icon="Plus" disabled={busy || !offer.canAdd} onClick={onAdd}>
+          <Button
+            type="button"
+            secondary
+            className="steps"
+            icon="Plus"
+            disabled={busy || !offer.canAdd}
+            onClick={onAdd}
+          >
             {translate('Dodaj')}
           </Button>
           {onEdit && (

@@ -1,6 +1,6 @@
 import { failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
-import { useAction, useForm, useLatest, useOwnChanges } from '../../../../core/hooks';
+import { useAction, useForm, useLatest } from '../../../../core/hooks';
 import { optionsOf } from '../../../../core/labels';
 import {
   Button,
@@ -14,19 +14,19 @@ import {
   TextField,
 } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { loadStore, type ProductDraft, uploadPhoto } from '../api';
+import { type ProductTerms, uploadPhoto } from '../api';
 import type { DialogFrame } from '../dialog';
 import { preparePhotoUpload } from '../photos/prepare-photo';
 import type { StoreProduct, StoreSellerDirectory } from '../records';
 import { ProductPhotos } from './ProductPhotos';
-import { mostVariants, newVariantDefaults, productChanges, productForm, variantForm } from './product-form';
+import { mostVariants, newVariantDefaults, productForm, productTerms, variantForm } from './product-form';
 import { VariantFields } from './VariantFields';
 
 interface Props extends DialogFrame {
   /** None for a new one. */
   product: StoreProduct | undefined;
   directory: StoreSellerDirectory | undefined;
-  onSave: (product: ProductDraft) => Promise<unknown>;
+  onSave: (terms: ProductTerms) => Promise<unknown>;
 }
 
 /** The working copy and its uploads end with the dialog, so a late photo never reaches another product. */
@@ -36,20 +36,13 @@ export function ProductEditor({ product, directory, busy, onSave, onClose }: Pro
   const action = useAction();
   const photos = useLatest(form.photos);
   const working = busy || !!action.busy;
-  const saveChanges = useOwnChanges(product, async () => {
-    const { products } = await loadStore(false);
-    return products.find(({ id }) => id === product?.id);
-  });
 
   const addPhoto = (file: File) =>
     action.run(async () => {
       const { id } = await uploadPhoto(await preparePhotoUpload(file));
       change({ photos: [...new Set([...photos.current, id])] });
     });
-  const save = () => {
-    const changes = productChanges(form);
-    return action.run(() => saveChanges(changes, (version) => onSave({ ...product, ...changes, version })));
-  };
+  const save = () => action.run(() => onSave(productTerms(form)));
   const flag = (name: 'personalized' | 'marketplace' | 'published') => ({
     checked: form[name],
     onValue: field(name).onValue,
@@ -128,6 +121,7 @@ export function ProductEditor({ product, directory, busy, onSave, onClose }: Pro
         <Button
           type="button"
           lead
+          className="steps"
           icon="Plus"
           disabled={variants.length >= mostVariants}
           onClick={() => change({ variants: [...variants, variantForm(newVariantDefaults())] })}

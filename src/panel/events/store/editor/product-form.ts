@@ -1,4 +1,4 @@
-import { newClientId } from '../../../../core/hooks';
+import { newClientId } from '../../../../core/client-id';
 import { moneyText, parseMoney } from '../../../../core/money';
 import type { PhotoKey } from '../../../../ui';
 import { usualDeliveryDays } from '../catalog/offer';
@@ -47,7 +47,7 @@ export function productForm(product: Partial<StoreProduct> = {}) {
   };
 }
 
-export function productChanges(form: ReturnType<typeof productForm>) {
+export function productTerms(form: ReturnType<typeof productForm>) {
   return {
     ...form,
     delivery_days: Number(form.delivery_days),

@@ -102,9 +102,7 @@ function ConnectForm({ product, participants }: { product: MarketProduct; partic
   const action = useAction();
   const connect = async () => {
     const { tenant_id } = await connectToSeller({ product_id: product.id, participant_id: participant, consent: true });
-    await enterOrganization(tenant_id);
-    // Loaded anew, so that nothing of the former organization stays in memory.
-    window.location.assign('/panel/sklep');
+    await enterOrganization(tenant_id, '/panel/sklep');
   };
   return (
     <DialogForm

@@ -1,6 +1,6 @@
 import { failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
-import { useAction } from '../../../../core/hooks';
+import { useAction, useRequestKey } from '../../../../core/hooks';
 import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
 import type { Invoice } from '../../../../core/records';
@@ -8,7 +8,7 @@ import { formatDeviceDateTime } from '../../../../core/time';
 import { Button, DialogFoot, Fold, LinkButton, Modal, Notice, Row, StatusPill, TimelineEntry } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { InvoiceOnlinePayment } from '../../../finance';
-import type { Transition } from '../api';
+import type { ReturnRequest, Transition } from '../api';
 import type { DialogFrame } from '../dialog';
 import type { StoreOrder } from '../records';
 import { ReturnForm, StageForm } from './OrderForms';
@@ -21,11 +21,12 @@ interface Props extends DialogFrame {
   admin: boolean;
   onCancel: () => Promise<unknown>;
   onMove: (transition: Transition) => Promise<unknown>;
-  onReturn: (reason: string) => Promise<unknown>;
+  onReturn: (request: ReturnRequest) => Promise<unknown>;
 }
 
 export function OrderDialog({ order, invoice, admin, busy, onCancel, onMove, onReturn, onClose }: Props) {
   const action = useAction();
+  const reference = useRequestKey();
   const isUnpaid = order.status === 'awaiting_payment';
   const stage = admin && nextStage(order);
   return (
@@ -60,7 +61,10 @@ export function OrderDialog({ order, invoice, admin, busy, onCancel, onMove, onR
         )}
         {stage && <StageForm stage={stage} busy={busy} onMove={(stage) => action.run(() => onMove(stage))} />}
         {canReturn(order.status) && (
-          <ReturnForm busy={busy} onReturn={(reason) => action.run(() => onReturn(reason))} />
+          <ReturnForm
+            busy={busy}
+            onReturn={(reason) => action.run(() => onReturn({ reason, reference: reference.current() }))}
+          />
         )}
         <Fold title={translate('Historia realizacji')} className="shop-fold">
           <ol class="timeline">

@@ -1,30 +1,25 @@
 import { failureText } from '../../../../core/api';
-import { useAction, useForm, useOwnChanges } from '../../../../core/hooks';
+import { useAction, useForm } from '../../../../core/hooks';
 import { moneyText, parseMoney } from '../../../../core/money';
 import { CheckField, FormDialog, MoneyField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { loadStore } from '../api';
 import type { DialogFrame } from '../dialog';
 import type { StoreSettings } from '../records';
 
 interface Props extends DialogFrame {
   settings: StoreSettings;
-  onSave: (settings: StoreSettings) => Promise<unknown>;
+  onSave: (terms: Omit<StoreSettings, 'version'>) => Promise<unknown>;
 }
 
 export function SettingsDialog({ settings, onSave, ...frame }: Props) {
   const action = useAction();
-  const saveChanges = useOwnChanges(settings, async () => (await loadStore(false)).settings);
   const { form, change, field } = useForm({
     pickup_address: settings.pickup_address ?? '',
     shipping_enabled: !!settings.shipping_enabled,
     shipping_price: moneyText(settings.shipping_price ?? 0),
     terms: settings.terms ?? '',
   });
-  const save = () => {
-    const changes = { ...form, shipping_price: parseMoney(form.shipping_price) ?? 0 };
-    return saveChanges(changes, (version) => onSave({ ...settings, ...changes, version }));
-  };
+  const save = () => onSave({ ...form, shipping_price: parseMoney(form.shipping_price) ?? 0 });
   return (
     <FormDialog
       {...frame}

@@ -1,5 +1,5 @@
 import { failureText } from '../../../../core/api';
-import { useAction, useForm, useOwnChanges } from '../../../../core/hooks';
+import { useAction, useForm } from '../../../../core/hooks';
 import { nameOptions } from '../../../../core/labels';
 import {
   CheckField,
@@ -13,7 +13,7 @@ import {
 } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { DialogFrame } from '../dialog';
-import { loadSellers, type SellerDraft } from './api';
+import type { SellerDraft } from './api';
 import { sellerDraft, sellerForm, sellerProviderLabel } from './seller';
 
 interface Props extends DialogFrame {
@@ -26,12 +26,6 @@ interface Props extends DialogFrame {
 export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
   const action = useAction();
   const { form, change, field } = useForm(() => sellerForm(seller));
-  const saveChanges = useOwnChanges(seller, async () => (await loadSellers()).items.find(({ id }) => id === seller.id));
-  const save = () => {
-    // Whether the seller is ready is the server's to say.
-    const { version: _, ready, ...changes } = sellerDraft(form);
-    return saveChanges(changes, (version) => onSave({ ...changes, ready, version }));
-  };
   const account =
     form.provider === 'p24'
       ? ({
@@ -47,7 +41,7 @@ export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
       submitLabel={translate('Zapisz sprzedawcę')}
       busy={busy || !!action.busy}
       error={failureText(action.error)}
-      onSubmit={() => action.run(save)}
+      onSubmit={() => action.run(() => onSave(sellerDraft(form)))}
       onClose={onClose}
     >
       <FieldGrid>

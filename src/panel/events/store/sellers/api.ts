@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest, withQuery } from '../../../../core/api';
 import type {
   StoreSeller,
   StoreSellerDirectory,
@@ -29,12 +29,16 @@ export function loadSellers(): Promise<StoreSellerDirectory> {
 }
 
 export function saveSeller(seller: SellerDraft): Promise<StoreSellerDirectory> {
-  const path = seller.id ? apiPath`/store/sellers/${seller.id}` : '/store/sellers';
-  return apiRequest(path, { ...seller, expected_version: seller.version });
+  // Whether the seller is ready is the server's to say.
+  const { id, version, ready, ...terms } = seller;
+  const body = { ...seller, expected_version: version };
+  if (!id) return apiRequest('/store/sellers', body);
+  return apiChange(apiPath`/store/sellers/${id}`, body, loadSellers, { leaves: terms });
 }
 
 export function verifySeller({ id, version }: StoreSeller): Promise<StoreSellerDirectory> {
-  return apiRequest(apiPath`/store/sellers/${id}/verify`, { expected_version: version });
+  const body = { expected_version: version };
+  return apiChange(apiPath`/store/sellers/${id}/verify`, body, loadSellers, { leaves: { ready: true } });
 }
 
 /** With its question mark; "" for a filter that narrows nothing. */

@@ -2,7 +2,7 @@ import { fieldErrors } from '../../../../core/api';
 import { useAction, useForm, useRequestKey } from '../../../../core/hooks';
 import { warsawToday } from '../../../../core/time';
 import { FieldGrid, FormDialog, NoOptionsHint, SelectField, TextAreaField, TextField } from '../../../../ui';
-import { translate, translateServerMessage } from '../../../../ui/translation';
+import { polishForm, translate, translateServerMessage } from '../../../../ui/translation';
 import { refusalText } from '../EngagementDialog';
 import type { CampaignGroup, NewCampaign } from './api';
 
@@ -68,7 +68,13 @@ export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
         <SelectField
           span="half"
           label={translate('Grupa docelowa (kolejny okres)')}
-          {...groupChoice(({ name, capacity }) => translate('{0} · {1} miejsc', name, capacity))}
+          {...groupChoice(({ name, capacity }) =>
+            translate(
+              polishForm(capacity, '{0} · {1} miejsce', '{0} · {1} miejsca', '{0} · {1} miejsc'),
+              name,
+              capacity,
+            ),
+          )}
           {...control('target_group_id')}
           {...(isSameGroup && { error: translate('Grupa docelowa musi być inna niż źródłowa.') })}
         />

@@ -17,12 +17,12 @@ interface OpenDialog {
 
 interface Props {
   id: string;
-  /** By a press, and not because something has to stand there. */
-  isChosen: boolean;
+  /** The press that asked for it; none when it only fills the place. */
+  chosen: object | undefined;
   onChanged: Reload;
 }
 
-export function RenewalCampaignDetail({ id, isChosen, onChanged }: Props) {
+export function RenewalCampaignDetail({ id, chosen, onChanged }: Props) {
   const records = useScreenRecords(() => loadCampaign(id), { key: id, onDone: onChanged });
   const { dialog, open: show, close } = useOpened<OpenDialog>();
   const { busy } = records;
@@ -31,8 +31,8 @@ export function RenewalCampaignDetail({ id, isChosen, onChanged }: Props) {
 
   const detail = useRef<HTMLElement>(null);
   useEffect(() => {
-    if (isChosen && campaign) bringIntoView(detail.current);
-  }, [!campaign]);
+    if (chosen && campaign) bringIntoView(detail.current);
+  }, [chosen, !campaign]);
 
   const open = (next: OpenDialog) => {
     records.clearOutcome();

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { Button, Icon, PanelEmptyState, StatusPill } from '../../../../ui';
@@ -12,10 +12,14 @@ import { campaignState, campaignStates, createdText, passageText, progressText }
 /** The staff's campaigns, and beside them the chosen one. */
 export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(loadCampaigns, { key: 'campaigns', onDone });
-  const [chosenId, setChosenId] = useState<string>();
+  /** Every press is a new choice, also of the campaign that is shown already. */
+  const [chosen, setChosen] = useState<{ id: string }>();
   const { dialog: isCreating, open, close } = useOpened<true>();
   const campaigns = records.data?.campaigns ?? [];
-  const shownId = chosenId ?? campaigns[0]?.id;
+  // A change may cost a campaign the first place in the list; it stays in view all the same.
+  const first = useRef<string>(undefined);
+  first.current ??= campaigns[0]?.id;
+  const shownId = chosen?.id ?? first.current;
 
   const startCreating = () => {
     records.clearOutcome();
@@ -26,14 +30,9 @@ export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
       notice: createdText,
       onSaved: (answer) => {
         close();
-        setChosenId(answer.campaign?.id);
+        setChosen(answer.campaign && { id: answer.campaign.id });
       },
     });
-  const onChanged = () => {
-    // A changed campaign may lose the first place in the list; it stays in view all the same.
-    setChosenId((chosen) => chosen ?? shownId);
-    return records.refresh();
-  };
   const newButton = (secondary: boolean) => (
     <Button type="button" secondary={secondary} icon="Plus" onClick={startCreating}>
       {translate('Nowa kampania')}
@@ -56,7 +55,7 @@ export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
                 {newButton(false)}
               </div>
               {campaigns.length > 0 ? (
-                <CampaignChoice campaigns={campaigns} shownId={shownId} onChoose={setChosenId} />
+                <CampaignChoice campaigns={campaigns} shownId={shownId} onChoose={(id) => setChosen({ id })} />
               ) : (
                 <PanelEmptyState
                   icon="Repeat"
@@ -67,7 +66,7 @@ export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
               )}
             </div>
             {shownId ? (
-              <RenewalCampaignDetail key={shownId} id={shownId} isChosen={!!chosenId} onChanged={onChanged} />
+              <RenewalCampaignDetail key={shownId} id={shownId} chosen={chosen} onChanged={records.refresh} />
             ) : (
               <div class="eng-placeholder" aria-hidden="true">
                 <Icon name="Repeat" size={40} />

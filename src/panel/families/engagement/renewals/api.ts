@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest } from '../../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest } from '../../../../core/api';
 
 export type RenewalOfferStatus = 'pending' | 'accepted' | 'declined' | 'waitlisted' | 'expired';
 
@@ -129,7 +129,11 @@ export function changeCampaign(
   values: { deadline: string } | { status: 'closed' },
 ): Promise<{ reopened?: number }> {
   const change: CampaignChange = { expected_version: version, ...values };
-  return apiRequest(apiPath`/engagement/renewals/${id}`, change, 'PATCH');
+  const load = async () => {
+    const campaign = (await loadCampaign(id))?.campaign;
+    return campaign && { ...campaign, deadline: campaign.deadline.slice(0, 10) };
+  };
+  return apiChange(apiPath`/engagement/renewals/${id}`, change, load, { method: 'PATCH' });
 }
 
 /** The same path as the staff's campaigns: the server answers by role. */
@@ -138,9 +142,16 @@ export function loadFamilyOffers(): Promise<FamilyOffers> {
 }
 
 export function acceptOffer({ id, version }: FamilyOffer): Promise<{ message?: string | null }> {
-  return apiRequest(apiPath`/engagement/renewal-offers/${id}/accept`, { version } satisfies OfferAnswer);
+  const load = async () => {
+    const offer = (await loadFamilyOffers()).offers?.find((one) => one.id === id);
+    return offer && { version: offer.version, accepted: offer.status === 'accepted' || offer.status === 'waitlisted' };
+  };
+  const answer: OfferAnswer = { version };
+  return apiChange(apiPath`/engagement/renewal-offers/${id}/accept`, answer, load, { leaves: { accepted: true } });
 }
 
 export function declineOffer({ id, version }: FamilyOffer, reason: string): Promise<unknown> {
-  return apiRequest(apiPath`/engagement/renewal-offers/${id}/decline`, { version, reason } satisfies OfferAnswer);
+  const answer: OfferAnswer = { version, reason };
+  const leaves = { status: 'declined' };
+  return apiChange(apiPath`/engagement/renewal-offers/${id}/decline`, answer, loadFamilyOffers, { leaves });
 }

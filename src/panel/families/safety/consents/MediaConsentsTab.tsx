@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { useLoad } from '../../../../core/hooks';
-import { Button, CheckField, ErrorNote, Icon, Notice, SaveBar } from '../../../../ui';
+import { Button, CheckField, Icon, Notice, SaveBar } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { loadConsentHistory, saveConsents } from '../api';
 import { SafetyStatusLine } from '../pieces';
@@ -99,12 +99,18 @@ function lastChange({ recorded, updated_at, updated_by_name, version }: MediaCon
 }
 
 function ConsentVersions({ participantId, version }: { participantId: string; version: number }) {
-  const { data, error } = useLoad(() => loadConsentHistory(participantId), { key: `${version}`, onChange: 'keep' });
-  if (error) return <ErrorNote>{translate('Nie udało się wczytać historii.')}</ErrorNote>;
-  const entries = data?.map((entry) => ({
+  const history = useLoad(() => loadConsentHistory(participantId), { key: `${version}`, onChange: 'keep' });
+  const entries = history.data?.map((entry) => ({
     ...entry,
     label: translate('Wersja {0}', entry.version),
     description: describeConsentChange(entry) || translate('Zapisano decyzję bez zgód.'),
   }));
-  return <HistoryList entries={entries} empty={translate('Brak zapisanych zmian.')} />;
+  return (
+    <HistoryList
+      of={history}
+      failure={translate('Nie udało się wczytać historii.')}
+      entries={entries}
+      empty={translate('Brak zapisanych zmian.')}
+    />
+  );
 }

@@ -1,5 +1,6 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
+import { leave } from '../../../../core/leaving';
 import { EmptyState, FilterBar, FilterSelect, Icon, LongList, Notice, Pill, StatusPill } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { reviewGuardianRequest, type Verdict } from '../api';
@@ -26,10 +27,15 @@ export function GuardianRequestReview({ overview, refresh }: { overview: FamilyS
   const listed = filter === 'open' ? requests.filter(isOpenRequest) : requests;
   const chosen = requests.find(({ id }) => id === choice.id);
 
-  const choose = (id: string) => {
-    action.clear();
-    setChoice({ id, turn: choice.turn + 1 });
-  };
+  const columns = useRef<HTMLDivElement>(null);
+  const choose = (id: string) =>
+    leave(
+      () => {
+        action.clear();
+        setChoice({ id, turn: choice.turn + 1 });
+      },
+      { place: columns.current },
+    );
   const decide = (request: GuardianRequest, verdict: Verdict) =>
     action.run(async () => {
       await reviewGuardianRequest(request, verdict);
@@ -44,7 +50,7 @@ export function GuardianRequestReview({ overview, refresh }: { overview: FamilyS
           'Zatwierdzenie zmienia dostęp do danych dziecka. Zweryfikuj tożsamość i uprawnienia poza systemem. Sprawy sporne rozpatruje administrator lub kierownik, a ostatniego opiekuna nie można usunąć.',
         )}
       </Notice>
-      <div class="fs-review">
+      <div ref={columns} class="fs-review">
         <div class="card record-list">
           <FilterBar>
             <FilterSelect

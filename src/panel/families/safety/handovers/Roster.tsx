@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../../core/facts';
 import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import { formatDate, formatTime } from '../../../../core/time';
-import { Button, ErrorState, Notice, PanelEmptyState, Pill, Row, ScreenOutcome, Skeleton } from '../../../../ui';
+import { Button, LoadFailure, Notice, PanelEmptyState, Pill, Row, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { loadRoster } from '../api';
 import { Initial } from '../pieces';
@@ -13,7 +13,6 @@ import { HandoverDialog } from './HandoverDialog';
 export function Roster({ occurrenceId, refresh }: { occurrenceId: string; refresh: Refresh }) {
   const records = useScreenRecords(() => loadRoster(occurrenceId), {
     key: occurrenceId,
-    onError: 'clear',
     onDone: refresh,
   });
   // Holds its own class: the next child's dialog may be open when the list's reload fails.
@@ -27,12 +26,12 @@ export function Roster({ occurrenceId, refresh }: { occurrenceId: string; refres
   return (
     <>
       <ScreenOutcome error="" notice={records.notice} busy={!!records.busy} />
-      {loading && (
+      {loading && !roster && (
         <div class="card">
           <Skeleton shape="rows" label={translate('Wczytywanie listy uczestników')} />
         </div>
       )}
-      {!loading && !roster && <ErrorState compact text={records.error} onRetry={records.reload} />}
+      <LoadFailure of={{ ...records, error: records.loadFailure }} />
       {roster && <Children roster={roster} onOpen={(entry) => open({ entry, occurrence: roster.occurrence })} />}
       {dialog && <HandoverDialog {...dialog} onDone={complete} onClose={close} />}
     </>

@@ -1,7 +1,7 @@
-import { useForm, useOwnChanges } from '../../../../core/hooks';
+import { useForm } from '../../../../core/hooks';
 import { FieldGrid, FormDialog, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { addPickupPerson, changePickupPerson, loadOverview, type PersonDetails } from '../api';
+import { addPickupPerson, changePickupPerson, type PersonDetails } from '../api';
 import type { FamilySafetyChild, PickupPerson } from '../records';
 
 interface Props {
@@ -21,14 +21,7 @@ export function PersonDialog({ child, person, busy, error, onSave, onClose }: Pr
     phone: person?.phone ?? '',
     note: person?.note ?? '',
   });
-  const saveOwnChanges = useOwnChanges(person, async () => {
-    const { children } = await loadOverview();
-    return children?.find(({ id }) => id === child.id)?.pickup.persons.find(({ id }) => id === person?.id);
-  });
-  const send = () =>
-    person
-      ? saveOwnChanges(details, (version) => changePickupPerson({ ...person, version }, details))
-      : addPickupPerson(child.id, details);
+  const send = () => (person ? changePickupPerson(person, details) : addPickupPerson(child.id, details));
 
   return (
     <FormDialog

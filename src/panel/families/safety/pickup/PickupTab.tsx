@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { newClientId } from '../../../../core/hooks';
+import { newClientId } from '../../../../core/client-id';
 import { Block, Button, Notice, PanelEmptyState, RecordGrid } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { changePickupPerson, type IssuedCode, issuePickupCode, revokePickupCode } from '../api';

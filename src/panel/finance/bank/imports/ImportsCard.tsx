@@ -2,7 +2,7 @@ import { errorText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
 import type { Loaded } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
-import { ErrorState, Icon, LoadingState, PanelSectionTitle, Pill, QuietLine } from '../../../../ui';
+import { Icon, LoadFailure, LoadingState, PanelSectionTitle, Pill, QuietLine } from '../../../../ui';
 import { polishForm, translate } from '../../../../ui/translation';
 import type { BankImport, ImportList } from '../api';
 import { bankAndFormat, formatIcon, instantLabel, periodLabel } from '../labels';
@@ -14,8 +14,9 @@ interface Props {
   onOpen: (id: string) => void;
 }
 
-export function ImportsCard({ imports: { data, loading, error, reload }, current, onOpen }: Props) {
-  const pending = (!loading && error === undefined && data?.pending) || 0;
+export function ImportsCard({ imports, current, onOpen }: Props) {
+  const { data, loading, error } = imports;
+  const pending = data?.pending ?? 0;
   return (
     <section class="card bi-imports">
       <PanelSectionTitle
@@ -31,11 +32,10 @@ export function ImportsCard({ imports: { data, loading, error, reload }, current
           )
         }
       />
-      {loading ? (
-        <LoadingState compact rows={3} label={translate('Wczytywanie importów…')} />
-      ) : error !== undefined ? (
-        <ErrorState compact text={errorText(error, translate('Nie udało się wczytać importów.'))} onRetry={reload} />
-      ) : data?.items?.length ? (
+      <LoadFailure small of={imports} text={errorText(error, translate('Nie udało się wczytać importów.'))} />
+      {!data ? (
+        loading && <LoadingState compact rows={3} label={translate('Wczytywanie importów…')} />
+      ) : data.items?.length ? (
         <ul class="rows">
           {data.items.map((statement) => (
             <li key={statement.id}>

@@ -24,7 +24,7 @@ export function OnlinePaymentSheet({ invoice, person, provider, today, onClose }
           <PersonName invoice={invoice} person={person} size={28} />
           <b>{statementTitle(invoice, person)}</b>
           <p aria-live="polite">
-            <span class="amount pp-amount">{formatMoney(left)}</span>
+            <span class="amount pp-amount">{formatMoney(left || invoice.amount)}</span>
             {left > 0 ? (
               <DueChip invoice={invoice} today={today} />
             ) : (

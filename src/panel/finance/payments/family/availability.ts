@@ -21,8 +21,7 @@ const preferred: readonly PaymentProviderKey[] = ['p24', 'stripe'];
 export function useOnlineAvailability(nearest: Invoice | undefined) {
   const { data, loading, error, reload } = useLoad(nearest ? () => loadPaymentOptions(nearest.id) : null, {
     key: nearest ? [nearest.id, nearest.version, nearest.status, paidAmount(nearest)].join(':') : '',
-    onChange: 'keep',
-    onError: 'clear',
+    onChange: 'await',
   });
   const { items = [], attempts = [] } = data ?? {};
   const availability: OnlinePaymentAvailability = {

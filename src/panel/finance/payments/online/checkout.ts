@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { errorCode, failureText } from '../../../../core/api';
+import { errorCode, failureText, isOutdated } from '../../../../core/api';
 import { raise } from '../../../../core/events';
 import { useAction, useLoad, useMountedRef, useRequestKey } from '../../../../core/hooks';
 import { amountLeft, type Invoice } from '../../../../core/records';
@@ -10,7 +10,7 @@ import { openPaymentPage } from './payment-page';
 export function useCheckout(invoice: Invoice, wanted: boolean) {
   const options = useLoad(wanted ? () => loadPaymentOptions(invoice.id) : null, { key: invoice.id, onChange: 'keep' });
   const action = useAction();
-  // One reference for every try, so that a lost answer cannot become a second payment.
+  // One reference for every try, with whichever operator, so that a lost answer cannot become a second payment.
   const reference = useRequestKey();
   const isShown = useMountedRef();
 
@@ -29,6 +29,7 @@ export function useCheckout(invoice: Invoice, wanted: boolean) {
       if (state === 'pending' && isShown.current) await openPaymentPage(url);
     } catch (failure) {
       if (errorCode(failure) === 'PAYMENT_PROVIDER_REJECTED') reference.renew();
+      if (isOutdated(failure)) raise('orva-outdated');
       await options.reload();
       throw failure;
     }

@@ -9,13 +9,12 @@ import { formatMonthLabel } from '../wording';
 import type { BillingBatch, BillingHistory } from './api';
 
 export function BatchHistory({ history }: { history: PricingResource<BillingHistory> }) {
-  const batches = history.data?.batches ?? [];
+  const batches = history.data && (history.data.batches ?? []);
   return (
     <Block title={translate('Historia wystawień')}>
-      {history.error ? (
-        <PricingErrorAlert text={history.error} onRetry={history.retry} />
-      ) : history.waiting ? (
-        <LoadingState rows={2} label={translate('Wczytywanie')} />
+      <PricingErrorAlert text={history.error} onRetry={history.retry} />
+      {!batches ? (
+        history.waiting && <LoadingState rows={2} label={translate('Wczytywanie')} />
       ) : batches.length === 0 ? (
         <div class="card">
           <QuietLine icon="Info">{translate('Nie wystawiano jeszcze należności z taryf.')}</QuietLine>

@@ -29,7 +29,7 @@ export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () =
   const tariffs = (data?.items ?? []).filter(({ active }) => active);
 
   if (waiting) return <LoadingState rows={4} label={translate('Wczytywanie')} />;
-  if (error) return <PricingErrorAlert text={error} onRetry={retry} />;
+  if (!data) return <PricingErrorAlert text={error} onRetry={retry} />;
   if (tariffs.length > 0) return <BillingRun {...props} tariffs={tariffs} />;
   return (
     <PanelEmptyState
@@ -59,12 +59,17 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
     await Promise.all([refresh(), onDone()]);
   });
 
+  const forgetOutcome = () => {
+    setIssued(undefined);
+    history.clearOutcome();
+  };
   const choose = (next: RunChoice) => {
     setChoice(next);
-    setIssued(undefined);
+    forgetOutcome();
   };
   const afterStale = (message: string) => {
     close();
+    forgetOutcome();
     void refresh(message);
   };
 

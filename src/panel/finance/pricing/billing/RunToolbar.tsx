@@ -1,11 +1,10 @@
-import { Button, Filter, FilterBar, FilterMenu } from '../../../../ui';
+import { Button, FilterBar, FilterMenu, MonthFilter } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { TariffMultiPicker } from '../fields';
 import type { TariffChoice } from '../records';
-import { isMonthKey } from '../wording';
 
 export interface RunChoice {
-  /** As typed, which need not be a month. */
+  /** Empty while none is chosen. */
   month: string;
   /** None: all the active ones. */
   tariffIds: string[];
@@ -23,20 +22,11 @@ export function RunToolbar({ choice, tariffs, loading, onChoice, onRefresh }: Pr
   const { month, tariffIds } = choice;
   return (
     <FilterBar>
-      <Filter label={translate('Miesiąc rozliczenia')}>
-        {(id) => (
-          <input
-            id={id}
-            class="input"
-            type="month"
-            required
-            pattern="\d{4}-\d{2}"
-            placeholder="2026-11"
-            value={month}
-            onInput={(event) => onChoice({ tariffIds, month: event.currentTarget.value })}
-          />
-        )}
-      </Filter>
+      <MonthFilter
+        label={translate('Miesiąc rozliczenia')}
+        value={month}
+        onValue={(month) => onChoice({ tariffIds, month })}
+      />
       <FilterMenu
         summary={
           tariffIds.length ? translate('Wybrane taryfy: {0}', tariffIds.length) : translate('Wszystkie aktywne taryfy')
@@ -57,7 +47,7 @@ export function RunToolbar({ choice, tariffs, loading, onChoice, onRefresh }: Pr
         icon="RefreshCw"
         title={translate('Odśwież podgląd')}
         busy={loading}
-        disabled={!isMonthKey(month)}
+        disabled={!month}
         onClick={onRefresh}
       >
         <span class="wide-only">{translate('Odśwież podgląd')}</span>

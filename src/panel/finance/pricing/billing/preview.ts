@@ -1,7 +1,8 @@
 import { useState } from 'preact/hooks';
-import { newClientId, useLoad } from '../../../../core/hooks';
+import { newClientId } from '../../../../core/client-id';
+import { useLoad } from '../../../../core/hooks';
 import { translate } from '../../../../ui/translation';
-import { isMonthKey, pricingErrorText } from '../wording';
+import { pricingErrorText } from '../wording';
 import { type BillingPreview, previewBilling } from './api';
 
 /** One preview has one key, so that every attempt to issue it is the same request to the server. */
@@ -25,10 +26,9 @@ export function useRunPreview(month: string, tariffIds: readonly string[]): RunP
   if (warning.key !== key) setWarning({ key, text: '' });
 
   const load = async () => ({ preview: await previewBilling(month, tariffIds), requestKey: newClientId() });
-  const { data, loading, error, reload } = useLoad(isMonthKey(month) ? load : null, {
+  const { data, loading, error, reload } = useLoad(month ? load : null, {
     key,
-    onChange: 'keep',
-    onError: 'clear',
+    onChange: 'await',
   });
   const failed = error !== undefined && !loading;
 

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../../core/api';
 import type { Editable, Named, TariffChoice, Versioned } from '../records';
 
 /** For brothers and sisters, a standing one, a code. */
@@ -68,7 +68,7 @@ export function loadParticipants(): Promise<{ items?: Named[] | null }> {
 export function saveDiscount(terms: DiscountTerms, stored?: Discount): Promise<unknown> {
   if (!stored) return apiRequest('/discounts', terms);
   const body: Versioned<DiscountTerms> = { ...terms, expected_version: stored.version };
-  return apiRequest(apiPath`/discounts/${stored.id}`, body, 'PATCH');
+  return apiChange(apiPath`/discounts/${stored.id}`, body, loadDiscounts, { method: 'PATCH' });
 }
 
 export function toggleDiscountActive(discount: Discount): Promise<unknown> {

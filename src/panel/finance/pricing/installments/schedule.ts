@@ -16,7 +16,7 @@ export function useSchedule(split: Split): Schedule {
   const complete = !!invoice_id && !!first_due;
   const settled = useDebounced(key) === key;
   const load = async () => ({ key, preview: await previewSplit(split) });
-  const { data, error } = useLoad(complete && settled ? load : null, { key, onChange: 'keep', onError: 'clear' });
+  const { data, error } = useLoad(complete && settled ? load : null, { key, onChange: 'await' });
   const preview = complete && data?.preview.invoice_id === invoice_id ? data.preview : undefined;
   return { preview, current: !!preview && data?.key === key, error };
 }

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../../core/api';
 import type { Editable, Named, Versioned } from '../records';
 
 export type TariffKind = 'monthly' | 'per_occurrence' | 'season' | 'pass';
@@ -58,7 +58,7 @@ export function loadTariffs(): Promise<TariffList> {
 export function saveTariff(terms: TariffTerms, stored?: Tariff): Promise<unknown> {
   if (!stored) return apiRequest('/tariffs', terms);
   const body: Versioned<TariffTerms> = { ...terms, expected_version: stored.version };
-  return apiRequest(apiPath`/tariffs/${stored.id}`, body, 'PATCH');
+  return apiChange(apiPath`/tariffs/${stored.id}`, body, loadTariffs, { method: 'PATCH' });
 }
 
 /** Pauses or resumes. The server takes whole tariffs only, so whatever else it sent goes back unchanged. */

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { newClientId } from '../../../../core/hooks';
+import { newClientId } from '../../../../core/client-id';
 import { getLanguage } from '../../../../ui/translation';
 import { inSameSession } from '../same-session';
 import { type AiAssistantStatus, sendAssistantQuestion } from './api';

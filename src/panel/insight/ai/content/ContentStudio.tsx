@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../../core/api';
-import { useAction, useForm, useLatest, useLoad, useOpened } from '../../../../core/hooks';
+import { useAction, useForm, useLoad, useOpened } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import { ChipGroup, LinkButton, photoSources, ScreenIntro, ScreenOutcome } from '../../../../ui';
 import { text, translate, translateServerMessage } from '../../../../ui/translation';
@@ -26,9 +26,11 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
   const action = useAction();
   const [recipeId, setRecipeId] = useState('builtin-konspekt');
   const { form: brief, change: changeBrief } = useForm<Brief>({ group_id: '', topic: '', tone: 'warm', minutes: '60' });
-  const [draft, setDraft] = useState<ContentDraft>();
+  /** A draft speaks to its group, in its format. It waits there with what was written into it. */
+  const [drafts, setDrafts] = useState<Record<string, ContentDraft>>({});
+  const shown = `${recipeId} of ${brief.group_id}`;
+  const setDraft = (draft: ContentDraft) => setDrafts((old) => ({ ...old, [shown]: draft }));
   const { dialog: edited, open: openEditor, close: closeEditor } = useOpened<RecipeForm>();
-  const chosen = useLatest(recipeId);
 
   const own = recipes.data?.items ?? [];
   const builtins = recipes.data?.builtins?.map((one) => ({ ...one, name: translateServerMessage(one.name) })) ?? [];
@@ -42,14 +44,12 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
     if (!next) return;
     setRecipeId(id);
     changeBrief({ tone: next.tone, minutes: String(next.minutes) });
-    setDraft(undefined);
     action.clear();
   };
   const prepare = () =>
-    action.run(async () => {
-      const answer = await draftContent({ ...brief, recipe_id: recipeId, minutes: Number(brief.minutes) });
-      if (chosen.current === recipeId) setDraft(answer);
-    });
+    action.run(async () =>
+      setDraft(await draftContent({ ...brief, recipe_id: recipeId, minutes: Number(brief.minutes) })),
+    );
   const propose = (proposal: ProposalDraft) =>
     action.run(() => saveProposal(proposal).then(onProposed), {
       notice: text('Projekt zapisany w propozycjach. Utworzenie konspektu lub zadania wymaga osobnego zatwierdzenia.'),
@@ -107,7 +107,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
           onBrief={changeBrief}
           onSubmit={prepare}
         />
-        <Workshop draft={draft} admin={admin} busy={busy} onDraft={setDraft} onPropose={propose} />
+        <Workshop draft={drafts[shown]} admin={admin} busy={busy} onDraft={setDraft} onPropose={propose} />
       </div>
       <ScreenOutcome
         error={refusal || failureText(recipes.error)}

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { newClientId, useAction, useLoad } from '../../../../core/hooks';
+import { newClientId } from '../../../../core/client-id';
+import { useAction, useLoad } from '../../../../core/hooks';
 import { Button, Card, CheckField, ErrorNote, FieldGrid, SelectField } from '../../../../ui';
 import { useLanguage, useLanguagePair } from '../../../../ui/translation';
 import { recipientNames } from '../providers';
@@ -87,7 +88,7 @@ export function PublicNoticeDraft() {
           errorText(action.error, pair('Nie udało się przygotować szkicu.', 'Could not create the draft.'))}
       </ErrorNote>
       {draft && (
-        <div class="ai-turn" role="status">
+        <div class="ai-turn" role="status" data-made>
           <h3>{pair('Szkic do sprawdzenia', 'Draft to review')}</h3>
           <small>{recipientNames([draft.provider])}</small>
           <p class="ai-text">{draft.text}</p>

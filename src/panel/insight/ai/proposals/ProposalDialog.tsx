@@ -1,9 +1,11 @@
 import { useState } from 'preact/hooks';
+import { fillIn } from '../../../../core/fill-in';
 import { nameOptions } from '../../../../core/labels';
 import type { Group } from '../../../../core/records';
 import { FieldGrid, FormDialog, Notice, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { ProposalDraft } from '../api';
+import { lessonDraft } from './drafts';
 
 interface Props {
   draft: ProposalDraft;
@@ -23,6 +25,15 @@ export function ProposalDialog({ draft, groups, busy, error, onSave, onClose }: 
     onValue: (value: string) => setEdited((old) => ({ ...old, data: { ...old.data, [name]: value } }) as ProposalDraft),
   });
   const isTask = edited.kind === 'tasks';
+  const plannedFor = (id = ''): Record<string, string> =>
+    groups.flatMap((group) => (group.id === id ? lessonDraft(group).data : []))[0] ?? {};
+  const chooseGroup = (group_id: string) => {
+    const { form } = fillIn(
+      { form: { ...values, group_id }, filled: plannedFor(values.group_id) },
+      plannedFor(group_id),
+    );
+    setEdited({ ...edited, data: form } as ProposalDraft);
+  };
 
   return (
     <FormDialog
@@ -36,7 +47,14 @@ export function ProposalDialog({ draft, groups, busy, error, onSave, onClose }: 
     >
       <FieldGrid>
         <TextField label={translate('Nazwa')} {...field('name')} />
-        {!isTask && <SelectField label={translate('Grupa')} options={nameOptions(groups)} {...field('group_id')} />}
+        {!isTask && (
+          <SelectField
+            label={translate('Grupa')}
+            options={nameOptions(groups)}
+            {...field('group_id')}
+            onValue={chooseGroup}
+          />
+        )}
         <TextAreaField
           label={translate('Treść')}
           rows={10}

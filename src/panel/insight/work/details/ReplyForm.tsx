@@ -39,12 +39,14 @@ export function ReplyForm({ kind, item, managed, changes: { busy, send }, draft,
         required
         maxLength={10_000}
         readOnly={!!busy}
+        data-kept
         value={body}
         onValue={(body) => onDraft({ body, internal })}
       />
       {mayBeInternal && (
         <CheckField
           label={translate('Notatka wewnętrzna — niewidoczna dla zgłaszającego')}
+          data-kept
           checked={internal}
           onValue={(internal) => onDraft({ ...draft, internal })}
         />

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useOpened, useRequestKey, useScreenRecords } from '../../../../core/hooks';
+import { useKeptDraft, useOpened, useRequestKey, useScreenRecords } from '../../../../core/hooks';
 import type { BootstrapData, WorkItem, WorkItemKind } from '../../../../core/records';
 import type { SessionUser } from '../../../../core/session';
 import { Button, Modal, ScreenOutcome, Skeleton } from '../../../../ui';
@@ -32,7 +32,9 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
   const requestKey = useRequestKey();
   /** The item as it was when its editor opened: the save is checked against that version. */
   const { dialog: edited, open: openEditor, close: closeEditor } = useOpened<WorkItem>();
-  const [draft, setDraft] = useState<Reply>({ body: '', internal: false });
+  /** Whoever has written a note for the staff goes on with notes. */
+  const [internal, setInternal] = useState(false);
+  const { draft, write, drop } = useKeptDraft<Reply>(`reply to ${id}`, { body: '', internal });
   const [converting, setConverting] = useState(false);
   const { busy } = details;
   const item = details.data?.item;
@@ -49,7 +51,9 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
         onSaved: () => {
           requestKey.renew();
           setConverting(false);
-          if (name === 'reply') setDraft((old) => ({ ...old, body: '' }));
+          if (name !== 'reply') return;
+          setInternal(draft.internal);
+          drop();
         },
       });
     },
@@ -57,7 +61,9 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
 
   const writeReply = (next: Reply) => {
     requestKey.renew();
-    setDraft(next);
+    setInternal(next.internal);
+    if (next.body) write(next);
+    else drop();
   };
 
   if (edited) {

@@ -52,6 +52,7 @@ export function ConditionFields({ conditions, fields, onValue }: Props) {
         type="button"
         secondary
         small
+        className="steps"
         icon="Plus"
         disabled={conditions.length >= mostConditions}
         onClick={() => onValue([...conditions, { field: 'status', operator: 'equals', value: '' }])}

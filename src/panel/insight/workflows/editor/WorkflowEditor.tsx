@@ -1,11 +1,10 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { type ScreenRecords, useOwnChanges, usePreview } from '../../../../core/hooks';
+import { type ScreenRecords, usePreview } from '../../../../core/hooks';
 import { Button, DialogFoot, Modal, Notice, TextAreaField } from '../../../../ui';
 import { plural, text, translate } from '../../../../ui/translation';
 import {
   checkWorkflow,
-  loadStudio,
   publishWorkflow,
   type Studio,
   saveWorkflow,
@@ -14,7 +13,7 @@ import {
 } from '../api';
 import { domainEvents, workflowConditionFields } from '../vocabulary';
 import { DefinitionFields } from './DefinitionFields';
-import { definitionOf, ruleOf, type WorkflowDraft } from './draft';
+import { ruleOf, type WorkflowDraft } from './draft';
 
 interface Props {
   rule: WorkflowRule;
@@ -30,18 +29,10 @@ interface Props {
 export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Props) {
   const [draft, setDraft] = useState<WorkflowDraft>(rule);
   const [saved, setSaved] = useState<WorkflowDraft>();
-  const saveChanges = useOwnChanges(draft, async () =>
-    draft.id ? (await loadStudio()).items.find(({ id }) => id === draft.id) : undefined,
-  );
-  /** Sends the draft over the version that it was made from. */
-  const send = <Answer,>(write: (rule: WorkflowRule) => Promise<Answer>) => {
-    const rule = ruleOf(draft);
-    return saveChanges(definitionOf(rule), (version) => write({ ...rule, version }));
-  };
   const check = usePreview(JSON.stringify([draft, sample]), {
     prepare: () => checkWorkflow(ruleOf(draft), JSON.parse(sample)),
     apply: (checked: WorkflowCheck) =>
-      studio.write(() => send((rule) => publishWorkflow(rule, checked)), {
+      studio.write(() => publishWorkflow(ruleOf(draft), checked), {
         name: 'publish',
         notice: text('Opublikowano sprawdzoną wersję procesu.'),
         onSaved: onClose,
@@ -53,7 +44,7 @@ export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Prop
   const save = (event: Event) => {
     event.preventDefault();
     check.back();
-    void studio.write(() => send(saveWorkflow), {
+    void studio.write(() => saveWorkflow(ruleOf(draft)), {
       name: 'save',
       notice: text('Szkic zapisany. Opublikowana wersja pozostaje aktywna do nowej publikacji.'),
       onSaved: (answer) => {

@@ -1,4 +1,4 @@
-import type { WorkflowAction, WorkflowCondition, WorkflowDefinition, WorkflowRule } from '../api';
+import type { WorkflowAction, WorkflowCondition, WorkflowRule } from '../api';
 
 export type ActionDraft = Omit<WorkflowAction, 'due_days'> & { due_days: number | string };
 
@@ -25,11 +25,6 @@ export function ruleOf(draft: WorkflowDraft): WorkflowRule {
     ),
     actions: draft.actions.map((action) => ({ ...action, due_days: Number(action.due_days) })),
   };
-}
-
-/** What the process does, without its place among the versions. */
-export function definitionOf({ name, event, match, conditions, actions, enabled }: WorkflowRule): WorkflowDefinition {
-  return { name, event, match, conditions, actions, enabled };
 }
 
 export const replaced = <T>(list: readonly T[], place: number, entry: T) =>

@@ -84,6 +84,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
         )}
         {replying && (
           <ReplyEditor
+            reviewId={item.id}
             reply={reply}
             limit={limits.reply}
             busy={busy}

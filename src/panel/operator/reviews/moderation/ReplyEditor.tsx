@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
+import { useKeptDraft } from '../../../../core/hooks';
 import { Button, LinkButton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { ReviewReply } from '../api';
@@ -6,25 +7,31 @@ import { CountedTextArea } from '../ReviewParts';
 import { codePointLength } from '../review';
 
 interface Props {
+  reviewId: string;
   reply?: ReviewReply | null;
   limit: number;
   busy: boolean;
-  onSave: (text: string) => void;
+  /** True when it stands. */
+  onSave: (text: string) => Promise<boolean>;
   onRemove: () => void;
   onCancel: () => void;
 }
 
-export function ReplyEditor({ reply, limit, busy, onSave, onRemove, onCancel }: Props) {
+export function ReplyEditor({ reviewId, reply, limit, busy, onSave, onRemove, onCancel }: Props) {
   const form = useRef<HTMLFormElement>(null);
-  const [text, setText] = useState(reply?.text ?? '');
+  const { draft: text, write, drop } = useKeptDraft(`reply to ${reviewId}`, reply?.text ?? '');
   const [tried, setTried] = useState(false);
   const tooShort = codePointLength(text.trim()) < 2;
   useEffect(() => form.current?.querySelector('textarea')?.focus(), []);
 
-  const submit = (event: Event) => {
+  const submit = async (event: Event) => {
     event.preventDefault();
     setTried(true);
-    if (!tooShort) onSave(text);
+    if (!tooShort && (await onSave(text))) drop();
+  };
+  const cancel = () => {
+    drop();
+    onCancel();
   };
   return (
     <form ref={form} class="rv-form" noValidate onSubmit={submit}>
@@ -33,14 +40,15 @@ export function ReplyEditor({ reply, limit, busy, onSave, onRemove, onCancel }: 
         rows={4}
         limit={limit}
         value={text}
-        onValue={setText}
+        data-kept
+        onValue={write}
         error={tried && tooShort ? translate('Wpisz treść odpowiedzi.') : ''}
       />
       <div class="rv-line">
         <Button small disabled={busy}>
           {translate(reply ? 'Zapisz odpowiedź' : 'Opublikuj odpowiedź')}
         </Button>
-        <Button type="button" secondary small disabled={busy} onClick={onCancel}>
+        <Button type="button" secondary small disabled={busy} onClick={cancel}>
           {translate('Anuluj')}
         </Button>
         {reply && (

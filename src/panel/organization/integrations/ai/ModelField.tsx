@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { LinkButton, Notice, SelectField, TextField } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { polishForm, translate } from '../../../../ui/translation';
 import type { AiProviderVerification } from '../api';
 import type { Binding } from './ProviderFields';
 import { isUnlisted } from './provider';
@@ -19,6 +19,7 @@ export function ModelField({ verification, typed, onTyped, ...binding }: Props) 
   const models = verification?.models ?? [];
   const others = models.filter(({ suggested }) => !suggested);
   const hasList = models.length > 0;
+  const count = verification?.models_total || models.length;
   const unlisted = hasList && isUnlisted(binding.value, models);
   const field = {
     ...binding,
@@ -26,8 +27,13 @@ export function ModelField({ verification, typed, onTyped, ...binding }: Props) 
     label: translate('Model'),
     hint: hasList
       ? translate(
-          'Lista pochodzi z ostatniego sprawdzenia połączenia ({0} modeli na koncie).',
-          verification?.models_total || models.length,
+          polishForm(
+            count,
+            'Lista pochodzi z ostatniego sprawdzenia połączenia ({0} model na koncie).',
+            'Lista pochodzi z ostatniego sprawdzenia połączenia ({0} modele na koncie).',
+            'Lista pochodzi z ostatniego sprawdzenia połączenia ({0} modeli na koncie).',
+          ),
+          count,
         )
       : translate('Zapisz klucz i wybierz „Zapisz i sprawdź połączenie”, aby pobrać modele dostępne na koncie.'),
   };

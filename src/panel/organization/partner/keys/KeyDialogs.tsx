@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { newClientId, useForm } from '../../../../core/hooks';
+import { useForm, useRequestKey } from '../../../../core/hooks';
 import { entryOf } from '../../../../core/tables';
 import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -27,10 +27,10 @@ interface NewKeyProps extends Writing {
 }
 
 export function NewKeyDialog({ offered, onCreate, ...writing }: NewKeyProps) {
-  const { form, field } = useForm<NewPartnerKey>(() => ({
+  const requestKey = useRequestKey();
+  const { form, field } = useForm<Omit<NewPartnerKey, 'request_key'>>(() => ({
     name: '',
     scopes: offered.filter((scope) => scope === 'offers:read'),
-    request_key: newClientId(),
   }));
   return (
     <FormDialog
@@ -39,7 +39,7 @@ export function NewKeyDialog({ offered, onCreate, ...writing }: NewKeyProps) {
       title={translate('Nowy klucz API')}
       submitLabel={translate(writing.busy ? 'Tworzenie…' : 'Utwórz klucz')}
       submitDisabled={form.scopes.length === 0 || form.name.trim().length < 2}
-      onSubmit={() => onCreate(form)}
+      onSubmit={() => onCreate({ ...form, request_key: requestKey.current() })}
     >
       <TextField
         label={translate('Nazwa integracji')}

@@ -1,4 +1,4 @@
-import { apiPath, apiRequest } from '../../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../../core/api';
 
 export interface PartnerKey {
   id: string;
@@ -33,7 +33,7 @@ export interface KeyRotation {
   grace_hours: number;
 }
 
-/** A repeated creation is answered without the key. */
+/** A repeated creation or rotation is answered without the key. */
 export interface IssuedKey {
   secret?: string | null;
 }
@@ -46,13 +46,18 @@ export function submitNewPartnerKey(key: NewPartnerKey): Promise<IssuedKey> {
   return apiRequest('/partner-keys', key);
 }
 
-export function rotatePartnerKey({ id, version }: PartnerKey, grace_hours: number): Promise<IssuedKey> {
-  return apiRequest(apiPath`/partner-keys/${id}/rotate`, {
-    expected_version: version,
-    grace_hours,
-  } satisfies KeyRotation);
+/** Another key of the same name takes its place. */
+export function rotatePartnerKey({ id, name, version }: PartnerKey, grace_hours: number): Promise<IssuedKey> {
+  const rotation: KeyRotation = { expected_version: version, grace_hours };
+  const load = async () => {
+    const active = (await loadPartnerKeys()).items.filter(({ status }) => status === 'active');
+    const isReplaced = active.some((one) => one.name === name) && !active.some((one) => one.id === id);
+    return { isReplaced, version: undefined };
+  };
+  return apiChange(apiPath`/partner-keys/${id}/rotate`, rotation, load, { leaves: { isReplaced: true } });
 }
 
 export function revokePartnerKey({ id, version }: PartnerKey): Promise<unknown> {
-  return apiRequest(apiPath`/partner-keys/${id}/revoke`, { expected_version: version });
+  const leaves = { status: 'revoked' };
+  return apiChange(apiPath`/partner-keys/${id}/revoke`, { expected_version: version }, loadPartnerKeys, { leaves });
 }

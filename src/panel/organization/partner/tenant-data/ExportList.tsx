@@ -1,5 +1,5 @@
 import { Button, EmptyState, Pill, Row } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { polishForm, translate } from '../../../../ui/translation';
 import { formatPartnerStamp } from '../stamp';
 import type { TenantExport } from './api';
 import { exportSize } from './rules';
@@ -34,7 +34,12 @@ export function ExportList({ items, busy, onDownload }: Props) {
               </>
             }
             detail={translate(
-              '{0} · {1} rekordów · pobrań: {2} · ważny do {3}',
+              polishForm(
+                item.counts?.entities ?? 0,
+                '{0} · {1} rekord · pobrań: {2} · ważny do {3}',
+                '{0} · {1} rekordy · pobrań: {2} · ważny do {3}',
+                '{0} · {1} rekordów · pobrań: {2} · ważny do {3}',
+              ),
               exportSize(item.size_bytes),
               item.counts?.entities ?? 0,
               item.download_count,

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { type Loaded, useAction, useLoad, useRequestKey } from '../../../../core/hooks';
 import type { SessionUser } from '../../../../core/session';
-import { Button, bringIntoView, Card, ErrorState, Notice, ScreenOutcome, Skeleton } from '../../../../ui';
+import { Button, bringIntoView, Card, LoadFailure, Notice, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { refusalText } from '../writing';
 import {
@@ -103,9 +103,11 @@ interface WhenLoadedProps<Data> {
 }
 
 function WhenLoaded<Data>({ list, label, children }: WhenLoadedProps<Data>) {
-  if (list.loading) return <Skeleton shape="rows" count={2} label={label} />;
-  if (list.data && !list.error) return children(list.data);
+  const { data, loading, error } = list;
   return (
-    <ErrorState compact text={errorText(list.error, translate('Nie udało się wczytać danych'))} onRetry={list.reload} />
+    <>
+      <LoadFailure small of={list} text={errorText(error, translate('Nie udało się wczytać danych'))} />
+      {data ? children(data) : loading && <Skeleton shape="rows" count={2} label={label} />}
+    </>
   );
 }

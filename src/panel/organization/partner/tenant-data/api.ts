@@ -1,4 +1,4 @@
-import { apiPath, apiRequest, withQuery } from '../../../../core/api';
+import { apiChange, apiPath, apiRequest, withQuery } from '../../../../core/api';
 import { downloadDocument } from '../../../../core/api/download';
 import type { Figure } from '../../../../core/numbers';
 import type { Items } from '../../../../core/records';
@@ -72,7 +72,9 @@ export function requestDeletion(order: DeletionOrder): Promise<unknown> {
 }
 
 export function withdrawDeletion({ id, version }: TenantDeletionRequest): Promise<unknown> {
-  return apiRequest(apiPath`/tenant-deletion/${id}/withdraw`, { expected_version: version });
+  const body = { expected_version: version };
+  const leaves = { status: 'withdrawn' };
+  return apiChange(apiPath`/tenant-deletion/${id}/withdraw`, body, loadDeletionRequests, { leaves });
 }
 
 export function loadDeletionQueue(status: string): Promise<Items<QueuedDeletionRequest>> {
@@ -80,5 +82,6 @@ export function loadDeletionQueue(status: string): Promise<Items<QueuedDeletionR
 }
 
 export function scheduleDeletion({ id, version }: TenantDeletionRequest, plan: DeletionPlan): Promise<unknown> {
-  return apiRequest(apiPath`/platform/deletion-requests/${id}/schedule`, { expected_version: version, ...plan });
+  const body = { expected_version: version, ...plan };
+  return apiChange(apiPath`/platform/deletion-requests/${id}/schedule`, body, () => loadDeletionQueue('all'));
 }

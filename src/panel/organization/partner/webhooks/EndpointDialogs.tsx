@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import { useForm, useOwnChanges } from '../../../../core/hooks';
+import { useForm } from '../../../../core/hooks';
 import { entryOf } from '../../../../core/tables';
 import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { webhookEventLabels } from '../contract';
 import type { Writing } from '../writing';
-import { changeEndpoint, type EndpointTerms, loadWebhooks, type WebhookEndpoint } from './api';
+import { changeEndpoint, type EndpointTerms, type WebhookEndpoint } from './api';
 
 function eventChoice(event: string) {
   const label = entryOf(webhookEventLabels, event);
@@ -26,10 +26,7 @@ export function EndpointDialog({ endpoint, offered, onSave, ...writing }: Endpoi
     description: endpoint?.description ?? '',
     events: endpoint?.events ?? offered.filter((event) => event === 'lead.created'),
   });
-  const saveChanges = useOwnChanges(endpoint, async () =>
-    (await loadWebhooks()).items.find(({ id }) => id === endpoint?.id),
-  );
-  const change = endpoint && (() => saveChanges(form, (version) => changeEndpoint({ ...endpoint, version }, form)));
+  const change = endpoint && (() => changeEndpoint(endpoint, form));
   // An event that the server no longer offers must stay in sight to be unticked.
   const events = [...new Set([...offered, ...(endpoint?.events ?? [])])];
   return (

@@ -27,6 +27,8 @@ type Dialog =
   | { kind: 'rotate' | 'delete'; endpoint: WebhookEndpoint }
   | { kind: 'secret'; shown: OneTimeSecret };
 
+const issuedBefore = text('Sekretu nie można pokazać ponownie. Wygeneruj nowy.');
+
 const noFilter: DeliveryFilter = { endpoint_id: '', status: '' };
 
 export function PartnerWebhooks() {
@@ -51,8 +53,8 @@ export function PartnerWebhooks() {
   };
   const issue = (send: () => Promise<IssuedSecret>, title: string, note: string) =>
     webhooks.write(send, {
-      notice: '',
-      onSaved: ({ secret }) => show({ kind: 'secret', shown: { title, secret, note } }),
+      onSaved: ({ secret }) => (secret ? show({ kind: 'secret', shown: { title, secret, note } }) : close()),
+      notice: ({ secret }) => (secret ? '' : issuedBefore),
     });
   const submitWebhookEndpoint = (terms: EndpointTerms, change?: () => Promise<unknown>) =>
     change

@@ -1,4 +1,4 @@
-import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../../core/api';
+import { apiChange, apiPath, apiQuestion, apiRequest, withQuery } from '../../../../core/api';
 import type { Items } from '../../../../core/records';
 
 export interface WebhookEndpoint {
@@ -47,7 +47,8 @@ export interface EndpointTerms {
 export type DeliveryFilter = { endpoint_id: string; status: string };
 
 export interface IssuedSecret {
-  secret: string;
+  /** Shown once: a repeated rotation is answered without it. */
+  secret?: string | null;
 }
 
 export function loadWebhooks(): Promise<WebhookList> {
@@ -66,17 +67,32 @@ export function changeEndpoint(
   { id, version }: WebhookEndpoint,
   values: EndpointTerms | { active: boolean },
 ): Promise<unknown> {
-  return apiRequest(apiPath`/partner-webhooks/${id}`, { expected_version: version, ...values }, 'PATCH');
+  const load = async () => {
+    const endpoint = (await loadWebhooks()).items.find((one) => one.id === id);
+    return endpoint && { ...endpoint, active: endpoint.status === 'active' };
+  };
+  return apiChange(apiPath`/partner-webhooks/${id}`, { expected_version: version, ...values }, load, {
+    method: 'PATCH',
+  });
 }
 
 export function sendSampleEvent({ id }: WebhookEndpoint): Promise<unknown> {
   return apiQuestion(apiPath`/partner-webhooks/${id}/test`, {});
 }
 
-export function rotateSigningSecret({ id, version }: WebhookEndpoint, grace_hours: number): Promise<IssuedSecret> {
-  return apiRequest(apiPath`/partner-webhooks/${id}/rotate-secret`, { expected_version: version, grace_hours });
+export function rotateSigningSecret(
+  { id, version, secret_hint }: WebhookEndpoint,
+  grace_hours: number,
+): Promise<IssuedSecret> {
+  const load = async () => {
+    const endpoint = (await loadWebhooks()).items.find((one) => one.id === id);
+    return { isReplaced: !!endpoint && endpoint.secret_hint !== secret_hint, version: undefined };
+  };
+  const body = { expected_version: version, grace_hours };
+  return apiChange(apiPath`/partner-webhooks/${id}/rotate-secret`, body, load, { leaves: { isReplaced: true } });
 }
 
 export function deleteEndpoint({ id, version }: WebhookEndpoint): Promise<unknown> {
-  return apiRequest(apiPath`/partner-webhooks/${id}`, { expected_version: version }, 'DELETE');
+  const body = { expected_version: version };
+  return apiChange(apiPath`/partner-webhooks/${id}`, body, loadWebhooks, { method: 'DELETE', leaves: null });
 }

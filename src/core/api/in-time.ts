@@ -1,4 +1,4 @@
-import { offlineError } from '../api';
+import { offlineError } from './error';
 
 /** The answer, or a failure as without a connection once it has not come for so many milliseconds. */
 export function inTime<T>(answer: Promise<T>, patience = 10_000): Promise<T> {

@@ -1,3 +1,5 @@
+import { isGoingBack } from './back';
+
 const controls = 'button, a, summary, label, [role="button"]';
 const submitButton = 'button:not([type="button"])';
 const records = 'li, tr, article, section';
@@ -13,6 +15,7 @@ export function describePress(): string {
   const control = target.closest(controls) ?? fieldLabel(target) ?? target.querySelector(submitButton) ?? target;
   const dialog = control.closest('[role="dialog"]');
   const words = [
+    outermost(control, '[role="group"][aria-label]')?.ariaLabel,
     dialog?.ariaLabel,
     wordsOf(dialog?.querySelector('h2 + p')),
     wordsOf(subjectOf(control)),
@@ -21,11 +24,24 @@ export function describePress(): string {
   return [...new Set(words.map((text) => text?.replace(/\s+/g, ' ').trim()))].filter(Boolean).join(' · ');
 }
 
+/** Whether what happens now is the person's doing, and not that of an answer or a timer. */
+export function isPressing(): boolean {
+  return !!globalThis.event || isGoingBack();
+}
+
 /** A list to choose from would be told with all its options. */
 const fieldLabel = (field: Element) => (field as Partial<HTMLSelectElement>).labels?.[0];
 
 // biome-ignore lint/performance/useDomNodeTextContent: as they are shown, so that the words of neighbouring blocks stay apart
 const wordsOf = (element: Element | null | undefined) => (element as HTMLElement | null | undefined)?.innerText;
+
+/** Whoever the whole of a view is about, such as the chosen child, is named by the group around it. */
+function outermost(control: Element, selector: string): Element | undefined {
+  let found: Element | undefined;
+  for (let place = control.closest(selector); place; place = place.parentElement?.closest(selector) ?? null)
+    found = place;
+  return found;
+}
 
 /** The name of the record or section in which the control stands. */
 function subjectOf(control: Element): Element | undefined {

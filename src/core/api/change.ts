@@ -1,0 +1,168 @@
+import { text } from '../../ui/translation';
+import type { Act } from '../screen-props';
+import { sessionMemory } from '../session/memory';
+import { ApiError, isAnswerLost, isConflict, isRetryable } from './error';
+import { inTime } from './in-time';
+import { apiRequest, type Method } from './request';
+
+interface Options {
+  method?: Method;
+  /** The panel's own write, for a record of the shared data. */
+  act?: Act;
+  /** What it leaves in the record, where the body says more or something else; null when it takes the record away. */
+  leaves?: object | null;
+}
+
+type Stored = object & { version?: unknown };
+
+/** A try that got no answer, by the path and the version that it was to change. */
+interface Try {
+  path: string;
+  opened: unknown;
+  sent: string;
+  leaves: object | null;
+}
+
+const unanswered = sessionMemory((): { tries: Try[] } => ({ tries: [] }));
+
+/**
+ * Changes a record over the `version` or `expected_version` in the body, the one that the screen was filled from. When an
+ * earlier try over it got no answer but was carried out, the same again is done, and a correction goes on from there;
+ * otherwise both would be refused for as long as the screen is open. Somebody else's change is never written over. Not for
+ * payments and orders: there the version protects from doing it twice.
+ *
+ * `load` gives the record as the server has it now, or an answer that holds it under its id. It is asked only after such a
+ * try, and what it gives is the answer to what was done already. An undefined `version` there lets no correction follow.
+ */
+export function apiChange<Answer = unknown>(
+  path: string,
+  body: object,
+  load: () => Promise<unknown>,
+  { method = 'POST', act, leaves }: Options = {},
+): Promise<Answer> {
+  const send = () => goOn<Answer>(path, body, method, load, leaves);
+  return act ? act<Answer>(path, body, method, send) : send();
+}
+
+async function goOn<Answer>(
+  path: string,
+  body: object,
+  method: Method,
+  load: () => Promise<unknown>,
+  leaves?: object | null,
+): Promise<Answer> {
+  const { version, expected_version: opened = version, request_key, ...content } = body as Record<string, unknown>;
+  const mine: Try = { path, opened, sent: JSON.stringify(content), leaves: leaves === undefined ? content : leaves };
+  const memory = unanswered();
+  const earlier = memory.tries.filter((one) => one.opened === opened && isBelow(one.path, path));
+
+  const attempt = async (sent: object) => {
+    try {
+      const answer = await apiRequest<Answer>(path, sent, method);
+      memory.tries = memory.tries.filter((one) => !earlier.includes(one));
+      return answer;
+    } catch (error) {
+      // The same again is carried out once at most.
+      if (isAnswerLost(error)) memory.tries = [...memory.tries.filter((one) => !isSame(one, mine)), mine];
+      throw isVersionConflict(error) ? error.withAdvice(isForm(mine) ? openAgain : lookAgain) : error;
+    }
+  };
+
+  return attempt(body).catch(async (refusal: unknown) => {
+    // What is done already may be refused in any words.
+    if (!earlier.length || isRetryable(refusal)) throw refusal;
+    const answer = await inTime(load()).catch((failure: unknown) => {
+      // Without the server's word nobody knows whose change it was: that is told, not the conflict.
+      throw isRetryable(failure) ? failure : refusal;
+    });
+    const stored = recordIn(answer, path);
+    const own = earlier.filter((one) => isLeft(one.leaves, stored));
+    // What has changed more often than the own tries can have changed it holds somebody else's change, too.
+    const changes = Number(stored?.version) - Number(opened);
+    if (!own.length || changes > earlier.length) throw refusal;
+    if (own.some((one) => isSame(one, mine))) return (answer ?? {}) as Answer;
+    if (!stored || stored.version === opened) throw refusal;
+    // Such as a copy that has been made: what was typed since would make another one.
+    if (stored.version == null) throw new ApiError(onlyFirst, { status: 409, code: 'DONE' });
+    return attempt({ ...body, ...versionsIn(body, stored.version) }).catch((failure: unknown) => {
+      throw isConflict(failure) && !isVersionConflict(failure) ? (failure as ApiError).withAdvice(onlyFirst) : failure;
+    });
+  });
+}
+
+const isSame = (one: Try, other: Try) =>
+  one.path === other.path && one.opened === other.opened && one.sent === other.sent;
+
+/** A record's own path, and those of the steps below it. */
+const isBelow = (one: string, other: string) => `${one}/`.startsWith(`${other}/`) || `${other}/`.startsWith(`${one}/`);
+
+const versionsIn = (body: object, version: unknown) =>
+  Object.fromEntries(['version', 'expected_version'].flatMap((name) => (name in body ? [[name, version]] : [])));
+
+/** What leaves a single value is a decision, unless that is a list of records; and so are switches, however many. */
+function isForm({ leaves }: Try): boolean {
+  const values = Object.values(leaves ?? {});
+  const isSwitched = values.every((value) => typeof value === 'boolean');
+  return !isSwitched && (values.length > 1 || [values[0]].flat().some((value) => !!value && typeof value === 'object'));
+}
+
+const openAgain = text(
+  'Aby zapisać zmiany, otwórz formularz ponownie: pokaże aktualną wersję. To, co wpisano, najpierw skopiuj.',
+);
+
+const lookAgain = text('Sprawdź aktualny stan i zdecyduj ponownie.');
+
+const onlyFirst = text('Pierwsza próba się powiodła, a tej poprawki nie zapisano.');
+
+/** Other conflicts, such as a name that is taken, are not solved by opening the editor again. */
+function isVersionConflict(error: unknown): error is ApiError {
+  return error instanceof ApiError && isConflict(error) && (!error.code || error.code === 'VERSION_CONFLICT');
+}
+
+/** The record in an answer that the path names, its last name first; or the answer itself, where a path has no name. */
+function recordIn(answer: unknown, path: string): Stored | undefined {
+  const records = versioned(answer) as (Stored & Record<'id' | 'slug' | 'key', unknown>)[];
+  const names = path.split('/').map(decodeURIComponent).reverse();
+  for (const name of names) {
+    const found = records.find(({ id, slug, key }) => name && [id, slug, key].includes(name));
+    if (found) return found;
+  }
+  return records.find((record) => record === answer);
+}
+
+/** All that has a version. What lies deeper comes later: it may be an older copy, inside another record. */
+function versioned(answer: unknown): Stored[] {
+  const found: object[] = [];
+  for (let level = [answer]; level.length; ) {
+    const records = level.filter((value) => !!value && typeof value === 'object');
+    found.push(...records.filter((record) => 'version' in record));
+    level = records.flatMap(Object.values);
+  }
+  return found;
+}
+
+function isLeft(leaves: object | null, stored: Stored | undefined): boolean {
+  if (!leaves || !stored) return !leaves && !stored;
+  return Object.keys(leaves).length > 0 && isHeld(leaves, stored);
+}
+
+/**
+ * Whether what was sent stands in what the server holds. It may have trimmed texts, written an instant in another way, and
+ * left out what is empty. A 0 is a value: a match at 0:0 has been played.
+ */
+export function isHeld(sent: unknown, stored: unknown): boolean {
+  if (Array.isArray(sent) && sent.length !== ((stored ?? []) as unknown[]).length) return false;
+  if (sent && typeof sent === 'object') {
+    // What is undefined has not been sent.
+    return Object.entries(sent).every(
+      ([key, value]) => value === undefined || isHeld(value, (stored as Record<string, unknown>)?.[key]),
+    );
+  }
+  return plain(sent) === plain(stored);
+}
+
+function plain(value: unknown): string {
+  const words = String(value ?? '').trim();
+  if (/^\d{4}-\d\d-\d\dT/.test(words)) return String(Date.parse(words));
+  return words === 'false' ? '' : words;
+}

@@ -1,0 +1,135 @@
+import { isPageCovered } from './back';
+import { hasKeptDrafts } from './hooks/kept-draft';
+import { isPageEnding } from './session/tabs';
+import { followTyping, holdsTypedWork } from './typed-work';
+
+/** Work that would be lost with the page and does not stand in its fields alone. */
+export interface LeaveGuard {
+  /** Asks in words of its own, and calls `go` when the person may leave. */
+  ask?: (go: () => void) => void;
+  /** It is found again on coming back: only a link asks about it, and the closing of the page. */
+  kept?: boolean;
+}
+
+export interface LeaveQuestion {
+  /** What would be lost, where it has a name. */
+  subject: string;
+  /** Whether it still would be. */
+  isNeeded: () => boolean;
+  go: () => void;
+}
+
+interface Way {
+  /** What goes, such as a dialog or a tab's panel; the whole page unless given. */
+  place?: Element | null;
+  /** A link to another screen. */
+  byLink?: boolean;
+  /** The session or the page ends with it, so that nothing is found again on coming back. */
+  forGood?: boolean;
+}
+
+const guards = new Set<LeaveGuard>();
+let drawQuestion: ((question: LeaveQuestion) => void) | undefined;
+
+export function addGuard(guard: LeaveGuard): () => void {
+  guards.add(guard);
+  return () => {
+    guards.delete(guard);
+  };
+}
+
+/** For the one who draws the question. */
+export function answerLeaving(draw: (question: LeaveQuestion) => void): void {
+  drawQuestion = draw;
+}
+
+/** How to ask about what would be lost; undefined when nothing would. */
+function questionFor({ place, byLink, forGood }: Way): ((go: () => void) => void) | undefined {
+  const root = place ?? document.body;
+  const guardOf = () => (place ? undefined : [...guards].filter(({ kept }) => byLink || forGood || !kept).at(-1));
+  const isNeeded = () => !!guardOf() || (!!forGood && hasKeptDrafts()) || holdsTypedWork(root);
+  if (!isNeeded()) return undefined;
+  return guardOf()?.ask ?? (drawQuestion && ((go) => drawQuestion?.({ subject: root.ariaLabel ?? '', isNeeded, go })));
+}
+
+/** Carries on at once, unless typed work would be lost: then the person is asked first. */
+export function leave(go: () => void, way: Way = {}): void {
+  const ask = questionFor(way);
+  if (ask) ask(go);
+  else go();
+}
+
+/**
+ * Whether the page must stay as it is: somebody has something open over it, unsaved, or typed and not sent; or it shows
+ * what has been made for them and stands nowhere else, such as a drawn-up plan (`data-made`).
+ */
+export function isAtWork(): boolean {
+  const keptText = [...document.querySelectorAll<HTMLTextAreaElement>('[data-kept]')].some(({ value }) => value);
+  const made = document.querySelector('[data-made]');
+  return keptText || !!made || isPageCovered() || guards.size > 0 || holdsTypedWork(document.body);
+}
+
+type Options = { replace?: boolean };
+
+/** By here come all links, search results and notifications that lead on. A replaced address belongs to the same page. */
+export function navigateCarefully(
+  navigate: (to: string, options?: Options) => void,
+  to: string,
+  options?: Options,
+): void {
+  const target = new URL(to, location.href);
+  const isHere = addressOf(target) === addressOf(location);
+  if (isHere || options?.replace) {
+    navigate(to, options);
+    return;
+  }
+  // Handlers run within the press, so the browser still names it.
+  const pressed = globalThis.event?.target;
+  const isLink = pressed instanceof Element && !!pressed.closest('a[href]');
+  leave(() => navigate(to, options), { byLink: isLink && target.pathname !== location.pathname });
+}
+
+const addressOf = ({ pathname, search }: URL | Location) => pathname + search;
+
+/** Browsers that do not tell the place among the tab's pages are taken to go back only. */
+const pageNow = () => ({
+  address: addressOf(location),
+  href: location.href,
+  state: history.state,
+  place: globalThis.navigation?.currentEntry?.index ?? 0,
+});
+
+/** Called once, before the router begins to listen. */
+export function watchLeaving(): void {
+  followTyping();
+
+  let here = pageNow();
+  let isAnswered = false;
+  const noteAddress = () => {
+    here = pageNow();
+  };
+  const onMove = (event: Event) => {
+    const ask = isAnswered || here.address === addressOf(location) ? undefined : questionFor({});
+    isAnswered = false;
+    if (!ask) return noteAddress();
+    // The browser has gone already. With the page's address put back nobody notices, and the way on is one step back.
+    event.stopImmediatePropagation();
+    const forward = Math.max(pageNow().place - here.place, 0);
+    history.pushState(here.state, '', here.href);
+    // Whoever went forward has the page itself behind them still: there, what lies before and after it is in order.
+    if (forward) history.go(-forward - 1);
+    ask(() => {
+      isAnswered = true;
+      history.go(forward || -1);
+    });
+  };
+  window.addEventListener('popstate', onMove, true);
+  // The router tells of these two by events of its own.
+  for (const name of ['pushState', 'replaceState']) window.addEventListener(name, noteAddress);
+
+  window.addEventListener('beforeunload', (event) => {
+    if (isPageEnding() || !questionFor({ forGood: true })) return;
+    event.preventDefault();
+    event.returnValue = '';
+  });
+}

@@ -1,0 +1,68 @@
+import { listen } from '../../core/events';
+
+const controls = 'a, button, summary, input, select, textarea, label';
+
+export const isControl = (element: Element) => element.matches(controls);
+
+interface Place {
+  element: Element;
+  top: number;
+}
+
+export interface Press {
+  /** What was pressed, a control unless there was none. */
+  control: Element;
+  /** By which key, or else at which point of the window. */
+  key?: string;
+  x: number;
+  y: number;
+  time: number;
+  /** The last pressed control and all that stands around it, the nearest first, with their heights in the window. */
+  around: Place[];
+  /** Whether the person has gone on since: has scrolled, or used another key. */
+  isPast: boolean;
+  /** Whether something has been sent to the server since. */
+  wrote: boolean;
+}
+
+let last: Press | undefined;
+
+/** The only note of what the person has pressed. A press that is ignored leaves it as it is. */
+export const lastPress = () => last;
+
+/** What a press on this element works. */
+export function controlOf(element: Element): Element {
+  const control = element.closest(controls) ?? element;
+  return (control as Partial<HTMLLabelElement>).control ?? control;
+}
+
+const placeOf = (element: Element): Place => ({ element, top: element.getBoundingClientRect().top });
+
+export function notePress(event: MouseEvent | KeyboardEvent): void {
+  const { key, clientX: x, clientY: y, timeStamp: time } = event as MouseEvent & KeyboardEvent;
+  const control = controlOf(event.target as Element);
+  // Whoever presses beside the controls still waits for what the last one has set going.
+  const around = isControl(control)
+    ? event.composedPath().filter((one) => one instanceof Element)
+    : (last?.around ?? []).map(({ element }) => element);
+  const noted = { time, around: around.map(placeOf), isPast: false };
+  // A key makes a click, too, and so does a screen reader. It has no place of its own.
+  const isClickAlone = event.type === 'click' && event.detail === 0;
+  last = last && isClickAlone ? { ...last, ...noted } : { ...noted, control, key, x, y, wrote: false };
+}
+
+/** What was pressed, and how far it has moved down the window since. Undefined when all of it has gone. */
+export function movedSince({ around }: Press): Place | undefined {
+  const old = around.find(({ element }) => element.isConnected);
+  return old && { element: old.element, top: placeOf(old.element).top - old.top };
+}
+
+/** Called once, when the program starts. */
+export function followLastPress(): void {
+  const note = (now: Partial<Press>) => last && Object.assign(last, now);
+  const onScroll = () => note({ isPast: true });
+  for (const name of ['wheel', 'touchmove']) window.addEventListener(name, onScroll, { capture: true, passive: true });
+  // What comes while somebody types must not move the page.
+  window.addEventListener('input', (event) => (event as InputEvent).inputType && note({ around: [] }), true);
+  listen('orva-write', () => note({ wrote: true }));
+}

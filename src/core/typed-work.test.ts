@@ -14,6 +14,10 @@ class Field {
   matches(selector: string) {
     return this.isKept || !selector.includes('[data-kept]');
   }
+  /** Each stands in a form of a dialog. */
+  closest() {
+    return this;
+  }
 }
 
 async function start() {

@@ -22,10 +22,13 @@ const fields = 'input, textarea, select';
 const textTypes = ['text', 'email', 'tel', 'url', 'textarea'];
 /** Searches, what unlocks something, what the browser filled in, and what is kept for the next visit. */
 const nobodysLoss =
-  'search *, [type="search"], [type="password"], [autocomplete="one-time-code"], [autocomplete="username"], ' +
+  ':is(search, [role="search"]) *, [type="search"], [type="password"], [autocomplete="one-time-code"], [autocomplete="username"], ' +
   ':is([data-kept], [data-kept] *), :is(:autofill, :-webkit-autofill)';
 /** Other forms on a page choose what is shown. */
-const forms = '[role="dialog"] form *, form:has(.save-bar) *';
+function isInForm(field: Field): boolean {
+  const form = field.closest('form');
+  return !!form && (!!form.closest('[role="dialog"]') || !!form.querySelector('.save-bar'));
+}
 
 const isField = (target: EventTarget | null): target is Field => target instanceof Element && target.matches(fields);
 const isTick = (field: Field): field is HTMLInputElement => field.type === 'checkbox' || field.type === 'radio';
@@ -101,5 +104,5 @@ export function holdsTypedWork(place: Node): boolean {
   const lost = [...changes].flatMap(([field, change]) =>
     place.contains(field) && !field.matches(nobodysLoss) && isLost(field, change) ? field : [],
   );
-  return lost.some(isText) || lost.filter((field) => field.matches(forms)).length > 1;
+  return lost.some(isText) || lost.filter(isInForm).length > 1;
 }

@@ -110,7 +110,7 @@ test('a parent joins a waiting list and leaves it; a failed reading leaves the o
   await expectNotice(page, 'Uczestnik jest na liście oczekujących.');
   await expect(offer).toBeVisible();
   await press(page, 'Spróbuj ponownie');
-  await expect(offer.getByRole('button')).toHaveText('Wycofaj z listy');
+  await expect(offer.getByRole('button', { name: 'Wycofaj z listy' })).toBeVisible();
 
   await press(page, 'Wycofaj z listy');
   await page.getByLabel('Powód').fill('  Za daleko ');

@@ -50,6 +50,7 @@ test('an invoice whose answer is lost shows in the list, and is not issued twice
   await issue.click();
   await expect(dialog.getByRole('alert')).toHaveText('Ta należność ma już swoją fakturę.');
   await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
   await expect(page.getByRole('alert')).toContainText('Ta należność ma już swoją fakturę.');
   const documents = page.getByRole('region', { name: 'Dokumenty sprzedaży' }).getByRole('listitem');
   await expect(documents.filter({ hasText: number })).toContainText('FV/');

@@ -92,6 +92,7 @@ test('a tap outside and Escape ask about what was typed, and about nothing else'
   const ways = [() => page.keyboard.press('Escape'), () => page.mouse.click(5, 400)];
   for (const leave of ways) {
     await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
+    await expect(form).toBeVisible();
     await leave();
     await expect(page.getByRole('dialog')).toHaveCount(0);
 

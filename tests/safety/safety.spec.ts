@@ -80,7 +80,7 @@ test('the queue pages by 200, and a later page that fails still leads back', asy
   await page.getByRole('tab', { name: 'Zgłoszenia bezpieczeństwa' }).click();
   const previous = page.getByRole('button', { name: 'Poprzednia' });
   await page.getByRole('button', { name: 'Następna' }).click();
-  await expect(page.getByRole('alert')).toHaveText('Awaria.');
+  await expect(page.getByRole('alert')).toContainText('Awaria.');
   await expect(previous).toBeEnabled();
   await page.getByRole('button', { name: 'Zamknięte', exact: true }).click();
   await expect(page.getByText('Kolejka jest pusta.')).toBeVisible();

@@ -1,10 +1,12 @@
 /**
  * A press that follows the last one at once is taken for its second half and does nothing, but a story presses as fast as
  * the machine allows. So what its pointer approaches at the same place stays covered for a moment, and the story waits
- * like a person; and whenever it lets Enter or Space go, another key is pressed.
+ * like a person; and before it presses Enter or Space, another key is pressed.
  */
 export function pressLikePeople(): void {
-  const moment = 600;
+  // Hardly longer than the program's own: a press that falls through a covered control counts there, too, and the next
+  // try, half a second later, must not find it covered in turn.
+  const moment = 510;
   let last: MouseEvent | undefined;
   const controlAt = (target: EventTarget | null) =>
     target instanceof Element
@@ -22,14 +24,13 @@ export function pressLikePeople(): void {
       control.style.pointerEvents = '';
     }, left);
   };
-  const onClick = (event: MouseEvent) => {
-    // What falls through a covered control is no press: the next try would wait for it in turn, without end.
-    if (event.detail && controlAt(event.target)) last = event;
+  const onPress = (event: MouseEvent) => {
+    if (event.detail) last = event;
   };
-  window.addEventListener('click', onClick, true);
-  const onKeyUp = ({ key }: KeyboardEvent) => {
-    if (key === 'Enter' || key === ' ') setTimeout(() => dispatchEvent(new KeyboardEvent('keydown', { key: 'Shift' })));
+  const onKeyDown = ({ key, repeat }: KeyboardEvent) => {
+    if (!repeat && (key === 'Enter' || key === ' ')) dispatchEvent(new KeyboardEvent('keydown', { key: 'Shift' }));
   };
-  window.addEventListener('keyup', onKeyUp, true);
+  for (const name of ['mousedown', 'click'] as const) window.addEventListener(name, onPress, true);
+  window.addEventListener('keydown', onKeyDown, true);
   for (const name of ['pointerover', 'pointermove'] as const) window.addEventListener(name, onApproach, true);
 }

@@ -46,9 +46,9 @@ export function notePress(event: MouseEvent | KeyboardEvent): void {
     ? event.composedPath().filter((one) => one instanceof Element)
     : (last?.around ?? []).map(({ element }) => element);
   const noted = { time, around: around.map(placeOf), isPast: false };
-  // A key makes a click, too, and so does a screen reader. It has no place of its own.
-  const isClickAlone = event.type === 'click' && event.detail === 0;
-  last = last && isClickAlone ? { ...last, ...noted } : { ...noted, control, key, x, y, wrote: false };
+  // A key makes a click, too: both are one press.
+  const isOfKey = event.type === 'click' && event.detail === 0 && last?.key;
+  last = last && isOfKey ? { ...last, ...noted } : { ...noted, control, key, x, y, wrote: false };
 }
 
 /** What was pressed, and how far it has moved down the window since. Undefined when all of it has gone. */

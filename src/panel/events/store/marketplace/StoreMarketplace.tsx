@@ -47,24 +47,26 @@ export function StoreMarketplace() {
           )}
           photoText={translate('Radość ze wspólnego sportu')}
         />
-        <form class="card shop-search" onSubmit={search}>
-          <TextField
-            label={translate('Szukaj w kolekcjach')}
-            type="search"
-            placeholder={translate('Koszulka, strój, akcesoria…')}
-            maxLength={100}
-            {...field('q')}
-          />
-          <TextField
-            label={translate('Miejscowość')}
-            placeholder={translate('Miasto sprzedawcy')}
-            maxLength={100}
-            {...field('city')}
-          />
-          <Button icon="Search" busy={products.loading}>
-            {translate('Znajdź produkty')}
-          </Button>
-        </form>
+        <search>
+          <form class="card shop-search" onSubmit={search}>
+            <TextField
+              label={translate('Szukaj w kolekcjach')}
+              type="search"
+              placeholder={translate('Koszulka, strój, akcesoria…')}
+              maxLength={100}
+              {...field('q')}
+            />
+            <TextField
+              label={translate('Miejscowość')}
+              placeholder={translate('Miasto sprzedawcy')}
+              maxLength={100}
+              {...field('city')}
+            />
+            <Button icon="Search" busy={products.loading}>
+              {translate('Znajdź produkty')}
+            </Button>
+          </form>
+        </search>
         {products.error !== undefined && (
           <Notice tone="red" live="alert">
             {errorText(products.error)}

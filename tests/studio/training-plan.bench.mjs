@@ -14,6 +14,8 @@ export default [
       await page.goto('/panel/cwiczenia?widok=trening');
       await findPlan(page);
       await page.getByLabel('Czas zajęć (min)').fill('90');
+      // The same press once more at once would do nothing.
+      await page.waitForTimeout(600);
     },
     run: (page) => cost(page, () => findPlan(page)),
   },

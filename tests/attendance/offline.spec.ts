@@ -90,7 +90,8 @@ for (const cut of ['before the server', 'before the answer']) {
       const { row, status, tapAndSave, onServer } = await openList(page, phone);
       await page.route('**/api/v1/attendance', async (route) => {
         if (cut === 'before the answer') await phone.ask('/attendance', route.request().postDataJSON()).catch(() => {});
-        await route.abort();
+        // The phone may be sending once more at the moment when the line comes back.
+        await route.abort().catch(() => {});
       });
       await tapAndSave();
       await expect(row).toContainText('Czeka na synchronizację');

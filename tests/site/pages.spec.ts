@@ -85,9 +85,8 @@ test('the browser leads to a field that was left empty, with its label in sight'
 });
 
 test('a page whose content cannot be fetched says so', async ({ page }) => {
+  await page.route('**/legal-*.js', (route) => route.abort());
   await page.goto('/');
-  await page.getByRole('contentinfo').getByRole('link', { name: 'Regulamin' }).first().waitFor();
-  await page.route('**/*.js', (route) => route.abort());
   await page.getByRole('contentinfo').getByRole('link', { name: 'Regulamin' }).first().click();
   await expect(page.getByRole('main').getByRole('alert')).toContainText('Sprawdź połączenie z internetem');
 });

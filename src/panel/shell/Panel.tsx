@@ -72,6 +72,10 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
   }, []);
   const sectionName = useNewSection(section, shellData.visit, visible, closeOverlays);
   useEffect(() => preloadSection(section, user.role), [section, user.role]);
+  // Once the page stands: whoever adds something without a connection still gets the form.
+  useEffect(() => {
+    if (loaded) ResourceEditor.preload().catch(() => undefined);
+  }, [loaded]);
   useEscape(closeDrawer, drawerOpen);
   usePaletteKey(() => setPaletteOpen(true));
 

@@ -12,6 +12,7 @@ import {
   AccountSecurity,
   InvitePage,
   isPhonePath,
+  KeptPlanButton,
   KitPage,
   LeaveQuestion,
   OfflinePlan,
@@ -57,12 +58,7 @@ export function App() {
     await session.checkSession();
     lead('/panel');
   };
-  const signOut = async () => {
-    const end = async () => {
-      if (await session.signOut()) lead('/logowanie');
-    };
-    leave(end, { forGood: true });
-  };
+  const signOut = async () => leave(session.signOut, { forGood: true });
 
   return (
     <>
@@ -134,7 +130,7 @@ interface PanelGateProps {
 }
 
 function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
-  const { done, error, user, offline, snapshot, pending, retry, holdPlan } = session;
+  const { done, error, user, offline, snapshot, pending, retry, openPlan, holdPlan } = session;
   if (!done) return waiting();
   if (error) return <SessionProblem title={translate('Chwilowa przerwa w połączeniu')} text={error} onRetry={retry} />;
   if (user?.mfa_enrollment_required) {
@@ -148,7 +144,10 @@ function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
       </main>
     );
   }
-  if (user) return <Panel key={`${user.tenant_id}|${user.id}`} user={user} onLogout={onSignOut} />;
+  if (user) {
+    const keptPlan = isNative && <KeptPlanButton user={user} onOpen={openPlan} />;
+    return <Panel key={`${user.tenant_id}|${user.id}`} user={user} onLogout={onSignOut} keptPlan={keptPlan} />;
+  }
   if (offline && snapshot)
     return <OfflinePlan snapshot={snapshot} pending={pending} onRetry={retry} onHold={holdPlan} />;
   if (offline) {

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import type { SessionUser } from '../core/session';
 import { AppLoader, lazyCard, lazyScreen, loadIcons } from '../ui';
 import { translate } from '../ui/translation';
@@ -8,7 +9,11 @@ export const waiting = () => AppLoader({ label: translate('Przygotowujemy Twoją
 const nothing = () => null;
 
 /** The screens outside the panel's sections that are fetched when a path needs them. */
-export const Panel = lazyScreen<{ user: SessionUser; onLogout: () => Promise<void> }>(async () => {
+export const Panel = lazyScreen<{
+  user: SessionUser;
+  onLogout: () => Promise<void>;
+  keptPlan?: ComponentChildren;
+}>(async () => {
   const [module] = await Promise.all([import('../panel/shell/Panel'), loadIcons()]);
   return module.Panel;
 }, waiting);
@@ -21,6 +26,10 @@ export const AccountSecurity = lazyScreen<{ required?: boolean; onComplete?: () 
 export const OfflinePlan = lazyScreen(
   () => import('./offline/OfflinePlan').then((module) => module.OfflinePlan),
   waiting,
+);
+
+export const KeptPlanButton = lazyCard(() =>
+  import('./offline/KeptPlanButton').then((module) => module.KeptPlanButton),
 );
 
 export const SignInPage = lazyScreen(() => import('./SignInPage').then((module) => module.SignInPage), waiting);

@@ -33,9 +33,10 @@ test.each([
   [401, { user: null, notice: '' }, false],
   [500, { user: anna, notice: 'Odmowa' }, true],
 ])('a sign-out answered with %i', async (status, after, signedIn) => {
-  const { session, answers } = await openPage();
+  const { session, answers, lead } = await openPage();
   answers['/auth/logout'] = [{ message: 'Odmowa' }, status];
-  await session.step(async () => expect(await session.current.signOut()).toBe(!signedIn));
+  await session.step(session.current.signOut);
+  expect(lead.mock.calls).toEqual(signedIn ? [] : [['/logowanie']]);
   expect(session.current).toMatchObject(after);
   expect(localStorage.getItem('orva_signed_in')).toBe(signedIn ? '1' : null);
   await session.step(session.current.checkSession);
@@ -98,6 +99,40 @@ test('another tab that signs the same person in anew takes nothing away here', a
   await vi.waitUntil(() => localStorage.getItem('orva_signed_in_mark'));
   expect(session.current.user).toEqual(anna);
   expect(lead).not.toHaveBeenCalled();
+});
+
+test('whoever signs out and in again in one tab is signed in to the others', async () => {
+  const { session, answers, lead } = await openPage();
+  const tell = (key: string, newValue: string | null) =>
+    session.step(() => window.dispatchEvent(Object.assign(new Event('storage'), { key, newValue })));
+  answers['/me'] = [{ code: 'AUTH_REQUIRED' }, 401];
+  for (const key of ['orva_signed_in_mark', 'orva_signed_in']) {
+    localStorage.removeItem(key);
+    await tell(key, null);
+  }
+  await vi.waitUntil(() => !session.current.user);
+  expect(lead).toHaveBeenLastCalledWith('/logowanie');
+
+  answers['/me'] = [anna];
+  localStorage.setItem('orva_signed_in', '1');
+  await tell('orva_signed_in', '1');
+  await vi.waitUntil(() => session.current.user);
+  expect(lead).toHaveBeenLastCalledWith('/panel');
+});
+
+test('a sign-out that gets no answer for ten seconds says so, and is carried out when the answer comes', async () => {
+  const { session, held, lead } = await openPage();
+  let release = () => {};
+  held.push(new Promise((done) => (release = done)));
+  vi.useFakeTimers();
+  const left = session.step(session.current.signOut);
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  await left;
+  expect(session.current).toMatchObject({ user: anna, notice: expect.stringContaining('Brak połączenia') });
+  release();
+  await vi.waitUntil(() => !session.current.user);
+  expect([session.current.notice, lead.mock.calls]).toEqual(['', [['/logowanie']]]);
 });
 
 test('a check that gets no answer for ten seconds counts as offline, until the answer comes', async () => {

@@ -10,6 +10,7 @@ import {
   unregisterPush,
 } from '../core/device';
 import { listen, useWindowEvent } from '../core/events';
+import { useLatest } from '../core/hooks';
 import { clearSession, isNative, isSignedIn, restoreSessionToken, type SessionUser, watchTabs } from '../core/session';
 import { translate } from '../ui/translation';
 import { restartFor, restartNotice } from './restart';
@@ -32,10 +33,12 @@ export interface Session extends SessionState {
   checkSession(): Promise<void>;
   /** Checks again with the loader in place of what stands there. */
   retry(): void;
+  /** Shows the kept plan in place of a panel whose data do not come. */
+  openPlan(snapshot: OfflineSnapshot): void;
   /** While the offline plan is being worked with, nothing takes its place. */
   holdPlan(held: boolean): void;
-  /** False when signing out failed: the person then stays signed in and `notice` says why. */
-  signOut(): Promise<boolean>;
+  /** Leads to the sign-in form. When that fails, the person stays signed in and `notice` says why. */
+  signOut(): Promise<void>;
   /** What the person has to know on any page. */
   notice: string;
   clearNotice(): void;
@@ -48,6 +51,9 @@ export function useSession(lead: (path: string) => void): Session {
   /** Numbers the checks: of several under way only the newest may apply its answer. */
   const sessionCheckCounter = useRef(0);
   const planHeld = useRef(false);
+
+  const countPending = () =>
+    void pendingAttendanceCount().then((pending) => setState((old) => ({ ...old, pending })), ignore);
 
   const checkSession = useCallback(async () => {
     const number = ++sessionCheckCounter.current;
@@ -69,7 +75,7 @@ export function useSession(lead: (path: string) => void): Session {
         answer.then(enter, ignore);
         if (!isNative) return;
         loadOfflineSnapshot().then((snapshot) => update({ snapshot }), ignore);
-        pendingAttendanceCount().then((pending) => update({ pending }), ignore);
+        countPending();
       } else {
         update({
           error: errorText(error, translate('Nie udało się sprawdzić sesji. Spróbuj ponownie.')),
@@ -107,8 +113,14 @@ export function useSession(lead: (path: string) => void): Session {
 
   // The browser tells its other tabs when the storage changes; one that was asleep, or comes back from the browser's
   // memory of the last pages, has heard of nothing. The root lives as long as the page, so nothing ends this.
+  const isSignedOut = useLatest(state.done && !state.user && !state.offline && !state.error);
   useEffect(() => {
-    const look = () => void confirmSession().catch(ignore);
+    const look = async () => {
+      if (!isSignedOut.current || !isSignedIn()) return confirmSession().catch(ignore);
+      // Another tab has signed in, for this one too.
+      await checkSession();
+      if (isSignedIn() && (isInPanel() || window.location.pathname === '/logowanie')) lead('/panel');
+    };
     watchTabs(look);
     window.addEventListener('pageshow', look);
     document.addEventListener('visibilitychange', look);
@@ -138,24 +150,31 @@ export function useSession(lead: (path: string) => void): Session {
     [checkSession],
   );
 
+  const openPlan = useCallback((snapshot: OfflineSnapshot) => {
+    setState({ ...nobody, offline: true, snapshot });
+    countPending();
+  }, []);
+
   const signOut = useCallback(async () => {
-    sessionCheckCounter.current++;
+    const number = ++sessionCheckCounter.current;
     setNotice('');
-    try {
-      // The registration is of no importance beside the sign-out.
-      if (isNative) await inTime(unregisterPush()).catch(ignore);
-      await apiRequest('/auth/logout', {});
-    } catch (error) {
-      if (errorStatus(error) !== 401) {
-        setNotice(errorText(error));
-        return false;
+    const end = async () => {
+      // The registration is of no importance beside the sign-out, for which half the time is left.
+      if (isNative) await inTime(unregisterPush({ invitesAgain: true }), 5000).catch(ignore);
+      try {
+        await apiRequest('/auth/logout', {});
+      } catch (error) {
+        // The server may know no such session any more, which is all that signing out is for.
+        if (errorStatus(error) !== 401 || number !== sessionCheckCounter.current) throw error;
+        await clearSession();
       }
-      // The server knows no such session any more, which is all that signing out is for.
-      await clearSession();
-    }
-    await clearOfflineSnapshot().catch(ignore);
-    setState(nobody);
-    return true;
+      await clearOfflineSnapshot().catch(ignore);
+      // Also when the answer comes after it was given up.
+      setState(nobody);
+      setNotice('');
+      lead('/logowanie');
+    };
+    await inTime(end()).catch((error) => setNotice(errorText(error)));
   }, []);
 
   const retry = useCallback(() => {
@@ -163,7 +182,7 @@ export function useSession(lead: (path: string) => void): Session {
     void checkSession();
   }, [checkSession]);
 
-  return { ...state, checkSession, retry, holdPlan, signOut, notice, clearNotice: () => setNotice('') };
+  return { ...state, checkSession, retry, openPlan, holdPlan, signOut, notice, clearNotice: () => setNotice('') };
 }
 
 /** Whether what is on screen is of use only to somebody who is signed in. */

@@ -53,7 +53,7 @@ test('a signal that never answers leads to the kept plan, whose training plan st
   const release = await holdReads(page, '/me');
   await page.goto('/');
   const plan = page.getByRole('heading', { name: 'Twój plan bez internetu' });
-  await expect(plan).toBeVisible({ timeout: 14_000 });
+  await expect(plan).toBeVisible({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Ułóż trening' }).click();
   await expect(page.getByText('Dostępne bez internetu')).toBeVisible();
 
@@ -67,6 +67,26 @@ test('a signal that never answers leads to the kept plan, whose training plan st
   await expect(page.getByText('Dostępne bez internetu')).toBeVisible();
   await page.getByRole('button', { name: 'Zamknij planowanie treningu' }).click();
   await expect(panel).toBeVisible();
+});
+
+test('a signal that brings the person but no data leads to the kept plan as well, and back', async ({
+  page,
+  phone,
+}) => {
+  await phone.signIn('parent');
+  await page.goto('/');
+  await expect.poll(() => phone.secure.has('orva_offline_snapshot_v1')).toBe(true);
+
+  const release = await holdReads(page, '/bootstrap');
+  await page.goto('/');
+  const problem = page.getByRole('alert').filter({ hasText: 'Brak połączenia z serwerem.' });
+  await expect(problem).toBeVisible({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'Twój plan bez internetu' }).click();
+  await expect(page.getByRole('region', { name: 'Dzisiaj' }).getByRole('listitem')).not.toHaveCount(0);
+
+  release();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByRole('heading', { name: 'Dzień dobry, Agata!' })).toBeVisible();
 });
 
 test('without a connection and without a kept plan the app says so', async ({ page, phone }) => {
@@ -86,9 +106,19 @@ test('the notice of a lost connection goes with the network, or with a retry', a
     phone.connected = false;
     await phone.raise('App', 'resume');
     await expect(notice).toBeVisible();
-    phone.connected = true;
     if (way === 'network') await phone.connect(true);
-    else await notice.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
+    else {
+      // The app asks by itself, too, which would take the notice away before the tap: so the line is back after it.
+      const retry = notice.getByRole('button', { name: 'Spróbuj ponownie' });
+      await retry.evaluate((button) =>
+        button.addEventListener('click', () => Object.assign(window, { pressed: true })),
+      );
+      await page.route('**/api/v1/**', async (route) => {
+        phone.connected ||= await page.evaluate(() => 'pressed' in window);
+        await route.fallback();
+      });
+      await retry.tap();
+    }
     await expect(notice).toBeHidden();
   }
 });

@@ -23,6 +23,14 @@ for (const platform of ['android', 'ios'] as const) {
       await page.getByRole('menuitem', { name: 'Wyloguj' }).click();
       await expect(page).toHaveURL('/logowanie');
       expect([...phone.secure.keys()]).toEqual([]);
+
+      // Back on the same phone, pushes are offered again, and come.
+      await page.getByLabel('E-mail lub alias').fill('parent@przyklad.test');
+      await page.getByLabel('Hasło', { exact: true }).fill('orvano-przyklad');
+      await page.getByRole('button', { name: 'Zaloguj się' }).click();
+      await invitation.getByRole('button', { name: 'Włącz powiadomienia' }).click();
+      await expect(invitation.getByText('Gotowe. Powiadomienia na tym telefonie są włączone.')).toBeVisible();
+      expect(phone.secure.get('orva_push_token')).toBe(phone.pushTokens[0]);
     });
   });
 }

@@ -1,4 +1,5 @@
 import { expect, test } from '../support/phone-app';
+import { holdWrites } from '../support/trouble';
 
 const reminderTap = (user: { id: string; tenant_id: string }) => ({
   notification: { id: 1000, extra: { path: '/panel/kalendarz', user_id: user.id, tenant_id: user.tenant_id } },
@@ -39,6 +40,26 @@ test('a push shows itself in the open app and leads to what it is about', async 
   await expect(page).toHaveURL(path);
 });
 
+test('a tapped push whose answer is slow leads nobody out of a sentence', async ({ page, phone }) => {
+  await phone.signIn('parent');
+  await page.goto('/panel');
+  const release = await holdWrites(page, '/notifications/*/open');
+  const asked = page.waitForRequest('**/notifications/*/open');
+  const notification = { data: { notification_id: 'n1' } };
+  await phone.raise('PushNotifications', 'pushNotificationActionPerformed', { notification });
+  await asked;
+  await page.getByRole('button', { name: 'Zgłoś nieobecność' }).click();
+  const reason = page.getByRole('dialog').getByRole('textbox');
+  await reason.fill('Wizyta u');
+  const answered = page.waitForResponse('**/notifications/*/open');
+  release();
+  await answered;
+  await reason.pressSequentially(' lekarza');
+  await expect(reason).toHaveValue('Wizyta u lekarza');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(page).toHaveURL('/panel');
+});
+
 test('links open their page and the back button leaves the app only from the first one', async ({ page, phone }) => {
   await phone.signIn('parent');
   await page.goto('/panel');
@@ -63,6 +84,9 @@ for (const path of ['/zaproszenie?token=abc', '/odzyskaj-haslo#token=abc']) {
     await expect(page).toHaveURL(new RegExp(path.slice(0, 12)));
     await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
     await expect(page).toHaveURL(new RegExp(path.slice(0, 12)));
+    // The link may have served already, and an iPhone has no way back.
+    await page.getByRole('link', { name: /Zaloguj się|Przejdź do logowania/ }).click();
+    await expect(page.getByRole('heading', { name: 'Dobrze Cię widzieć.' })).toBeVisible();
   });
 }
 

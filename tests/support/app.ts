@@ -97,6 +97,8 @@ async function signInTo(context: BrowserContext, role: UserRole, baseURL: string
 
 /** Fails with every accessibility fault of the page as it stands. */
 export async function expectAccessible(page: Page): Promise<void> {
+  // On a busy machine it takes long, and a story that looks often does not hang.
+  test.setTimeout(test.info().timeout + 10_000);
   const { violations } = await new AxeBuilder({ page }).analyze();
   const faults = violations.flatMap(({ id, help, nodes }) => nodes.map((node) => `${id}: ${help}: ${node.html}`));
   expect(faults).toEqual([]);

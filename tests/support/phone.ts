@@ -43,12 +43,18 @@ const plugins: Record<string, string[]> = {
   Share: ['share'],
 };
 
-const patientEvents = [
-  'appUrlOpen',
-  'localNotificationActionPerformed',
-  'pushNotificationReceived',
-  'pushNotificationActionPerformed',
-];
+/** Events that wait for a listener when there is none: all that come meanwhile, each for the first one. */
+const patientEvents = {
+  ios: ['appUrlOpen', 'localNotificationActionPerformed', 'pushNotificationActionPerformed'],
+  android: [
+    'appUrlOpen',
+    'localNotificationActionPerformed',
+    'pushNotificationActionPerformed',
+    'pushNotificationReceived',
+    'registration',
+    'registrationError',
+  ],
+};
 
 export class PlayedPhone {
   /** What the secure storage holds, by the program's own keys. */
@@ -63,8 +69,12 @@ export class PlayedPhone {
   permission: 'granted' | 'denied' | 'prompt' = 'granted';
   /** Android's push plugin ends the app when it is asked before Firebase has been configured in the run. */
   hasCrashed = false;
-  /** The tokens that the system gives the app, one after the other; the last one stays. None: it never answers. */
-  pushTokens = ['push-token'];
+  /** The tokens of the app: the first one is valid, and stays on Android until it is deleted. None: there is no answer. */
+  pushTokens = ['push-token', 'second-token', 'third-token'];
+  /** Android tells of a new token by itself, and once more to whoever asked for it. */
+  private newestToken = '';
+  /** It deletes a token on the side: whoever asks at once still gets that one. */
+  private isDeletingToken = false;
   /** Methods that fail, as "Plugin.method", with what they say. */
   readonly failing = new Map<string, string>();
   /**
@@ -72,7 +82,7 @@ export class PlayedPhone {
    * by whoever connects a page.
    */
   deliver: (event: string, data: unknown, patient: boolean) => boolean | Promise<boolean> = () => false;
-  private readonly retained = new Map<string, unknown>();
+  private readonly retained = new Map<string, unknown[]>();
 
   constructor(readonly platform: Platform = 'android') {}
 
@@ -105,8 +115,10 @@ export class PlayedPhone {
    */
   async raise(plugin: string, event: string, data: unknown = {}): Promise<void> {
     const name = `${plugin}.${event}`;
-    const patient = patientEvents.includes(event);
-    if (!(await this.deliver(name, data, patient)) && patient) this.retained.set(name, data);
+    const patient = patientEvents[this.platform].includes(event);
+    if (!(await this.deliver(name, data, patient)) && patient) {
+      this.retained.set(name, [...(this.retained.get(name) ?? []), data]);
+    }
   }
 
   private readonly methods: Record<string, Method> = {
@@ -139,13 +151,23 @@ export class PlayedPhone {
     'PushNotifications.checkPermissions': () => ({ receive: this.permission }),
     'PushNotifications.requestPermissions': () => ({ receive: this.answerPermission() }),
     'PushNotifications.unregister': () => {
-      if (this.platform === 'ios' || this.countCalls('OrvaFirebase.configure')) return;
+      if (this.platform === 'ios') return;
+      this.isDeletingToken = true;
+      if (this.countCalls('OrvaFirebase.configure')) return;
       this.hasCrashed = true;
       return new Promise(() => {});
     },
     'PushNotifications.register': () => {
-      const value = this.pushTokens.length > 1 ? this.pushTokens.shift() : this.pushTokens[0];
-      if (value) setTimeout(() => this.raise('PushNotifications', 'registration', { value }));
+      const value = this.pushTokens[0];
+      if (!value) return;
+      const isNew = this.platform === 'android' && value !== this.newestToken;
+      this.newestToken = value;
+      setTimeout(async () => {
+        await this.raise('PushNotifications', 'registration', { value });
+        if (isNew) await this.raise('PushNotifications', 'registration', { value });
+      });
+      if (this.isDeletingToken) this.pushTokens.shift();
+      this.isDeletingToken = false;
     },
     'Filesystem.writeFile': ({ path }) => ({ uri: `file:///cache/${path}` }),
   };
@@ -157,10 +179,10 @@ export class PlayedPhone {
   }
 
   /** What waited for a new listener. */
-  takeRetained(event: string): unknown {
-    const data = this.retained.get(event);
+  takeRetained(event: string): unknown[] {
+    const events = this.retained.get(event) ?? [];
     this.retained.delete(event);
-    return data;
+    return events;
   }
 }
 
@@ -181,11 +203,11 @@ export function installBridge({ platform, headers }: Bridge): void {
   const page = globalThis as Record<string, unknown> as {
     androidBridge?: object;
     webkit?: object;
-    Capacitor?: object;
+    Capacitor?: { Exception?: new (message: string) => Error };
     phoneEvent?: PlayedPhone['deliver'];
   } & ReturnType<typeof nativeSide>;
   const listeners = new Map<string, { event: string; callback: (data: unknown) => void }>();
-  const waiting = new Map<string, unknown>();
+  const waiting = new Map<string, unknown[]>();
   let lastId = 0;
   if (platform === 'android') page.androidBridge = { postMessage() {} };
   else page.webkit = { messageHandlers: { bridge: { postMessage() {} } } };
@@ -196,7 +218,7 @@ export function installBridge({ platform, headers }: Bridge): void {
     getPlatform: () => platform,
     nativePromise: async (plugin: string, method: string, options: Options) => {
       const { answer, error } = await page.phoneCall(plugin, method, options);
-      if (error) throw new Error(error);
+      if (error) throw new (page.Capacitor?.Exception ?? Error)(error);
       return answer;
     },
     nativeCallback: (plugin: string, method: string, options: Options, callback: (data: unknown) => void) => {
@@ -207,10 +229,10 @@ export function installBridge({ platform, headers }: Bridge): void {
       const id = String(++lastId);
       const event = `${plugin}.${options.eventName}`;
       listeners.set(id, { event, callback });
-      void page.phoneListens(event).then((retained: unknown) => {
-        const data = retained ?? waiting.get(event);
+      void page.phoneListens(event).then((retained: unknown[]) => {
+        const events = [...retained, ...(waiting.get(event) ?? [])];
         waiting.delete(event);
-        if (data) callback(data);
+        for (const data of events) callback(data);
       });
       return id;
     },
@@ -218,7 +240,7 @@ export function installBridge({ platform, headers }: Bridge): void {
   page.phoneEvent = (event, data, patient) => {
     const concerned = [...listeners.values()].filter((listener) => listener.event === event);
     for (const { callback } of concerned) callback(data);
-    if (patient && !concerned.length) waiting.set(event, data);
+    if (patient && !concerned.length) waiting.set(event, [...(waiting.get(event) ?? []), data]);
     return true;
   };
 }
@@ -233,6 +255,6 @@ export function nativeSide(phone: () => PlayedPhone) {
         return { error: String((error as Error).message) };
       }
     },
-    phoneListens: async (event: string) => phone().takeRetained(event) ?? null,
+    phoneListens: async (event: string) => phone().takeRetained(event),
   };
 }

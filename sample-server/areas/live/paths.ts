@@ -12,18 +12,20 @@ export function livePaths(api: Hono<Env>) {
     streamSSE(call, async (stream) => {
       const world = call.get('world');
       const userId = call.get('user').id;
+      let stop = () => {};
       await new Promise<void>((end) => {
         const send = (event: string, data: unknown = {}) =>
-          void stream.writeSSE({ event, data: JSON.stringify(data) }).catch(end);
-        const stop = listen(world, { userId, send, end });
-        const ping = setInterval(() => send('ping'), pingEvery);
-        stream.onAbort(() => {
+          stream.writeSSE({ event, data: JSON.stringify(data) }).catch(end);
+        const ping = setInterval(() => void send('ping'), pingEvery);
+        const leave = listen(world, { userId, send, end });
+        stop = () => {
           clearInterval(ping);
-          stop();
-          end();
-        });
-        send('ready', { unread: { messages: unreadMessages(world, userId) } });
+          leave();
+        };
+        stream.onAbort(end);
+        void send('ready', { unread: { messages: unreadMessages(world, userId) } });
       });
+      stop();
     }),
   );
 }

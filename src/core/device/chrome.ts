@@ -1,4 +1,6 @@
+import { translate } from '../../ui/translation';
 import { platformName } from '../platform';
+import { inOurWords } from './in-our-words';
 import { Haptics, ImpactStyle, NotificationType, SplashScreen, StatusBar, Style } from './plugins';
 
 export type HapticKind = 'tap' | 'success' | 'warning';
@@ -31,7 +33,10 @@ export async function applyStatusBarStyle(): Promise<void> {
 
 export async function openInAppBrowser(url: string): Promise<void> {
   const { Browser } = await import('@capacitor/browser');
-  await Browser.open({ url, toolbarColor: '#161d3b' });
+  await inOurWords(
+    () => Browser.open({ url, toolbarColor: '#161d3b' }),
+    translate('Nie udało się otworzyć strony na tym telefonie.'),
+  );
 }
 
 function ignore() {}

@@ -5,7 +5,7 @@ import type { BootstrapData } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
 import type { FlushResult } from './attendance-queue';
 import type { HapticKind } from './chrome';
-import type { Navigate } from './open-notification';
+import type { Navigate } from './lead-on';
 import type { PushAvailability } from './push';
 import type { LeadTime } from './reminder-settings';
 import type { ScheduledReminders } from './reminders';
@@ -14,6 +14,7 @@ import type { OfflineSnapshot } from './snapshot';
 export type { SaveResult } from './attendance-queue';
 export { type KeptWrite, useKeptAttendance } from './kept-attendance';
 export { openNotification } from './open-notification';
+export { pushInvitationKey } from './push-invitation';
 export { getReminderLeadTime, type LeadTime, reminderOwnerKey } from './reminder-settings';
 export { onAppResume, useAppResume } from './resume';
 export type { OfflineSnapshot } from './snapshot';
@@ -73,9 +74,12 @@ export async function isPushRegistered(user?: SessionUser): Promise<boolean> {
   return isNative && (await phone()).isPushRegistered(user);
 }
 
-/** Ends the registration on the server and on the phone. The phone alone is enough; without a connection it fails. */
-export async function unregisterPush(): Promise<void> {
-  if (isNative) await (await phone()).unregisterPush();
+/**
+ * Ends the registration on the server and on the phone. The phone alone is enough; without a connection it fails. With
+ * `invitesAgain` the person did not ask for it, and is invited to a new one at the next occasion.
+ */
+export async function unregisterPush(options?: { invitesAgain: boolean }): Promise<void> {
+  if (isNative) await (await phone()).unregisterPush(options);
 }
 
 // Class reminders

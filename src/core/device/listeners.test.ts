@@ -155,6 +155,28 @@ test('a tapped push opens what it is about, else the list of notifications', asy
   ]);
 });
 
+test.each(['click', 'input', 'popstate'])(
+  'a tapped push or reminder leads nobody away after a later %s',
+  async (act) => {
+    const { device, phone, answers, page } = await startPhone();
+    const navigate = vi.fn();
+    await install(device, navigate);
+    let answer = () => {};
+    const answered = new Promise<void>((done) => (answer = done));
+    answers['POST /notifications/n1/open'] = () =>
+      answered.then(() => ({ body: { available: true, path: '/panel/x' } }));
+    answers['GET /me'] = () => answered.then(() => ({ body: user }));
+    const notification = { data: { notification_id: 'n1' }, extra: { path: '/panel/kalendarz' } };
+    await phone.raise('PushNotifications', 'pushNotificationActionPerformed', { notification });
+    await phone.raise('LocalNotifications', 'localNotificationActionPerformed', { notification });
+    await new Promise((done) => setTimeout(done));
+    page.dispatchEvent(new Event(act));
+    answer();
+    await new Promise((done) => setTimeout(done, 50));
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);
+
 test('the push registration is refreshed four seconds after the start, unless the app has closed', async () => {
   for (const closes of [false, true]) {
     const { device, phone, requests } = await startPhone();

@@ -1,5 +1,6 @@
 import type { PluginListenerHandle } from '@capacitor/core';
 import { apiPath, apiRequest } from '../api';
+import { inTime } from '../api/in-time';
 import { closeTopmost } from '../back';
 import { listen, raise } from '../events';
 import { checkPanelPath } from '../links';
@@ -11,7 +12,8 @@ import { flushAndTell, syncAttendanceQueue } from './attendance-queue';
 import { ensureNotificationChannels } from './channels';
 import { applyStatusBarStyle, hapticFeedback } from './chrome';
 import { isSameOwner, ownerOf } from './device-owner';
-import { type Navigate, notificationId, openNotification } from './open-notification';
+import { leadOn, type Navigate } from './lead-on';
+import { notificationId, openNotification } from './open-notification';
 import { App, LocalNotifications, Network, PushNotifications } from './plugins';
 import { refreshPushForSignedInUser } from './push';
 import { clearReminders } from './reminders';
@@ -78,7 +80,7 @@ export async function installNativeListeners(navigate: Navigate): Promise<() => 
   await add(
     LocalNotifications.addListener('localNotificationActionPerformed', async ({ notification }) => {
       await sessionReady;
-      navigate((await reminderTarget(notification.extra)) ?? '/panel');
+      await leadOn(reminderTarget(notification.extra), navigate);
     }),
   );
   await add(watchBrowser()).catch(ignore);
@@ -132,12 +134,12 @@ async function closeBrowser(): Promise<void> {
 }
 
 /** Where a tapped reminder leads, when it belongs to the signed-in person. */
-async function reminderTarget(extra: { user_id?: string; tenant_id?: string; path?: string } | undefined) {
+async function reminderTarget(extra?: { user_id?: string; tenant_id?: string; path?: string }): Promise<string> {
   try {
-    const owner = ownerOf(await apiRequest<SessionUser>('/me'));
-    return isSameOwner(extra, owner) ? checkPanelPath(extra?.path) : null;
+    const owner = ownerOf(await inTime(apiRequest<SessionUser>('/me')));
+    return (isSameOwner(extra, owner) && checkPanelPath(extra?.path)) || '/panel';
   } catch {
-    return null;
+    return '/panel';
   }
 }
 

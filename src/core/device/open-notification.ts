@@ -1,8 +1,8 @@
 import { apiPath, apiQuestion } from '../api';
+import { inTime } from '../api/in-time';
 import { checkPanelPath } from '../links';
 import { getSessionGeneration } from '../session';
-
-export type Navigate = (path: string) => void;
+import { leadOn, type Navigate } from './lead-on';
 
 /** The identifier that a push carries, when it is one. */
 export function notificationId(value: unknown): string | null {
@@ -10,17 +10,19 @@ export function notificationId(value: unknown): string | null {
 }
 
 /** Tells the server that the notification was opened, and goes to what it is about, or to the list of notifications. */
-export async function openNotification(id: unknown, navigate: Navigate): Promise<void> {
-  navigate((await notificationTarget(notificationId(id))) ?? '/panel/powiadomienia');
+export function openNotification(id: unknown, navigate: Navigate): Promise<void> {
+  return leadOn(notificationTarget(notificationId(id)), navigate);
 }
 
-async function notificationTarget(id: string | null): Promise<string | null> {
-  if (!id) return null;
+async function notificationTarget(id: string | null): Promise<string> {
+  const list = '/panel/powiadomienia';
+  if (!id) return list;
   const generation = getSessionGeneration();
   try {
-    const answer = await apiQuestion<{ available?: boolean; path?: string }>(apiPath`/notifications/${id}/open`, {});
-    return answer.available && generation === getSessionGeneration() ? checkPanelPath(answer.path) : null;
+    const opened = apiQuestion<{ available?: boolean; path?: string }>(apiPath`/notifications/${id}/open`, {});
+    const { available, path } = await inTime(opened);
+    return (available && generation === getSessionGeneration() && checkPanelPath(path)) || list;
   } catch {
-    return null;
+    return list;
   }
 }

@@ -40,6 +40,16 @@ test('a token that the server counts as somebody else’s is replaced on Android
   }
 });
 
+test('pushes that are switched off and on again come to the phone', async () => {
+  const { device, phone, answers } = await startPhone();
+  answers['GET /notifications/client-config'] = config;
+  for (const token of ['push-token', 'second-token']) {
+    await device.enablePushNotifications(user);
+    expect([phone.secure.get('orva_push_token'), phone.pushTokens[0]]).toEqual([token, token]);
+    await device.unregisterPush();
+  }
+});
+
 test('what stands in the way of pushes is said, and nothing is kept', async () => {
   const { device, phone, answers } = await startPhone();
   const enable = () => device.enablePushNotifications(user);
@@ -48,6 +58,8 @@ test('what stands in the way of pushes is said, and nothing is kept', async () =
   answers['GET /notifications/client-config'] = config;
   phone.permission = 'denied';
   await expect(enable()).rejects.toThrow('Nie udzielono zgody na powiadomienia.');
+  phone.failing.set('OrvaFirebase.configure', 'Invalid google_app_id');
+  await expect(enable()).rejects.toThrow('Nie udało się włączyć powiadomień. Spróbuj ponownie później.');
   expect(phone.secure.size).toBe(0);
 });
 

@@ -2,13 +2,17 @@ import { translate } from '../../ui/translation';
 import { apiRequest, errorCode, errorStatus } from '../api';
 import { platformName } from '../platform';
 import { isSignedIn, type SessionUser, secureStorage } from '../session';
+import { deviceStorage } from '../storage';
 import { ensureNotificationChannels } from './channels';
 import { type DeviceOwner, isSameOwner, ownerOf } from './device-owner';
+import { inOurWords } from './in-our-words';
 import { OrvaFirebase, PushNotifications } from './plugins';
+import { pushInvitationKey } from './push-invitation';
 
 const tokenKey = 'orva_push_token';
 const ownerKey = 'orva_push_owner';
 const tokenDeadline = 20_000;
+const tokenPause = 1000;
 
 export interface PushAvailability {
   available: boolean;
@@ -27,6 +31,8 @@ const clientConfig = () => apiRequest<ClientConfig>('/notifications/client-confi
 
 /** Whose registration was made or refreshed in this run, as `user|organization`. */
 let refreshedOwner = '';
+/** The token that Android deletes. Until it has done so, it still gives it to whoever asks. */
+let deletedToken = '';
 const ownerMark = (owner: DeviceOwner) => `${owner.user_id}|${owner.tenant_id}`;
 
 export async function pushAvailability(): Promise<PushAvailability> {
@@ -47,7 +53,17 @@ export async function pushPermission(): Promise<string> {
   );
 }
 
-export async function enablePushNotifications(user?: SessionUser): Promise<{ registered: true; preference: boolean }> {
+interface Enabled {
+  registered: true;
+  preference: boolean;
+}
+
+export function enablePushNotifications(user?: SessionUser): Promise<Enabled> {
+  const failure = translate('Nie udało się włączyć powiadomień. Spróbuj ponownie później.');
+  return inOurWords(() => register(user), failure);
+}
+
+async function register(user?: SessionUser): Promise<Enabled> {
   if (!canPush) throw new Error(translate('Powiadomienia urządzenia wymagają aplikacji Android lub iPhone.'));
   await configurePushProvider();
   await ensureNotificationChannels();
@@ -114,8 +130,9 @@ async function refreshSignedIn(): Promise<void> {
   await refreshPushRegistration(await apiRequest<SessionUser>('/me'));
 }
 
-export async function unregisterPush(): Promise<void> {
+export async function unregisterPush({ invitesAgain = false } = {}): Promise<void> {
   const token = await storedToken();
+  const owner = invitesAgain && token ? await storedOwner() : null;
   refreshedOwner = '';
   if (token) {
     const refusal = await unbindToken(token).then(
@@ -128,9 +145,10 @@ export async function unregisterPush(): Promise<void> {
     // The next person may have registered the phone meanwhile.
     if ((await storedToken()) !== token) return;
     // From here the phone is silent, whatever the server still holds.
-    if (mayUnregister) await PushNotifications.unregister();
+    if (mayUnregister) await deleteToken(token);
     else if (refusal) throw refusal;
     await secureStorage.remove(tokenKey);
+    if (owner) deviceStorage.remove(pushInvitationKey(owner));
   }
   await secureStorage.remove(ownerKey).catch(ignore);
 }
@@ -167,28 +185,50 @@ async function configurePushProvider(): Promise<void> {
   }
 }
 
+/** An iPhone keeps its token for good. */
+async function deleteToken(token: string): Promise<void> {
+  if (platformName === 'android') deletedToken = token;
+  await PushNotifications.unregister();
+}
+
 /** Asks the system for this phone's token, which arrives as an event. */
 function awaitPushRegistration(): Promise<string> {
   return new Promise((resolve, reject) => {
     const listeners: Promise<{ remove: () => Promise<void> }>[] = [];
+    let hasAsked = false;
+    let pause: ReturnType<typeof setTimeout>;
+    const ask = () => PushNotifications.register().catch(fail);
     const settle = (finish: () => void) => {
       clearTimeout(timer);
+      clearTimeout(pause);
       for (const listener of listeners) listener.then(({ remove }) => remove()).catch(ignore);
       finish();
     };
     const fail = (error: unknown) => settle(() => reject(error));
-    const timer = setTimeout(
-      () => fail(new Error(translate('Nie otrzymano tokenu urządzenia. Spróbuj po ponownym połączeniu.'))),
-      tokenDeadline,
-    );
+    const timer = setTimeout(() => {
+      // One that still stands after so long was not deleted: the next try may have it.
+      deletedToken = '';
+      fail(new Error(translate('Nie otrzymano tokenu urządzenia. Spróbuj po ponownym połączeniu.')));
+    }, tokenDeadline);
     listeners.push(
-      PushNotifications.addListener('registration', ({ value }) => settle(() => resolve(value))),
-      PushNotifications.addListener('registrationError', () =>
-        fail(new Error(translate('Nie udało się zarejestrować urządzenia do powiadomień.'))),
-      ),
+      PushNotifications.addListener('registration', ({ value }) => {
+        if (!hasAsked) return;
+        if (value !== deletedToken) return settle(() => resolve(value));
+        clearTimeout(pause);
+        pause = setTimeout(ask, tokenPause);
+      }),
+      PushNotifications.addListener('registrationError', () => {
+        if (hasAsked) fail(new Error(translate('Nie udało się zarejestrować urządzenia do powiadomień.')));
+      }),
     );
     Promise.all(listeners)
-      .then(() => PushNotifications.register())
+      // Android tells of a new token twice. The plugin keeps what nobody heard for the next listener, who would take an
+      // old token for the present one; but it hands that over before it answers anything else.
+      .then(() => PushNotifications.checkPermissions())
+      .then(() => {
+        hasAsked = true;
+        return ask();
+      })
       .catch(fail);
   });
 }
@@ -204,7 +244,7 @@ async function bindDeviceToken(token: string, { mayReplace = true } = {}): Promi
     return token;
   } catch (error) {
     if (!mayReplace || platformName !== 'android' || errorCode(error) !== 'DEVICE_BOUND') throw error;
-    await PushNotifications.unregister();
+    await deleteToken(token);
     const replacement = await awaitPushRegistration();
     await bind(replacement);
     return replacement;

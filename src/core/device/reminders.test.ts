@@ -68,7 +68,7 @@ test('the chosen time plans reminders, the next load replaces them, and switchin
 });
 
 test.each([
-  ['a family', 'parent', ['judo']],
+  ['a family', 'parent', ['judo', 'pływanie']],
   ['an instructor', 'instructor', ['taniec']],
   ['an owner who leads no class', 'owner', []],
 ])('%s is reminded of the own classes alone', async (_, role, expected) => {
@@ -77,11 +77,15 @@ test.each([
   answers['GET /me'] = { body: me };
   const of = (group_id: string, instructor_id: string) => lesson(group_id, 120, { group_id, instructor_id });
   const data = {
-    occurrences: [of('judo', 'jan'), of('taniec', 'iga'), of('szachy', 'jan')],
+    occurrences: [of('judo', 'jan'), of('taniec', 'iga'), of('szachy', 'jan'), of('pływanie', 'jan')],
     participants: [{ id: 'ala', name: 'Ala' }],
     enrollments: [
       { participant_id: 'ala', group_id: 'judo', status: 'active' },
       { participant_id: 'ala', group_id: 'szachy', status: 'cancelled' },
+    ],
+    attendance: [
+      { participant_id: 'ala', occurrence_id: 'szachy', status: 'excused' },
+      { participant_id: 'ala', occurrence_id: 'pływanie', status: 'makeup' },
     ],
   } as BootstrapData;
   await device.setReminderLeadTime(60, data);

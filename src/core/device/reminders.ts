@@ -6,6 +6,7 @@ import { getSessionGeneration, type SessionUser } from '../session';
 import { formatTime } from '../time';
 import { ensureNotificationChannels } from './channels';
 import { isSameOwner, ownerOf } from './device-owner';
+import { inOurWords } from './in-our-words';
 import { LocalNotifications } from './plugins';
 import { isReminderId, type PlannedReminder, planClassReminders } from './reminder-plan';
 import {
@@ -87,7 +88,14 @@ async function displayPermission(): Promise<string> {
   );
 }
 
-export async function setReminderLeadTime(leadTime: LeadTime, data: BootstrapData): Promise<{ scheduled: number }> {
+export function setReminderLeadTime(leadTime: LeadTime, data: BootstrapData): Promise<{ scheduled: number }> {
+  const failure = leadTime
+    ? translate('Nie udało się włączyć przypomnień. Spróbuj ponownie później.')
+    : translate('Nie udało się zapisać ustawień urządzenia');
+  return inOurWords(() => changeLeadTime(leadTime, data), failure);
+}
+
+async function changeLeadTime(leadTime: LeadTime, data: BootstrapData): Promise<{ scheduled: number }> {
   if (!leadTimes.includes(leadTime)) throw new Error(translate('Nieprawidłowy czas przypomnienia'));
   const generation = getSessionGeneration();
   const owner = ownerOf(await apiRequest<SessionUser>('/me'));

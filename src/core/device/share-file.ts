@@ -23,6 +23,6 @@ export async function shareFile(file: Blob, name: string): Promise<void> {
     });
   } catch (error) {
     // Closing the sheet without choosing an app is reported as a failure, but nothing went wrong.
-    if (!/cancel/i.test(String((error as Error)?.message))) throw error;
+    if (!/cancel/i.test(String((error as Error)?.message))) throw new Error(failure);
   }
 }

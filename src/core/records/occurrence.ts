@@ -58,11 +58,15 @@ export function visibleOccurrences(data: BootstrapData, user: Pick<SessionUser, 
   return (user.role === 'instructor' ? all.filter((o) => o.instructor_id === user.id) : [...all]).sort(compareByStart);
 }
 
-/** The classes that the person goes to: those of a family's children, or the ones that somebody leads. */
+/**
+ * The classes that the person goes to: those of a family's children, in their groups or to make up for a missed one, or
+ * the ones that somebody leads.
+ */
 export function ownOccurrences(data: BootstrapData, user: Pick<SessionUser, 'id' | 'role'>): ClassOccurrence[] {
-  const { members } = dataIndex(data);
-  return (data.occurrences ?? []).filter(({ group_id, instructor_id }) =>
-    user.role === 'parent' ? members.has(group_id) : instructor_id === user.id,
+  const { members, attendance } = dataIndex(data);
+  const isMadeUp = (id: string) => [...(attendance.get(id)?.values() ?? [])].some(({ status }) => status === 'makeup');
+  return (data.occurrences ?? []).filter(({ id, group_id, instructor_id }) =>
+    user.role === 'parent' ? members.has(group_id) || isMadeUp(id) : instructor_id === user.id,
   );
 }
 

@@ -22,6 +22,7 @@ export default {
     'No device token was received. Try again once you have reconnected.',
   'Nie przegap zajęć': 'Never miss a class',
   'Nie teraz': 'Not now',
+  'Nie udało się otworzyć strony na tym telefonie.': 'Could not open the page on this phone.',
   'Nie udało się pobrać dokumentu. Sprawdź sesję i uprawnienia.':
     'Could not download the document. Check your session and permissions.',
   'Nie udało się włączyć powiadomień. Spróbuj ponownie później.':

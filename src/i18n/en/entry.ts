@@ -14,6 +14,8 @@ const texts = {
   'E-mail osoby zapraszanej': "Invitee's email",
   Rola: 'Role',
   'Powiązany uczestnik (tylko opiekun)': 'Linked participant (guardians only)',
+  'Bez powiązania opiekun nie zobaczy swojego dziecka. Jeśli nie ma go na liście, najpierw dodaj uczestnika.':
+    'Without a link the guardian does not see their child. If the child is not on the list, add the participant first.',
   'Link jest prywatny i ważny 48 godzin. Przekaż go wyłącznie właściwej osobie.':
     'The link is private and valid for 48 hours. Give it only to the right person.',
   'Prywatny link zaproszenia': 'Private invitation link',
@@ -29,6 +31,7 @@ const texts = {
   'Przyjmij zaproszenie': 'Accept invitation',
   'Wcześniejsza próba się udała i to zaproszenie jest już wykorzystane. Zaloguj się.':
     'Your earlier try succeeded, and this invitation has already been used. Log in.',
+  'Zaproszenie jest już przyjęte? ': 'Invitation already accepted? ',
   'Zapisano zmiany': 'Changes saved',
   'Zarządzaj dostępem': 'Manage access',
   'Zaproś osobę': 'Invite a person',

@@ -50,7 +50,6 @@ export function ClassReminderPrompt({ data }: { data: BootstrapData }) {
       onEnable={enable}
       onLater={dismiss}
       action={action}
-      failure={translate('Nie udało się włączyć przypomnień. Spróbuj ponownie później.')}
     />
   );
 }

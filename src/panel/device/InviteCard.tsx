@@ -15,13 +15,11 @@ interface InviteCardProps {
   onEnable: () => void;
   onLater: () => void;
   action: Action;
-  /** Shown when the action failed without a message of its own. */
-  failure: string;
 }
 
 /** A card on a home that offers to switch something on for this phone. */
 export function InviteCard(props: InviteCardProps) {
-  const { icon, title, text, children, enableLabel, onEnable, onLater, action, failure } = props;
+  const { icon, title, text, children, enableLabel, onEnable, onLater, action } = props;
   const busy = action.busy !== '';
   return (
     <section class="card device-invite" aria-label={title}>
@@ -36,7 +34,7 @@ export function InviteCard(props: InviteCardProps) {
       <p class="device-status" role="status">
         {action.notice}
       </p>
-      {action.error !== undefined && <ErrorNote>{errorText(action.error, failure)}</ErrorNote>}
+      {action.error !== undefined && <ErrorNote>{errorText(action.error)}</ErrorNote>}
       {!action.notice && (
         <div class="device-invite-actions">
           <Button type="button" busy={busy} onClick={onEnable}>

@@ -4,6 +4,7 @@ import {
   hapticFeedback,
   isPushRegistered,
   pushAvailability,
+  pushInvitationKey,
   pushPermission,
   refreshPushRegistration,
 } from '../../core/device';
@@ -16,7 +17,7 @@ import { InviteCard } from './InviteCard';
 import { useAnnouncePushCard } from './push-card-visible';
 
 const thanksTime = 2600;
-const dismissalKey = (user: SessionUser) => `orva_push_onboarding_v1:${user.tenant_id}:${user.id}`;
+const dismissalKey = ({ id, tenant_id }: SessionUser) => pushInvitationKey({ user_id: id, tenant_id });
 
 const staffText = text('Powiadomimy Cię od razu o zmianach w grafiku, nowych wiadomościach i zadaniach.');
 const familyMessages = { icon: 'MessageCircle', label: text('Wiadomości od rodziców i zespołu') } as const;
@@ -96,7 +97,6 @@ export function PushOnboardingCard({ user }: { user: SessionUser }) {
       onEnable={enable}
       onLater={later}
       action={action}
-      failure={translate('Nie udało się włączyć powiadomień. Spróbuj ponownie później.')}
     >
       <ul class="device-topics">
         {invitation.topics.map(({ icon, label }) => (

@@ -1,3 +1,4 @@
+import { type ComponentChildren, Fragment } from 'preact';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { errorCode, errorText, isGone } from '../../core/api';
@@ -43,8 +44,15 @@ interface EditorTarget {
   row?: { id?: string };
 }
 
+interface PanelProps {
+  user: SessionUser;
+  onLogout: () => Promise<void>;
+  /** The way to the plan that a phone keeps, offered while no data come. */
+  keptPlan?: ComponentChildren;
+}
+
 /** The frame around every signed-in screen. */
-export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => Promise<void> }) {
+export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   const [path, navigate] = useLocation();
   const section = path.split('/')[2] ?? '';
   const shellData = useShellData(user);
@@ -147,7 +155,12 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
             title={translate('Nie udało się wczytać danych')}
             text={errorText(error)}
             onRetry={reload}
-            action={<ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />}
+            action={
+              <>
+                {errorCode(error) === 'OFFLINE' && keptPlan}
+                <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
+              </>
+            }
           />
         )}
         {error !== undefined && !covered && <OfflineNotice text={errorText(error)} onRetry={shellData.reconnect} />}
@@ -194,7 +207,7 @@ export function Panel({ user, onLogout }: { user: SessionUser; onLogout: () => P
         </Modal>
       )}
       {isNative && <ForegroundPushToast />}
-      <Toast onClose={() => setToast('')}>{toast}</Toast>
+      <Toast onClose={() => setToast('')}>{toast.text && <Fragment key={toast}>{toast.text}</Fragment>}</Toast>
     </div>
   );
 }

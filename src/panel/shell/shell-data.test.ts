@@ -65,7 +65,22 @@ test('failures that come together are all told, but not under an older success',
   await shell.step(() => {
     for (const text of ['Karnet: Awaria', 'Zgoda: Awaria', 'Zgoda: Awaria']) raise('orva-toast', { text });
   });
-  expect(shell.current.toast).toBe('Karnet: Awaria\nZgoda: Awaria');
+  expect(shell.current.toast.text).toBe('Karnet: Awaria\nZgoda: Awaria');
+});
+
+test('the same words stay their whole time when they are said again', async () => {
+  const { shell } = await openShell();
+  vi.useFakeTimers();
+  const say = () => shell.step(() => shell.current.setToast('Zapisano'));
+  const wait = (time: number) => shell.step(() => vi.advanceTimersByTime(time));
+  await say();
+  await wait(4900);
+  await say();
+  await wait(4900);
+  expect(shell.current.toast.text).toBe('Zapisano');
+  await wait(100);
+  expect(shell.current.toast.text).toBe('');
+  vi.useRealTimers();
 });
 
 test('lists that come as null are empty, and a class without a status is planned', async () => {

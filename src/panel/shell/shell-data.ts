@@ -35,7 +35,8 @@ interface ShellData {
   reconnect: Reload;
   act: Act;
   writeAttendance: WriteAttendance;
-  toast: string;
+  /** Every message is an object of its own: the same words have their time once more, and are read out once more. */
+  toast: { text: string };
   setToast: (text: string) => void;
   unreadNotifications: number;
   unreadMessages: number;
@@ -59,8 +60,9 @@ export function useShellData(user: SessionUser): ShellData {
   const [data, setData] = useState(noData);
   const [stats, setStats] = useState<Record<string, unknown>>({});
   const [error, setError] = useState<unknown>();
-  const [toast, setToast] = useState('');
-  useExpiry(toast, toastTime(toast), () => setToast(''));
+  const [toast, showToast] = useState({ text: '' });
+  const setToast = useCallback((text: string) => showToast({ text }), []);
+  useExpiry(toast.text && toast, toastTime(toast.text), () => setToast(''));
   const [unreadNotifications, setUnreadNotifications] = useState(0);
   const latestUnread = useLatest(unreadNotifications);
   const [unreadMessages, setUnreadMessages] = useState(0);
@@ -112,7 +114,8 @@ export function useShellData(user: SessionUser): ShellData {
   /** Whoever waits for it goes on after a while: a line that hangs must not keep a dialog open that has done its work. */
   const reload = useCallback(async () => {
     const loaded = load().then((failure) => (failure === undefined ? noticeAnswer() : askAgain(failure)));
-    await inTime(loaded).catch(ignore);
+    // Until the first answer there is nothing to show instead.
+    await inTime(loaded).catch((silence) => latestLoad.current.applied || setError(silence));
   }, [load]);
 
   const refreshNotifications = useCallback(async () => {
@@ -180,10 +183,10 @@ export function useShellData(user: SessionUser): ShellData {
   // A line that breaks ends several writes at once, and each is to be read.
   const lateNews = useRef<string[]>([]);
   useWindowEvent('orva-toast', ({ text }) =>
-    setToast((shown) => {
-      const told = shown === lateNews.current.join('\n') ? lateNews.current : [];
+    showToast((shown) => {
+      const told = shown.text === lateNews.current.join('\n') ? lateNews.current : [];
       lateNews.current = [...new Set([...told, text])];
-      return lateNews.current.join('\n');
+      return { text: lateNews.current.join('\n') };
     }),
   );
 

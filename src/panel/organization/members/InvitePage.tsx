@@ -1,4 +1,5 @@
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
+import { Link } from 'wouter-preact';
 import { errorCode, errorStatus, errorText, isAnswerLost } from '../../../core/api';
 import { useAction, useForm, useFragmentToken } from '../../../core/hooks';
 import { Button, ErrorNote, Icon, Notice, PasswordEntry, SecondFactorField, TextField, takeFocus } from '../../../ui';
@@ -100,7 +101,7 @@ function Invitation({ token }: { token: string }) {
           <Icon name="ArrowRight" size={18} />
         </Button>
         <ErrorNote>{!!error && errorText(error)}</ErrorNote>
-        {accepted && (
+        {accepted ? (
           <>
             <Notice tone="green" live="status">
               {translateServerMessage(accepted)}
@@ -110,6 +111,14 @@ function Invitation({ token }: { token: string }) {
               {translate('Zaloguj się')}
             </a>
           </>
+        ) : (
+          // An old link leads here too. Its way back would be a circle, and whoever is signed in needs no form.
+          <p class="sub">
+            {translate('Zaproszenie jest już przyjęte? ')}
+            <Link class="small-link" href="/panel" replace>
+              {translate('Zaloguj się')}
+            </Link>
+          </p>
         )}
       </form>
     </main>

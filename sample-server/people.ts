@@ -1,7 +1,9 @@
 import type { ClassOccurrence, Enrollment, Participant } from '../src/core/records';
 import { staffRoles } from '../src/core/session/roles';
+import { warsawDay } from './clock';
 import { type Call, refuse } from './http';
 import { find } from './records';
+import { participantsInScope } from './scope';
 import type { World } from './world';
 
 export const isStaff = (call: Call) => staffRoles.includes(call.get('user').role);
@@ -11,12 +13,16 @@ export function ownFamily(call: Call): string[] {
   return call.get('world').accounts.find(({ id }) => id === call.get('user').id)?.participant_ids ?? [];
 }
 
-/** A participant for whom the person may act: the staff for everybody, a parent for the own family. */
+/** A participant for whom the person may act: the staff for everybody in its scope, a parent for the own family. */
 export function participantOf(call: Call, id: unknown): Participant {
   if (!isStaff(call) && !ownFamily(call).includes(String(id))) {
     refuse(403, 'POLICY_DENIED', 'Możesz działać tylko w imieniu swojej rodziny.');
   }
-  return find(call.get('world').data.participants, id);
+  const participant = find(call.get('world').data.participants, id);
+  if (!participantsInScope(call).has(participant.id)) {
+    refuse(403, 'POLICY_DENIED', 'Uczestnik jest poza zakresem dostępu');
+  }
+  return participant;
 }
 
 /** Whether a place in a group was held at an instant. One that was only waited for has no `cancelled_at`. */
@@ -35,6 +41,17 @@ export function members(world: World, groupId: string): string[] {
 export function attendees(world: World, { id, group_id }: ClassOccurrence): string[] {
   const guests = world.data.attendance.filter((mark) => mark.occurrence_id === id && mark.status === 'makeup');
   return [...new Set([...members(world, group_id), ...guests.map(({ participant_id }) => participant_id)])];
+}
+
+/**
+ * The groups that an instructor leads, and those in which a class is still to be led. One that is over counts until its
+ * day ends, for its attendance list.
+ */
+export function taughtGroups({ data }: World, userId: string): Set<string> {
+  const today = warsawDay();
+  const own = ({ instructor_id }: { instructor_id?: string | null }) => instructor_id === userId;
+  const ahead = data.occurrences.filter((one) => own(one) && one.status !== 'cancelled' && warsawDay(one.end) >= today);
+  return new Set([...data.groups.filter(own).map(({ id }) => id), ...ahead.map(({ group_id }) => group_id)]);
 }
 
 /** The accounts of those who look after these participants. */

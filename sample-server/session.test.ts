@@ -119,16 +119,23 @@ test('arranged trouble meets the next calls of one copy alone', async () => {
   expect((await send('/dashboard')).status).toBe(200);
 });
 
-test('an open screen hears of a new notification', async () => {
+test('the last screen that was opened hears of a new notification', async () => {
   const login = await app.request('/api/v1/auth/login', {
     method: 'POST',
     headers: { 'X-Orva-Native': '1', 'X-Orva-Sample': 'live' },
     body: JSON.stringify({ email: emailOf('parent'), password }),
   });
   const Authorization = `Bearer ${(await login.json()).token}`;
-  const stream = await app.request('/api/v1/events', { headers: { 'X-Orva-Native': '1', Authorization } });
-  const reader = stream.body!.pipeThrough(new TextDecoderStream()).getReader();
-  expect((await reader.read()).value).toBe('event: ready\ndata: {"unread":{"messages":2}}\n\n');
+  const open = async () => {
+    const stream = await app.request('/api/v1/events', { headers: { 'X-Orva-Native': '1', Authorization } });
+    const reader = stream.body!.pipeThrough(new TextDecoderStream()).getReader();
+    expect((await reader.read()).value).toBe('event: ready\ndata: {"unread":{"messages":2}}\n\n');
+    return reader;
+  };
+  const earlier = await open();
+  const reader = await open();
+  expect((await earlier.read()).value).toBe('event: replaced\ndata: {}\n\n');
+  expect((await earlier.read()).done).toBe(true);
 
   const owner = await signIn('owner', app, 'live');
   const child = (await owner('/bootstrap')).answer.participants.find(

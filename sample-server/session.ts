@@ -1,6 +1,7 @@
 import { getCookie, setCookie } from 'hono/cookie';
 import { createMiddleware } from 'hono/factory';
 import { matchedRoutes } from 'hono/route';
+import { isTeam } from '../src/core/session/roles';
 import type { SessionUser } from '../src/core/session/user';
 import { iso } from './clock';
 import type { Copies } from './copies';
@@ -40,7 +41,7 @@ function keepCopy(call: Call, name: string) {
 
 const openPaths = /^\/api\/v1\/(public\/|sample\/|auth\/(login|forgot|reset)$)/;
 /** What a person may do before the second factor that the organization demands is set up. */
-const enrolmentPaths = /^\/api\/v1\/(auth\/|me$)/;
+const enrolmentPaths = /^\/api\/v1\/(auth\/(mfa\/|security$|sessions$|logout$)|me$)/;
 
 /** Finds the copy, the session and the person of a call. */
 export function findSession(copies: Copies) {
@@ -84,16 +85,18 @@ export const requireSession = createMiddleware<Env>(async (call, next) => {
 function userOf(account: Account, tenantId: string): SessionUser {
   const { id, name, email, memberships = [] } = account;
   const membership = memberships.find(({ tenant_id }) => tenant_id === tenantId);
+  const role = membership?.role ?? account.role;
   return {
     id,
     tenant_id: tenantId,
     tenant_name: membership?.name ?? account.tenant_name,
-    role: membership?.role ?? account.role,
+    role,
     name,
     email,
     mfa_enrollment_required: account.mfa_enrollment_required ?? false,
     synthetic: account.synthetic ?? false,
-    access_policy: account.policies?.[tenantId] ?? null,
+    // Limits are for the team: whoever works here again finds them as they were.
+    access_policy: (isTeam(role) && account.policies?.[tenantId]) || null,
     memberships,
   };
 }

@@ -35,6 +35,10 @@ export interface StoredInvoice extends Invoice {
   carried_amount?: number;
   /** The unpaid part that was taken off the amount when the enrollment ended. */
   credited_amount?: number;
+  /** Received for what was called off; it waits to be returned or credited. Unset while nothing was called off. */
+  held_amount?: number;
+  /** Its goods are coming back: money that is returned for them is not owed again. */
+  is_returned?: boolean;
   updated_at?: string;
   /** Payments, corrections and refunds, by the reference that their sender gave them. */
   entries?: {
@@ -45,6 +49,8 @@ export interface StoredInvoice extends Invoice {
     amount_before?: number;
     method: string;
     reason: string | null;
+    /** Who recorded it; empty for what an operator confirmed. */
+    actor_name?: string;
     created_at: string;
   }[];
 }
@@ -74,6 +80,12 @@ class Memory {
       this.values.set(empty, own ?? empty());
     }
     return this.values.get(empty) as T;
+  }
+
+  /** Puts another value in the place of each one, also of those that nobody has asked for yet. */
+  revise(work: (value: unknown) => unknown): void {
+    const all = new Set([...this.values.keys(), ...(this.original?.values.keys() ?? [])]);
+    for (const empty of all) this.values.set(empty, work(this.recall(empty)));
   }
 }
 

@@ -1,20 +1,23 @@
 import type { Enrollment, Group, Participant } from '../../src/core/records';
+import { isAdult } from '../areas/family-safety/access';
+import { contactsOf } from '../areas/family-safety/state';
 import { addDays, iso, monthStart, warsawInstant } from '../clock';
 import type { World } from '../world';
 import { accountOf, emailOf, signInName } from './accounts';
-import { firstNames, surname } from './names';
+import { firstNames, motherOf, surname } from './names';
 import { type Offer, offers, ownChildren } from './program';
 import { type Chance, seedId } from './random';
 
 /** Children in each of twelve families, again and again; the first family is the parent account's. */
 const familySizes = [3, 1, 2, 1, 1, 2, 1, 2, 1, 2, 1, 1];
 
+/** Nobody who leads a class or hands a child over sees them, so they hold nothing that such a person must know. */
 const notes = [
-  'Uczulenie na orzechy. Mama nosi przy sobie leki.',
-  'Odbiera babcia, pani Krystyna.',
-  'Nosi okulary — na matę zdejmuje.',
-  'Po zajęciach wraca bez opiekuna, jest zgoda na piśmie.',
-  'Ma wadę słuchu, prosi o miejsce z przodu.',
+  'Kontakt najlepiej po 17:00.',
+  'Prosi o faktury na firmę.',
+  'Zapis przedłuża zawsze we wrześniu.',
+  'Prosi o wiadomości e-mailem, nie telefonicznie.',
+  'Strój klubowy czeka w recepcji.',
 ];
 
 export interface PlannedGroup {
@@ -187,5 +190,16 @@ export function addFormerParticipants(world: World, count: number, today: string
       cancelled_at: warsawInstant(lastDay, '12:00'),
     };
     enrollments.push(enrollment);
+  }
+}
+
+/** Few sample families can sign in. Behind the address of each other child stands somebody who is named all the same. */
+export function addContacts(world: World): void {
+  const own = accountOf(world, 'parent').participant_ids;
+  for (const child of world.data.participants) {
+    if (own.includes(child.id)) continue;
+    const user_id = seedId('family', child.email ?? child.id);
+    const name = isAdult(child) ? child.name : motherOf(child);
+    contactsOf(world)[child.id] = { user_id, name, email: child.email, is_me: false };
   }
 }

@@ -3,7 +3,7 @@ import { minutes, warsawDay } from '../clock';
 import { Platform, type World } from '../world';
 import { makeAccounts, operator, organization, secondOrganization } from './accounts';
 import { addClub } from './club';
-import { addFamilies, addFormerParticipants } from './families';
+import { addContacts, addFamilies, addFormerParticipants } from './families';
 import { offers } from './program';
 import { Chance } from './random';
 
@@ -24,6 +24,7 @@ function seededPlatform(now: number): Platform {
   addClub(world, isLarge ? 150 : offers.length);
   addFamilies(world, isLarge ? 2000 : 90, today, new Chance('families'));
   addFormerParticipants(world, isLarge ? 180 : 22, today, new Chance('former participants'));
+  addContacts(world);
   for (const [name, area] of areas) area.seed?.(world, { now, today, isLarge, chance: new Chance(name) });
   return world.platform;
 }

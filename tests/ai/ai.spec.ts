@@ -83,7 +83,7 @@ test('a cloud request keeps its key until it is closed, also when the reload fai
   await expect(button(page, 'Pokaż wszystkie (12)')).toBeVisible();
 
   await arrange(page, { path: '/ai/reply', status: 409, code: 'AI_RESULT_UNKNOWN', message: 'Niepewne.' });
-  await arrange(page, { path: '/ai/budget', status: 503, message: 'Koszty niedostępne.' });
+  await arrange(page, { path: '/ai/budget', status: 400, message: 'Koszty niedostępne.' });
   await send.click();
   await expect(page.getByRole('alert')).toContainText('Koszty niedostępne.');
   await button(page, 'poprzednia próba może zostać rozliczona').click();

@@ -145,7 +145,7 @@ test('an instructor words a change of place from a link; only an https map link 
   await page.getByLabel('Nowe miejsce').selectOption('other');
   await page.getByLabel('Nazwa miejsca').fill('Orlik');
   await page.getByLabel('Adres').fill('Polna 1');
-  await arrange(page, { path: '/announcements/options', status: 503, message: 'Przerwa.' });
+  await arrange(page, { path: '/announcements/options', status: 400, message: 'Przerwa.' });
   await button(page, 'Przygotuj ogłoszenie').click();
 
   await expect(button(page, /^Opublikuj/)).toBeDisabled();

@@ -52,7 +52,7 @@ test('a class added here counts at once', async ({ page, signIn }) => {
 
 test('without trends the screen stands on the data of the panel until they come back', async ({ page, signIn }) => {
   await signIn('owner');
-  await arrange(page, { status: 500, times: 2 });
+  await arrange(page, { status: 400, times: 2 });
   await page.goto('/panel');
   const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
   await expect(page.getByText(trendsNotice)).toBeVisible();

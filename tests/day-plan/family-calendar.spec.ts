@@ -94,7 +94,7 @@ test('the view is remembered, and a calendar that failed to load can be tried ag
   await page.getByRole('tab', { name: 'Pełny kalendarz' }).click();
   await page.route(
     '**/api/v1/family/calendar',
-    (route) => route.fulfill({ status: 503, json: { message: 'Trwa przerwa techniczna.' } }),
+    (route) => route.fulfill({ status: 400, json: { message: 'Trwa przerwa techniczna.' } }),
     { times: 1 },
   );
   await page.reload();

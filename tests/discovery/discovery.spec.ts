@@ -41,7 +41,7 @@ test('a parent narrows the offer, saves a group and joins its waiting list', asy
 });
 
 test('until seats are known the list works, but its sign-up waits', async ({ page }) => {
-  await page.route('**/api/v1/discovery', (route) => route.fulfill({ status: 503, json: { message: 'Przerwa.' } }));
+  await page.route('**/api/v1/discovery', (route) => route.fulfill({ status: 400, json: { message: 'Przerwa.' } }));
   await page.goto('/panel/odkrywaj');
   await expect(page.getByRole('alert')).toContainText('Przerwa.');
   const first = results(page).first();

@@ -105,7 +105,7 @@ test('a parent joins a waiting list and leaves it; a failed reading leaves the o
   await page.goto(hub);
   const offer = page.getByRole('article').filter({ hasText: 'Robotyka, konstruktorzy' });
   await expect(offer).toContainText('brak — lista oczekujących');
-  await arrange(page, { path: '/engagement/renewals', method: 'GET', status: 503, message: 'Przerwa.' });
+  await arrange(page, { path: '/engagement/renewals', method: 'GET', status: 400, message: 'Przerwa.' });
   await press(page, 'Dołączam do listy oczekujących');
   await expectNotice(page, 'Uczestnik jest na liście oczekujących.');
   await expect(offer).toBeVisible();

@@ -88,6 +88,14 @@ test('a shown code outlasts the end of another, but not the withdrawal of its pe
   await expect(box).toBeHidden();
 });
 
+test('whoever writes a note for the instructor knows that the other guardians read it', async ({ page, signIn }) => {
+  await signIn('parent');
+  await openTab(page, 'Odbiór dziecka');
+  await button(page, 'Edytuj dane: Krystyna').click();
+  await expect(page.getByLabel('Notatka dla prowadzącego')).toHaveAccessibleDescription(/pozostali opiekunowie/);
+  await expectAccessible(page);
+});
+
 test('a right to collect that was not withdrawn is told, though the next child is on screen', async ({
   page,
   signIn,
@@ -184,7 +192,7 @@ test('a list that failed is read again, and outside the window nobody is registe
     ],
   };
   await page.route(roster, (route) => route.fulfill({ json: closed }));
-  await page.route(roster, (route) => route.fulfill({ status: 503, json: { message: 'Przerwa.' } }), { times: 1 });
+  await page.route(roster, (route) => route.fulfill({ status: 400, json: { message: 'Przerwa.' } }), { times: 1 });
   await page.goto(section);
   await button(page, 'Spróbuj ponownie').click();
   await expect(page.getByText(/od 16:00 do 02:00 \(10 .*\)\. Te zajęcia są poza oknem\./)).toBeVisible();
@@ -239,6 +247,21 @@ test('a guardian resigns beside another, but never as the last one', async ({ pa
   await expectAccessible(page);
 });
 
+test('a guardian who is to be removed does not read why', async ({ page, signIn }) => {
+  await signIn('parent');
+  const reason = 'Mieszkamy teraz u siostry.';
+  await page.route('**/family-safety/overview', async (route) => {
+    const response = await route.fetch();
+    const overview = await response.json();
+    const removal = { kind: 'remove', status: 'pending', target_is_me: true, requester_name: 'Marek Wójcicki', reason };
+    overview.children[0].requests = [{ ...removal, id: 'removal', version: 1, created_at: '2026-03-09T15:00:00Z' }];
+    await route.fulfill({ response, json: overview });
+  });
+  await page.goto(section);
+  await expect(page.getByRole('article')).toContainText('Ten wniosek dotyczy Ciebie.');
+  await expect(page.getByText(reason)).toBeHidden();
+});
+
 test('consents survive a refusal and a failed reload; the name goes with the last picture', async ({
   page,
   signIn,
@@ -262,7 +285,7 @@ test('consents survive a refusal and a failed reload; the name goes with the las
   await expect(page.getByRole('alert')).toContainText('Wpis się zmienił.');
   await expect(video).toBeChecked();
 
-  await arrange(page, { path: '/family-safety/overview', method: 'GET', status: 503, message: 'Przerwa.' });
+  await arrange(page, { path: '/family-safety/overview', method: 'GET', status: 400, message: 'Przerwa.' });
   await button(page, 'Zapisz decyzję').click();
   await expect(status(page, 'Zgody zapisane.')).toBeVisible();
   await button(page, 'Odśwież dane').click();

@@ -49,6 +49,7 @@ test('an absence is reported from the details of a class, for the child who atte
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await expect(child).toHaveText('Róża Wójcicka');
   await report.getByLabel('Termin zajęć').selectOption({ index: 1 });
+  await expect(report.getByLabel('Powód')).toHaveAccessibleDescription(/pozostali opiekunowie dziecka/);
   await report.getByLabel('Powód').fill('Wizyta u lekarza');
   await report.getByRole('button', { name: 'Potwierdź nieobecność' }).click();
   await expect(page.getByText(/^Zgłoszona nieobecność: Róża · /)).toBeVisible();

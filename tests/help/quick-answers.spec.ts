@@ -9,7 +9,7 @@ for (const [name, size] of Object.entries(screens)) {
     const dialog = page.getByRole('dialog');
     const button = dialog.getByRole('button', { name: 'Gotowe odpowiedzi', exact: true });
     const panel = dialog.getByRole('region', { name: 'Gotowe odpowiedzi' });
-    const trouble = { path: '/help/answers', method: 'GET', status: 503, message: 'Przerwa.' };
+    const trouble = { path: '/help/answers', method: 'GET', status: 400, message: 'Przerwa.' };
     await page.request.post('/api/v1/sample/arrange', { data: trouble });
     await button.click();
     await expect(panel.getByRole('alert')).toContainText('Przerwa.');

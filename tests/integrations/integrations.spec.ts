@@ -64,7 +64,7 @@ test('an endpoint is added, tried and deleted, and the log follows', async ({ pa
   await expect(log.getByRole('listitem')).toContainText(['lead.created']);
   await expectAccessible(page);
 
-  await arrange(page, { path: '/partner-webhooks/deliveries', status: 503, message: 'Dziennik jest niedostępny.' });
+  await arrange(page, { path: '/partner-webhooks/deliveries', status: 400, message: 'Dziennik jest niedostępny.' });
   await log.getByRole('button', { name: 'Odśwież dziennik' }).click();
   await expect(page.getByRole('alert')).toHaveText('Dziennik jest niedostępny.');
   await expect(log.getByRole('listitem')).toHaveCount(1);
@@ -175,7 +175,7 @@ test('a saved secret stays though the list cannot be loaded again', async ({ pag
 
 test('an AI provider is mended, saved and checked', async ({ page, signIn }) => {
   await signIn('owner');
-  await arrange(page, { path: '/settings/integrations', status: 503 });
+  await arrange(page, { path: '/settings/integrations', status: 400 });
   await page.goto('/panel/ustawienia');
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   const card = page.getByRole('article', { name: 'OpenAI' });

@@ -170,6 +170,29 @@ test('archiving closes only the archived conversation, which can be restored', a
   await expect(page.getByRole('button', { name: 'Archiwizuj rozmowę' })).toBeVisible();
 });
 
+test('cells copied from a spreadsheet are pasted as text, a picture as a file', async ({ page, context, signIn }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn('parent');
+  await page.goto('/panel/wiadomosci');
+  await page.getByRole('button', { name: 'Nowa wiadomość' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Nowa wiadomość' });
+  const letter = dialog.getByRole('textbox', { name: 'Wiadomość' });
+  const paste = async (text?: string) => {
+    await page.evaluate(async (text) => {
+      const canvas = new OffscreenCanvas(8, 8);
+      canvas.getContext('2d');
+      const picture = { 'image/png': await canvas.convertToBlob() };
+      await navigator.clipboard.write([new ClipboardItem(text ? { ...picture, 'text/plain': text } : picture)]);
+    }, text);
+    await letter.press('ControlOrMeta+V');
+  };
+  await paste('Ala 12');
+  await expect(letter).toHaveValue('Ala 12');
+  await paste();
+  await expect(dialog.getByRole('listitem')).toHaveText(/image\.png/);
+  await expect(letter).toHaveValue('Ala 12');
+});
+
 test('a message to a group takes its name, and waits for the other placeholders', async ({ page, signIn }) => {
   await signIn('reception');
   await enter(page);

@@ -101,7 +101,7 @@ test('a target is followed unless it is gone or outside the panel', async ({ pag
 test('a failed load does not claim that the inbox is empty', async ({ page, signIn }) => {
   await signIn('instructor');
   await page.route('**/notifications/inbox?*', (route) =>
-    route.fulfill({ status: 503, json: { message: 'Przerwa.' } }),
+    route.fulfill({ status: 400, json: { message: 'Przerwa.' } }),
   );
   await page.goto('/panel/powiadomienia');
   await expect(page.getByRole('alert')).toContainText('Przerwa.');

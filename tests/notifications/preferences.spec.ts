@@ -63,7 +63,7 @@ phoneTest('preferences that could not be loaded after enabling push say so', asy
   // Enabling reads and writes the preferences itself; only the load after that fails.
   let written = false;
   await page.route('**/api/v1/notifications/preferences', (route) => {
-    if (written) return route.abort();
+    if (written) return route.fulfill({ status: 400 });
     written = route.request().method() === 'POST';
     return route.fallback();
   });

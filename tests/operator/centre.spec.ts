@@ -33,7 +33,7 @@ test('the operator finds an organization from any page, and reads its facts', as
 test('a failed refresh leaves the health report in sight', async ({ page }) => {
   const tab = await openTab(page, 'Zdrowie systemu');
   await expect(tab.getByText('Brak zaległości w kolejkach.')).toBeVisible();
-  await arrange(page, { path: '/platform-center/health', status: 503, message: 'Przerwa.' });
+  await arrange(page, { path: '/platform-center/health', status: 400, message: 'Przerwa.' });
   await tab.getByRole('button', { name: 'Odśwież' }).click();
   await expect(tab.getByRole('alert')).toContainText('Przerwa.');
   await expect(tab.getByText('Brak zaległości w kolejkach.')).toBeVisible();
@@ -152,7 +152,7 @@ test('a double click clears one override, and the chosen organization outlives a
   const clear = overrides.first().getByRole('button', { name: 'Domyślnie' });
   const choice = flag.getByLabel('Organizacja', { exact: true });
   await choice.selectOption('Klub Judo Żuraw');
-  await arrange(page, { path: '/platform-center/flags', method: 'GET', status: 500 });
+  await arrange(page, { path: '/platform-center/flags', method: 'GET', status: 400 });
   await clear.click();
   await tab.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(overrides).toHaveCount(1);

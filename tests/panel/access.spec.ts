@@ -37,10 +37,7 @@ test.describe('held sideways, with its keyboard open', () => {
   test('a phone shows the whole field of a dialog', async ({ page, signIn }) => {
     await signIn('owner');
     await page.goto('/panel/uczestnicy');
-    await page
-      .getByRole('button', { name: /^Dodaj/ })
-      .last()
-      .click();
+    await page.getByRole('button', { name: 'Dodaj uczestnika' }).click();
     const field = page.getByRole('dialog').getByRole('textbox', { name: /^E-mail/ });
     await field.focus();
     await expect.poll(() => isFocusSeen(page)).toBe(true);

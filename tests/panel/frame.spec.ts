@@ -31,7 +31,7 @@ test('a reload that fails in the background leaves the screen, with what was typ
   await page.goto('/panel/uczestnicy');
   const search = page.getByRole('searchbox');
   await search.fill('zielon');
-  await arrange(page, { path: '/bootstrap', status: 503, message: 'Przerwa w pracy serwera.' });
+  await arrange(page, { path: '/bootstrap', status: 400, message: 'Przerwa w pracy serwera.' });
   await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-sync', { detail: { sent: 1, conflicts: 0 } })));
   const notice = page.getByRole('status').filter({ hasText: 'Przerwa w pracy serwera.' });
   await expect(notice).toBeVisible();
@@ -43,7 +43,7 @@ test('a reload that fails in the background leaves the screen, with what was typ
 
 test('no screen begins before there is data', async ({ page, signIn }) => {
   await signIn('reception');
-  await arrange(page, { path: '/bootstrap', status: 503, message: 'Przerwa w pracy serwera.' });
+  await arrange(page, { path: '/bootstrap', status: 400, message: 'Przerwa w pracy serwera.' });
   await page.goto('/panel/uczestnicy');
   await expect(page.getByRole('alert')).toContainText('Przerwa w pracy serwera.');
   await expect(page.getByRole('searchbox', { includeHidden: true })).toHaveCount(0);

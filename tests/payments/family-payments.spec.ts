@@ -135,7 +135,7 @@ test('the details of a transfer are copied, and only a real zero reads as paid',
 });
 
 test('a failed check is tried again; a person narrows the page; the address chooses a tab', async ({ page }) => {
-  await arrange(page, { path: '/invoices/*', method: 'GET', status: 503 });
+  await arrange(page, { path: '/invoices/*', method: 'GET', status: 400 });
   await page.goto('/panel/platnosci');
   await expect(nearest(page).getByRole('alert')).toContainText('Nie udało się sprawdzić płatności online');
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();

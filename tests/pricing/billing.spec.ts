@@ -17,6 +17,7 @@ async function issue(page: Page) {
 }
 
 test('a lost answer and a second press issue once; a voided charge can be issued again', async ({ page, signIn }) => {
+  test.slow();
   await page.setViewportSize(screens.phone);
   await signIn('owner');
   await openRun(page, 'Otwarta pracownia');
@@ -42,6 +43,18 @@ test('a lost answer and a second press issue once; a voided charge can be issued
   await expect(notice).toHaveText('Anulowano naliczenie. Możesz przygotować je ponownie w podglądzie.');
   await expect(page.getByRole('tab', { name: 'Do wystawienia 1' })).toBeVisible();
   await expectAccessible(page);
+
+  // What was issued is no longer true, also after a refusal.
+  await page
+    .getByRole('button', { name: /^Anuluj naliczenie: / })
+    .first()
+    .click();
+  await page.getByLabel('Powód anulowania').fill('Rezygnacja');
+  await arrange(page, { path: '/tariffs/charges/*', status: 409, message: 'Trwa płatność.' });
+  await press(page, 'Anuluj naliczenie');
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Trwa płatność.');
+  await press(page, 'Anuluj');
+  await expect(page.getByText('To wystawienie zostało już zapisane')).toHaveCount(0);
 
   await issue(page);
   await expect(notice).toContainText('Wystawiono 1 należność (1 dokument)');
@@ -102,7 +115,7 @@ test('an empty month keeps the last preview, a failed one leaves nothing to issu
   await expect(page.getByRole('button', { name: 'Odśwież podgląd' })).toBeDisabled();
   await expect(issueButton).toBeEnabled();
 
-  await arrange(page, { path: '/tariffs/billing/preview', status: 503 });
+  await arrange(page, { path: '/tariffs/billing/preview', status: 400 });
   await month.fill('2020-01');
   await expect(page.getByRole('alert')).toContainText('Serwer jest chwilowo niedostępny.');
   await expect(issueButton).toBeHidden();

@@ -20,7 +20,7 @@ async function operate(page: Page, group: string, button: string) {
 test('a parent reads every tab on the phone, and manages nothing', async ({ page, signIn }) => {
   await page.setViewportSize(screens.phone);
   await signIn('parent');
-  await arrange(page, { path: '/participants/*', status: 503 });
+  await arrange(page, { path: '/participants/*', status: 400 });
   const drawer = await openProfile(page, 'Zuzanna Wójcicka');
   await expect(drawer).toHaveAccessibleName('Profil uczestnika');
   await drawer.getByRole('button', { name: 'Spróbuj ponownie' }).click();
@@ -148,7 +148,7 @@ test('a charge kept at a cancellation is settled later', async ({ page, signIn }
   await drawer.getByRole('button', { name: 'Rozlicz należność' }).click();
   await expect(drawer.getByText('Korekta 149,00 zł')).toBeVisible();
   await expect(drawer.getByRole('radio')).toHaveCount(0);
-  await arrange(page, { path: '/participants/*', status: 503, message: 'Chwila przerwy.' });
+  await arrange(page, { path: '/participants/*', status: 400, message: 'Chwila przerwy.' });
   await drawer.getByRole('button', { name: 'Rozlicz należność' }).click();
   await expect(drawer.getByRole('alert')).toHaveText('Chwila przerwy.');
   await expect(drawer.getByRole('region', { name: 'Historia zapisów' })).toContainText('Judo');

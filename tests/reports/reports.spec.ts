@@ -39,7 +39,7 @@ test('the owner chooses a period and a branch and takes the table along', async 
 
 test('a failure keeps what there is, and a lost branch gives way to all', async ({ page, signIn }) => {
   await signIn('owner');
-  await refuse(page, 503);
+  await refuse(page, 400);
   await page.goto('/panel/raporty');
   const alert = page.getByRole('alert');
   await expect(alert).toContainText('Przerwa.');
@@ -47,7 +47,7 @@ test('a failure keeps what there is, and a lost branch gives way to all', async 
   await alert.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(card(page, 'Kluczowe wskaźniki')).toBeVisible();
 
-  await refuse(page, 503);
+  await refuse(page, 400);
   await tab(page, 'Rok').click();
   await expect(alert).toContainText('pokazujemy ostatnie dane');
   await expect(card(page, 'Kluczowe wskaźniki')).toContainText('vs poprzedni miesiąc do tego dnia');

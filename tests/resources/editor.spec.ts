@@ -19,6 +19,22 @@ test('a new group needs a link only while it meets online, and appears in the li
   await expect(page.getByRole('article').filter({ hasText: 'Szermierka od zera' })).toContainText('0/12 miejsc');
 });
 
+test('the wheel scrolls past a number that was just typed', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 1360, height: 500 });
+  await signIn('reception');
+  await page.goto('/panel/grupy');
+  await page.getByRole('button', { name: 'Dodaj grupę' }).click();
+  const fee = page.getByRole('dialog').getByLabel('Opłata za zapis');
+  await fee.fill('18900');
+  await fee.hover();
+  const height = async () => (await fee.boundingBox())!.y;
+  const before = await height();
+  await page.mouse.wheel(0, 40);
+  await expect.poll(height).toBeLessThan(before);
+  await expect(fee).toHaveValue('18900');
+  await expect(fee).toBeFocused();
+});
+
 test('a class takes over what its group has; a refusal keeps the form and offers help', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/grupy');
@@ -109,6 +125,32 @@ test('a tap outside and Escape ask about what was typed, and about nothing else'
   await form.getByLabel('Adres').fill('Lipowa 1');
   await form.getByRole('button', { name: 'Anuluj' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a charge with money on it keeps its child and amount; the office is told who reads its note', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('reception');
+  await page.goto('/panel/platnosci');
+  await page.getByRole('button', { name: 'Opłacone' }).click();
+  await page
+    .getByRole('button', { name: /^Edytuj / })
+    .first()
+    .click();
+  const form = page.getByRole('dialog');
+  await expect(form.getByLabel('Kwota (grosze)')).toBeDisabled();
+  await expect(form.getByLabel('Uczestnik')).toBeDisabled();
+  await expect(form).toContainText('Kwotę zmienia „Korekta”.');
+  await expectAccessible(page);
+  await form.getByLabel('Opis').fill('Rozliczone gotówką');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form).toBeHidden();
+  await expect(page.getByRole('article').filter({ hasText: 'Rozliczone gotówką' })).toHaveCount(1);
+
+  await page.goto('/panel/uczestnicy');
+  await page.getByRole('button', { name: 'Dodaj uczestnika' }).click();
+  await expect(form.getByLabel('Notatka organizacyjna')).toHaveAccessibleDescription(/^Opiekunowie .* mogą ją zmienić/);
 });
 
 test('the link below a picker without choices leads out of the form', async ({ page, signIn }) => {

@@ -78,7 +78,7 @@ test('the moderation list grows by twenty, up to a hundred', async ({ page, sign
     await more.click();
     await expect(reviews).toHaveCount(count);
   }
-  await page.route('**/platform-center/reviews?*', (route) => route.abort(), { times: 1 });
+  await page.route('**/platform-center/reviews?*', (route) => route.fulfill({ status: 400 }), { times: 1 });
   await more.click();
   const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
   await expect(retry).toBeVisible();

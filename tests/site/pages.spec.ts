@@ -87,7 +87,10 @@ test('the browser leads to a field that was left empty, with its label in sight'
 test('a page whose content cannot be fetched says so', async ({ page }) => {
   await page.route('**/legal-*.js', (route) => route.abort());
   await page.goto('/');
-  await page.getByRole('contentinfo').getByRole('link', { name: 'Regulamin' }).first().click();
+  const footer = page.getByRole('contentinfo');
+  // Only the page's scripts bring it, and before they have come a link fetches a page drawn ahead.
+  await expect(footer).toContainText('NIP');
+  await footer.getByRole('link', { name: 'Regulamin' }).first().click();
   await expect(page.getByRole('main').getByRole('alert')).toContainText('Sprawdź połączenie z internetem');
 });
 

@@ -25,7 +25,7 @@ test('pay is approved only in the month that is shown, one person at a time', as
   await page.waitForTimeout(200);
   await expect(page.getByRole('heading', { name: 'kwiecień 2026' })).toBeVisible();
 
-  await arrange(page, { path: '/payroll', status: 503, message: 'Rozliczenia są chwilowo niedostępne.' });
+  await arrange(page, { path: '/payroll', status: 400, message: 'Rozliczenia są chwilowo niedostępne.' });
   await month.fill('2026-05');
   await expect(page.getByRole('alert')).toContainText('Rozliczenia są chwilowo niedostępne.');
   await expect(approve.first()).toBeDisabled();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { registerOrganization } from '../support/organization';
 import { arrange, holdReads } from '../support/trouble';
 
 const requestList = (page: Page) => page.getByRole('button').filter({ has: page.locator('.pill') });
@@ -161,3 +162,11 @@ for (const [size, viewport] of Object.entries(screens)) {
     expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(viewport.width);
   });
 }
+
+test('whoever looks for a substitute before there are classes is led to the calendar', async ({ page }) => {
+  await registerOrganization(page);
+  await page.goto('/panel/obsada');
+  await page.getByRole('button', { name: 'Zgłoś zastępstwo' }).click();
+  await page.getByRole('link', { name: 'Najpierw dodaj zajęcia' }).click();
+  await expect(page).toHaveURL(/kalendarz/);
+});

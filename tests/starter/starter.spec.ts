@@ -70,7 +70,7 @@ test('reception may not import, but makes a lesson plan of an imported template'
   await pack.getByText('Pływanie: pierwsze kroki').click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
 
-  await arrange(page, { path: '/resources/groups', method: 'GET', status: 503, message: 'Chwila przerwy.' });
+  await arrange(page, { path: '/resources/groups', method: 'GET', status: 400, message: 'Chwila przerwy.' });
   const open = pack.getByRole('button', { name: 'Utwórz konspekt dla grupy' });
   await open.click();
   await expect(pack.getByRole('alert')).toHaveText('Chwila przerwy.');

@@ -75,6 +75,24 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   await expect(page.getByRole('listitem').filter({ hasText: 'Koszulka jest za mała.' })).toContainText('Zgłoszone');
 });
 
+test('without terms of sale there is nothing to accept, and no order', async ({ page, signIn }) => {
+  await page.route('**/api/v1/store', async (route) => {
+    const response = await route.fetch();
+    const store = await response.json();
+    await route.fulfill({ response, json: { ...store, settings: { version: 0 } } });
+  });
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(page, /^Koszyk · /).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('nie podał jeszcze warunków sprzedaży');
+  await expect(dialog.getByRole('checkbox')).toHaveCount(0);
+  await expect(button(dialog, 'Zamawiam z obowiązkiem zapłaty')).toBeDisabled();
+  await signIn('owner');
+  await page.goto('/panel/sklep');
+  await expect(page.getByText('Uzupełnij warunki sprzedaży')).toBeVisible();
+});
+
 test('a second press on the order, quick or late, does not cancel it', async ({ page, signIn }) => {
   await signIn('parent');
   // So high that the order's cancelling comes to lie where the cart had its order button.

@@ -32,7 +32,9 @@ test('a tournament is made once and played to its champion', async ({ page, sign
   await expect(page.getByRole('group', { name: 'Półfinał: Zuzanna Wójcicka kontra —. Wolny los.' })).toBeVisible();
 
   await press(page, /^Półfinał: Ignacy/);
-  for (const score of await dialog.getByRole('spinbutton').all()) await score.fill('2');
+  const scores = dialog.getByRole('spinbutton');
+  await expect(scores).toHaveCount(2);
+  for (const score of await scores.all()) await score.fill('2');
   await expect(dialog.getByRole('button', { name: 'Zapisz wynik' })).toBeDisabled();
   await dialog.getByRole('radio', { name: 'Róża Wójcicka' }).check();
   await expectAccessible(page);

@@ -32,7 +32,9 @@ test('a new owner gets from an empty organization to a billed month and a public
     await his.goto(await page.getByLabel('Prywatny link zaproszenia').inputValue());
     await his.getByLabel('Imię i nazwisko').fill('Olek Trener');
     await his.getByLabel('Hasło dla nowego konta').fill('dlugie-haslo-olka');
-    for (const box of await his.getByRole('checkbox', { name: /Wymagane/ }).all()) await box.check();
+    const terms = his.getByRole('checkbox', { name: /Wymagane/ });
+    await expect(terms).toHaveCount(3);
+    for (const box of await terms.all()) await box.check();
     await press(his, 'Przyjmij zaproszenie');
     await expect(his.getByText('Zaproszenie przyjęte.')).toBeVisible();
     await his.close();
@@ -108,5 +110,7 @@ test('a new owner gets from an empty organization to a billed month and a public
     await page.goto('/organizator/akademia-zuraw');
     await expect(page.getByRole('heading', { name: 'Żurawie' })).toBeVisible();
     await expect(page.getByText('Górczewska 8, Warszawa')).toBeVisible();
+    // The group itself costs nothing, since its rate is billed.
+    await expect(page.getByText('0,00')).toHaveCount(0);
   });
 });

@@ -2,7 +2,7 @@ import { isOwnerOrAdmin } from '../../../src/core/session/roles';
 import type { AiInsights } from '../../../src/panel/insight/ai/api';
 import { days, iso } from '../../clock';
 import type { Call } from '../../http';
-import { isStaff } from '../../people';
+import { isStaff, taughtGroups } from '../../people';
 import { allClasses, allMarks } from '../archive/state';
 import { payeeOf } from '../invoices/state';
 import { staffingRequestsOf } from '../staffing/state';
@@ -10,13 +10,10 @@ import { operationsOf } from '../work/overview';
 
 /** The staff works with every group, an instructor with those that he or she teaches. */
 export function ownGroups(call: Call) {
-  const { groups, occurrences } = call.get('world').data;
-  if (isStaff(call)) return groups;
-  const { id: me } = call.get('user');
-  const taught = new Set(
-    occurrences.filter(({ instructor_id }) => instructor_id === me).map(({ group_id }) => group_id),
-  );
-  return groups.filter(({ id, instructor_id }) => instructor_id === me || taught.has(id));
+  const world = call.get('world');
+  if (isStaff(call)) return world.data.groups;
+  const taught = taughtGroups(world, call.get('user').id);
+  return world.data.groups.filter(({ id }) => taught.has(id));
 }
 
 export function insightsFor(call: Call): AiInsights {

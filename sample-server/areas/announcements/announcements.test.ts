@@ -93,3 +93,10 @@ test('a moved class is remembered for those who may announce it; a described cha
   const { change } = (await describe(owner, { ...same, new_end: '17:30', new_room_id: 'closet' })).answer;
   expect([change.items[0].changes, lesson.room_id]).toEqual([['time', 'room'], 'hall']);
 });
+
+test('nobody is counted whom nobody has entered', async () => {
+  const { world, owner } = await smallClub();
+  Object.assign(world.data.participants[2]!, { name: 'Ewa Lis', email: 'lis@zuraw.test' });
+  const { stats } = (await post(owner)).answer.announcement;
+  expect(stats).toMatchObject({ total: 1 });
+});

@@ -5,9 +5,8 @@ import type { AudienceChoice, Recipient } from '../../../src/panel/communication
 import type { AudienceOptions } from '../../../src/panel/communication/announcements/api';
 import { invalid, refuse, type Sent } from '../../http';
 import { byName } from '../../lists';
-import { motherOf } from '../../seed/names';
-import { seedId } from '../../seed/random';
 import type { World } from '../../world';
+import { guardianLinks } from '../family-safety/state';
 
 export const mostRecipients = 1000;
 
@@ -55,19 +54,14 @@ function groupsIn({ data }: World, { scope, branch_ids, group_ids }: AudienceCho
   return data.groups.filter(({ room_id }) => rooms.some(({ id }) => id === room_id));
 }
 
-/** Few sample families can sign in. The others are counted all the same, each under its contact's name. */
+/** The guardians of the children in these groups. */
 function families(world: World, groups: Group[]): Recipient[] {
   const groupIds = new Set(groups.map(({ id }) => id));
   const places = world.data.enrollments.filter(({ group_id, status }) => status === 'active' && groupIds.has(group_id));
   const enrolled = new Set(places.map(({ participant_id }) => participant_id));
-  return world.data.participants.flatMap((child) => {
-    if (!enrolled.has(child.id)) return [];
-    const people: { id: string; name: string }[] = world.accounts.filter((one) =>
-      one.participant_ids.includes(child.id),
-    );
-    if (people.length === 0 && child.email) people.push({ id: seedId('family', child.email), name: motherOf(child) });
-    return people.map(({ id, name }): Recipient => ({ user_id: id, name, role: 'parent' }));
-  });
+  return [...enrolled].flatMap((childId) =>
+    guardianLinks(world, childId).map(({ user_id, name }): Recipient => ({ user_id, name, role: 'parent' })),
+  );
 }
 
 function team(world: World, groups: Group[], { scope, roles }: AudienceChoice): Recipient[] {

@@ -9,6 +9,7 @@ import { isStaff, ownFamily, participantOf } from '../../people';
 import { find, numberField, once, textField, timeFields } from '../../records';
 import { hasStarted, refuseObstacle, Timetable, when } from '../calendar/rules';
 import { charge, withdrawCharge } from '../invoices/charges';
+import { teamOf } from '../members/people';
 import { notify } from '../notifications/notify';
 import { moveEntry, passToday } from '../passes/paths';
 import { passesOf } from '../passes/state';
@@ -131,7 +132,8 @@ export function appointmentPaths(api: Hono<Env>) {
       refuse(409, 'CANCEL_TOO_LATE', 'Minął termin anulowania tej rezerwacji.');
     }
     change(booking, { status: 'cancelled' });
-    change(slot, { available: true });
+    // It is offered again, unless its instructor has left meanwhile.
+    change(slot, { available: teamOf(world).has(slot.instructor_id) });
     const pass = passesOf(world).find(({ id }) => id === booking.pass_id);
     if (pass) moveEntry(pass, 'return', slot);
     withdrawCharge(world, booking.id, `Anulowano rezerwację: ${slot.name}, ${when(slot.start)}`);

@@ -6,17 +6,23 @@ import { days, iso } from '../../clock';
 import { allow, body, type Call, change, type Env, invalid, refuse } from '../../http';
 import { members, participantOf } from '../../people';
 import { find, textField } from '../../records';
+import { groupsInScope } from '../../scope';
 import type { World } from '../../world';
-import { hasStarted } from '../calendar/rules';
+import { audit } from '../audit/state';
+import { hasStarted, when } from '../calendar/rules';
+import { notify, officeOf } from '../notifications/notify';
 
 const statuses: readonly AttendanceStatus[] = ['present', 'absent', 'late', 'excused', 'makeup'];
 
-/** A class that the person leads or, for the staff, any. */
+/** A class that the person leads or, for the staff, any in its scope. */
 export function ledClass(call: Call, id: unknown): ClassOccurrence {
   const user = allow(call, ...staffRoles, 'instructor');
   const occurrence = find(call.get('world').data.occurrences, id);
   if (user.role === 'instructor' && occurrence.instructor_id !== user.id) {
     refuse(403, 'POLICY_DENIED', 'Te zajęcia prowadzi inna osoba.');
+  }
+  if (!groupsInScope(call).has(occurrence.group_id)) {
+    refuse(403, 'POLICY_DENIED', 'Te zajęcia są poza zakresem Twojego dostępu.');
   }
   return occurrence;
 }
@@ -60,6 +66,8 @@ export function attendancePaths(api: Hono<Env>) {
       world.data.attendance.push(created);
       return created;
     });
+    const detail = { class: occurrence.name, marks: saved.length };
+    audit(world, call.get('user'), 'attendance.recorded', occurrence.id, detail);
     return call.json({ items: saved });
   });
 
@@ -90,6 +98,14 @@ export function attendancePaths(api: Hono<Env>) {
     };
     absences.push(report);
     giveCredit(world, participant.id, occurrence.id);
+    const leader = occurrence.instructor_id ? [occurrence.instructor_id] : [];
+    // Without the reason, which is not for the instructor.
+    notify(world, [...officeOf(world, call.get('user').id), ...leader], {
+      title: 'Zgłoszona nieobecność',
+      body: `${participant.name}: ${occurrence.name}, ${when(occurrence.start)}.`,
+      category: 'absence',
+      path: `/panel/obecnosci?occurrence=${occurrence.id}`,
+    });
     return call.json(report);
   });
 }

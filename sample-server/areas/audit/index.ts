@@ -1,9 +1,13 @@
 import type { Area } from '../../area';
 import { auditPaths } from './paths';
 import { seedAudit } from './seed';
+import { logWrites } from './writes';
 
 export const area: Area = {
-  after: ['attendance', 'invoices', 'company', 'permissions'],
+  after: ['attendance', 'payments', 'company', 'permissions'],
   seed: seedAudit,
-  paths: auditPaths,
+  paths(api) {
+    api.use(logWrites);
+    auditPaths(api);
+  },
 };

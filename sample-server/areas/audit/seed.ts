@@ -46,7 +46,7 @@ export function seedAudit(world: World, { now, chance }: Seeding): void {
     entries.filter(({ kind }) => kind === 'settle').map((payment) => ({ ...payment, id, name })),
   );
   for (const { id, name, amount, method, created_at } of newest(payments, ({ created_at }) => created_at)) {
-    const isOnline = !['cash', 'transfer'].includes(method);
+    const isOnline = method === 'online';
     log(
       created_at,
       isOnline ? undefined : reception,

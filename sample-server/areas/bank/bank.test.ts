@@ -116,3 +116,15 @@ test('the statements to try hold every kind of transfer, and the second format i
   expect(second.items).toHaveLength(first.summary.incoming);
   for (const { suggestion } of second.items) expect(suggestion.flags).toContain('possible_duplicate');
 });
+
+test('a participant without a guardian is expected to pay in person, and nobody is made up', async () => {
+  const { owner, world } = await smallClub();
+  Object.assign(world.data.participants[2]!, { name: 'Ewa Lis' });
+  charge(world, 'ewa', 10_000, 'Marzec');
+  const lines = ['Data;Tytuł;Kwota;Nadawca', '2026-03-09;Za zajęcia;70;Anna Lis', '2026-03-09;Za zajęcia;80;Ewa Lis'];
+  const { items } = (await upload(owner, lines.join('\n'))).answer;
+  expect(items.map(({ suggestion }: BankTransaction) => suggestion?.reasons?.[0]?.code)).toEqual([
+    undefined,
+    'payer_participant',
+  ]);
+});

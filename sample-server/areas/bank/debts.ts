@@ -1,6 +1,6 @@
 import type { OpenInvoice } from '../../../src/panel/finance/bank/api';
-import { motherOf } from '../../seed/names';
 import type { World } from '../../world';
+import { guardianLinks } from '../family-safety/state';
 import { leftToPay } from '../invoices/booking';
 import { chargeDescription } from '../invoices/charges';
 
@@ -11,14 +11,9 @@ export interface Debt extends OpenInvoice {
   payer: string;
 }
 
-/** By the participant's id: the first guardian with an account, else the name behind the contact address. */
-export function payersOf({ accounts, data }: World): Map<string, string> {
-  const payers = new Map(data.participants.map((child) => [child.id, motherOf(child)]));
-  for (const { name, participant_ids } of [...accounts].reverse()) {
-    for (const id of participant_ids) payers.set(id, name);
-  }
-  return payers;
-}
+/** By the participant's id: the first guardian or, where none is known, the participant. */
+export const payersOf = (world: World): Map<string, string> =>
+  new Map(world.data.participants.map(({ id, name }) => [id, guardianLinks(world, id)[0]?.name ?? name]));
 
 /** The longest overdue first. */
 export function debtsOf(world: World): Debt[] {

@@ -29,6 +29,7 @@ const points = {
   amount_partial: 5,
   amount_over: 5,
   payer_guardian: 20,
+  payer_participant: 20,
   title_participant: 20,
   title_first_name: 10,
 };
@@ -43,7 +44,7 @@ const words = (text: string) =>
 function scorer(debt: Debt) {
   const suffix = debt.name.split('/').at(-1) ?? '';
   const firstName = debt.participant.split(' ')[0] ?? '';
-  const [number, ending, child, called, guardian] = [debt.name, suffix, debt.participant, firstName, debt.payer].map(
+  const [number, ending, child, called, expected] = [debt.name, suffix, debt.participant, firstName, debt.payer].map(
     words,
   ) as [string, string, string, string, string];
 
@@ -52,10 +53,15 @@ function scorer(debt: Debt) {
     if (title.includes(number)) reasons.push({ code: 'number', value: debt.name });
     else if (title.includes(number.trim())) reasons.push({ code: 'number_partial', value: debt.name });
     else if (title.includes(ending)) reasons.push({ code: 'number_suffix', value: suffix });
-    const isGuardian = payer.includes(guardian);
-    if (isGuardian) reasons.push({ code: 'payer_guardian', value: debt.payer });
+    const isPayer = payer.includes(expected);
+    if (isPayer) {
+      reasons.push({
+        code: debt.payer === debt.participant ? 'payer_participant' : 'payer_guardian',
+        value: debt.payer,
+      });
+    }
     if (title.includes(child)) reasons.push({ code: 'title_participant', value: debt.participant });
-    else if (isGuardian && title.includes(called)) reasons.push({ code: 'title_first_name', value: firstName });
+    else if (isPayer && title.includes(called)) reasons.push({ code: 'title_first_name', value: firstName });
     const { outstanding: value } = debt;
     if (reasons.length === 0 && amount !== value) return undefined;
     reasons.push({

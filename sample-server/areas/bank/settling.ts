@@ -70,7 +70,14 @@ export function settle(call: Call, transfer: StoredTransfer, item: Sent<Settleme
     book(
       world,
       invoice,
-      { reference: transfer.id, kind: 'settle', amount, method: 'bank_transfer', reason: null },
+      {
+        reference: transfer.id,
+        kind: 'settle',
+        amount,
+        method: 'bank_transfer',
+        reason: null,
+        actor: call.get('user'),
+      },
       { mayOverpay: true },
     );
   }

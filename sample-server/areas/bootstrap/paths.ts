@@ -1,8 +1,9 @@
 import type { Hono } from 'hono';
 import type { AbsenceReport, Group, StaffProfile } from '../../../src/core/records';
 import type { Call, Env } from '../../http';
-import { ownFamily } from '../../people';
+import { ownFamily, taughtGroups } from '../../people';
 import type { StoredInvoice, World } from '../../world';
+import { teamOf } from '../members/people';
 import { type SharedData, sharedDataGathered } from './happenings';
 import { inOrder } from './order';
 
@@ -30,11 +31,12 @@ function forStaff({ data }: World): SharedData {
   return { ...data, invoices: data.invoices.map(withoutEntries), credits: creditsWithTerms(data) };
 }
 
-function forInstructor({ data }: World, userId: string): SharedData {
+function forInstructor(world: World, userId: string): SharedData {
+  const { data } = world;
+  const groupIds = taughtGroups(world, userId);
   const led = data.occurrences.filter(({ instructor_id }) => instructor_id === userId);
-  const groupIds = new Set(led.map(({ group_id }) => group_id));
-  for (const { id, instructor_id } of data.groups) if (instructor_id === userId) groupIds.add(id);
-  const classIds = new Set(led.map(({ id }) => id));
+  // Of a group that somebody else has now, the own classes remain, but no longer its children.
+  const classIds = new Set(led.filter(({ group_id }) => groupIds.has(group_id)).map(({ id }) => id));
   const enrollments = data.enrollments.filter(({ group_id }) => groupIds.has(group_id));
   const attendance = data.attendance.filter(({ occurrence_id }) => classIds.has(occurrence_id));
   const people = new Set([...enrollments, ...attendance].map(({ participant_id }) => participant_id));
@@ -89,6 +91,25 @@ function forParent({ data }: World, family: readonly string[]): SharedData {
   };
 }
 
+/**
+ * Somebody who works here no longer can be chosen for nothing, so the card names no account. The classes that this person
+ * has led carry the name themselves.
+ */
+function withoutFormerTeam(world: World, { staff = [], occurrences = [] }: SharedData) {
+  const team = teamOf(world);
+  const former = new Map(
+    staff.flatMap(({ user_id, name }) => (user_id && !team.has(user_id) ? [[user_id, name]] : [])),
+  );
+  if (former.size === 0) return {};
+  return {
+    staff: staff.map((card) => (former.has(card.user_id ?? '') ? { ...card, user_id: null } : card)),
+    occurrences: occurrences.map((one) => {
+      const instructor_name = former.get(one.instructor_id ?? '');
+      return instructor_name ? { ...one, instructor_name } : one;
+    }),
+  };
+}
+
 /** The organization's records as the signed-in person may see them. */
 export function sharedData(call: Call): SharedData {
   const world = call.get('world');
@@ -99,6 +120,7 @@ export function sharedData(call: Call): SharedData {
       : role === 'instructor'
         ? forInstructor(world, id)
         : forStaff(world);
+  Object.assign(data, withoutFormerTeam(world, data));
   data.waitlist = data.enrollments?.filter(({ status }) => status === 'waitlist');
   sharedDataGathered.tell(world, { call, data });
   return inOrder(data, role === 'parent');

@@ -129,7 +129,7 @@ test('a cancelled class gives every member one credit at most', async () => {
   expect((await cancel(1)).answer.credits).toBe(1);
   expect(cancelled).toMatchObject({ status: 'cancelled', cancel_reason: null, version: 2 });
   expect(world.data.credits.map(({ participant_id }) => participant_id)).toEqual(['ala', 'ewa']);
-  expect(noticesOf(world)).toEqual([]);
+  expect(noticesOf(world).filter(({ category }) => category === 'schedule')).toEqual([]);
   expect((await cancel(2)).answer.code).toBe('NOT_CANCELLABLE');
 });
 

@@ -8,6 +8,7 @@ import { attendees, members, ownFamily } from '../../people';
 import { dayField, find, numberField, previews, textField } from '../../records';
 import type { World } from '../../world';
 import { giveCredit, ledClass } from '../attendance/paths';
+import { teamOf } from '../members/people';
 import { classCancelled, classesMoved } from './happenings';
 import {
   closureOn,
@@ -161,6 +162,8 @@ export function calendarPaths(api: Hono<Env>) {
     const weeks = numberField(sent.weeks, 'weeks', 1, 52);
 
     const series_id = occurrence.series_id ?? randomUUID();
+    // Whoever has led it may have left since.
+    const instructor_id = teamOf(world).has(occurrence.instructor_id ?? '') ? occurrence.instructor_id : null;
     const timetable = new Timetable(world);
     const items: ClassOccurrence[] = [];
     const skipped: { start: string; closure: { name: string } }[] = [];
@@ -171,7 +174,7 @@ export function calendarPaths(api: Hono<Env>) {
         skipped.push({ start, closure: { name: closure.name } });
         continue;
       }
-      const next = { ...occurrence, id: randomUUID(), version: 1, start, end, topic: '', series_id };
+      const next = { ...occurrence, id: randomUUID(), version: 1, start, end, topic: '', series_id, instructor_id };
       refuseObstacle(timetable.obstacle(next));
       items.push(next);
     }

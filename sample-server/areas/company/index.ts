@@ -10,9 +10,9 @@ export const area: Area = {
   seed: seedCompany,
   paths: companyPaths,
   listen() {
-    organizationRegistered.listen((world, { email, industry, ...given }) => {
-      const values = { ...given, legal_name: world.organization.name, contact_email: email };
-      keepProfile(companyOf(world), values, iso(Date.now()));
+    // The contact e-mail stands on the public page: it is never taken from the owner's account.
+    organizationRegistered.listen((world, { industry, ...given }) => {
+      keepProfile(companyOf(world), { ...given, legal_name: world.organization.name }, iso(Date.now()));
     });
   },
 };

@@ -29,9 +29,39 @@ test('a campaign is made once, and an offer is answered once and only by its fam
   const offer = await ownOffer();
   await respond('accept', offer);
   expect(members(world, 'chess')).toEqual(['olek', 'ala']);
+  expect(world.data.invoices).toEqual([]);
   expect((await respond('decline', offer)).code).toBe('VERSION_CONFLICT');
   expect((await respond('decline', await ownOffer())).code).toBe('OFFER_EXPIRED');
   expect(await create('another')).toMatchObject({ idempotent: false, created: 1, skipped: 1 });
+});
+
+test('whoever goes on pays no entry, and each month for one of the two groups', async () => {
+  const { world, addClass, owner, parent, ownOffer, respond } = await withCampaign();
+  for (const group_id of ['dance', 'chess']) {
+    const tariff = { name: group_id, group_id, kind: 'monthly', amount: 18_000, due_day: 10, installments: 1 };
+    await owner('/tariffs', { ...tariff, prorate: false });
+  }
+  const owed = async (month: string) =>
+    (await owner(`/tariffs/billing/preview?month=${month}`)).answer.rows
+      .filter(({ participant_name }: { participant_name: string }) => participant_name === 'ala')
+      .map(({ group_name }: { group_name: string }) => group_name);
+  addClass('last', '2026-03-30', '17:00');
+  addClass('first', '2026-04-01', '17:00', { group_id: 'chess' });
+  world.data.groups[1]!.capacity = 1;
+  await respond('accept', await ownOffer());
+  expect(await owed('2026-03')).toEqual(['dance']);
+
+  // A seat that frees up later is offered on the same terms.
+  await owner('/enrollments/olek-chess/cancel', {});
+  const seat = (await parent('/seat-offers')).answer.items[0];
+  expect(seat).toMatchObject({ participant_id: 'ala', price: 0 });
+  await parent(`/seat-offers/${seat.id}/accept`, { version: seat.version });
+  expect(world.data.invoices).toEqual([]);
+  const months = async () => [await owed('2026-03'), await owed('2026-04'), await owed('2026-05')];
+  expect(await months()).toEqual([['dance'], ['chess'], ['chess']]);
+  const { id } = world.data.enrollments.find((one) => one.participant_id === 'ala' && one.group_id === 'chess')!;
+  await owner(`/enrollments/${id}/cancel`, {});
+  expect(await months()).toEqual([['dance'], ['dance'], ['dance']]);
 });
 
 test('a full group gives a place on its waiting list, which may be given up', async () => {
@@ -51,7 +81,9 @@ test('reminders wait a day; offers expire, come back with a later deadline, and 
   const patch = async (body: object) => (await owner(path, body, 'PATCH')).answer;
   await remind({ offer_id: (await ownOffer()).id });
   aheadBy(hours(23));
-  expect(await remind()).toEqual({ sent: 1, skipped: 1 });
+  // Ewa has nobody who could read a reminder.
+  expect(await remind()).toEqual({ sent: 0, skipped: 2 });
+  expect((await owner(path)).answer.offers).toMatchObject([{ can_remind: false }, { can_remind: false }]);
   aheadBy(hours(1));
   expect((await remind({ offer_id: (await ownOffer()).id })).sent).toBe(1);
 

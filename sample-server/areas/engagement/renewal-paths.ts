@@ -134,7 +134,11 @@ export function renewalPaths(api: Hono<Env>) {
       : offers.filter((offer) => offerStatus(world, offer) === 'pending');
     const due = asked.filter((offer) => canRemind(world, offer));
     if (offer_id && due.length === 0) {
-      refuse(409, 'REMINDER_NOT_DUE', 'Ta oferta nie czeka na odpowiedź albo przypomniano o niej w ciągu 24 godzin.');
+      refuse(
+        409,
+        'REMINDER_NOT_DUE',
+        'Ta oferta nie czeka na odpowiedź, przypomniano o niej w ciągu 24 godzin albo uczestnik nie ma opiekuna z kontem.',
+      );
     }
     for (const offer of due) remindOf(world, offer);
     return call.json({ sent: due.length, skipped: asked.length - due.length } satisfies Reminded);

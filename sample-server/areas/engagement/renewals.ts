@@ -34,7 +34,8 @@ export function offerStatus(world: World, offer: Offer): RenewalOfferStatus {
 
 export function canRemind(world: World, offer: Offer): boolean {
   const isRecent = !!offer.last_reminded_at && Date.parse(offer.last_reminded_at) > Date.now() - hours(24);
-  return offerStatus(world, offer) === 'pending' && !isRecent;
+  const hasReader = guardians(world, [offer.participant_id]).length > 0;
+  return offerStatus(world, offer) === 'pending' && !isRecent && hasReader;
 }
 
 export function campaignView(world: World, campaign: Campaign) {
@@ -130,7 +131,8 @@ export function accept(world: World, offer: Offer): void {
   const group = find(world.data.groups, campaignOf(world, offer).target_group_id);
   const hasPlace =
     placeOf(world, participant.id, group.id, 'active') ?? placeOf(world, participant.id, group.id, 'waitlist');
-  if (!hasPlace) admit(world, participant, group, freeSeats(world, group.id) > 0 ? 'active' : 'waitlist');
+  // Who goes on pays no entry: the months are charged by the group's tariff.
+  if (!hasPlace) admit(world, participant, group, freeSeats(world, group.id) > 0 ? 'active' : 'waitlist', 0);
   change(offer, { answer: 'accepted' });
 }
 

@@ -7,7 +7,9 @@ import { warsawDay } from '../../clock';
 import { allow, body, type Call, type Env, refuse, type Sent } from '../../http';
 import { isStaff, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
+import { zloty } from '../../texts';
 import type { World } from '../../world';
+import { audit } from '../audit/state';
 import { charge } from '../invoices/charges';
 import { freeSeats } from '../seat-offers/paths';
 import { billingImpact, cancelPreview, paymentUnderWay, settleCharges } from './billing';
@@ -28,7 +30,11 @@ export function enrol(call: Call, sent: Record<string, unknown>) {
   const isFull = freeSeats(world, group.id) <= 0;
   if (isFull && !sent.waitlist) refuse(409, 'GROUP_FULL', 'W tej grupie nie ma już wolnych miejsc.');
   const enrollment = admit(world, participant, group, isFull ? 'waitlist' : 'active');
-  const message = isFull ? 'Grupa jest pełna. Dodaliśmy tę osobę do listy oczekujących.' : 'Uczestnik został zapisany.';
+  audit(world, call.get('user'), 'participant.enrolled', participant.id, { group_id: group.id, waitlist: isFull });
+  const fee = group.price ? ` Opłata za zapis: ${zloty(group.price)}.` : '';
+  const message = isFull
+    ? 'Grupa jest pełna. Dodaliśmy tę osobę do listy oczekujących.'
+    : `Uczestnik został zapisany.${fee}`;
   return { message, enrollment };
 }
 

@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { Enrollment, Group, Participant } from '../../../src/core/records';
 import { iso, warsawDay } from '../../clock';
 import { change } from '../../http';
+import { guardians } from '../../people';
+import { find } from '../../records';
 import type { World } from '../../world';
 import { charge } from '../invoices/charges';
 import { notify } from '../notifications/notify';
@@ -28,8 +30,31 @@ export function placeOf(world: World, participantId: string, groupId: string, st
 export const queueOf = (world: World, groupId: string) =>
   world.data.enrollments.filter(({ group_id, status }) => group_id === groupId && status === 'waitlist');
 
+/** Charges for a seat that somebody has got, and tells the family and the instructor. */
+export function beginPlace(world: World, enrollment: Enrollment, group: Group, fee: number): void {
+  const { id, participant_id } = enrollment;
+  participantEnrolled.tell(world, enrollment);
+  charge(world, participant_id, fee, `Zapis: ${group.name}`, { enrollment_id: id });
+  const body = `${find(world.data.participants, participant_id).name}: ${group.name}`;
+  notify(world, guardians(world, [participant_id]), {
+    title: 'Potwierdzenie zapisu',
+    body,
+    category: 'enrollment',
+    path: fee ? '/panel/platnosci' : '/panel/kalendarz',
+  });
+  if (group.instructor_id) {
+    notify(world, [group.instructor_id], { title: 'Nowy zapis', body, category: 'enrollment', path: '/panel/grupy' });
+  }
+}
+
 /** Gives a seat, with its charge, or a place in the queue, which costs nothing. Checks nothing. */
-export function admit(world: World, participant: Participant, group: Group, status: 'active' | 'waitlist'): Enrollment {
+export function admit(
+  world: World,
+  participant: Participant,
+  group: Group,
+  status: 'active' | 'waitlist',
+  fee = group.price,
+): Enrollment {
   const enrollment: Enrollment = {
     id: randomUUID(),
     version: 1,
@@ -40,13 +65,7 @@ export function admit(world: World, participant: Participant, group: Group, stat
     created_at: iso(Date.now()),
   };
   world.data.enrollments.push(enrollment);
-  if (status === 'waitlist') return enrollment;
-  participantEnrolled.tell(world, enrollment);
-  charge(world, participant.id, group.price, `Zapis: ${group.name}`, { enrollment_id: enrollment.id });
-  if (group.instructor_id) {
-    const message = { title: 'Nowy zapis', body: `${participant.name}: ${group.name}`, category: 'enrollment' };
-    notify(world, [group.instructor_id], { ...message, path: '/panel/grupy' });
-  }
+  if (status === 'active') beginPlace(world, enrollment, group, fee);
   return enrollment;
 }
 

@@ -3,6 +3,7 @@ import { warsawDay } from '../../clock';
 import { allow, type Call } from '../../http';
 import { byName } from '../../lists';
 import { guardians, isStaff, participantOf } from '../../people';
+import { groupsInScope } from '../../scope';
 import type { World } from '../../world';
 import { notify } from '../notifications/notify';
 
@@ -12,9 +13,11 @@ export function ownChild(call: Call, id: unknown): Participant {
   return participantOf(call, id);
 }
 
-/** The office looks after every class and group, an instructor after the own ones. */
-export const looksAfter = (call: Call, { instructor_id }: ClassOccurrence | Group) =>
-  isStaff(call) || instructor_id === call.get('user').id;
+/** The office looks after every class and group in its scope, an instructor after the own ones. */
+export function looksAfter(call: Call, one: ClassOccurrence | Group): boolean {
+  if (!isStaff(call)) return one.instructor_id === call.get('user').id;
+  return groupsInScope(call).has('group_id' in one ? one.group_id : one.id);
+}
 
 export function tellGuardians(world: World, participantId: string, title: string, body: string): void {
   notify(world, guardians(world, [participantId]), {

@@ -4,16 +4,20 @@ import type { Participant } from '../../../src/core/records';
 import { isManager, staffRoles } from '../../../src/core/session/roles';
 import type { GuardianRequest } from '../../../src/panel/families/safety/records';
 import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseValue } from '../../http';
-import { guardians } from '../../people';
+import { guardians, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
-import type { World } from '../../world';
+import type { Account, World } from '../../world';
+import { withdrawInvitations } from '../members/state';
+import { notify, officeOf } from '../notifications/notify';
 import { ownChild, tellGuardians } from './access';
-import { activePersons, withdrawPerson } from './pickup';
+import { activePersons, revokeCodes, usableCodes, withdrawPerson } from './pickup';
 import { type Actor, guardianRequestsOf, historyOf, ofChild, type StoredRequest, timeOf } from './state';
 
 export const mostGuardians = 4;
 
 const isOpen = ({ status }: StoredRequest) => status === 'pending' || status === 'needs_invite';
+
+const openRequests = (world: World, childId: string) => ofChild(guardianRequestsOf(world), childId).filter(isOpen);
 
 const parentWith = (world: World, address: unknown) =>
   world.accounts.find(
@@ -22,13 +26,23 @@ const parentWith = (world: World, address: unknown) =>
       memberships?.some(({ tenant_id, role }) => tenant_id === world.organization.id && role === 'parent'),
   );
 
-/** The office's note is not for the family. */
-export function forFamily({ review_note: _, ...request }: StoredRequest, userId: string): GuardianRequest {
-  return {
-    ...request,
-    requester_is_me: request.requester_id === userId,
-    target_is_me: request.target_user_id === userId,
-  };
+/** Whose address a request names is known as soon as that person has a guardian's account. */
+export function asItStands(world: World, request: StoredRequest): StoredRequest {
+  if (request.kind === 'remove') return request;
+  const target = parentWith(world, request.target_email);
+  const status = isOpen(request) && !target ? 'needs_invite' : request.status;
+  return { ...request, status, target_name: target?.name ?? null };
+}
+
+type Person = Pick<Account, 'id' | 'email'>;
+
+const isAbout = ({ target_user_id, target_email }: StoredRequest, { id, email }: Person) =>
+  target_user_id === id || target_email === email;
+
+/** The office's note is not for the family, and the reason is for nobody there but its author. */
+export function forFamily({ review_note: _, reason, ...request }: StoredRequest, user: Person): GuardianRequest {
+  const requester_is_me = request.requester_id === user.id;
+  return { ...request, requester_is_me, target_is_me: isAbout(request, user), reason: requester_is_me ? reason : null };
 }
 
 type Wish = Pick<StoredRequest, 'kind' | 'target_email' | 'target_user_id' | 'reason' | 'custody_dispute'>;
@@ -48,57 +62,109 @@ function checkPossible(world: World, childId: string, { kind, target_email, targ
     refuse(409, 'GUARDIAN_LIMIT', 'Dziecko ma już największą możliwą liczbę opiekunów.');
 }
 
-function apply(world: World, request: StoredRequest, actor: Actor) {
-  const childId = request.participant_id;
-  const record = historyOf(world, childId, actor);
-  const account = find(world.accounts, request.target_user_id);
-  if (request.kind === 'add') {
-    account.participant_ids.push(childId);
-    record('guardian', 'guardian_added');
-    return;
+/** Whoever else has asked for what has just happened waits for nothing more. */
+function fulfil(world: World, childId: string, kind: StoredRequest['kind'], account: Account) {
+  for (const request of openRequests(world, childId)) {
+    if (request.kind === kind && isAbout(request, account)) change(request, { status: 'approved' });
   }
+}
+
+/** Somebody looks after the child from now on. */
+export function beginGuardianship(world: World, childId: string, account: Account, actor: Actor): void {
+  if (!account.participant_ids.includes(childId)) account.participant_ids.push(childId);
+  fulfil(world, childId, 'add', account);
+  historyOf(world, childId, actor)('guardian', 'guardian_added');
+}
+
+/** Takes a child from a guardian, with all by which this person or somebody of theirs could still come to the child. */
+export function endGuardianship(world: World, childId: string, account: Account, actor: Actor): void {
   account.participant_ids = account.participant_ids.filter((id) => id !== childId);
   const persons = activePersons(world, childId).filter(({ added_by }) => added_by === account.id);
+  if (persons.length || usableCodes(world, childId).length) {
+    const { name } = find(world.data.participants, childId);
+    tellGuardians(world, childId, 'Kody odbioru wygasły. Sprawdź osoby upoważnione.', name);
+  }
   for (const person of persons) withdrawPerson(world, person, actor);
-  record('guardian', 'guardian_removed', { deactivated_persons: persons.length });
+  // Any of them may be in this person's hands.
+  revokeCodes(world, childId);
+  withdrawInvitations(world, account.email, childId);
+  for (const request of openRequests(world, childId)) {
+    if (request.requester_id === account.id) drop(world, request, 'cancelled', actor);
+  }
+  fulfil(world, childId, 'remove', account);
+  historyOf(world, childId, actor)('guardian', 'guardian_removed', { deactivated_persons: persons.length });
+}
+
+/** Ends a request that is not granted, with the office's invitation for it, unless another guardian asks for the same. */
+function drop(world: World, request: StoredRequest, status: 'rejected' | 'cancelled', actor: Actor) {
+  const { target_email, participant_id } = request;
+  change(request, { status });
+  historyOf(world, participant_id, actor)('guardian', `request_${status}`);
+  const isStillAsked = openRequests(world, participant_id).some((other) => other.target_email === target_email);
+  if (target_email && !isStillAsked) withdrawInvitations(world, target_email, participant_id);
+}
+
+function grant(world: World, request: StoredRequest, event: string, actor: Actor) {
+  const { kind, participant_id, target_email, target_user_id } = request;
+  // The person may have joined since the request was filed.
+  const target = kind === 'add' ? parentWith(world, target_email) : find(world.accounts, target_user_id);
+  if (!target) refuse(409, 'NEEDS_INVITE', 'Ta osoba nie ma jeszcze konta opiekuna w organizacji.');
+  change(request, { status: 'approved' });
+  historyOf(world, participant_id, actor)('guardian', event);
+  (kind === 'add' ? beginGuardianship : endGuardianship)(world, participant_id, target, actor);
+}
+
+/** Whoever takes a disputed request back and asks anew is still in dispute, but may resign. */
+function isDisputed(world: World, { participant_id, requester_id, target_user_id }: StoredRequest): boolean {
+  const disputed = ofChild(guardianRequestsOf(world), participant_id).filter(({ custody_dispute }) => custody_dispute);
+  if (disputed.some(isOpen)) return true;
+  const isResignation = target_user_id === requester_id;
+  return !isResignation && disputed.find((one) => one.requester_id === requester_id)?.status === 'cancelled';
+}
+
+/** A dispute is about the child: it holds for all that is open, even if the request where it began is taken back. */
+function spreadDispute(world: World, childId: string) {
+  for (const request of openRequests(world, childId)) {
+    if (request.custody_dispute) continue;
+    change(request, { custody_dispute: true });
+    // The office invited before it knew.
+    if (request.target_email) withdrawInvitations(world, request.target_email, childId);
+  }
 }
 
 /** A resignation takes effect at once, unless the child's guardians are in dispute. */
 export function fileRequest(world: World, child: Participant, wish: Wish, actor: Actor): StoredRequest {
   checkPossible(world, child.id, wish);
-  const open = ofChild(guardianRequestsOf(world), child.id).filter(isOpen);
-  const target = wish.kind === 'add' ? parentWith(world, wish.target_email) : find(world.accounts, wish.target_user_id);
-  const isSame = (other: StoredRequest) =>
-    other.requester_id === actor.id &&
-    (target ? other.target_user_id === target.id : other.target_email === wish.target_email);
-  if (open.some(isSame)) refuse(409, 'REQUEST_EXISTS', 'Taki wniosek już czeka na rozpatrzenie.');
+  const isSame = ({ requester_id, target_email, target_user_id }: StoredRequest) =>
+    requester_id === actor.id && target_email === wish.target_email && target_user_id === wish.target_user_id;
+  if (openRequests(world, child.id).some(isSame))
+    refuse(409, 'REQUEST_EXISTS', 'Taki wniosek już czeka na rozpatrzenie.');
 
   const request: StoredRequest = {
     ...wish,
     id: randomUUID(),
     version: 1,
-    status: target ? 'pending' : 'needs_invite',
+    status: 'pending',
     participant_id: child.id,
     participant_name: child.name,
-    target_user_id: target?.id,
-    target_name: target?.name ?? null,
+    target_name: wish.kind === 'remove' ? find(world.accounts, wish.target_user_id).name : null,
     requester_id: actor.id,
     requester_name: actor.name,
     created_at: timeOf(actor),
   };
   guardianRequestsOf(world).unshift(request);
-  const record = historyOf(world, child.id, actor);
-  record('guardian', 'request_created', { kind: wish.kind });
-  if (target?.id === actor.id && ![request, ...open].some(({ custody_dispute }) => custody_dispute)) {
-    change(request, { status: 'approved', auto_applied: true });
-    record('guardian', 'request_auto_approved');
-    apply(world, request, actor);
+  historyOf(world, child.id, actor)('guardian', 'request_created', { kind: wish.kind });
+  if (isDisputed(world, request)) {
+    spreadDispute(world, child.id);
+  } else if (wish.target_user_id === actor.id) {
+    request.auto_applied = true;
+    grant(world, request, 'request_auto_approved', actor);
   }
   return request;
 }
 
 export function flagDispute(world: World, request: StoredRequest, actor: Actor): void {
-  change(request, { custody_dispute: true });
+  spreadDispute(world, request.participant_id);
   historyOf(world, request.participant_id, actor)('guardian', 'dispute_flagged');
 }
 
@@ -111,15 +177,11 @@ export function decide(
 ) {
   if (status === 'approved') {
     checkPossible(world, request.participant_id, request);
-    // The person may have joined since the request was filed.
-    const target =
-      request.kind === 'add' ? parentWith(world, request.target_email) : find(world.accounts, request.target_user_id);
-    if (!target) refuse(409, 'NEEDS_INVITE', 'Ta osoba nie ma jeszcze konta opiekuna w organizacji.');
-    Object.assign(request, { target_user_id: target.id, target_name: target.name });
+    grant(world, request, 'request_approved', actor);
+  } else {
+    drop(world, request, status, actor);
   }
-  change(request, { status, review_note: note, reviewed_by_name: actor.name });
-  historyOf(world, request.participant_id, actor)('guardian', `request_${status}`);
-  if (status === 'approved') apply(world, request, actor);
+  Object.assign(request, { review_note: note, reviewed_by_name: actor.name });
 }
 
 function wishOf(sent: Record<string, unknown>): Wish {
@@ -155,9 +217,12 @@ export function guardianPaths(api: Hono<Env>) {
   api.post('/family-safety/guardian-requests', async (call) => {
     const sent = await body(call);
     const { world, user } = call.var;
-    const message = once(call, sent.request_key, () =>
-      receipt(fileRequest(world, ownChild(call, sent.participant_id), wishOf(sent), user)),
-    );
+    const message = once(call, sent.request_key, () => {
+      const request = fileRequest(world, ownChild(call, sent.participant_id), wishOf(sent), user);
+      const news = { title: 'Wniosek opiekuna', body: request.participant_name, category: 'system' };
+      notify(world, officeOf(world), { ...news, path: '/panel/bezpieczenstwo-rodziny' });
+      return receipt(asItStands(world, request));
+    });
     return call.json({ message });
   });
 
@@ -166,8 +231,7 @@ export function guardianPaths(api: Hono<Env>) {
     const { world, user } = call.var;
     if (request.requester_id !== user.id)
       refuse(403, 'POLICY_DENIED', 'Wniosek może anulować tylko osoba, która go złożyła.');
-    change(request, { status: 'cancelled' });
-    historyOf(world, request.participant_id, user)('guardian', 'request_cancelled');
+    drop(world, request, 'cancelled', user);
     return call.json({});
   });
 
@@ -181,6 +245,7 @@ export function guardianPaths(api: Hono<Env>) {
     const sent = await body(call);
     const world = call.get('world');
     const request = find(guardianRequestsOf(world), call.req.param('id'));
+    participantOf(call, request.participant_id);
     checkOpen(request, sent.expected_version);
     if (request.custody_dispute && !isManager(user.role)) {
       refuse(403, 'POLICY_DENIED', 'Sprawę sporną rozpatruje administrator lub kierownik.');

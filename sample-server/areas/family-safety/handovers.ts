@@ -6,7 +6,7 @@ import type { Collector } from '../../../src/panel/families/safety/api';
 import type { HandoverOccurrence, HandoverRoster, RosterEntry } from '../../../src/panel/families/safety/records';
 import { hours, iso } from '../../clock';
 import { allow, body, type Call, type Env, notFound, refuse } from '../../http';
-import { attendees } from '../../people';
+import { attendees, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
 import type { World } from '../../world';
 import { looksAfter, sortedChildren, tellGuardians } from './access';
@@ -29,7 +29,7 @@ export function deskClasses(call: Call): HandoverOccurrence[] {
   const world = call.get('world');
   const distance = ({ end }: ClassOccurrence) => Math.abs(Date.parse(end) - Date.now());
   return world.data.occurrences
-    .filter((one) => one.status !== 'cancelled' && looksAfter(call, one) && distance(one) < hours(24))
+    .filter((one) => one.status !== 'cancelled' && distance(one) < hours(24) && looksAfter(call, one))
     .sort((a, b) => distance(a) - distance(b))
     .map((one) => ({
       id: one.id,
@@ -152,6 +152,7 @@ export function handoverPaths(api: Hono<Env>) {
     const reason = textField((await body(call)).reason, 'reason', 3, 300);
     const world = call.get('world');
     const entry = find(handoversOf(world), call.req.param('id'));
+    participantOf(call, entry.participant_id);
     if (entry.voided) refuse(409, 'ALREADY_VOIDED', 'Ten wpis jest już unieważniony.');
     annul(world, entry, reason, user);
     tellGuardians(world, entry.participant_id, 'Unieważniono wpis odbioru', `${entry.participant_name} · ${reason}`);

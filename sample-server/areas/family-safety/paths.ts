@@ -5,9 +5,10 @@ import type { FamilySafetyChild, FamilySafetyOverview } from '../../../src/panel
 import { allow, type Call, type Env } from '../../http';
 import { byName } from '../../lists';
 import { isStaff, ownFamily, participantOf } from '../../people';
+import { participantsInScope } from '../../scope';
 import { isAdult, looksAfter } from './access';
 import { consentPaths } from './consents';
-import { forFamily, guardianPaths, mostGuardians } from './guardians';
+import { asItStands, forFamily, guardianPaths, mostGuardians } from './guardians';
 import { deskClasses, handoverPaths } from './handovers';
 import { childPickup, pickupPaths } from './pickup';
 import { guardianLinks, guardianRequestsOf, handoversOf, mediaConsentOf, ofChild, safetyEventsOf } from './state';
@@ -21,7 +22,7 @@ function childView(call: Call, child: Participant): FamilySafetyChild {
     adult: isAdult(child),
     guardians: guardianLinks(world, id, user.id),
     max_guardians: mostGuardians,
-    requests: ofChild(guardianRequestsOf(world), id).map((request) => forFamily(request, user.id)),
+    requests: ofChild(guardianRequestsOf(world), id).map((request) => forFamily(asItStands(world, request), user)),
     pickup: childPickup(world, id),
     handovers: ofChild(handoversOf(world), id).slice(0, 10),
     consent: mediaConsentOf(world, id),
@@ -44,12 +45,16 @@ function overview(call: Call): FamilySafetyOverview {
       .sort(byName),
   };
   if (!isStaff(call)) return { ...desk, role: 'instructor' };
+  const inScope = participantsInScope(call);
+  const isSeen = ({ participant_id }: { participant_id: string }) => inScope.has(participant_id);
   return {
     ...desk,
     role: 'admin',
     senior: isManager(role),
-    requests: guardianRequestsOf(world),
-    handovers: handoversOf(world).slice(0, 100),
+    requests: guardianRequestsOf(world)
+      .filter(isSeen)
+      .map((request) => asItStands(world, request)),
+    handovers: handoversOf(world).filter(isSeen).slice(0, 100),
   };
 }
 

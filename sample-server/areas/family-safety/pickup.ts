@@ -50,9 +50,11 @@ function record(world: World, { participant_id, name, relation }: StoredPerson, 
   historyOf(world, participant_id, actor)('pickup', event, { name, relation });
 }
 
-function revokeCodes(world: World, person: StoredPerson) {
-  for (const code of usableCodes(world, person.participant_id))
-    if (code.person_id === person.id) code.status = 'revoked';
+/** Ends all codes of a child, or only those of one person. */
+export function revokeCodes(world: World, childId: string, personId?: string): void {
+  for (const code of usableCodes(world, childId)) {
+    if (!personId || code.person_id === personId) code.status = 'revoked';
+  }
 }
 
 export function addPerson(world: World, participant_id: string, details: PersonDetails, actor: Actor): StoredPerson {
@@ -72,13 +74,12 @@ export function addPerson(world: World, participant_id: string, details: PersonD
 
 export function withdrawPerson(world: World, person: StoredPerson, actor: Actor): void {
   change(person, { active: false });
-  revokeCodes(world, person);
+  revokeCodes(world, person.participant_id, person.id);
   record(world, person, 'person_deactivated', actor);
 }
 
-/** A person has one code at a time: a new one ends the old. */
+/** The codes that the person already has stay: somebody may be on the way with one. */
 export function issueCode(world: World, person: StoredPerson, request_key: string, actor: Actor): IssuedCode {
-  revokeCodes(world, person);
   const id = randomUUID();
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const expires = iso(Date.parse(timeOf(actor)) + hours(codeHours));
@@ -149,15 +150,15 @@ export function pickupPaths(api: Hono<Env>) {
     const person = find(pickupPersonsOf(world), call.req.param('id'));
     ownChild(call, person.participant_id);
     checkVersion(person, sent.expected_version);
+    // Whoever restores or edits a person vouches for them from now on.
+    const voucher = { added_by: user.id, added_by_name: user.name };
     if (sent.active === false) {
       withdrawPerson(world, person, user);
     } else if (sent.active === true) {
       checkRoom(world, person.participant_id);
-      // Whoever restores a person vouches for them from now on.
-      change(person, { active: true, added_by: user.id, added_by_name: user.name });
-      record(world, person, 'person_reactivated', user);
+      record(world, change(person, { ...voucher, active: true }), 'person_reactivated', user);
     } else {
-      record(world, change<StoredPerson>(person, detailsOf(sent)), 'person_updated', user);
+      record(world, change(person, { ...voucher, ...detailsOf(sent) }), 'person_updated', user);
     }
     return call.json(person);
   });

@@ -1,5 +1,5 @@
 import type { ClassOccurrence, Participant } from '../../../src/core/records';
-import type { MediaConsentKind } from '../../../src/panel/families/safety/records';
+import type { GuardianLink, MediaConsentKind } from '../../../src/panel/families/safety/records';
 import type { Seeding } from '../../area';
 import { days, minutes, warsawInstant } from '../../clock';
 import { members } from '../../people';
@@ -73,9 +73,8 @@ function ownFamily(world: World, ago: Ago) {
 /** Most families have decided on pictures, and many have named somebody. */
 function otherFamilies(world: World, children: Participant[], { chance }: Seeding, ago: Ago) {
   for (const [index, child] of children.entries()) {
-    const name = isAdult(child) ? child.name : motherOf(child);
-    const parent = { id: seedId('family', child.email ?? child.id), name };
-    contactsOf(world)[child.id] = { user_id: parent.id, name, email: child.email, is_me: false };
+    const { user_id: id, name } = contactsOf(world)[child.id] as GuardianLink;
+    const parent = { id, name };
     if (index % 5 !== 2) decideConsents(world, child.id, chance.of(decisions), ago(parent, chance.between(5, 120)));
     if (isAdult(child)) continue;
     const first = chance.between(0, 3);

@@ -51,6 +51,15 @@ test('what the owner publishes is on the site, and locked for the manager', asyn
   );
 });
 
+test.each(['zaprosić instruktora', 'strona placówki'])(
+  'a new owner who looks for “%s” is told where to begin',
+  async (q) => {
+    const owner = await signIn('owner');
+    const { articles } = (await owner(`/help?q=${encodeURIComponent(q)}`)).answer;
+    expect(articles.map(({ title }: { title: string }) => title)).toContain('Pierwsze kroki');
+  },
+);
+
 test('an article does not lead a reader to a section closed to their role', async () => {
   const [manager, reception] = (await club('manager', 'reception')).people as [Send, Send];
   expect((await manager('/help/import-wyciagu')).answer.article.links).toMatchObject([{ path: '/panel/wyciagi' }]);

@@ -1,12 +1,19 @@
 import { randomUUID } from 'node:crypto';
 import { iso } from '../../clock';
 import { change, refuse } from '../../http';
+import { sumOf } from '../../lists';
 import { guardians } from '../../people';
 import type { StoredInvoice, World } from '../../world';
+import { audit } from '../audit/state';
 import { notify } from '../notifications/notify';
-import { heldPaymentsOf } from './state';
+import { hasPaymentInProgress } from '../payments/state';
 
-export type MoneyEntry = Omit<NonNullable<StoredInvoice['entries']>[number], 'created_at'>;
+type Entry = NonNullable<StoredInvoice['entries']>[number];
+
+export interface MoneyEntry extends Pick<Entry, 'reference' | 'kind' | 'amount' | 'method' | 'reason'> {
+  /** Null for what a payment operator has confirmed. */
+  actor: Parameters<typeof audit>[1];
+}
 
 /** The status follows from what has been paid; a cancelled charge stays cancelled. */
 function statusOf({ status, amount, paid_amount = 0 }: StoredInvoice): StoredInvoice['status'] {
@@ -21,12 +28,19 @@ export function amend(invoice: StoredInvoice, values: Partial<StoredInvoice>, at
   change(invoice, { ...values, status, paid_at, updated_at: at });
 }
 
-/** Takes back what was not paid of a charge, and gives what was. */
+/** Takes back what was not paid of a charge for something that was called off, and gives what was. */
 export function takeBack(invoice: StoredInvoice): number {
   const { amount, paid_amount: paid = 0, credited_amount = 0 } = invoice;
+  invoice.held_amount ??= 0;
   if (!paid) amend(invoice, { status: 'cancelled' });
   else if (paid < amount) amend(invoice, { amount: paid, credited_amount: credited_amount + amount - paid });
   return paid;
+}
+
+/** Owes less by this much, but never less than what has been paid. */
+function forgive({ amount, paid_amount = 0, credited_amount = 0 }: StoredInvoice, forgiven: number) {
+  const left = Math.min(amount, Math.max(paid_amount, amount - forgiven));
+  return left ? { amount: left, credited_amount: credited_amount + amount - left } : { status: 'cancelled' as const };
 }
 
 interface Terms {
@@ -51,60 +65,80 @@ const effects: Record<MoneyEntry['kind'], Effect> = {
     if (status === 'cancelled') refuse(409, 'INVOICE_CLOSED', 'Anulowanej należności nie można skorygować.');
     return { amount };
   },
-  'refund-record'({ amount: charged, paid_amount = 0, credited_amount = 0 }, amount, { forgiven }) {
-    if (amount > paid_amount) refuse(422, 'AMOUNT_TOO_HIGH', 'Zwrot jest wyższy niż otrzymana wpłata.');
-    const paid = paid_amount - amount;
-    const left = Math.min(charged, Math.max(paid, charged - forgiven));
-    if (!left) return { paid_amount: paid, status: 'cancelled' };
-    return { paid_amount: paid, amount: left, credited_amount: credited_amount + charged - left };
+  'refund-record'(invoice, amount, { forgiven }) {
+    const paid_amount = (invoice.paid_amount ?? 0) - amount;
+    if (paid_amount < 0) refuse(422, 'AMOUNT_TOO_HIGH', 'Zwrot jest wyższy niż otrzymana wpłata.');
+    return { paid_amount, ...forgive({ ...invoice, paid_amount }, forgiven) };
   },
 };
 
-const messages: Record<MoneyEntry['kind'], string> = {
-  settle: 'Wpłata została zaksięgowana.',
-  correct: 'Kwota należności została skorygowana.',
-  'refund-record': 'Zwrot został zarejestrowany.',
+/** What the family is told of an entry, and what the log calls it: recorded by a person, or confirmed by an operator. */
+const news: Record<MoneyEntry['kind'], [message: string, recorded: string, confirmed: string]> = {
+  settle: ['Wpłata została zaksięgowana.', 'payment.recorded', 'payment.checkout_confirmed'],
+  correct: ['Kwota należności została skorygowana.', 'payment.invoice_corrected', ''],
+  'refund-record': ['Zwrot został zarejestrowany.', 'refund.recorded', 'refund.confirmed'],
 };
 
-/** All that is returned for a place that was given up, and otherwise what was waiting to be returned. */
-function forgivenBy(world: World, { participant_id, enrollment_id }: StoredInvoice, amount: number): number {
+/** All that is returned for a place that was given up or for goods, and otherwise what was waiting to be returned. */
+function forgivenBy(world: World, { enrollment_id, is_returned, held_amount = 0 }: StoredInvoice, amount: number) {
   const place = world.data.enrollments.find(({ id }) => id === enrollment_id);
-  return place?.status === 'cancelled' ? amount : Math.min(amount, heldPaymentsOf(world)[participant_id] ?? 0);
+  return is_returned || place?.status === 'cancelled' ? amount : Math.min(amount, held_amount);
 }
 
 /** The one way in which money on a charge is recorded. Tells the family, and gives what it was told. */
 export function book(world: World, invoice: StoredInvoice, entry: MoneyEntry, terms: Partial<Terms> = {}): string {
-  const { kind, amount } = entry;
-  const { participant_id, entries = [], amount: amount_before } = invoice;
+  const { actor, ...written } = entry;
+  const { kind, amount, method } = entry;
+  const { id, participant_id, entries = [], held_amount, amount: amount_before } = invoice;
   const { mayOverpay = false, forgiven = forgivenBy(world, invoice, amount) } = terms;
   const created_at = iso(Date.now());
   amend(invoice, {
     ...effects[kind](invoice, amount, { mayOverpay, forgiven }),
-    entries: [...entries, { ...entry, amount_before, created_at }],
+    entries: [...entries, { ...written, amount_before, actor_name: actor?.name, created_at }],
+    held_amount: held_amount && kind === 'refund-record' ? Math.max(0, held_amount - amount) : held_amount,
   });
-  const held = heldPaymentsOf(world);
-  // A refund that was agreed by itself, as for returned goods, leaves what is held for something else.
-  if (kind === 'refund-record' && terms.forgiven === undefined) {
-    held[participant_id] = Math.max(0, (held[participant_id] ?? 0) - amount);
-  }
+  const [message, recorded, confirmed] = news[kind];
+  audit(world, actor, actor ? recorded : confirmed, id, { invoice: invoice.name, amount, method });
   notify(world, guardians(world, [participant_id]), {
-    title: messages[kind],
+    title: message,
     body: invoice.description || invoice.name,
     category: 'payment',
     path: '/panel/platnosci',
   });
-  return messages[kind];
+  return message;
 }
 
-/** Takes an edit in; another amount is a correction like any other. */
-export function editCharge(world: World, invoice: StoredInvoice, values: Partial<StoredInvoice>): void {
+/** Goods come back: what the family gets for them from now on, or has got already, is not owed again. */
+export function acceptReturn(invoice: StoredInvoice): void {
+  const refunded = sumOf(invoice.entries ?? [], ({ kind, amount }) => (kind === 'refund-record' ? amount : 0));
+  amend(invoice, { ...forgive(invoice, refunded), is_returned: true });
+}
+
+/**
+ * Takes an edit in; another amount is a correction like any other. Once money has been booked, only a correction with its
+ * reason changes the amount, and the charge stays with its child.
+ */
+export function editCharge(
+  world: World,
+  invoice: StoredInvoice,
+  values: Partial<StoredInvoice>,
+  actor: MoneyEntry['actor'],
+): void {
   const { amount = invoice.amount, ...others } = values;
-  if (amount === invoice.amount) {
-    amend(invoice, others);
-  } else {
-    book(world, invoice, { reference: randomUUID(), kind: 'correct', amount, method: '', reason: null });
-    Object.assign(invoice, others);
+  const { participant_id = invoice.participant_id } = values;
+  const { entries = [], paid_amount, carried_amount, status } = invoice;
+  if (amount !== invoice.amount || participant_id !== invoice.participant_id) {
+    if (status === 'cancelled') refuse(409, 'INVOICE_CLOSED', 'Anulowanej należności nie można już zmienić.');
+    if (paid_amount || carried_amount || entries.some(({ kind }) => kind !== 'correct')) {
+      refuse(409, 'INVOICE_SETTLED', 'Na tej należności zapisano już wpłatę. Kwotę zmienisz przez „Korektę”.');
+    }
+    if (hasPaymentInProgress(world, invoice.id)) {
+      refuse(409, 'PAYMENT_IN_PROGRESS', 'Płatność tej należności została już rozpoczęta.');
+    }
   }
+  Object.assign(invoice, others);
+  if (amount === invoice.amount) amend(invoice, {});
+  else book(world, invoice, { reference: randomUUID(), kind: 'correct', amount, method: '', reason: null, actor });
 }
 
 export function leftToPay({ status, amount, paid_amount = 0 }: StoredInvoice): number {

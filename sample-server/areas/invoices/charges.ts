@@ -4,7 +4,6 @@ import { find } from '../../records';
 import type { StoredInvoice, World } from '../../world';
 import { allInvoices } from '../archive/state';
 import { takeBack } from './booking';
-import { heldPaymentsOf } from './state';
 
 /** Charges are numbered anew in each year. */
 export const chargeName = (day: string, number: number) => `NAL/${day.slice(0, 4)}/${String(number).padStart(4, '0')}`;
@@ -42,11 +41,7 @@ export function charge(
   return invoice;
 }
 
-/** Leaves the decision about money received for what was called off to the reception. */
-export function holdPayment(world: World, participantId: string, amount: number, why: string): void {
-  if (!amount) return;
-  const held = heldPaymentsOf(world);
-  held[participantId] = (held[participantId] ?? 0) + amount;
+function askAboutPayment(world: World, participantId: string, why: string): void {
   world.data.tasks.push({
     id: randomUUID(),
     version: 1,
@@ -58,8 +53,27 @@ export function holdPayment(world: World, participantId: string, amount: number,
   });
 }
 
-/** Withdraws what was not paid for something that was called off. */
+/**
+ * Leaves the decision about money received for places that were given up to the reception. It waits on the charges where
+ * it was paid: the newest ones, and those of the place from which the rest was carried over.
+ */
+export function holdPayment(world: World, participantId: string, amount: number, why: string): void {
+  if (!amount) return;
+  let left = amount;
+  for (const invoice of world.data.invoices.toReversed()) {
+    const { participant_id, paid_amount = 0, held_amount } = invoice;
+    if (participant_id !== participantId || held_amount === undefined) continue;
+    const part = Math.min(left, paid_amount - held_amount);
+    invoice.held_amount = held_amount + part;
+    left -= part;
+  }
+  askAboutPayment(world, participantId, why);
+}
+
+/** Withdraws what was not paid for something that was called off, and leaves what was paid to the reception. */
 export function withdrawCharge(world: World, paysFor: string, why: string): void {
   const invoice = world.data.invoices.find(({ pays_for, status }) => pays_for === paysFor && status !== 'cancelled');
-  if (invoice) holdPayment(world, invoice.participant_id, takeBack(invoice), why);
+  if (!invoice) return;
+  invoice.held_amount = takeBack(invoice);
+  if (invoice.held_amount) askAboutPayment(world, invoice.participant_id, why);
 }

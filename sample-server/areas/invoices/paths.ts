@@ -19,6 +19,7 @@ function recordMoney(call: Call, kind: MoneyEntry['kind'], sent: Record<string, 
     amount: numberField(sent.amount, 'amount', 1, 100_000_000),
     reason: kind === 'settle' ? null : textField(sent.reason, 'reason', 5, 1000),
     method: sent.method === 'cash' ? 'cash' : 'bank_transfer',
+    actor: call.get('user'),
   });
   return { message, invoice };
 }

@@ -2,7 +2,7 @@ import type { Enrollment } from '../../../src/core/records';
 import type { Seeding } from '../../area';
 import { addDays, iso, monthStart, warsawInstant } from '../../clock';
 import { wasHeld } from '../../people';
-import { accountOf } from '../../seed/accounts';
+import { accountOf, sampleAccounts } from '../../seed/accounts';
 import { type Chance, seedId } from '../../seed/random';
 import type { StoredInvoice, World } from '../../world';
 import { archiveOf } from '../archive/state';
@@ -37,10 +37,13 @@ const paymentDelay = (index: number, chance: Chance) =>
 
 const usualMethod = (chance: Chance) => (chance.hits(0.8) ? 'bank_transfer' : 'cash');
 
+const clerk = sampleAccounts.find(([name]) => name === 'reception')?.[1];
+
 /** Records a payment of some time ago, of which nobody is told any more. */
 export function pay(invoice: StoredInvoice, amount: number, at: string, method: string): void {
   const reference = `wpłata ${invoice.name}`;
-  const entries = [{ reference, kind: 'settle' as const, amount, method, reason: null, created_at: at }];
+  const actor_name = method === 'online' ? undefined : clerk;
+  const entries = [{ reference, kind: 'settle' as const, amount, method, reason: null, actor_name, created_at: at }];
   amend(invoice, { paid_amount: amount, entries }, at);
 }
 

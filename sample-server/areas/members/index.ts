@@ -1,5 +1,5 @@
 import type { Area } from '../../area';
 import { memberPaths } from './paths';
-import { seedInvitations } from './seed';
+import { seedMembers } from './seed';
 
-export const area: Area = { seed: seedInvitations, paths: memberPaths };
+export const area: Area = { seed: seedMembers, paths: memberPaths };

@@ -1,8 +1,14 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { createApp } from '../../app';
+import { Copies } from '../../copies';
+import { accountOf, makeAccount, secondOrganization } from '../../seed/accounts';
 import { seedId } from '../../seed/random';
-import { browser, signIn } from '../../testing';
+import { smallClub } from '../../small-club';
+import { browser, type Send, signIn } from '../../testing';
 import { commonPassword } from '../account/paths';
+import { noticesOf } from '../notifications/state';
+
+afterEach(() => void vi.useRealTimers());
 
 const consents = { terms: true, privacy: true, age_adult: true };
 
@@ -46,4 +52,91 @@ test('an existing account joins another organization with its password and secon
     { role: 'owner' },
     { name: 'Bożena Kłos', role: 'reception' },
   ]);
+});
+
+/** The small club with a second guardian of Ala, and a way to invite and to join. */
+async function clubWithFather() {
+  const club = await smallClub();
+  const { world, owner } = club;
+  const father = { ...makeAccount('father', 'Tata', 'parent'), participant_ids: ['ala'] };
+  world.accounts.push(father);
+  const app = createApp(new Copies(() => world));
+  const invite = async (invitation: object): Promise<string> =>
+    (await owner('/members/invite', invitation)).answer.url?.split('token=')[1];
+  const join = async (token: string, person: object = { existing_password: commonPassword() }) =>
+    (await browser(app)('/public/invite/accept', { token, ...consents, ...person })).answer;
+  const take = (id: string) => owner(`/members/${id}/deactivate`, {});
+  return { ...club, app, father, invite, join, take };
+}
+
+test('who has lost access is nobody’s guardian here, and no older invitation leads back', async () => {
+  const { world, addClass, owner, parent, father, app, invite, join, take } = await clubWithFather();
+  addClass('today', '2026-03-10', '11:30');
+  const before = await invite({ email: father.email, role: 'parent', participant_id: 'ala' });
+  const elsewhere = world.platform.worlds.get(secondOrganization.id)!;
+  elsewhere.data.participants.push({ id: 'child elsewhere', version: 1, name: 'Ala' });
+  father.participant_ids.push('child elsewhere');
+  await take(father.id);
+  expect(father.participant_ids).toEqual(['child elsewhere']);
+
+  const { items } = (await owner('/family-safety/occurrences/today/roster')).answer;
+  expect(items[0].guardians.map(({ name }: { name: string }) => name)).toEqual([accountOf(world, 'parent').name]);
+  expect((await join(before)).code).toBe('INVITATION_EXPIRED');
+  await join(await invite({ email: father.email, role: 'parent' }));
+  const again: Send = await signIn('father', app);
+  expect((await again('/bootstrap')).answer.participants).toEqual([]);
+  expect((await parent('/bootstrap')).answer.participants).toHaveLength(2);
+});
+
+test('the coming classes of an instructor who has gone stand without one, the held ones keep the name', async () => {
+  const { world, addClass, owner, natalia, iga, take } = await clubWithFather();
+  const held = addClass('held', '2026-03-03', '17:00');
+  const coming = addClass('coming', '2026-03-17', '17:00');
+  const other = addClass('other', '2026-03-18', '17:00', { group_id: 'chess', instructor_id: iga });
+  await take(natalia);
+  expect([held, coming, world.data.groups[0]].map((one) => one?.instructor_id)).toEqual([natalia, null, null]);
+
+  const { staff, occurrences } = (await owner('/bootstrap')).answer;
+  expect(staff.map(({ user_id }: { user_id: string }) => user_id)).toEqual([iga, null]);
+  expect(occurrences[0]).toMatchObject({ id: 'held', instructor_name: 'natalia' });
+  const wanted = { occurrence_id: 'other', expected_version: other.version, reason: 'Urlop' };
+  const { id } = (await owner('/staffing/requests', wanted)).answer;
+  expect((await owner(`/staffing/requests/${id}/candidates`)).answer.items).toEqual([]);
+  const choice = { instructor_id: natalia, version: other.version };
+  expect((await owner('/resources/occurrences/other', choice, 'PATCH')).status).toBe(422);
+  const topic = { instructor_id: natalia, topic: 'Obroty', version: held.version };
+  expect((await owner('/resources/occurrences/held', topic, 'PATCH')).status).toBe(200);
+  expect(noticesOf(world).filter(({ user_id }) => user_id === natalia)).toEqual([]);
+});
+
+test('a role taken and given back brings neither the classes nor more rights than before', async () => {
+  const { world, app, owner, natalia } = await clubWithFather();
+  const { id } = accountOf(world, 'reception');
+  const lists = { deny_read: ['finance'], deny_write: [], branch_ids: [], group_ids: [] };
+  await owner(`/permissions/${id}`, { ...lists, expected_version: 0 });
+  for (const role of ['parent', 'reception']) await owner(`/members/${id}/role`, { role });
+  expect((await (await signIn('reception', app))('/me')).answer.access_policy).toMatchObject(lists);
+  for (const role of ['parent', 'instructor']) await owner(`/members/${natalia}/role`, { role });
+  expect(world.data.groups[0]?.instructor_id).toBeNull();
+  expect(world.data.staff.filter(({ user_id }) => user_id === natalia)).toHaveLength(1);
+});
+
+test('an instructor takes over the card that waits under the same address', async () => {
+  const { world, invite, join } = await clubWithFather();
+  const { staff } = world.data;
+  staff.push({ id: 'card', version: 1, name: 'Ola', email: 'Ola@zuraw.test ', role: 'Trenerka', hourly_rate: 9000 });
+  const person = { name: 'Aleksandra Lis', password: 'dlugie-haslo-oli' };
+  await join(await invite({ email: 'ola@zuraw.test', role: 'instructor' }), person);
+  expect(staff).toHaveLength(3);
+  expect(staff[2]).toMatchObject({ name: 'Ola', hourly_rate: 9000, version: 2, user_id: expect.any(String) });
+});
+
+test('whoever comes to administer the organization sets up a second factor first', async () => {
+  const { owner, app, invite, join, father, take } = await clubWithFather();
+  const isAsked = async (name: string) => (await (await signIn(name, app))('/me')).answer.mfa_enrollment_required;
+  await owner(`/members/${seedId('account', 'manager')}/role`, { role: 'admin' });
+  expect(await isAsked('manager')).toBe(true);
+  await take(father.id);
+  await join(await invite({ email: father.email, role: 'admin' }));
+  expect(await isAsked('father')).toBe(true);
 });

@@ -17,8 +17,9 @@ import type { Account, World } from '../../world';
 import { acceptedPassword, checkSecondFactor, findAccount, holdsPassword } from '../account/paths';
 import { audit } from '../audit/state';
 import { keepSignupConsents, requireSignupConsents } from '../legal/signup';
+import { guardianInvited, roleChanged } from './happenings';
 import { addAccount, isEmail, joinStaff, membersOf, roleIn, setRole } from './people';
-import { type Invitation, invitationsOf } from './state';
+import { type Invitation, invitationsOf, withdrawInvitations } from './state';
 
 const invitable: readonly UserRole[] = ['admin', 'manager', 'reception', 'instructor', 'parent'];
 
@@ -36,14 +37,23 @@ function managed(call: Call): Account {
   return account;
 }
 
-function endSessions({ sessions, organization }: World, account: Account): void {
+/** Gives a member another role, or none, which ends the access. It holds at once, in all of the person's browsers. */
+function giveRole(call: Call, account: Account, role?: UserRole): void {
+  const world = call.get('world');
+  const { sessions, organization } = world;
+  setRole(world, account, role);
   for (const [token, { user_id, tenant_id }] of Object.entries(sessions)) {
     if (user_id === account.id && tenant_id === organization.id) delete sessions[token];
   }
+  roleChanged.tell(world, { account, role, actor: call.get('user') });
 }
 
 /** The invited person's account: a new one, or the one that exists, once it has been confirmed. */
-function invitedAccount(world: World, { email, role }: Invitation, sent: Partial<InvitationAcceptance>): Account {
+function invitedAccount(
+  world: World,
+  { email, role, participant_id }: Invitation,
+  sent: Partial<InvitationAcceptance>,
+): Account {
   const existing = findAccount(world, email);
   if (!existing) {
     const name = String(sent.name ?? '').trim() || refuseValue('name', 'Podaj imię i nazwisko');
@@ -52,7 +62,11 @@ function invitedAccount(world: World, { email, role }: Invitation, sent: Partial
   if (!sent.existing_password) refuse(409, 'EXISTING_IDENTITY', 'Masz już konto. Potwierdź je swoim hasłem.');
   if (!holdsPassword(existing, sent.existing_password)) refuse(403, 'PASSWORD_INVALID', 'Hasło jest nieprawidłowe.');
   checkSecondFactor(existing, sent);
-  if (!roleIn(world, existing)) setRole(world, existing, role);
+  const present = roleIn(world, existing);
+  if (!present) setRole(world, existing, role);
+  else if (present !== role && !participant_id) {
+    refuse(409, 'ALREADY_MEMBER', 'Masz już dostęp do tej organizacji. Inną rolę może nadać Ci jej administrator.');
+  }
   return existing;
 }
 
@@ -90,9 +104,8 @@ export function memberPaths(api: Hono<Env>) {
     const world = call.get('world');
     const account = managed(call);
     const role = roleField((await body(call)).role);
-    setRole(world, account, role);
+    giveRole(call, account, role);
     if (role === 'instructor') joinStaff(world, account);
-    endSessions(world, account);
     audit(world, call.get('user'), 'member.role_changed', account.id, { role });
     return call.json({ message: 'Rola została zmieniona. Ta osoba zaloguje się ponownie.' });
   });
@@ -100,8 +113,8 @@ export function memberPaths(api: Hono<Env>) {
   api.post('/members/:id/deactivate', (call) => {
     const world = call.get('world');
     const account = managed(call);
-    setRole(world, account, undefined);
-    endSessions(world, account);
+    giveRole(call, account);
+    withdrawInvitations(world, account.email);
     audit(world, call.get('user'), 'member.deactivated', account.id);
     return call.json({ message: 'Dostęp został odebrany.' });
   });
@@ -116,12 +129,14 @@ export function memberPaths(api: Hono<Env>) {
     }
     requireSignupConsents(sent);
     const account = invitedAccount(world, invitation, sent);
-    if (invitation.role === 'instructor') joinStaff(world, account);
-    const child = invitation.participant_id;
-    if (child && !account.participant_ids.includes(child)) account.participant_ids.push(child);
+    // Somebody who was here already has kept the former role.
+    if (roleIn(world, account) === 'instructor') joinStaff(world, account);
+    const { participant_id } = invitation;
+    if (participant_id) guardianInvited.tell(world, { account, participant_id });
     keepSignupConsents(world, account.id, sent, 'terms');
     invitations.splice(invitations.indexOf(invitation), 1);
     audit(world, account, 'member.added', account.id, { role: invitation.role });
+    if (participant_id) audit(world, account, 'guardian.added', participant_id, { user_id: account.id });
     return call.json({ message: 'Zaproszenie przyjęte. Możesz się zalogować.' });
   });
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { UserRole } from '../../../src/core/session';
-import { ownerRoles } from '../../../src/core/session/roles';
+import { isTeam, ownerRoles } from '../../../src/core/session/roles';
+import { change } from '../../http';
 import { makeAccount } from '../../seed/accounts';
 import type { Account, World } from '../../world';
 
@@ -21,6 +22,10 @@ export function membersOf(world: World): Member[] {
   });
 }
 
+/** The accounts of those who work here now. Somebody who has left keeps a card among the staff, for the pay. */
+export const teamOf = (world: World): Set<string> =>
+  new Set(membersOf(world).flatMap(({ account, role }) => (isTeam(role) ? account.id : [])));
+
 export const isEmail = (value: unknown): value is string => typeof value === 'string' && /^\S+@\S+\.\S+$/.test(value);
 
 /** The account of somebody who is new to the platform. Those who administer must first set up a second factor. */
@@ -38,15 +43,27 @@ export function addAccount(
   return account;
 }
 
-/** An instructor's place among the staff: the editors offer nobody else to lead a group or a class. */
-export function joinStaff({ data }: World, { id, name, email }: Account): void {
+const sameAddress = (a = '', b = '') => a.trim().toLowerCase() === b.trim().toLowerCase();
+
+/**
+ * A person's card among the staff, by which families, reports and the pay know who leads a class. One that the office
+ * made before the person had an account is taken over.
+ */
+export function joinStaff({ data }: World, { id, name, email }: Account, role = 'Instruktor'): void {
   if (data.staff.some(({ user_id }) => user_id === id)) return;
-  data.staff.push({ id: randomUUID(), version: 1, user_id: id, name, email, role: 'Instruktor', hourly_rate: 0 });
+  const waiting = data.staff.find((card) => !card.user_id && sameAddress(card.email, email));
+  if (waiting) change(waiting, { user_id: id });
+  else data.staff.push({ id: randomUUID(), version: 1, user_id: id, name, email, role, hourly_rate: 0 });
 }
 
 /** Gives a person a role in the organization; without one it takes the access away. */
-export function setRole({ organization }: World, account: Account, role: UserRole | undefined): void {
+export function setRole(world: World, account: Account, role: UserRole | undefined): void {
+  const { organization } = world;
   const memberships = account.memberships ?? [];
+  // As for a new account: whoever comes to administer must first set up a second factor.
+  if (role && ownerRoles.includes(role) && roleIn(world, account) !== 'owner' && !account.mfa) {
+    account.mfa_enrollment_required = true;
+  }
   const place = memberships.findIndex(({ tenant_id }) => tenant_id === organization.id);
   const membership = role ? [{ tenant_id: organization.id, name: organization.name, role }] : [];
   account.memberships = place < 0 ? [...memberships, ...membership] : memberships.toSpliced(place, 1, ...membership);

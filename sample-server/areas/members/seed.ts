@@ -1,10 +1,13 @@
 import type { Seeding } from '../../area';
 import { hours, iso } from '../../clock';
-import { emailOf } from '../../seed/accounts';
+import { accountOf, emailOf, secondOrganization } from '../../seed/accounts';
 import type { World } from '../../world';
+import { joinStaff } from './people';
 import { invitationsOf } from './state';
 
-export function seedInvitations(world: World, { now }: Seeding): void {
+export function seedMembers(world: World, { now }: Seeding): void {
+  const second = world.platform.worlds.get(secondOrganization.id);
+  if (second) joinStaff(second, accountOf(world, 'owner'), 'Właściciel');
   const expires = iso(now + hours(48));
   const tenant_id = world.organization.id;
   invitationsOf(world).push(

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { hours, minutes } from '../../clock';
 import { accountOf } from '../../seed/accounts';
 import { aheadBy, smallClub } from '../../small-club';
+import { settingsOf } from '../store/state';
 import { notify } from './notify';
 import { deliveriesOf } from './state';
 
@@ -27,6 +28,47 @@ test('what arrives later moves neither the cursor nor what is marked as read', a
   expect((await parent('/notifications/read-all', { filter: 'payment', through: snapshot })).answer.unread).toBe(2);
   expect(await titles('filter=unread')).toEqual(['d', 'b']);
   expect((await owner(`/notifications/${items[0].id}/state`, { read: false })).status).toBe(404);
+});
+
+test('whoever has to act on what a family or an instructor has sent finds it in the inbox', async () => {
+  const { world, addClass, owner, reception, parent, instructor } = await smallClub();
+  addClass('dance', '2026-03-12', '17:00');
+  await parent('/absences', { participant_id: 'ala', occurrence_id: 'dance', reason: 'Zapalenie ucha' });
+  await instructor('/staffing/requests', { occurrence_id: 'dance', expected_version: 1, reason: 'Badania' });
+  const wish = { kind: 'add', email: 'babcia@przyklad.test', request_key: 'a' };
+  await parent('/family-safety/guardian-requests', { participant_id: 'ala', ...wish });
+  settingsOf(world).terms = 'Zwroty w ciągu 14 dni.';
+  const sold = {
+    name: 'Bluza',
+    description: 'Ciepła',
+    category: 'Odzież',
+    image: 'sport',
+    published: true,
+    marketplace: false,
+  };
+  const variants = [{ sku: 'A', size: 'M', color: 'biały', price: 5000, stock: 1, minimum: 0, active: true }];
+  const { answer: goods } = await owner('/store/products', {
+    ...sold,
+    delivery_days: 7,
+    expected_version: 0,
+    variants,
+  });
+  const items = [{ product_id: goods.id, variant_id: goods.variants[0].id, quantity: 1 }];
+  await parent('/orders', { participant_id: 'ala', items, delivery: 'pickup', terms: true, reference: 'b' });
+
+  const inbox = async (send: typeof owner) =>
+    (await send('/notifications/inbox')).answer.items.map(({ title, body }: { title: string; body: string }) => [
+      title,
+      body,
+    ]);
+  const absence = ['Zgłoszona nieobecność', 'ala: dance, 12 marca 17:00.'];
+  expect(await inbox(reception)).toEqual([
+    ['Nowe zamówienie', 'ala: ZAM/2026/0001'],
+    ['Wniosek opiekuna', 'ala'],
+    ['Prośba o zastępstwo', 'dance, 12 marca 17:00.'],
+    absence,
+  ]);
+  expect(await inbox(instructor)).toEqual([absence]);
 });
 
 test('reporting the language keeps the version; attendance enters the inbox only when wanted', async () => {

@@ -1,9 +1,15 @@
+import { isStaff } from '../../../src/core/session/roles';
 import { iso } from '../../clock';
 import { publish } from '../../live';
 import type { World } from '../../world';
+import { membersOf, roleIn } from '../members/people';
 import { ownPreferences } from './preferences';
 import { enqueue } from './queue';
 import { type Notice, noticesOf } from './state';
+
+/** The accounts of those who run the office, but for the one who has just done what the others are told of. */
+export const officeOf = (world: World, actorId?: string): string[] =>
+  membersOf(world).flatMap(({ account, role }) => (isStaff(role) && account.id !== actorId ? account.id : []));
 
 /** Puts a message into these people's inboxes, tells their open screens, and queues it for the channels they chose. */
 export function notify(
@@ -12,6 +18,9 @@ export function notify(
   message: Pick<Notice, 'title' | 'body' | 'category' | 'path'> & { urgent?: boolean },
 ): void {
   for (const user_id of new Set(userIds)) {
+    const account = world.accounts.find(({ id }) => id === user_id);
+    // Whoever has no access here any more learns nothing from here either.
+    if (!account || !roleIn(world, account)) continue;
     const notice = {
       urgent: false,
       ...message,
@@ -20,8 +29,7 @@ export function notify(
       created_at: iso(Date.now()),
       read_at: null,
     };
-    const account = world.accounts.find(({ id }) => id === user_id);
-    const preferences = account && ownPreferences(world, account);
+    const preferences = ownPreferences(world, account);
     if (preferences) enqueue(world, notice, preferences);
     if (preferences?.matrix[message.category]?.inapp === false) continue;
     noticesOf(world).unshift(notice);

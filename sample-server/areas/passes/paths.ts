@@ -14,6 +14,7 @@ import { addDays, iso, warsawDay } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
 import { isStaff, ownFamily, participantOf } from '../../people';
 import { dayField, find, numberField, once, textField } from '../../records';
+import { participantsInScope } from '../../scope';
 import type { World } from '../../world';
 import { charge, withdrawCharge } from '../invoices/charges';
 import { passesOf, passProductsOf } from './state';
@@ -76,10 +77,10 @@ export function passPaths(api: Hono<Env>) {
   api.get('/passes', (call) => {
     allow(call, ...staffRoles, 'parent');
     const world = call.get('world');
-    const family = ownFamily(call);
+    const seen = isStaff(call) ? participantsInScope(call) : new Set(ownFamily(call));
     return call.json({
       items: passesOf(world)
-        .filter(({ participant_id }) => isStaff(call) || family.includes(participant_id))
+        .filter(({ participant_id }) => seen.has(participant_id))
         .map((pass) => passToday(world, pass)),
       products: passProductsOf(world).filter(({ published }) => isStaff(call) || published),
     } satisfies PassList);
@@ -122,6 +123,7 @@ export function passPaths(api: Hono<Env>) {
     const sent = await body<Sent<Revocation>>(call);
     const world = call.get('world');
     const pass = find(passesOf(world), call.req.param('id'));
+    participantOf(call, pass.participant_id);
     checkVersion(pass, sent.version);
     const reason = textField(sent.reason, 'reason', 5, 500);
     if (pass.state === 'revoked') refuse(409, 'PASS_REVOKED', 'Ten karnet jest już wycofany.');

@@ -19,7 +19,8 @@ function confirm(world: World, attempt: StoredAttempt): void {
   const { id, amount, invoice_id } = attempt;
   const invoice = world.data.invoices.find(({ id }) => id === invoice_id);
   const fits = invoice && amount <= leftToPay(invoice);
-  if (fits) book(world, invoice, { reference: id, kind: 'settle', amount, method: 'online', reason: null });
+  const entry = { reference: id, kind: 'settle', amount, method: 'online', reason: null, actor: null } as const;
+  if (fits) book(world, invoice, entry);
   Object.assign(attempt, { state: fits ? 'settled' : 'manual_review', url: null, confirms_at: undefined });
 }
 

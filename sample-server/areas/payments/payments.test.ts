@@ -39,6 +39,9 @@ test('money that arrives after cash was taken is left to the office', async () =
   const { world, parent, reception, invoice, checkOut } = await payingClub();
   await parent('/sample/checkout', { outcome: 'pending' });
   await checkOut('a');
+  // Nor does the charge go to another child while somebody pays it.
+  const edit = { participant_id: 'ewa', version: invoice.version };
+  expect((await reception(`/resources/invoices/${invoice.id}`, edit, 'PATCH')).answer.code).toBe('PAYMENT_IN_PROGRESS');
   await reception(`/invoices/${invoice.id}/settle`, { amount: 4_000, reference: 'cash', expected_version: 1 });
   const path = `/payments/attempts/${attemptsOf(world)[0]?.id}/reconcile`;
   expect((await parent(path, {})).status).toBe(403);

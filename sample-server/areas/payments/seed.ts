@@ -15,7 +15,8 @@ function addAttempt(world: World, invoice: StoredInvoice, state: PaymentAttemptS
   const id = seedId('payment attempt', `${invoice.name} ${state}`);
   const amount = leftToPay(invoice) || invoice.amount;
   attemptsOf(world).unshift({ id, invoice_id: invoice.id, provider: 'p24', state, amount, reference: id });
-  if (state === 'settled') for (const entry of invoice.entries ?? []) entry.method = 'online';
+  if (state === 'settled')
+    for (const entry of invoice.entries ?? []) Object.assign(entry, { method: 'online', actor_name: undefined });
 }
 
 function addDocument(world: World, invoice: StoredInvoice, state: FiscalDocumentState): void {

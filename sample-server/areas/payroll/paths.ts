@@ -17,18 +17,19 @@ function workOf(world: World, month: string) {
     string,
   ];
   return {
-    month,
+    approved: approvedPayOf(world)[month] ?? [],
     classes: allClasses(world).filter(({ status, start }) => status !== 'cancelled' && start >= from && start < to),
     tallies: talliesByClass(world),
   };
 }
 
-/** Whoever is paid for classes of a month, by the length of the classes planned and of those with attendance. */
-function payrollRow(
-  world: World,
-  { month, classes, tallies }: ReturnType<typeof workOf>,
-  person: StaffProfile,
-): PayrollRow {
+/**
+ * What somebody is paid for a month: as it was approved, or else by the length of the classes planned and of those with
+ * attendance.
+ */
+function payrollRow({ approved, classes, tallies }: ReturnType<typeof workOf>, person: StaffProfile): PayrollRow {
+  const settled = approved.find(({ staff_id }) => staff_id === person.id);
+  if (settled) return settled;
   const led = classes.filter(({ instructor_id }) => instructor_id === person.user_id);
   const hoursOf = (classes: typeof led) =>
     classes.reduce((sum, o) => sum + Date.parse(o.end) - Date.parse(o.start), 0) / 3_600_000;
@@ -43,7 +44,7 @@ function payrollRow(
     recorded_hours,
     planned_amount: Math.round(planned_hours * hourly_rate),
     recorded_amount: Math.round(recorded_hours * hourly_rate),
-    approved: approvedPayOf(world).includes(`${month}:${person.id}`),
+    approved: false,
   };
 }
 
@@ -61,7 +62,10 @@ export function payrollPaths(api: Hono<Env>) {
     const seen = world.data.staff.filter(
       ({ user_id }) => user_id && (user.role !== 'instructor' || user_id === user.id),
     );
-    return call.json({ items: seen.map((person) => payrollRow(world, work, person)) });
+    const rows = seen.map((person) => payrollRow(work, person));
+    // What was approved for somebody who has left the staff since still stands.
+    const former = work.approved.filter(({ staff_id }) => !world.data.staff.some(({ id }) => id === staff_id));
+    return call.json({ items: user.role === 'instructor' ? rows : [...rows, ...former] });
   });
 
   api.post('/payroll/approve', async (call) => {
@@ -70,8 +74,11 @@ export function payrollPaths(api: Hono<Env>) {
     const world = call.get('world');
     const month = monthField(sent.month);
     const person = find(world.data.staff, sent.staff_id);
-    const key = `${month}:${person.id}`;
-    if (!approvedPayOf(world).includes(key)) approvedPayOf(world).push(key);
-    return call.json(payrollRow(world, workOf(world, month), person));
+    const row = payrollRow(workOf(world, month), person);
+    if (!row.approved) {
+      row.approved = true;
+      approvedPayOf(world)[month] = [...(approvedPayOf(world)[month] ?? []), row];
+    }
+    return call.json(row);
   });
 }

@@ -42,3 +42,24 @@ test('pay follows the classes of a Warsaw month, and each month is approved for 
   expect(await approved('2026-03')).toEqual([true, false]);
   expect(await approved('2026-04')).toEqual([false, false]);
 });
+
+test('approved pay stays as it was, whatever is recorded or agreed later', async () => {
+  const { world, addClass, owner, instructor } = await smallClub();
+  addClass('marked', '2026-03-02', '17:00');
+  const late = addClass('marked late', '2026-03-09', '17:00');
+  const mark = (occurrence_id: string) =>
+    instructor('/attendance', { occurrence_id, items: [{ participant_id: 'ala', status: 'present' }] });
+  await mark('marked');
+  await owner('/payroll/approve', { month: '2026-03', staff_id: 'natalia' });
+  const rows = async () => (await owner('/payroll?month=2026-03')).answer.items;
+  const [settled, other] = await rows();
+  expect(settled).toMatchObject({ recorded_hours: 1, recorded_amount: 6000, approved: true });
+
+  await mark(late.id);
+  world.data.staff[0]!.hourly_rate = 9000;
+  expect(await rows()).toEqual([settled, other]);
+  await owner('/payroll/approve', { month: '2026-03', staff_id: 'natalia' });
+  expect(await rows()).toEqual([settled, other]);
+  world.data.staff.shift();
+  expect(await rows()).toEqual([other, settled]);
+});

@@ -1,4 +1,5 @@
+import type { PayrollRow } from '../../../src/core/records';
 import { organizationState } from '../../world';
 
-/** Approved settlements as `YYYY-MM:staff id`. */
-export const approvedPayOf = organizationState<string[]>(() => []);
+/** The settlements as they were approved, by month. */
+export const approvedPayOf = organizationState<Record<string, PayrollRow[]>>(() => ({}));

@@ -54,3 +54,44 @@ test("another organization's policy does not count here", async () => {
   };
   expect((await reception('/passes')).status).toBe(200);
 });
+
+test('a scope also holds at the desk, in its register, for consents and for passes', async () => {
+  const { world, addClass, limit, owner, reception } = await club();
+  addClass('dance class', '2026-03-10', '11:00');
+  addClass('chess class', '2026-03-10', '11:00', { group_id: 'chess', room_id: 'closet' });
+  const proof = { method: 'guardian', guardian_user_id: accountOf(world, 'parent').id };
+  const collect = (occurrence_id: string, participant_id: string, send = owner) =>
+    send('/family-safety/handovers', { occurrence_id, participant_id, request_key: participant_id, ...proof });
+  await collect('dance class', 'ala');
+  const terms = { name: 'Karnet', price: 0, visits: 4, valid_days: 30, max_minutes: 60, max_slot_price: 0 };
+  const { id: product_id } = (await owner('/passes/products', terms)).answer;
+  const buy = (participant_id: string, send = owner) =>
+    send('/passes', { product_id, version: 1, participant_id, starts: '2026-03-10', request_key: participant_id });
+  await Promise.all(['ala', 'olek'].map((id) => buy(id)));
+
+  await limit('reception', { group_ids: ['chess'] });
+  const { occurrences, groups, handovers } = (await reception('/family-safety/overview')).answer;
+  expect([occurrences.length, groups, handovers]).toEqual([1, [{ id: 'chess', name: 'chess' }], []]);
+  expect((await reception('/passes')).answer.items).toMatchObject([{ participant_id: 'olek' }]);
+  const refused = await Promise.all([
+    reception('/family-safety/occurrences/dance class/roster'),
+    reception('/family-safety/media-consents?group_id=dance'),
+    reception('/participants/ala/history'),
+    buy('ewa', reception),
+    collect('dance class', 'ewa', reception),
+  ]);
+  expect(refused.map(({ status }) => status)).toEqual([403, 403, 403, 403, 403]);
+  expect((await collect('chess class', 'olek', reception)).status).toBe(200);
+});
+
+test('a child whom a limited person adds stays in sight until a group elsewhere takes it in', async () => {
+  const { world, limit, owner, reception } = await club();
+  await limit('reception', { group_ids: ['chess'] });
+  const { id } = (await reception('/resources/participants', { name: 'Nowa', birth_date: '2018-01-01' })).answer;
+  const seen = async () =>
+    (await reception('/bootstrap')).answer.participants.map(({ name }: { name: string }) => name);
+  expect(await seen()).toEqual(['Nowa', 'olek']);
+  world.data.groups[0]!.capacity = 9;
+  await owner('/enrollments', { participant_id: id, group_id: 'dance' });
+  expect(await seen()).toEqual(['olek']);
+});

@@ -1,9 +1,9 @@
 import { createMiddleware } from 'hono/factory';
-import type { AccessArea, AccessPolicy } from '../../../src/core/session';
+import type { AccessArea } from '../../../src/core/session';
 import { type Call, type Env, refuse } from '../../http';
+import { groupsInScope, participantsInScope } from '../../scope';
 import type { World } from '../../world';
 import type { SharedData } from '../bootstrap/happenings';
-import { branchIdOf } from '../reports/scope';
 
 interface Reach {
   /** The first segments of its paths. */
@@ -74,21 +74,18 @@ export const enforcePolicy = createMiddleware<Env>(async (call, next) => {
   await next();
 });
 
-export function narrowSharedData(world: World, { call, data }: { call: Call; data: SharedData }): void {
+export function narrowSharedData(_: World, { call, data }: { call: Call; data: SharedData }): void {
   const policy = call.get('user').access_policy;
   if (!policy) return;
-  if (policy.branch_ids.length + policy.group_ids.length > 0) keepScope(world, policy, data);
+  if (policy.branch_ids.length + policy.group_ids.length > 0) keepScope(call, data);
   for (const list of policy.deny_read.flatMap((area) => reach[area].lists ?? [])) delete data[list];
 }
 
-/** Leaves the groups that are both among the chosen ones and in a chosen branch, and what belongs to them. */
-function keepScope(world: World, { branch_ids, group_ids }: AccessPolicy, data: SharedData): void {
-  const among = (ids: string[], id = '') => ids.length === 0 || ids.includes(id);
-  data.groups = data.groups?.filter(
-    (group) => among(group_ids, group.id) && among(branch_ids, branchIdOf(world, group)),
-  );
-  const groups = new Set(data.groups?.map(({ id }) => id));
+/** Leaves the groups and participants in the caller's scope, and what belongs to them. */
+function keepScope(call: Call, data: SharedData): void {
+  const [groups, participants] = [groupsInScope(call), participantsInScope(call)];
   const ofGroups = ({ group_id }: { group_id: string }) => groups.has(group_id);
+  data.groups = data.groups?.filter(({ id }) => groups.has(id));
   data.occurrences = data.occurrences?.filter(ofGroups);
   data.enrollments = data.enrollments?.filter(ofGroups);
   data.waitlist = data.waitlist?.filter(ofGroups);
@@ -97,9 +94,8 @@ function keepScope(world: World, { branch_ids, group_ids }: AccessPolicy, data: 
   data.attendance = data.attendance?.filter(({ occurrence_id }) => classes.has(occurrence_id));
   data.absences = data.absences?.filter(({ occurrence_id }) => classes.has(occurrence_id));
 
-  const people = new Set(data.enrollments?.map(({ participant_id }) => participant_id));
-  const ofPeople = ({ participant_id }: { participant_id: string }) => people.has(participant_id);
-  data.participants = data.participants?.filter(({ id }) => people.has(id));
+  const ofPeople = ({ participant_id }: { participant_id: string }) => participants.has(participant_id);
+  data.participants = data.participants?.filter(({ id }) => participants.has(id));
   data.invoices = data.invoices?.filter(ofPeople);
   data.skills = data.skills?.filter(ofPeople);
   data.credits = data.credits?.filter(ofPeople);

@@ -7,7 +7,10 @@ import { byId, groupBy } from './lookup';
 import { appliesIn, covers, plainLine } from './run';
 import { chargesOf, type StoredCharge, tariffsOf } from './state';
 
-/** Charges that came from no run become those of the groups' subscriptions for a month, so that no run repeats them. */
+/**
+ * Charges that came from no run become those of the groups' subscriptions for a month, so that no run repeats them.
+ * Whoever got the place for another price than the subscription's has paid a fee of its own, and owes the month too.
+ */
 export function adopt(world: World, month: string, invoices: readonly StoredInvoice[]): StoredCharge[] {
   const { enrollments, participants, groups } = world.data;
   const places = byId(enrollments);
@@ -19,7 +22,10 @@ export function adopt(world: World, month: string, invoices: readonly StoredInvo
   const charges = [...groupBy(invoices, (one) => one.enrollment_id ?? '')].flatMap(([id, own]): StoredCharge[] => {
     const place = places.get(id);
     const subscription =
-      place && subscriptions.find((one) => one.group_id === place.group_id && covers(one, place.participant_id));
+      place &&
+      subscriptions.find(
+        (one) => one.group_id === place.group_id && one.amount === place.price && covers(one, place.participant_id),
+      );
     const line = subscription && plainLine(subscription, place, month);
     if (!line || charged.has(line.key)) return [];
     const amount = sumOf(own, (invoice) => invoice.amount);
@@ -42,7 +48,7 @@ export function adopt(world: World, month: string, invoices: readonly StoredInvo
   return charges;
 }
 
-/** Whoever gets a place pays for the month at once. */
+/** Whoever gets a place at the subscription's price has paid for the month at once. */
 export function adoptEntries(world: World, month: string): void {
   const [from, to] = [0, 1].map((count) => warsawInstant(monthStart(`${month}-01`, count), '00:00')) as [
     string,

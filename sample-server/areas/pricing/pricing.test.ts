@@ -102,21 +102,29 @@ test('only the preview that was seen is issued, and no period twice', async () =
   expect(answer.message).toMatch(/^Taryfa ma już wystawione/);
 });
 
-test('what somebody paid to join is the first month of the subscription, whatever came first', async () => {
+test('what somebody paid to join is the first month of a subscription at the same price', async () => {
   const { owner, tariff, preview, commit } = await pricingClub();
   const enrol = (participant_id: string) => owner('/enrollments', { participant_id, group_id: 'chess' });
   await enrol('jan');
   await tariff({ group_id: 'chess', kind: 'pass', amount: 2000, entries: 4 });
-  await tariff({ group_id: 'chess' });
+  await tariff({ group_id: 'chess', amount: 10_000 });
   await enrol('ewa');
 
   const march = await preview();
-  expect(amounts(march.rows)).toEqual(['ewa 2000', 'jan 2000', 'olek 15500', 'olek 2000']);
+  expect(amounts(march.rows)).toEqual(['ewa 2000', 'jan 2000', 'olek 10000', 'olek 2000']);
   expect(amounts(march.issued)).toEqual(['ewa 10000', 'jan 10000']);
   expect(march.issued).toMatchObject([{ invoice_status: 'unpaid' }, { tariff_name: 'Abonament' }]);
   await commit(march);
   expect((await preview()).rows).toEqual([]);
-  expect(amounts((await preview('2026-04')).rows)).toContain('jan 15500');
+  expect(amounts((await preview('2026-04')).rows)).toContain('jan 10000');
+});
+
+test('an enrollment fee does not pay for the first month', async () => {
+  const { world, owner, tariff, preview } = await pricingClub();
+  world.data.groups[1]!.price = 5000;
+  await owner('/enrollments', { participant_id: 'jan', group_id: 'chess' });
+  await tariff({ group_id: 'chess', amount: 18_000, prorate: false });
+  expect(amounts((await preview()).rows)).toEqual(['jan 18000', 'olek 18000']);
 });
 
 test('discounts and codes keep their limits', async () => {

@@ -2,8 +2,10 @@ import type { Enrollment } from '../../../src/core/records';
 import type { BillingPreview, BillingSkipReason, SkippedLine } from '../../../src/panel/finance/pricing/billing/api';
 import { addDays, days, warsawDay, warsawInstant } from '../../clock';
 import { compare } from '../../lists';
+import { members } from '../../people';
 import type { World } from '../../world';
 import { allClasses } from '../archive/state';
+import { continuations } from '../engagement/continuations';
 import { applyDiscounts, rankSiblings } from './discounting';
 import { byId, groupBy } from './lookup';
 import { leastInstallment, monthEnd } from './plans';
@@ -80,6 +82,29 @@ function classDaysIn(world: World, month: string): Map<string, string[]> {
   return new Map([...byGroup].map(([group, classes]) => [group, classes.map(({ start }) => warsawDay(start))]));
 }
 
+/**
+ * Why somebody who goes on from one group to another does not owe a month for this place: only one of the two is owed,
+ * the old one until it has ended and the new one has met.
+ */
+function otherPlaceOwes(world: World, month: string) {
+  const moves = continuations(world).filter(({ participant_id, to }) => members(world, to).includes(participant_id));
+  const until = warsawInstant(monthEnd(`${month}-01`), '23:59');
+  const lastDays = new Map<string, string>();
+  for (const { group_id, start, status } of moves.length ? allClasses(world) : []) {
+    if (status === 'cancelled' || start > until) continue;
+    lastDays.set(group_id, [warsawDay(start), lastDays.get(group_id) ?? ''].sort().at(-1)!);
+  }
+  return ({ participant_id, group_id }: Enrollment): BillingSkipReason | undefined => {
+    for (const { from, to } of moves.filter((one) => one.participant_id === participant_id)) {
+      const [old = '', next = ''] = [lastDays.get(from), lastDays.get(to)];
+      const hasMoved = old < `${month}-01` && old < next;
+      if (group_id === to && !hasMoved) return 'joined_after';
+      if (group_id === from && hasMoved) return 'no_classes';
+    }
+    return undefined;
+  };
+}
+
 const byParticipant = (a: Line, b: Line) => compare(a.participant_name ?? '', b.participant_name ?? '');
 
 /** Without `tariffIds`: of all the active tariffs. */
@@ -94,6 +119,7 @@ export function workOut(world: World, month: string, tariffIds: readonly string[
   const held = world.data.enrollments.filter(({ status }) => status === 'active');
   const places = groupBy(held, ({ group_id }) => group_id);
   const classDays = classDaysIn(world, month);
+  const skipReason = otherPlaceOwes(world, month);
   const run: Run = { month, lines: [], issued, skipped: [], outside: [] };
 
   for (const tariff of tariffs) {
@@ -108,7 +134,7 @@ export function workOut(world: World, month: string, tariffIds: readonly string[
       if (!covers(tariff, place.participant_id) || charged.has(line.key)) continue;
       const names = { participant_name: people.get(place.participant_id)?.name, group_name };
       const joined = place.created_at ? warsawDay(place.created_at) : '';
-      const basis = basisOf(tariff, month, joined, classDays.get(group_id) ?? []);
+      const basis = skipReason(place) ?? basisOf(tariff, month, joined, classDays.get(group_id) ?? []);
       if (typeof basis === 'string') run.skipped.push({ ...names, key: line.key, tariff_name, reason: basis });
       else run.lines.push({ ...line, ...names, ...basis, amount: basis.gross });
     }

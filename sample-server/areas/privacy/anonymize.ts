@@ -2,18 +2,24 @@ import type { Participant } from '../../../src/core/records';
 import type { AnonymizationPreview } from '../../../src/panel/organization/privacy/api';
 import { change } from '../../http';
 import { sumOf } from '../../lists';
+import { find } from '../../records';
 import { organizationState, type World } from '../../world';
 import { allInvoices, allMarks } from '../archive/state';
 import { importsOf } from '../bank/state';
 import {
   contactsOf,
   guardianLinks,
+  guardianRequestsOf,
   handoversOf,
   ofChild,
   pickupCodesOf,
   pickupPersonsOf,
   safetyEventsOf,
 } from '../family-safety/state';
+import { invitationsOf, withdrawInvitations } from '../members/state';
+import { offerSeats } from '../seat-offers/paths';
+import { seatOffersOf } from '../seat-offers/state';
+import { forgetName } from './forget-name';
 
 const nobody = 'Uczestnik zanonimizowany';
 
@@ -38,7 +44,7 @@ export function archivedParticipants(world: World): Set<string> {
 
 export function blockersOf(world: World, id: string): { code: string; message: string }[] {
   const { enrollments, appointments } = world.data;
-  const has = (status: string) => ofChild(enrollments, id).some((enrollment) => enrollment.status === status);
+  const attends = ofChild(enrollments, id).some(({ status }) => status === 'active');
   const isBooked = ofChild(appointments.bookings, id).some(
     ({ status, slot_id }) =>
       status === 'booked' &&
@@ -46,8 +52,7 @@ export function blockersOf(world: World, id: string): { code: string; message: s
   );
   const reasons: [holds: boolean, code: string, message: string][] = [
     [id in anonymizedOf(world), 'ALREADY_ANONYMIZED', 'Dane tego uczestnika zostały już zanonimizowane.'],
-    [has('active'), 'ACTIVE_ENROLLMENTS', 'Uczestnik ma aktywne zapisy. Najpierw je zakończ.'],
-    [has('waitlist'), 'WAITLIST', 'Uczestnik jest na liście oczekujących. Najpierw go z niej wypisz.'],
+    [attends, 'ACTIVE_ENROLLMENTS', 'Uczestnik ma aktywne zapisy. Najpierw je zakończ.'],
     [isBooked, 'BOOKINGS', 'Uczestnik ma nadchodzące rezerwacje. Najpierw je anuluj.'],
   ];
   return reasons.filter(([holds]) => holds).map(([, code, message]) => ({ code, message }));
@@ -92,12 +97,33 @@ export function preview(world: World, { id, version }: Participant): Anonymizati
   };
 }
 
+/** Ends whatever still waits for the participant. */
+function endWaiting(world: World, id: string): void {
+  for (const place of ofChild(world.data.enrollments, id).filter(({ status }) => status === 'waitlist')) {
+    change(place, { status: 'cancelled' });
+    const offers = ofChild(seatOffersOf(world), id).filter(({ group_id }) => group_id === place.group_id);
+    for (const offer of offers) if (offer.status === 'offered') change(offer, { status: 'declined' });
+    offerSeats(world, place.group_id);
+  }
+  for (const { email, participant_id } of [...invitationsOf(world)]) {
+    if (participant_id === id) withdrawInvitations(world, email, id);
+  }
+}
+
 export function anonymize(world: World, participant: Participant, at: string): void {
+  const { id } = participant;
+  endWaiting(world, id);
+  forgetName(world, participant, nobody);
+  removeDetails(world, find(world.data.participants, id));
+  anonymizedOf(world)[id] = at;
+}
+
+/** The name has gone already. */
+function removeDetails(world: World, participant: Participant): void {
   const { id } = participant;
   const { marks, absences, handovers, transfers } = tracesOf(world, id);
   const birth_year = birthYear(participant);
   change(participant, {
-    name: nobody,
     birth_year,
     birth_date: undefined,
     email: '',
@@ -108,15 +134,15 @@ export function anonymize(world: World, participant: Participant, at: string): v
   for (const mark of marks) mark.note = '';
   for (const absence of absences) absence.reason = '';
   for (const goal of ofChild(world.data.skills, id)) goal.description = '';
-  for (const booking of ofChild(world.data.appointments.bookings, id)) booking.participant_name = nobody;
-  for (const handover of handovers) Object.assign(handover, { participant_name: nobody, person_name: '', note: null });
+  for (const handover of handovers) Object.assign(handover, { person_name: '', note: null });
   for (const transfer of transfers) Object.assign(transfer, { counterparty: '', title: '', note: '' });
   for (const account of world.accounts)
     account.participant_ids = account.participant_ids.filter((other) => other !== id);
-  for (const rows of [pickupPersonsOf(world), pickupCodesOf(world)] as { participant_id: string }[][]) {
+  for (const rows of [pickupPersonsOf(world), pickupCodesOf(world), guardianRequestsOf(world)] as {
+    participant_id: string;
+  }[][]) {
     for (const row of ofChild(rows, id)) rows.splice(rows.indexOf(row), 1);
   }
   delete contactsOf(world)[id];
   delete safetyEventsOf(world)[id];
-  anonymizedOf(world)[id] = at;
 }

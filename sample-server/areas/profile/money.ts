@@ -4,7 +4,6 @@ import { sumOf } from '../../lists';
 import type { StoredInvoice, World } from '../../world';
 import { allInvoices } from '../archive/state';
 import { leftToPay } from '../invoices/booking';
-import { heldPaymentsOf } from '../invoices/state';
 
 const amountOf = (rows: readonly { amount: number }[]) => sumOf(rows, ({ amount }) => amount);
 
@@ -15,13 +14,14 @@ function movementsOf(invoice: StoredInvoice): LedgerEntry[] {
   let charged = entries.find(({ kind }) => kind === 'correct')?.amount_before ?? amount + credited_amount;
   const movements: Omit<LedgerEntry, 'id'>[] = [{ kind: 'charge', amount: -charged, created_at }];
   let paid = 0;
-  for (const { kind, amount, reference, created_at } of entries) {
+  for (const { kind, amount, reference, actor_name, created_at } of entries) {
     if (kind === 'correct') {
-      movements.push({ kind: 'correction', amount: charged - amount, created_at });
+      movements.push({ kind: 'correction', amount: charged - amount, created_at, actor_name });
       charged = amount;
     } else {
       const signed = kind === 'settle' ? amount : -amount;
-      movements.push({ kind: kind === 'settle' ? 'payment' : 'refund', amount: signed, created_at, reference });
+      const kindOfMove = kind === 'settle' ? 'payment' : 'refund';
+      movements.push({ kind: kindOfMove, amount: signed, created_at, reference, actor_name });
       paid += signed;
     }
   }
@@ -53,7 +53,7 @@ export function moneyOf(world: World, participantId: string, forStaff: boolean):
     outstanding: sumOf(invoices, leftToPay),
     overdue: sumOf(invoices.filter(isOverdue), leftToPay),
     paid_total: sumOf(invoices, ({ paid_amount = 0 }) => paid_amount),
-    held_total: heldPaymentsOf(world)[participantId] ?? 0,
+    held_total: sumOf(invoices, ({ held_amount = 0 }) => held_amount),
     invoices: newestFirst(invoices).map((invoice) => {
       const {
         id,
@@ -69,6 +69,6 @@ export function moneyOf(world: World, participantId: string, forStaff: boolean):
       const derived = { group_name: groupOf(invoice)?.name, overdue: isOverdue(invoice) };
       return { id, name, description, due, amount, paid, status, carried_amount, credited_amount, ...derived };
     }),
-    ledger: forStaff ? ledger : ledger.map(({ reference, ...entry }) => entry),
+    ledger: forStaff ? ledger : ledger.map(({ reference, actor_name, ...entry }) => entry),
   };
 }

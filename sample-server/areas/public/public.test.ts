@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { createApp } from '../../app';
+import { newClub } from '../../new-club';
 import { browser, signIn } from '../../testing';
 
 const app = createApp();
@@ -25,6 +26,14 @@ test('an address that is switched off leads nowhere and stays reserved', async (
   expect((await switchOff()).answer.code).toBe('VERSION_CONFLICT');
   expect((await stranger('/public/links/ceramika-lodz')).status).toBe(404);
   expect((await owner('/branding/aliases', { slug: 'ceramika-lodz', kind: 'site' })).answer.code).toBe('ALIAS_TAKEN');
+});
+
+test('a new club’s page does not give away its owner’s address', async () => {
+  const { world, owner, visitor } = await newClub();
+  await owner('/resources/sites', { name: 'Żuraw', title: 'Żurawie', color: '#5D5FEF', published: true });
+  const page = await visitor(`/public/site/${world.organization.slug}`);
+  expect(page.answer.site.title).toBe('Żurawie');
+  expect(JSON.stringify(page.answer)).not.toContain('@');
 });
 
 test('an unpublished page is for the staff alone', async () => {

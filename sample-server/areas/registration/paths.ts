@@ -11,7 +11,7 @@ import type { Platform } from '../../world';
 import { findAccount } from '../account/paths';
 import { audit } from '../audit/state';
 import { keepSignupConsents, requireSignupConsents } from '../legal/signup';
-import { addAccount, isEmail } from '../members/people';
+import { addAccount, isEmail, joinStaff } from '../members/people';
 import { organizationRegistered } from './happenings';
 
 const industries = ['Sport', 'Języki obce', 'Muzyka', 'Taniec', 'Robotyka', 'Sztuka', 'Obozy i półkolonie', 'Inne'];
@@ -80,6 +80,7 @@ export function registrationPaths(api: Hono<Env>) {
 
     const world = platform.found({ id: randomUUID(), name, slug: freeSlug(platform, name) });
     const owner = addAccount(world, 'owner', { name: typed('name'), email, password });
+    joinStaff(world, owner, 'Właściciel');
     const [street, city] = [typed('street'), typed('city')];
     world.data.branches.push({
       id: randomUUID(),
@@ -98,7 +99,6 @@ export function registrationPaths(api: Hono<Env>) {
       industry: typed('industry'),
       street,
       city,
-      email,
     });
     return call.json({ message: 'Twoja organizacja jest gotowa. Zostały dwa kroki.' });
   });

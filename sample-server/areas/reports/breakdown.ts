@@ -1,9 +1,10 @@
 import type { ClassOccurrence, Group } from '../../../src/core/records';
 import type { BreakdownRow } from '../../../src/panel/insight/reports/report';
+import { branchIdOf } from '../../scope';
 import { revenueOf } from '../archive/figures';
 import { type MeasureClasses, seatsOf } from './measures';
 import type { Window } from './periods';
-import { branchIdOf, type Scope, type Share, shareOf } from './scope';
+import { type Scope, type Share, shareOf } from './scope';
 
 interface Named {
   id: string;

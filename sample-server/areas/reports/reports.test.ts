@@ -18,7 +18,7 @@ const report = async (send: Send, query = 'period=month'): Promise<AnalyticsRepo
 async function clubWithMoney() {
   const club = await smallClub();
   const { world } = club;
-  const entry = { reference: '', method: 'cash', reason: null };
+  const entry = { reference: '', method: 'cash', reason: null, actor: null };
   const dance = Object.assign(charge(world, 'ala', 10_000, 'Taniec')!, { enrollment_id: 'ala-dance' });
   const pass = Object.assign(charge(world, 'ala', 5000, 'Karnet')!, { due: '2026-02-07' });
   book(world, dance, { ...entry, kind: 'settle', amount: 10_000 });

@@ -2,6 +2,7 @@ import type { ClassOccurrence, Enrollment, Group } from '../../../src/core/recor
 import { staffRoles } from '../../../src/core/session/roles';
 import type { ReportAccess } from '../../../src/panel/insight/reports/report';
 import { allow, type Call, notFound, refuse } from '../../http';
+import { isWithin } from '../../scope';
 import type { StoredInvoice, World } from '../../world';
 import { moneyRights } from '../archive/figures';
 import { allClasses, allInvoices } from '../archive/state';
@@ -26,10 +27,6 @@ export interface Scope extends Share {
   /** Charges of no group, such as passes: in a narrowed scope those of its participants. */
   unattributed: StoredInvoice[];
 }
-
-/** A group belongs to the branch of its room. */
-export const branchIdOf = ({ data }: World, { room_id }: Group) =>
-  data.rooms.find(({ id }) => id === room_id)?.branch_id;
 
 export function shareOf(whole: Share, belongs: (group: Group) => boolean): Share {
   const groups = whole.groups.filter(belongs);
@@ -62,8 +59,9 @@ export function scopeOf(call: Call): Scope {
     scoped: branch_ids.length + group_ids.length > 0,
   };
 
-  const among = (ids: string[], id = '') => ids.length === 0 || ids.includes(id);
-  const branches = data.branches.filter(({ id }) => among(branch_ids, id)).map(({ id, name }) => ({ id, name }));
+  const branches = data.branches
+    .filter(({ id }) => !branch_ids.length || branch_ids.includes(id))
+    .map(({ id, name }) => ({ id, name }));
   const asked = call.req.query('branch_id');
   if (asked && !branches.some(({ id }) => id === asked)) notFound();
   const isNarrowed = access.scoped || !!asked;
@@ -71,10 +69,8 @@ export function scopeOf(call: Call): Scope {
   const invoices = allInvoices(world);
   const classes = allClasses(world).filter(({ status }) => status !== 'cancelled');
   const whole = { groups: data.groups, enrollments: data.enrollments, classes, invoices };
-  const share = shareOf(
-    whole,
-    (group) => among(asked ? [asked] : branch_ids, branchIdOf(world, group)) && among(group_ids, group.id),
-  );
+  const limits = { branch_ids: asked ? [asked] : branch_ids, group_ids };
+  const share = shareOf(whole, (group) => isWithin(world, limits, group));
   const attributed = new Set((isNarrowed ? shareOf(whole, () => true) : share).invoices);
   const people = new Set(share.enrollments.map(({ participant_id }) => participant_id));
   const unattributed = invoices.filter(

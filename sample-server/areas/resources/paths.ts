@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import type { ClassOccurrence, Group, SiteSettings } from '../../../src/core/records';
+import type { ClassOccurrence, Group, Participant, SiteSettings } from '../../../src/core/records';
 import type { UserRole } from '../../../src/core/session';
 import { leaderRoles, staffRoles } from '../../../src/core/session/roles';
 import { iso } from '../../clock';
@@ -16,13 +16,16 @@ import {
   refuse,
   refuseValue,
 } from '../../http';
-import { guardians, isStaff, ownFamily } from '../../people';
+import { guardians, isStaff, participantOf } from '../../people';
 import { find, isDay } from '../../records';
 import type { StoredInvoice, World } from '../../world';
+import { ownAccount } from '../account/paths';
 import { sharedData } from '../bootstrap/paths';
 import { isTooSmall, refuseObstacle, Timetable } from '../calendar/rules';
 import { editCharge } from '../invoices/booking';
+import { joinStaff, teamOf } from '../members/people';
 import { notify } from '../notifications/notify';
+import { checkNewChild } from './children';
 import { siteSaved } from './happenings';
 
 type Row = { id: string; version: number } & Record<string, unknown>;
@@ -66,8 +69,11 @@ const flag: Rule = (value) => (typeof value === 'boolean' ? undefined : 'Wybierz
 const email = optional((value) =>
   /^\S+@\S+\.\S+$/.test(String(value)) ? undefined : 'Podaj prawidłowy adres e-mail.',
 );
-const person: Rule = (value, { accounts }) =>
-  accounts.some(({ id }) => id === value) ? undefined : 'Wybierz osobę z listy.';
+const person: Rule = (value, world) => (teamOf(world).has(String(value)) ? undefined : 'Wybierz osobę z listy.');
+const freeAccount: Rule = (value, world) =>
+  world.data.staff.some(({ user_id }) => user_id === value)
+    ? 'To konto ma już ktoś inny z kadry.'
+    : person(value, world);
 const webLink = optional((value) =>
   /^https:\/\/\S+$/.test(String(value)) ? undefined : 'Podaj adres zaczynający się od https://.',
 );
@@ -114,7 +120,7 @@ const fields = {
   rooms: { name, branch_id: record('branches'), capacity: number(1, 10_000), hourly_cost: grosze },
   staff: {
     name,
-    user_id: optional(person),
+    user_id: optional(freeAccount),
     email,
     role: name,
     hourly_rate: grosze,
@@ -214,13 +220,13 @@ const beginnings: Partial<Record<Kind, () => object>> = {
   lesson_plans: () => ({ updated_at: iso(Date.now()) }),
 };
 
-type Edit = (world: World, row: Row, values: Record<string, unknown>) => void;
+type Edit = (world: World, row: Row, values: Record<string, unknown>, call: Call) => void;
 
 const editFields: Edit = (_, row, values) => void change(row, values);
 
 /** How an edit is taken in, where more changes than the sent fields. */
 const edits: Partial<Record<Kind, Edit>> = {
-  invoices: (world, row, values) => editCharge(world, row as unknown as StoredInvoice, values),
+  invoices: (world, row, values, call) => editCharge(world, row as unknown as StoredInvoice, values, call.get('user')),
   lesson_plans: (_, row, values) => void change(row, { ...values, updated_at: iso(Date.now()) }),
 };
 
@@ -229,12 +235,15 @@ function kindOf(call: Call): Kind {
   return Object.hasOwn(fields, kind) ? (kind as Kind) : notFound();
 }
 
-/** The known fields of what was sent, or a refusal that names every wrong one. A new record needs them all. */
-function checked(kind: Kind, sent: Record<string, unknown>, world: World, isNew: boolean): Record<string, unknown> {
+/**
+ * The known fields of what was sent, or a refusal that names every wrong one. A new record needs them all; of an edited
+ * one (`before`) only what changes is looked at.
+ */
+function checked(kind: Kind, sent: Record<string, unknown>, world: World, before?: Row): Record<string, unknown> {
   const values: Record<string, unknown> = {};
   const wrong: { field: string; message: string }[] = [];
   for (const [field, rule] of Object.entries<Rule>({ aliases, ...fields[kind] })) {
-    if (!isNew && !(field in sent)) continue;
+    if (before && (!(field in sent) || sent[field] === before[field])) continue;
     const message = rule(sent[field], world);
     if (message) wrong.push({ field, message });
     else if (sent[field] !== undefined) values[field] = isText(sent[field]) ? sent[field].trim() : sent[field];
@@ -263,6 +272,13 @@ function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, befor
     if (delivery && delivery !== 'stationary' && !online_url)
       refuseValue('online_url', 'Podaj link do spotkania online.');
   }
+  if (
+    kind === 'participants' &&
+    !isStaff(call) &&
+    (row.name !== before?.name || row.birth_date !== before?.birth_date)
+  ) {
+    checkNewChild(world, ownAccount(call), row as unknown as Participant);
+  }
   if (kind === 'occurrences') {
     const occurrence = row as unknown as ClassOccurrence;
     // A class that stays where it is may keep a conflict that it already has.
@@ -275,9 +291,8 @@ function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, befor
   }
 }
 
-/** What belongs to a parent or an instructor, who write nothing else; a kind that is not here is anybody's own. */
+/** What belongs to an instructor, who writes nothing else; a kind that is not here is anybody's own. */
 const ownership: Partial<Record<Kind, (row: Record<string, unknown>, call: Call) => boolean>> = {
-  participants: ({ id }, call) => ownFamily(call).includes(String(id)),
   availability: ({ staff_id }, call) => staff_id === call.get('user').id,
   lesson_plans: ({ group_id }, call) => leads(call, group_id),
   skills: ({ participant_id }, call) =>
@@ -295,21 +310,26 @@ function checkOwner(call: Call, kind: Kind, row: Record<string, unknown>): void 
   }
 }
 
+/** Whoever leads a group or a class has a card among the staff; the office may also choose itself. */
+function giveCard(world: World, { instructor_id }: Record<string, unknown>): void {
+  const leader = world.accounts.find(({ id }) => id === instructor_id);
+  if (leader) joinStaff(world, leader);
+}
+
 export function resourcePaths(api: Hono<Env>) {
   api.get('/resources/:kind', (call) => call.json({ items: sharedData(call)[kindOf(call)] ?? [] }));
 
   api.post('/resources/:kind', async (call) => {
     const kind = kindOf(call);
-    const { role, id: userId } = allow(call, ...(writers[kind] ?? staffRoles));
+    const { role } = allow(call, ...(writers[kind] ?? staffRoles));
     const world = call.get('world');
-    const values = checked(kind, await body(call), world, true);
+    const values = checked(kind, await body(call), world);
     const row: Row = { ...beginnings[kind]?.(), ...values, id: randomUUID(), version: 1 };
-    if (kind !== 'participants') checkOwner(call, kind, row);
+    checkOwner(call, kind, row);
     checkRecord(call, kind, row);
     (world.data[kind] as unknown as Row[]).push(row);
-    if (kind === 'participants' && role === 'parent') {
-      world.accounts.find(({ id }) => id === userId)?.participant_ids.push(row.id);
-    }
+    if (kind === 'participants' && role === 'parent') ownAccount(call).participant_ids.push(row.id);
+    giveCard(world, values);
     if (kind === 'invoices') {
       notify(world, guardians(world, [String(row.participant_id)]), {
         title: 'Nowa należność',
@@ -327,14 +347,16 @@ export function resourcePaths(api: Hono<Env>) {
     allow(call, ...(writers[kind] ?? staffRoles));
     const world = call.get('world');
     const row = find(world.data[kind] as unknown as Row[], call.req.param('id'));
+    if (kind === 'participants') participantOf(call, row.id);
     checkOwner(call, kind, row);
     const sent = await body(call);
     checkVersion(row, sent.version);
-    const values = checked(kind, sent, world, false);
+    const values = checked(kind, sent, world, row);
     const next = { ...row, ...values };
     checkOwner(call, kind, next);
     checkRecord(call, kind, next, row);
-    (edits[kind] ?? editFields)(world, row, values);
+    (edits[kind] ?? editFields)(world, row, values, call);
+    giveCard(world, values);
     if (kind === 'sites') siteSaved.tell(world, row as unknown as SiteSettings);
     return call.json(row);
   });

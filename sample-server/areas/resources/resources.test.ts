@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { createApp } from '../../app';
+import { smallClub } from '../../small-club';
 import { signIn } from '../../testing';
+
+afterEach(() => void vi.useRealTimers());
 
 const app = createApp();
 
@@ -73,4 +76,30 @@ test('a class cannot be put where another one is', async () => {
   // A word about the class itself is no move.
   const topic = await owner(`/resources/occurrences/${id}`, { topic: 'Próba', version }, 'PATCH');
   expect(topic.answer).toMatchObject({ topic: 'Próba', version: version + 1 });
+});
+
+test('a parent adds no child that the organization knows already, whichever way', async () => {
+  const { world, parent, reception } = await smallClub();
+  const ewa = { name: 'Ewa Żuk', birth_date: '2018-04-02' };
+  Object.assign(world.data.participants[2]!, ewa);
+  const add = async (values: object) => (await parent('/resources/participants', { ...ewa, ...values })).answer;
+  for (const same of [{}, { name: ' ewa  zuk' }, { birth_date: '' }]) {
+    expect((await add(same)).code).toBe('PARTICIPANT_KNOWN');
+  }
+  const { id, version } = await add({ birth_date: '2019-04-02' });
+  const path = `/resources/participants/${id}`;
+  expect((await parent(path, { ...ewa, version }, 'PATCH')).answer.code).toBe('PARTICIPANT_KNOWN');
+  expect((await parent(path, { phone: '600 000 000', version }, 'PATCH')).status).toBe(200);
+  expect((await reception('/resources/participants', ewa)).status).toBe(200);
+});
+
+test('an account stands on one staff card, and whoever gets a class to lead has a card', async () => {
+  const { world, owner, natalia, addClass } = await smallClub();
+  const card = { name: 'Natalia', role: 'Instruktorka', hourly_rate: 9000, public_profile: false };
+  expect((await owner('/resources/staff', { ...card, user_id: natalia })).status).toBe(422);
+  const { version } = addClass('dance', '2026-03-12', '17:00');
+  const { id: me, name } = (await owner('/me')).answer;
+  await owner('/resources/occurrences/dance', { instructor_id: me, version }, 'PATCH');
+  expect(world.data.staff.map(({ user_id }) => user_id)).toContain(me);
+  expect(world.data.staff.at(-1)).toMatchObject({ name });
 });

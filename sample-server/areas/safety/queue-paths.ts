@@ -11,6 +11,7 @@ import { allow, body, type Call, change, checkVersion, type Env, notFound, refus
 import { publish } from '../../live';
 import { find } from '../../records';
 import type { World } from '../../world';
+import { audit } from '../audit/state';
 import { notify } from '../notifications/notify';
 import { currentAppeal, isClosed, rationaleField, reportView } from './cases';
 import { type Content, findContent } from './content';
@@ -132,6 +133,7 @@ export function queuePaths(api: Hono<Env>): void {
       content_version: content.content_version,
       reported_version: report.reported_version,
     };
+    if (context) audit(call.get('world'), call.get('user'), 'safety.excerpt_opened', report.id);
     return call.json({
       report_id: report.id,
       report_version: report.version,

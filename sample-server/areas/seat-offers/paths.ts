@@ -7,8 +7,9 @@ import { allow, body, type Call, change, checkVersion, type Env, refuse } from '
 import { guardians, isStaff, members, ownFamily, participantOf } from '../../people';
 import { find } from '../../records';
 import type { World } from '../../world';
-import { charge } from '../invoices/charges';
-import { notify } from '../notifications/notify';
+import { continuations } from '../engagement/continuations';
+import { beginPlace } from '../enrollments/places';
+import { notify, officeOf } from '../notifications/notify';
 import { seatOffersOf } from './state';
 
 const isOpen = (offer: SeatOffer) => offer.status === 'offered';
@@ -32,19 +33,22 @@ export function offerSeats(world: World, groupId: string): void {
   const waiting = world.data.enrollments.filter(
     (e) => e.group_id === groupId && e.status === 'waitlist' && !hasOffer(e.participant_id),
   );
+  const continuing = continuations(world).flatMap(({ participant_id, to }) => (to === groupId ? participant_id : []));
   for (const { participant_id } of waiting.slice(0, Math.max(0, freeSeats(world, groupId)))) {
     seatOffersOf(world).unshift({
       id: randomUUID(),
       version: 1,
       group_id: groupId,
       participant_id,
-      price: group.price,
+      price: continuing.includes(participant_id) ? 0 : group.price,
       status: 'offered',
       expires: iso(Date.now() + hours(24)),
     });
-    notify(world, guardians(world, [participant_id]), {
+    const family = guardians(world, [participant_id]);
+    // The office answers for a child whose family has no account.
+    notify(world, family.length > 0 ? family : officeOf(world), {
       title: 'Zwolniło się miejsce',
-      body: `${group.name}: potwierdź zapis w ciągu 24 godzin.`,
+      body: `${find(world.data.participants, participant_id).name}, ${group.name}: potwierdź zapis w ciągu 24 godzin.`,
       category: 'waitlist',
       path: '/panel/rezerwacje',
     });
@@ -93,10 +97,9 @@ export function seatOfferPaths(api: Hono<Env>) {
     const offer = await answeredOffer(call);
     const place =
       waitingPlace(world, offer) ?? refuse(409, 'NOT_WAITING', 'Tej osoby nie ma już na liście oczekujących.');
-    change(place, { status: 'active' });
-    charge(world, offer.participant_id, offer.price, `Zapis: ${find(world.data.groups, offer.group_id).name}`, {
-      enrollment_id: place.id,
-    });
+    // The place is held, and owed for, from now on.
+    change(place, { status: 'active', price: offer.price || place.price, created_at: iso(Date.now()) });
+    beginPlace(world, place, find(world.data.groups, offer.group_id), offer.price);
     return call.json(change(offer, { status: 'accepted' }));
   });
 

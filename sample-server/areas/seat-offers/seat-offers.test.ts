@@ -16,6 +16,8 @@ test('a free seat goes down the waiting list until somebody takes it', async () 
     status: 'waitlist',
   });
   offerSeats(world, 'dance');
+  // Jan's family has no account.
+  expect((await owner('/notifications')).answer.items).toMatchObject([{ title: 'Zwolniło się miejsce' }]);
   const offers = async () =>
     (await owner('/seat-offers')).answer.items.map((o: { participant_id: string; status: string }) => [
       o.participant_id,
@@ -45,4 +47,6 @@ test('a free seat goes down the waiting list until somebody takes it', async () 
   expect(world.data.enrollments.at(-1)).toMatchObject({ status: 'active', version: 2 });
   expect(world.data.invoices).toMatchObject([{ participant_id: 'olek', amount: 10_000, enrollment_id: 'last' }]);
   expect((await parent(`/seat-offers/${own[0].id}/decline`, { version: 2 })).answer.code).toBe('OFFER_ANSWERED');
+  const [confirmed] = (await parent('/notifications')).answer.items;
+  expect(confirmed).toMatchObject({ title: 'Potwierdzenie zapisu', body: 'olek: dance' });
 });

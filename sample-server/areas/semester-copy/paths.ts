@@ -8,6 +8,8 @@ import { dayField, previews } from '../../records';
 import type { World } from '../../world';
 import { allClasses } from '../archive/state';
 import { closureOn, daysBetween, daysLater, hasStarted, isTooSmall, Timetable } from '../calendar/rules';
+import { teamOf } from '../members/people';
+import { staffingRequestsOf } from '../staffing/state';
 
 interface CopyRequest {
   from: string;
@@ -43,10 +45,24 @@ function readRequest(sent: Record<string, unknown>): CopyRequest {
   return { from, to, weeks, until, groupIds, skipClosures: sent.skip_closures === true };
 }
 
+/** Who leads a group's class in the next semester: neither somebody who only stood in, nor somebody who has left. */
+function usualLeader(world: World) {
+  const team = teamOf(world);
+  const groups = new Map(world.data.groups.map((group) => [group.id, group.instructor_id]));
+  const substitutions = staffingRequestsOf(world).filter(({ status }) => status === 'applied');
+  return ({ id, group_id, instructor_id }: ClassOccurrence) => {
+    // The newest stands first: before the first substitution the class was led by its own instructor.
+    const first = substitutions.findLast(({ occurrence }) => occurrence?.id === id);
+    const usual = first ? first.original_id : instructor_id;
+    return (!usual || team.has(usual) ? usual : groups.get(group_id)) || null;
+  };
+}
+
 /** Every class of the period some weeks later: what can be created, and what is left out and why. */
 function planCopy(world: World, { from, to, weeks, until, groupIds, skipClosures }: CopyRequest) {
   const { occurrences, groups, rooms } = world.data;
   const timetable = new Timetable(world);
+  const leaderOf = usualLeader(world);
   const known = new Set(occurrences.filter((o) => o.status !== 'cancelled').map((o) => `${o.group_id} ${o.start}`));
 
   const reasonToSkip = (next: ClassOccurrence, wallTimeExists: boolean): Skip | null => {
@@ -82,7 +98,8 @@ function planCopy(world: World, { from, to, weeks, until, groupIds, skipClosures
     .sort((a, b) => Date.parse(a.start) - Date.parse(b.start));
   for (const occurrence of copied) {
     const { start, end, exists } = daysLater(occurrence, weeks * 7);
-    const next: ClassOccurrence = { ...occurrence, start, end, status: 'scheduled', topic: '' };
+    const instructor_id = leaderOf(occurrence);
+    const next: ClassOccurrence = { ...occurrence, instructor_id, start, end, status: 'scheduled', topic: '' };
     const skip = reasonToSkip(next, exists);
     if (skip) {
       skipped.push({ source_id: occurrence.id, name: occurrence.name, start, ...skip });

@@ -62,6 +62,25 @@ test('a copy says of every class what becomes of it', async () => {
   });
 });
 
+test('the next semester is led by whoever leads the group, not by a former substitute', async () => {
+  const { world, addClass, owner, instructor, otherInstructor, natalia, iga } = await smallClub();
+  const taken = addClass('taken over', '2026-03-11', '17:00');
+  addClass('always led by another', '2026-03-12', '17:00', { instructor_id: iga });
+  const wanted = { occurrence_id: taken.id, expected_version: 1, reason: 'Badania' };
+  const path = `/staffing/requests/${(await instructor('/staffing/requests', wanted)).answer.id}`;
+  await owner(`${path}/offer`, { version: 1, instructor_id: iga });
+  await otherInstructor(`${path}/decision`, { version: 2, decision: 'accept' });
+  const room = { room_id: 'hall', qualifications_reviewed: true };
+  const { id } = (await owner(`${path}/preview`, { version: 3, ...room })).answer;
+  await owner(`/staffing/previews/${id}/apply`, { confirm: true });
+  expect(taken.instructor_id).toBe(iga);
+
+  const period = { source_from: '2026-03-09', source_to: '2026-03-15', target_from: '2026-03-16' };
+  const plan = (await owner('/calendar/semester-copy/preview', { ...request, ...period, target_to: '' })).answer;
+  await owner(`/calendar/semester-copy/${plan.id}/apply`, { version: 1 });
+  expect(world.data.occurrences.slice(2).map(({ instructor_id }) => instructor_id)).toEqual([natalia, iga]);
+});
+
 test('an applied copy makes a new series once; a changed plan or half an hour outdate the preview', async () => {
   const { world, addClass, owner, iga } = await smallClub();
   // The last Sunday of March moves the clocks between the old and the new classes.

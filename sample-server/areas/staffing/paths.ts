@@ -18,7 +18,8 @@ import { find, previews, textField, timeFields } from '../../records';
 import type { World } from '../../world';
 import { ledClass } from '../attendance/paths';
 import { hasStarted, isTooSmall, notifyClass, obstacleText, refuseObstacle, Timetable, when } from '../calendar/rules';
-import { notify } from '../notifications/notify';
+import { teamOf } from '../members/people';
+import { notify, officeOf } from '../notifications/notify';
 import { staffingRequestsOf } from './state';
 
 interface Substitution {
@@ -50,7 +51,7 @@ function shown(call: Call, request: StaffingRequest): StaffingRequest {
 }
 
 /** Moves a request on and writes the step into its history. */
-function step(request: StaffingRequest, status: StaffingStatus, values: Partial<StaffingRequest> = {}) {
+export function step(request: StaffingRequest, status: StaffingStatus, values: Partial<StaffingRequest> = {}) {
   change(request, { ...values, status });
   const { target_name, version } = request;
   request.history.push({ status, at: iso(Date.now()), target_name, version });
@@ -88,9 +89,10 @@ function candidates(world: World, occurrence: ClassOccurrence): StaffingCandidat
     world.data.availability.some(
       (range) => range.staff_id === userId && range.status === 'available' && range.start <= start && end <= range.end,
     );
+  const team = teamOf(world);
   return world.data.staff
     .flatMap(({ user_id, name, qualifications }): StaffingCandidate[] => {
-      if (!user_id || user_id === occurrence.instructor_id) return [];
+      if (!user_id || !team.has(user_id) || user_id === occurrence.instructor_id) return [];
       const obstacle = timetable.obstacle({ start, end, instructor_id: user_id });
       return [
         {
@@ -125,6 +127,7 @@ export function staffingPaths(api: Hono<Env>) {
   api.get('/staffing', (call) => {
     const { id: userId } = allow(call, ...staffRoles, 'instructor');
     const world = call.get('world');
+    const team = teamOf(world);
     const concerns = ({ requester_id, original_id, target_id }: StaffingRequest) =>
       isStaff(call) || [requester_id, original_id, target_id].includes(userId);
     return call.json({
@@ -133,7 +136,7 @@ export function staffingPaths(api: Hono<Env>) {
         .map((request) => shown(call, request)),
       availability: world.data.availability.filter(({ staff_id }) => isStaff(call) || staff_id === userId),
       staff: world.data.staff.flatMap(({ id, user_id, name }) =>
-        user_id && (isStaff(call) || user_id === userId) ? [{ id, user_id, name }] : [],
+        user_id && team.has(user_id) && (isStaff(call) || user_id === userId) ? [{ id, user_id, name }] : [],
       ),
     } satisfies StaffingData);
   });
@@ -162,6 +165,12 @@ export function staffingPaths(api: Hono<Env>) {
     };
     comingClass(world, request);
     staffingRequestsOf(world).unshift(request);
+    notify(world, officeOf(world, request.requester_id), {
+      title: 'Prośba o zastępstwo',
+      body: `${name}, ${when(start)}.`,
+      category: 'absence',
+      path: `/panel/obsada?request=${request.id}`,
+    });
     return call.json(shown(call, request));
   });
 
@@ -257,9 +266,11 @@ export function staffingPaths(api: Hono<Env>) {
   api.post('/staffing/availability', async (call) => {
     const { id: userId } = allow(call, ...staffRoles, 'instructor');
     const sent = await body<Sent<TimeRange>>(call);
-    const { availability, staff } = call.get('world').data;
+    const world = call.get('world');
+    const { availability, staff } = world.data;
     const staff_id = isStaff(call) ? String(sent.staff_id) : userId;
-    if (!staff.some(({ user_id }) => user_id === staff_id)) invalid('staff_id', 'Wybierz prowadzącego.');
+    if (!teamOf(world).has(staff_id) || !staff.some(({ user_id }) => user_id === staff_id))
+      invalid('staff_id', 'Wybierz prowadzącego.');
     const range: StaffAvailability = {
       id: randomUUID(),
       version: 1,

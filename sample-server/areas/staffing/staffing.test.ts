@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { hours, minutes } from '../../clock';
+import { makeAccount } from '../../seed/accounts';
 import { aheadBy, smallClub } from '../../small-club';
 import { noticesOf } from '../notifications/state';
 import { staffingRequestsOf } from './state';
@@ -67,6 +68,7 @@ test('free people come first, then those who declared the time, then those with 
   const dance = addClass('dance', '2026-03-12', '17:00');
   const others = { group_id: 'chess', room_id: 'closet' };
   for (const id of ['away', 'idle', 'declared']) {
+    world.accounts.push({ ...makeAccount(id, id, 'instructor'), id });
     world.data.staff.push({ id, version: 1, user_id: id, name: id, role: 'Instruktor' });
   }
   addClass('chess', '2026-03-12', '12:00', { ...others, instructor_id: iga });

@@ -8,6 +8,7 @@ import { find } from '../../records';
 import type { World } from '../../world';
 import { roleIn, setRole } from '../members/people';
 import { modulesOf } from '../modules/state';
+import { bringChild } from '../resources/children';
 import { sellerOf } from './products';
 import { detailsOf, isReady, photosOf, type Seller } from './state';
 
@@ -68,15 +69,14 @@ export function marketPaths(api: Hono<Env>) {
     const user = allow(call, 'parent');
     const sent = await body<Sent<Connection>>(call);
     if (sent.consent !== true) refuseValue('consent', 'Połączenie ze sprzedawcą wymaga Twojej zgody.');
-    const { id, name, birth_date } = participantOf(call, sent.participant_id);
+    const child = participantOf(call, sent.participant_id);
     const world = worldOffering(call, (product) => product.id === sent.product_id);
-    const { organization, data } = world;
     const account = find(world.accounts, user.id);
     if ((roleIn(world, account) ?? 'parent') !== 'parent') {
       refuse(409, 'OTHER_ROLE', 'W organizacji tego sprzedawcy masz inną rolę niż rodzic.');
     }
+    bringChild(world, account, child);
     setRole(world, account, 'parent');
-    if (!data.participants.some((one) => one.id === id)) data.participants.push({ id, version: 1, name, birth_date });
-    return call.json({ tenant_id: organization.id });
+    return call.json({ tenant_id: world.organization.id });
   });
 }

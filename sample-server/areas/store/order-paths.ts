@@ -18,12 +18,13 @@ import type {
 } from '../../../src/panel/events/store/records';
 import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseValue, type Sent } from '../../http';
 import { sumOf } from '../../lists';
-import { guardians, participantOf } from '../../people';
+import { guardians, isStaff, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
 import type { World } from '../../world';
-import { notify } from '../notifications/notify';
+import { acceptReturn } from '../invoices/booking';
+import { notify, officeOf } from '../notifications/notify';
 import { hasPaymentInProgress } from '../payments/state';
-import { addOrder, enterState, shippingPrice, stagesOf, visibleOrders } from './orders';
+import { addOrder, enterState, invoiceOf, shippingPrice, stagesOf, termsOf, visibleOrders } from './orders';
 import { goodsOf, moveStock, readLines, sellerOf } from './products';
 import { cartsOf, isReady, type Order, ordersOf, type Return, returnsOf } from './state';
 
@@ -80,6 +81,7 @@ function placeOrder(call: Call, sent: Sent<CartOrder>): Order {
   const [seller, ...others] = new Set(lines.map(({ product_id }) => sellerOf(world, product_id)));
   if (others.length) refuse(409, 'MIXED_SELLERS', 'Produkty różnych sprzedawców zamów osobno.');
   if (seller && !isReady(seller)) refuse(409, 'SELLER_NOT_READY', 'Ten sprzedawca nie przyjmuje teraz zamówień.');
+  if (!termsOf(world, seller)) refuse(409, 'TERMS_MISSING', 'Sprzedawca nie podał jeszcze warunków sprzedaży.');
   if (seller) checkVersion(seller, sent.seller_terms_version);
   const isShipped = sent.delivery === 'shipping';
   if (isShipped && shippingPrice(world, seller) === null)
@@ -87,6 +89,7 @@ function placeOrder(call: Call, sent: Sent<CartOrder>): Order {
 
   const order = addOrder(world, {
     participant_id: participant.id,
+    user_id: isStaff(call) ? null : call.get('user').id,
     lines,
     address: isShipped ? readAddress(sent.address) : undefined,
     note: textField(sent.note, 'note', 0, 500),
@@ -94,6 +97,12 @@ function placeOrder(call: Call, sent: Sent<CartOrder>): Order {
   moveStock(world, lines, -1);
   const cart = cartsOf(world)[call.get('user').id];
   if (cart) change(cart, { items: [] });
+  notify(world, officeOf(world, call.get('user').id), {
+    title: 'Nowe zamówienie',
+    body: `${participant.name}: ${order.name}`,
+    category: 'store',
+    path: `/panel/sklep?zamowienie=${order.id}`,
+  });
   return order;
 }
 
@@ -149,8 +158,11 @@ export function orderPaths(api: Hono<Env>) {
     enterState(world, order, next);
     const title = news[next];
     if (title) {
-      const path = `/panel/sklep?zamowienie=${order.id}`;
-      notify(world, guardians(world, [order.participant_id]), { title, body: order.name, category: 'store', path });
+      // What the office has ordered for a child, the family finds by its charge.
+      const [readers, path] = order.user_id
+        ? [[order.user_id], `/panel/sklep?zamowienie=${order.id}`]
+        : [guardians(world, [order.participant_id]), '/panel/platnosci'];
+      notify(world, readers, { title, body: order.name, category: 'store', path });
     }
     return call.json(order);
   });
@@ -179,8 +191,10 @@ export function orderPaths(api: Hono<Env>) {
     const status = decisions[request.status].find((one) => one === sent.status);
     if (!status) refuse(409, 'RETURN_STATE', 'Ta decyzja nie pasuje do stanu zgłoszenia.');
     change(request, { status, note: textField(sent.note, 'note', 5, 2000) });
-    if (status === 'received' && sent.restock === true)
-      moveStock(world, find(ordersOf(world), request.order_id).items, 1);
+    const order = find(ordersOf(world), request.order_id);
+    const invoice = invoiceOf(world, order);
+    if (status === 'approved' && invoice) acceptReturn(invoice);
+    if (status === 'received' && sent.restock === true) moveStock(world, order.items, 1);
     return call.json(request);
   });
 }

@@ -7,7 +7,7 @@ import type {
 } from '../../../src/panel/events/store/records';
 import { days, iso, warsawDay } from '../../clock';
 import { type Call, change } from '../../http';
-import { isStaff, ownFamily } from '../../people';
+import { isStaff } from '../../people';
 import type { World } from '../../world';
 import { charge, withdrawCharge } from '../invoices/charges';
 import { goodsOf, moveStock, sellerOf } from './products';
@@ -16,10 +16,14 @@ import { type Order, ordersOf, type Seller, settingsOf } from './state';
 
 const reservedFor = days(7);
 
+/** A child's parents may live apart: neither learns where the other one's order goes. */
 export function visibleOrders(call: Call): Order[] {
-  const family = ownFamily(call);
-  return ordersOf(call.get('world')).filter(({ participant_id }) => isStaff(call) || family.includes(participant_id));
+  const { id } = call.get('user');
+  return ordersOf(call.get('world')).filter(({ user_id }) => isStaff(call) || user_id === id);
 }
+
+/** Who accepts an order's terms accepts the seller's, or the organization's own. */
+export const termsOf = (world: World, seller: Seller | undefined) => seller?.terms || settingsOf(world).terms;
 
 /** Null where nothing is shipped. */
 export function shippingPrice(world: World, seller: Seller | undefined): number | null {
@@ -39,8 +43,7 @@ function orderItem(world: World, line: StoreCartLine): StoreOrderItem {
   };
 }
 
-interface Purchase {
-  participant_id: string;
+interface Purchase extends Pick<Order, 'participant_id' | 'user_id'> {
   /** All of one seller. */
   lines: StoreCartLine[];
   /** None for what is collected in person. */
@@ -53,7 +56,15 @@ interface Purchase {
 
 /** Writes an order down and raises its charge. */
 export function addOrder(world: World, purchase: Purchase): Order {
-  const { participant_id, lines, address, note = '', id = randomUUID(), created_at = iso(Date.now()) } = purchase;
+  const {
+    participant_id,
+    user_id,
+    lines,
+    address,
+    note = '',
+    id = randomUUID(),
+    created_at = iso(Date.now()),
+  } = purchase;
   const seller = sellerOf(world, lines[0]?.product_id ?? '');
   const items = lines.map((line) => orderItem(world, line));
   const shipping = (address && shippingPrice(world, seller)) ?? 0;
@@ -72,6 +83,7 @@ export function addOrder(world: World, purchase: Purchase): Order {
     created_at,
     status: 'awaiting_payment',
     participant_id,
+    user_id,
     items,
     note,
     delivery: address ? 'shipping' : 'pickup',

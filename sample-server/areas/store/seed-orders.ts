@@ -1,6 +1,7 @@
 import type { StoreCartLine, StoreOrderState, StoreReturnState } from '../../../src/panel/events/store/records';
 import type { Seeding } from '../../area';
 import { daytimeAgo, iso } from '../../clock';
+import { guardians } from '../../people';
 import { accountOf } from '../../seed/accounts';
 import { motherOf } from '../../seed/names';
 import { seedId } from '../../seed/random';
@@ -124,6 +125,7 @@ export function seedOrders(world: World, { now, chance, isLarge }: Seeding): voi
       id: seedId('order', place),
       invoice_id: seedId('order invoice', place),
       participant_id: buyer.id,
+      user_id: guardians(world, [buyer.id])[0] ?? null,
       lines: sale.lines,
       address: sale.shipped ? address : undefined,
       created_at: iso(daytimeAgo(now, sale.ago)),

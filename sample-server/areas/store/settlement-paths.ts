@@ -10,7 +10,7 @@ import { sumOf } from '../../lists';
 import { find, numberField, once, textField } from '../../records';
 import { writeAmount } from '../../texts';
 import type { World } from '../../world';
-import { book } from '../invoices/booking';
+import { book, type MoneyEntry } from '../invoices/booking';
 import { invoiceOf } from './orders';
 import { managers, visibleSellers } from './seller-paths';
 import { countRefund } from './settlements';
@@ -32,13 +32,18 @@ function managedSettlement(call: Call, provider?: SellerProvider): Settlement {
 }
 
 /** The family got this much back and does not owe it again. */
-function confirmRefund(world: World, settlement: Settlement, refund: Settlement['refunds'][number]): void {
+function confirmRefund(
+  world: World,
+  settlement: Settlement,
+  refund: Settlement['refunds'][number],
+  actor: MoneyEntry['actor'],
+): void {
   const { id: reference, amount } = refund;
   refund.state = 'settled';
   countRefund(settlement, amount);
   const invoice = invoiceOf(world, find(ordersOf(world), settlement.order_id));
   if (!invoice || (invoice.paid_amount ?? 0) < amount) return;
-  const entry = { reference, kind: 'refund-record', amount, method: 'online', reason: null } as const;
+  const entry = { reference, kind: 'refund-record', amount, method: 'online', reason: null, actor } as const;
   book(world, invoice, entry, { forgiven: amount });
 }
 
@@ -83,7 +88,7 @@ export function settlementPaths(api: Hono<Env>) {
     const settlement = managedSettlement(call);
     if (settlement.dispatch_state !== 'awaiting_dispatch') settlement.state = 'split_verified';
     for (const refund of settlement.refunds) {
-      if (refund.state === 'pending') confirmRefund(call.get('world'), settlement, refund);
+      if (refund.state === 'pending') confirmRefund(call.get('world'), settlement, refund, null);
     }
     return call.json(settlement);
   });
@@ -119,7 +124,7 @@ export function settlementPaths(api: Hono<Env>) {
     }
     const refund = { id, amount: settlement.gross - settlement.refunded, state: 'pending' as const };
     settlement.refunds.push(refund);
-    confirmRefund(world, settlement, refund);
+    confirmRefund(world, settlement, refund, call.get('user'));
     return call.json(settlement);
   });
 }

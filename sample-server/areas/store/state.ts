@@ -27,6 +27,8 @@ export interface Seller extends StoreSeller {
 
 export interface Order extends StoreOrder {
   participant_id: string;
+  /** Who of the family placed it; null when the office did. */
+  user_id: string | null;
   seller_id: string | null;
   note: string;
   history: NonNullable<StoreOrder['history']>;

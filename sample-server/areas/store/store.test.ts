@@ -1,9 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { days } from '../../clock';
-import { secondOrganization } from '../../seed/accounts';
+import { accountOf, secondOrganization } from '../../seed/accounts';
 import { aheadBy, smallClub } from '../../small-club';
 import { book } from '../invoices/booking';
-import { heldPaymentsOf } from '../invoices/state';
+import { setRole } from '../members/people';
+import { settingsOf } from './state';
 
 afterEach(() => vi.useRealTimers());
 
@@ -24,6 +25,7 @@ const sellerValues = {
 async function clubWithStore() {
   const club = await smallClub();
   const { owner, parent, world } = club;
+  settingsOf(world).terms = sellerValues.terms;
   /** Publishes three pieces at 100 zł, and gives a cart's line of two. */
   const offer = async (seller_id?: string) => {
     const variants = [{ sku: 'A', size: '140', color: 'żółty', price: 10_000, stock: 3, minimum: 0, active: true }];
@@ -38,7 +40,14 @@ async function clubWithStore() {
   };
   const pay = ({ invoice_id, total }: { invoice_id: string; total: number }) => {
     const invoice = world.data.invoices.find(({ id }) => id === invoice_id)!;
-    book(world, invoice, { reference: 'paid', kind: 'settle', amount: total, method: 'cash', reason: null });
+    book(world, invoice, {
+      reference: 'paid',
+      kind: 'settle',
+      amount: total,
+      method: 'cash',
+      reason: null,
+      actor: null,
+    });
     return invoice;
   };
   const stock = async () => (await parent('/store')).answer.products[0].variants[0].stock;
@@ -80,8 +89,62 @@ test('stages and decisions go in turn, and a received return may go back into st
   expect([await decide('received', 2), await stock()]).toEqual([200, 3]);
 });
 
+test('an order belongs to whoever placed it, and to the office; the other parent learns nothing of it', async () => {
+  const { world, parent, reception, otherInstructor: father, offer, order, pay } = await clubWithStore();
+  const account = accountOf(world, 'iga.zmuda');
+  setRole(world, account, 'parent');
+  account.participant_ids = ['ala'];
+  const { id } = await order([await offer()]);
+  const numbersOf = async (send: typeof parent) =>
+    (await send('/store')).answer.orders.map((one: { id: string }) => one.id);
+  expect([await numbersOf(parent), await numbersOf(reception), await numbersOf(father)]).toEqual([[id], [id], []]);
+  expect((await father(`/orders/${id}/cancel`, {})).status).toBe(404);
+
+  pay((await reception('/store')).answer.orders[0]);
+  for (const [version, state] of ['preparing', 'ready'].entries()) {
+    const move = { state, expected_version: version + 2 };
+    expect((await reception(`/store/orders/${id}/transition`, move)).status).toBe(200);
+  }
+  const told = async (send: typeof parent) => JSON.stringify((await send('/notifications')).answer);
+  expect(await told(parent)).toContain('Zamówienie gotowe do odbioru');
+  expect(await told(father)).not.toContain('Zamówienie gotowe do odbioru');
+});
+
+test.each([
+  ['after the return', ['approve', 'refund']],
+  ['before anybody has decided', ['refund', 'approve']],
+  ['in two parts', ['half', 'approve', 'half']],
+])('what a family gets back for returned goods is not owed again: refunded %s', async (_, steps) => {
+  const { parent, reception, offer, order, pay } = await clubWithStore();
+  const placed = await order([await offer()]);
+  const invoice = pay(placed);
+  const refund = (amount: number) =>
+    reception(`/invoices/${invoice.id}/refund-record`, {
+      amount,
+      reference: crypto.randomUUID(),
+      reason: 'Zwrot bluzy',
+      expected_version: invoice.version,
+    });
+  const request = { reason: 'Za mała', reference: 'r' };
+  const { id } = (await parent(`/store/orders/${placed.id}/return`, request)).answer;
+  const decision = { status: 'approved', expected_version: 1, note: 'Zgoda' };
+  for (const step of steps) {
+    if (step === 'approve') await reception(`/store/returns/${id}/decision`, decision);
+    else await refund(step === 'half' ? 10_000 : 20_000);
+  }
+  const { money } = (await parent('/participants/ala/history')).answer;
+  expect(money).toMatchObject({ outstanding: 0, balance: 0, paid_total: 0 });
+});
+
+test('nobody can accept terms that do not exist', async () => {
+  const { world, offer, order } = await clubWithStore();
+  settingsOf(world).terms = '';
+  expect((await order([await offer()])).code).toBe('TERMS_MISSING');
+  expect(world.data.invoices).toEqual([]);
+});
+
 test("a seller's payment is split and refunded in proportion, one refund at a time", async () => {
-  const { world, owner, instructor, offer, order, pay } = await clubWithStore();
+  const { owner, instructor, offer, order, pay } = await clubWithStore();
   const [seller] = (await owner('/store/sellers', sellerValues)).answer.items;
   const line = await offer(seller.id);
   expect((await order([line])).code).toBe('SELLER_NOT_READY');
@@ -90,8 +153,6 @@ test("a seller's payment is split and refunded in proportion, one refund at a ti
   expect((await order([line], { seller_terms_version: 1 })).code).toBe('VERSION_CONFLICT');
   const placed = await order([line], { seller_terms_version: 2 });
   const invoice = pay(placed);
-  // For something else that was called off.
-  heldPaymentsOf(world)[placed.participant_id] = 7000;
 
   const path = `/store/settlements/${placed.id}`;
   const refund = async (amount: number, request_key: string) =>
@@ -109,7 +170,6 @@ test("a seller's payment is split and refunded in proportion, one refund at a ti
   const totals = { gross: 20_000, refunded: 5000, fee: 2000, fee_refunded: 500, net: 13_500 };
   expect((await owner('/store/settlements')).answer.totals).toEqual(totals);
   expect(invoice).toMatchObject({ status: 'paid', amount: 15_000, paid_amount: 15_000 });
-  expect(heldPaymentsOf(world)[placed.participant_id]).toBe(7000);
   expect((await instructor('/store/settlements')).answer.items).toEqual([]);
 });
 

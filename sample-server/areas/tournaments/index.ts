@@ -1,8 +1,10 @@
 import type { Area } from '../../area';
+import { roleChanged } from '../members/happenings';
 import { deskPaths } from './desk-paths';
 import { tournamentPaths } from './paths';
 import { seedTournaments } from './seed';
 import { travelPaths } from './travel-paths';
+import { releaseOfficial } from './view';
 
 export const area: Area = {
   seed: seedTournaments,
@@ -11,4 +13,5 @@ export const area: Area = {
     deskPaths(api);
     travelPaths(api);
   },
+  listen: () => roleChanged.listen(releaseOfficial),
 };

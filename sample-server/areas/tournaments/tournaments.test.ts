@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Tournament, TournamentMatch } from '../../../src/panel/events/tournaments/records';
+import { makeAccount, secondOrganization } from '../../seed/accounts';
 import { smallClub } from '../../small-club';
 import type { Send } from '../../testing';
 
@@ -115,4 +116,16 @@ test('a full bus puts the next child on its waiting list', async () => {
   const plan = await ask('ala', parent);
   expect(plan).toMatchObject({ available: 0, requests: [{ participant_id: 'ala', state: 'waitlisted' }] });
   expect((await confirm(plan.requests[0])).message).toMatch('już zajęte');
+});
+
+test('only people of this organization officiate, and a change keeps none who has gone', async () => {
+  const { world, owner, natalia, iga, read, write } = await tournament(2);
+  const stranger = { ...makeAccount('stranger', 'Obca', 'instructor', secondOrganization) };
+  world.accounts.push(stranger);
+  const offered = async () => (await owner('/tournaments/options')).answer.staff.map(({ id }: { id: string }) => id);
+  expect(await offered()).not.toContain(stranger.id);
+  await owner(`/members/${natalia}/deactivate`, {});
+  expect(await offered()).not.toContain(natalia);
+  expect((await read()).staff_ids).toEqual([iga]);
+  expect((await write('/entrants', { participant_ids: ['olek'] })).entrants).toHaveLength(3);
 });

@@ -1,3 +1,4 @@
+import type { UserRole } from '../../../src/core/session';
 import { isManager, isTeam } from '../../../src/core/session/roles';
 import type {
   Named,
@@ -11,8 +12,10 @@ import type {
 import type { Call } from '../../http';
 import { isStaff, ownFamily } from '../../people';
 import type { World } from '../../world';
+import type { RoleChange } from '../members/happenings';
+import { membersOf } from '../members/people';
 import { canAdvance, groupsOf, isFinished, isPlayed, lastRound, playsIn, standingsOf, statusOf } from './standings';
-import { allPlayers, type Competition, mostEntrants, type Plan, playersOf } from './state';
+import { allPlayers, type Competition, competitionsOf, mostEntrants, type Plan, playersOf } from './state';
 
 const named = ({ id, name }: Named): Named => ({ id, name });
 const isFamily = (call: Call) => call.get('user').role === 'parent';
@@ -33,9 +36,19 @@ export const mayRecord = (call: Call, { staff_ids }: Competition) =>
 
 export const mayCheckIn = (call: Call, competition: Competition) => isStaff(call) || mayRecord(call, competition);
 
+const officiates = (role: UserRole) => isTeam(role) && role !== 'reception';
+
 /** Who may be assigned to a tournament, and referee in it. */
-export const officialsOf = ({ accounts }: World) =>
-  accounts.filter(({ role }) => isTeam(role) && role !== 'reception').map(named);
+export const officialsOf = (world: World) =>
+  membersOf(world).flatMap(({ account, role }) => (officiates(role) ? named(account) : []));
+
+/** Somebody who may no longer officiate is assigned to nothing. */
+export function releaseOfficial(world: World, { account, role }: RoleChange): void {
+  if (role && officiates(role)) return;
+  for (const competition of competitionsOf(world)) {
+    competition.staff_ids = competition.staff_ids.filter((id) => id !== account.id);
+  }
+}
 
 export function isRegistrationOpen(competition: Competition): boolean {
   const { policy, published } = competition;

@@ -1,13 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { ClassOccurrence, Enrollment } from '../../../src/core/records';
-import { isStaff } from '../../../src/core/session/roles';
 import type { DomainEventName, WorkflowAction } from '../../../src/panel/insight/workflows/api';
 import { addDays, iso, warsawDay } from '../../clock';
 import { guardians, members } from '../../people';
 import type { World } from '../../world';
 import { classCancelled, classesMoved } from '../calendar/happenings';
 import { enrollmentCancelled, participantEnrolled } from '../enrollments/happenings';
-import { notify } from '../notifications/notify';
+import { notify, officeOf } from '../notifications/notify';
 import { ticketCreated } from '../work/happenings';
 import { addItem } from '../work/state';
 import { matches, type Payload } from './definition';
@@ -30,14 +29,7 @@ function carryOut(world: World, rule: string, action: WorkflowAction, { particip
     const concerned = participant_id ? [String(participant_id)] : members(world, String(group_id));
     notify(world, guardians(world, concerned), notice);
   } else if (type === 'notify_staff') {
-    const office = world.accounts.filter(({ memberships }) =>
-      memberships?.some(({ tenant_id, role }) => tenant_id === world.organization.id && isStaff(role)),
-    );
-    notify(
-      world,
-      office.map(({ id }) => id),
-      notice,
-    );
+    notify(world, officeOf(world), notice);
   } else {
     addItem(world, 'tasks', { name: title, description: message, priority, due: addDays(warsawDay(), due_days) }, rule);
   }

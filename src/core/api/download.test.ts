@@ -41,7 +41,7 @@ test('on the phone the document goes to the share sheet, and closing the sheet i
   phone.failing.set('Share.share', 'Share canceled');
   await downloadDocument('/api/v1/exports/1.csv', 'wynik.csv');
   phone.failing.set('Share.share', 'No app');
-  await expect(downloadDocument('/api/v1/exports/1.csv', 'wynik.csv')).rejects.toThrow('No app');
+  await expect(downloadDocument('/api/v1/exports/1.csv', 'wynik.csv')).rejects.toThrow('Nie udało się zapisać');
 });
 
 test.each([
@@ -62,6 +62,16 @@ test('says why a file cannot be had', async () => {
   await expect(apiMedia('/promotions/1/media')).rejects.toThrow('Za duży plik');
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   await expect(downloadDocument('/api/v1/x', 'x')).rejects.toMatchObject({ code: 'OFFLINE' });
+});
+
+test('does not take the login page of a network for the file', async () => {
+  const link = vi.fn();
+  vi.stubGlobal('document', { createElement: link });
+  for (const fetchFile of [() => downloadDocument('/api/v1/invoices/1/pdf', 'x.pdf'), () => apiMedia('/x/media')]) {
+    answerWith('<html>Zaloguj się do sieci', 200, 'text/html; charset=utf-8');
+    await expect(fetchFile()).rejects.toMatchObject({ code: 'OFFLINE' });
+  }
+  expect(link).not.toHaveBeenCalled();
 });
 
 /** Node has none. */

@@ -74,6 +74,8 @@ export async function apiMedia(path: string, { file, signal }: MediaOptions = {}
 async function fetchFile(path: string, signal?: AbortSignal): Promise<Response> {
   const response = await fetchFromServer(path, { signal, headers: await buildAuthHeaders() });
   await confirmSession(false);
+  // The server sends no pages from here: this is a network that wants a login before it lets anybody through.
+  if (response.ok && /^text\/html/i.test(response.headers.get('content-type') ?? '')) throw offlineError();
   return response;
 }
 

@@ -182,8 +182,8 @@ const texts = {
   'Na wszystkie najbliższe zajęcia tej osoby nieobecność jest już zgłoszona.':
     "An absence has already been reported for all of this person's upcoming classes.",
   'Brak przyszłych zajęć do zgłoszenia dla tej osoby.': 'No future classes to report for this person.',
-  'Powód widzi organizator; prowadzący dostaje tylko informację o nieobecności.':
-    'The organizer sees the reason; the instructor is only told about the absence.',
+  'Powód widzi organizator i pozostali opiekunowie dziecka; prowadzący dostaje tylko informację o nieobecności.':
+    "The organizer and the child's other guardians see the reason; the instructor is only told about the absence.",
   'Potwierdź nieobecność': 'Confirm absence',
   Zgłoszono: 'Reported',
   'Kredyt na odrobienie wykorzystany': 'Make-up credit used',

@@ -21,6 +21,8 @@ const texts = {
     'Request saved. This person first needs an invitation from the organizer.',
   'Wniosek wysłany. Organizator zweryfikuje go i poinformuje o decyzji.':
     'Request sent. The organizer will verify it and let you know the decision.',
+  'Kody odbioru wygasły. Sprawdź osoby upoważnione.':
+    'The collection codes have expired. Check who is authorized to collect.',
   'Ten wniosek jest już zamknięty.': 'This request is already closed.',
   'Wniosek może anulować tylko osoba, która go złożyła.': 'Only the person who submitted a request can cancel it.',
   'Sprawę sporną rozpatruje administrator lub kierownik.':

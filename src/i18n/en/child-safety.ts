@@ -210,6 +210,7 @@ const texts = {
   Relacja: 'Relationship',
   'np. babcia': 'e.g. grandmother',
   'Notatka dla prowadzącego (opcjonalnie)': 'Note for the instructor (optional)',
+  'Notatkę widzą też pozostali opiekunowie dziecka.': "The child's other guardians can see the note as well.",
   'np. odbiera w piątki. Notatka jest widoczna dla prowadzącego.':
     'e.g. collects on Fridays. The instructor can see this note.',
   'Dane osoby zostały zapisane.': "Person's details saved.",

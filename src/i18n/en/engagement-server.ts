@@ -5,8 +5,8 @@ const texts = {
   'Na tę ofertę nie można już odpowiedzieć.': 'You can no longer respond to this offer.',
   'Termin odpowiedzi nie może być w przeszłości.': 'The response deadline cannot be in the past.',
   'Ta kampania jest już zamknięta.': 'This campaign is already closed.',
-  'Ta oferta nie czeka na odpowiedź albo przypomniano o niej w ciągu 24 godzin.':
-    'This offer is not waiting for a response, or a reminder was sent within 24 hours.',
+  'Ta oferta nie czeka na odpowiedź, przypomniano o niej w ciągu 24 godzin albo uczestnik nie ma opiekuna z kontem.':
+    'This offer is not waiting for a response, a reminder was sent within 24 hours, or the participant has no guardian with an account.',
   'Grupa jest pełna. Uczestnik jest na liście oczekujących.':
     'The group is full. The participant is on the waiting list.',
   'Oferta przyjęta. Miejsce zostało zarezerwowane.': 'Offer accepted. The place has been reserved.',

@@ -7,6 +7,8 @@ const texts = {
   'Nie można zmienić dostępu właściciela, operatora ani własnego.':
     "You cannot change the owner's, the operator's or your own access.",
   'Ta osoba ma już dostęp do organizacji.': 'This person already has access to the organization.',
+  'Masz już dostęp do tej organizacji. Inną rolę może nadać Ci jej administrator.':
+    'You already have access to this organization. Its administrator can give you another role.',
   'Zaproszenie zostało utworzone.': 'The invitation has been created.',
   'Rola została zmieniona. Ta osoba zaloguje się ponownie.':
     'The role has been changed. This person will need to log in again.',

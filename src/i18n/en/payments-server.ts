@@ -9,6 +9,9 @@ const texts = {
   'Ta należność ma już swoją fakturę.': 'This amount due already has an invoice.',
   'Dane faktury zmieniły się. Sprawdź podgląd ponownie.': 'The invoice details have changed. Check the preview again.',
   'Sprawdź należność i termin płatności w panelu.': 'Check the amount due and the payment deadline in your workspace.',
+  'Anulowanej należności nie można już zmienić.': 'A cancelled amount due can no longer be changed.',
+  'Na tej należności zapisano już wpłatę. Kwotę zmienisz przez „Korektę”.':
+    'A payment has been recorded on this amount due. Use “Correction” to change the amount.',
 };
 
 export default texts;

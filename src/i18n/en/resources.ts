@@ -51,6 +51,8 @@ const texts = {
   'E-mail (opcjonalnie)': 'Email (optional)',
   'Telefon (opcjonalnie)': 'Phone (optional)',
   'Notatka organizacyjna': 'Organizational note',
+  'Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić.':
+    "The participant's guardians see this note and can change it.",
   'Nazwa grupy': 'Group name',
   Kategoria: 'Category',
   Sala: 'Room',
@@ -79,6 +81,9 @@ const texts = {
   Kwalifikacje: 'Qualifications',
   'Zgoda na publikację profilu kadry': 'Consent to publish the staff profile',
   'Numer należności': 'Amount due number',
+  'Ta należność jest anulowana.': 'This amount due is cancelled.',
+  'Kwotę zmienia „Korekta”.': '“Correction” changes the amount.',
+  'Zapisano już wpłatę za tę osobę.': 'A payment for this person has been recorded.',
   Uczestnik: 'Participant',
   'Kwota (grosze)': 'Amount (grosz)',
   'Termin płatności': 'Payment due date',

@@ -9,6 +9,11 @@ const texts = {
   'Nie masz uprawnień do tej operacji.': 'You do not have permission for this operation.',
   'Możesz działać tylko w imieniu swojej rodziny.': 'You can act only on behalf of your own family.',
   'Możesz zmieniać tylko własne wpisy.': 'You can change only your own entries.',
+  'Ta osoba jest już na liście Twojej rodziny.': "This person is already on your family's list.",
+  'Tę osobę może dodać tylko organizator. Skontaktuj się z biurem.':
+    'Only the organizer can add this person. Contact the office.',
+  'Te zajęcia są poza zakresem Twojego dostępu.': 'These classes are outside your access scope.',
+  'To konto ma już ktoś inny z kadry.': 'This account already belongs to somebody else on the staff.',
   'Uczestnik jest poza zakresem dostępu': 'The participant is outside your access scope',
   'Ten moduł jest wyłączony w Twojej organizacji.': 'This module is turned off in your organization.',
   'Wpis zmienił się w międzyczasie. Odśwież dane i spróbuj ponownie.':
@@ -157,6 +162,7 @@ const texts = {
   'Grupa jest pełna. Dodaliśmy tę osobę do listy oczekujących.':
     'The group is full. We have added this person to the waiting list.',
   'Uczestnik został zapisany.': 'The participant has been enrolled.',
+  'Uczestnik został zapisany. Opłata za zapis: {0} zł.': 'The participant has been enrolled. Enrollment fee: PLN {0}.',
   'Ten zapis jest już zakończony i rozliczony.': 'This enrollment has already been ended and settled.',
   'Zapis został anulowany.': 'The enrollment has been cancelled.',
   'Należność została rozliczona.': 'The amount due has been settled.',

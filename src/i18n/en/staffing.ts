@@ -105,7 +105,7 @@ const texts = {
     'Time range saved. Check the existing classes in your calendar.',
   'Twój czas w planie': 'Your time on the schedule',
   'Nazwa przedziału': 'Time range name',
-  'osobę do kadry': 'a staff member',
+  'Nie masz zaplanowanych zajęć.': 'You have no scheduled classes.',
   'Wpisujesz czas urządzenia: {0}. Zapisane terminy panel pokazuje w Europe/Warsaw.':
     'You are entering device time: {0}. The workspace shows saved times in Europe/Warsaw.',
   'Zapisz przedział': 'Save time range',

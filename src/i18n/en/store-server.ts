@@ -18,6 +18,7 @@ const texts = {
   'Zaakceptuj warunki sprzedawcy.': "Accept the seller's terms.",
   'Produkty różnych sprzedawców zamów osobno.': 'Order products from different sellers separately.',
   'Ten sprzedawca nie przyjmuje teraz zamówień.': 'This seller is not taking orders now.',
+  'Sprzedawca nie podał jeszcze warunków sprzedaży.': 'The seller has not given any terms of sale yet.',
   'Ten sprzedawca nie oferuje wysyłki.': 'This seller does not offer shipping.',
   'Zwrot dotyczy tylko opłaconego zamówienia.': 'Only a paid order can be returned.',
   'Do tego zamówienia zgłoszono już zwrot lub reklamację.':

@@ -253,6 +253,10 @@ const texts = {
   'Produkty sortowane alfabetycznie. Zakupy u różnych sprzedawców mają odrębne koszyki i rozliczenia.':
     'Products are sorted alphabetically. Purchases from different sellers have separate carts and billing.',
   'od ': 'from ',
+  'Sprzedawca nie podał jeszcze warunków sprzedaży i nie przyjmuje zamówień.':
+    'The seller has not given any terms of sale yet and takes no orders.',
+  'Uzupełnij warunki sprzedaży w „Dostawa i warunki”. Bez nich nikt nie złoży zamówienia.':
+    'Fill in the terms of sale in “Delivery and terms”. Without them nobody can place an order.',
 };
 
 export default texts;

@@ -14,20 +14,25 @@ interface Props {
   field: ResourceField;
   value: FormValues[string];
   required: boolean;
+  hint?: string;
+  /** It can be read, and not changed here. */
+  fixed?: boolean;
   /** Absent for a field that is typed. */
   options?: FieldOption[];
   onValue: (value: FormValues[string]) => void;
 }
 
 /** The control of one field of the form, by its type. */
-export function RecordField({ field: [, source, type], value, required, options, onValue }: Props) {
+export function RecordField({ field: [, source, type], value, required, hint, fixed, options, onValue }: Props) {
   const label = translate(source);
   if (type === 'checkbox') return <CheckField label={label} checked={value === true} onValue={onValue} />;
-  if (type === 'textarea') return <TextAreaField label={label} rows={4} value={String(value)} onValue={onValue} />;
-  const control = { label, span: 'half', required, value: String(value), onValue } as const;
+  if (type === 'textarea') {
+    return <TextAreaField label={label} rows={4} hint={hint} value={String(value)} onValue={onValue} />;
+  }
+  const control = { label, span: 'half', required, hint, disabled: fixed, value: String(value), onValue } as const;
   if (options) {
     return (
-      <SelectField {...control} hint={options.length === 0 && <NoOptionsHint type={type} />}>
+      <SelectField {...control} hint={options.length === 0 ? <NoOptionsHint type={type} /> : hint}>
         {type !== 'occstatus' && <option value="">{translate('Wybierz…')}</option>}
         {options.map((option) => (
           <option key={option.value} value={option.value}>

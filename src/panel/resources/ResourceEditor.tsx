@@ -13,6 +13,7 @@ import {
   broughtToClass,
   editorFields,
   type FormValues,
+  fieldNote,
   fieldOptions,
   initialValues,
   isFieldRequired,
@@ -83,12 +84,15 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
       <FieldGrid>
         {fields.map((field) => {
           const [key, , type] = field;
+          const { hint, fixed } = fieldNote(kind, key, editor.row as Record<string, unknown>, user.role);
           return (
             <RecordField
               key={key}
               field={field}
               value={values[key] ?? ''}
               required={isFieldRequired(kind, field, values)}
+              hint={hint && translate(hint)}
+              fixed={fixed}
               options={fieldOptions(type, { data, user, chosen: values[key] })}
               onValue={(value) => choose(key, value)}
             />

@@ -1,7 +1,15 @@
 import { describe, expect, test } from 'vitest';
 import type { BootstrapData, Category, Group, StaffProfile } from '../../core/records';
 import type { SessionUser } from '../../core/session';
-import { broughtToClass, editorFields, fieldOptions, initialValues, isFieldRequired, recordBody } from './record-form';
+import {
+  broughtToClass,
+  editorFields,
+  fieldNote,
+  fieldOptions,
+  initialValues,
+  isFieldRequired,
+  recordBody,
+} from './record-form';
 
 const user = { id: 'u1', name: 'Anna Wiśniewska', role: 'owner' } as SessionUser;
 const swimming: Category = {
@@ -120,6 +128,22 @@ test.each<[string, string, object]>([
   const drawn = { start: '2026-03-10T15:00:00Z', end: '2026-03-10T15:45:00Z' };
   const groups = [{ id: 'g1', name: 'Delfiny', room_id: null, instructor_id: 'u2' } as Group];
   expect(broughtToClass(key, value, drawn, groups)).toEqual(brought);
+});
+
+test.each([
+  ['a new charge', undefined, []],
+  ['one that nobody has paid', { id: 'i1', status: 'unpaid', paid_amount: 0 }, []],
+  ['one paid in part', { id: 'i1', status: 'partial', paid_amount: 1 }, ['participant_id', 'amount']],
+  ['one paid, without the sum', { id: 'i1', status: 'paid' }, ['participant_id', 'amount']],
+  ['one cancelled unpaid', { id: 'i1', status: 'cancelled' }, ['participant_id', 'amount']],
+])('the form of %s keeps %j fixed: %j', (_, row, fixed) => {
+  const keys = editorFields('invoices').map(([key]) => key);
+  expect(keys.filter((key) => fieldNote('invoices', key, row, user.role).fixed)).toEqual(fixed);
+});
+
+test('the office is told who reads its note on a participant; the guardian who reads it is not', () => {
+  expect(fieldNote('participants', 'notes', undefined, 'reception').hint).toMatch(/^Opiekunowie/);
+  expect(fieldNote('participants', 'notes', undefined, 'parent')).toEqual({});
 });
 
 test.each([

@@ -4,9 +4,10 @@ import {
   type Category,
   categoryOfOffer,
   type Group,
+  type Invoice,
   occurrenceStatusLabels,
 } from '../../core/records';
-import type { SessionUser } from '../../core/session';
+import { isStaff, type SessionUser, type UserRole } from '../../core/session';
 import { deviceDateTimeInput, deviceDateTimeToUtc } from '../../core/time';
 import { text, translate } from '../../ui/translation';
 import type { EditorKind } from './api';
@@ -101,6 +102,25 @@ export function isFieldRequired(kind: EditorKind, [key, , type]: ResourceField, 
   if (kind === 'staff' && key === 'user_id') return false;
   if (key === 'online_url') return values.delivery === 'online' || values.delivery === 'hybrid';
   return !alwaysOptional.includes(key);
+}
+
+interface FieldNote {
+  hint?: string;
+  /** It is shown, and changed somewhere else or no more. */
+  fixed?: boolean;
+}
+
+/** What is to be known of a field before anybody writes there. */
+export function fieldNote(kind: EditorKind, key: string, row: Row | undefined, role: UserRole): FieldNote {
+  if (kind === 'participants' && key === 'notes' && isStaff(role)) {
+    return { hint: text('Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić.') };
+  }
+  if (kind !== 'invoices' || !row?.id || !(key === 'participant_id' || key === 'amount')) return {};
+  const { status, paid_amount } = row as Partial<Invoice>;
+  if (status === 'cancelled') return { fixed: true, hint: text('Ta należność jest anulowana.') };
+  if (!paid_amount && status !== 'paid' && status !== 'partial') return {};
+  const hint = key === 'amount' ? text('Kwotę zmienia „Korekta”.') : text('Zapisano już wpłatę za tę osobę.');
+  return { fixed: true, hint };
 }
 
 /** What a choice puts into a class's form: a group its name, room and instructor, a start the end of the drawn length. */

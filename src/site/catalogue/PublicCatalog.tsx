@@ -109,7 +109,7 @@ function Offer({ offer }: { offer: PublicOffer }) {
           {typeof offer.available === 'number' && (
             <span>{plural(offer.available, 'wolne miejsce', 'wolne miejsca', 'wolnych miejsc')}</span>
           )}
-          <b class="num">{formatMoney(offer.price)}</b>
+          {!!offer.price && <b class="num">{formatMoney(offer.price)}</b>}
         </>
       }
     >

@@ -31,7 +31,7 @@ function Offers({ groups }: Props) {
             key={id}
             image={image}
             action={translate('Zapisy')}
-            terms={<b class="num">{formatMoney(price)}</b>}
+            terms={!!price && <b class="num">{formatMoney(price)}</b>}
           >
             <h3>{name}</h3>
             <p>{description}</p>

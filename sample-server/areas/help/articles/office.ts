@@ -3,6 +3,57 @@ import type { Article } from './article';
 
 export const officeArticles: Article[] = [
   {
+    slug: 'pierwsze-kroki',
+    category: 'organizacja',
+    icon: 'Sparkles',
+    audiences: ['owner'],
+    recommendedTo: ['owner'],
+    title: ['Pierwsze kroki', 'First steps'],
+    summary: [
+      'W jakiej kolejności przygotować nową organizację: od zespołu po stronę placówki.',
+      'In which order to set up a new organization, from the team to its public page.',
+    ],
+    steps: [
+      [
+        'Zaproś każdego instruktora w sekcji „Dostępy i zaproszenia”. Dopiero osobę z kontem wybierzesz jako prowadzącego grupy.',
+        'Invite every instructor under “Access and invitations”. Only somebody with an account can be chosen to lead a group.',
+      ],
+      [
+        'Dodaj placówkę i salę, potem grupę, a na końcu jej zajęcia w kalendarzu.',
+        'Add a branch and a room, then a group, and finally its classes in the calendar.',
+      ],
+      [
+        'Wpisz rachunek bankowy w sekcji „Profil firmy”, zanim wystawisz pierwszą należność. Rodziny zobaczą go przy płatności.',
+        'Enter the bank account under “Company profile” before you issue the first charge. Families see it when they pay.',
+      ],
+      [
+        'Ustal opłaty, zanim kogoś zapiszesz: „Opłata za zapis” grupy powstaje od razu przy zapisie, a taryfę rozliczysz co miesiąc w sekcji „Cennik i opłaty”.',
+        "Set the fees before you enroll anybody: a group's enrollment fee is charged at once, and its rate is billed every month under “Pricing and fees”.",
+      ],
+      [
+        'Dodaj uczestnika, zapisz go do grupy i zaproś jego opiekuna. W zaproszeniu wybierz to dziecko, aby opiekun od razu je widział.',
+        'Add a participant, enroll them and invite their guardian. Choose the child in the invitation, so that the guardian sees it at once.',
+      ],
+      [
+        'Opublikuj ofertę w sekcji „Strona placówki”. Krótki adres strony utworzysz i skopiujesz w sekcji „Marka i aliasy”.',
+        'Publish your offer under “Branch website”. Create and copy a short address for it under “Brand and aliases”.',
+      ],
+    ],
+    tips: [
+      [
+        'Jeśli pobierasz opłaty z taryfy, ustaw w grupie opłatę za zapis 0 zł.',
+        "If you charge by a rate, set the group's enrollment fee to PLN 0.",
+      ],
+    ],
+    links: [
+      ['dostepy', ['Dostępy i zaproszenia', 'Access and invitations']],
+      ['grupy', ['Grupy i zajęcia', 'Groups and classes']],
+      ['firma', ['Profil firmy', 'Company profile']],
+      ['cennik', ['Cennik i opłaty', 'Pricing and fees']],
+      ['strona', ['Strona placówki', 'Branch website']],
+    ],
+  },
+  {
     slug: 'uczestnicy-i-zapisy',
     category: 'zapisy',
     icon: 'Users',

@@ -172,6 +172,11 @@ export function ClubStore({ data, admin, onDone }: Props) {
             onTab={setTab}
             onSettings={() => store && open({ kind: 'settings', settings: store.settings })}
           />
+          {admin && !store.settings.terms && store.products.some((one) => one.published && !one.seller_id) && (
+            <Notice tone="amber">
+              {translate('Uzupełnij warunki sprzedaży w „Dostawa i warunki”. Bez nich nikt nie złoży zamówienia.')}
+            </Notice>
+          )}
           <TabPanel id="store" value={tab} className="block">
             {tab === 'catalog' && (
               <CatalogTab

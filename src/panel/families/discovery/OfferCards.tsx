@@ -43,7 +43,7 @@ export function FeaturedOfferCard({ icon, ...card }: OfferCardProps & { icon: st
         </CoverLabels>
       </RecordCover>
       <Terms offer={card.offer} dayFormat={shortDay} />
-      <RecordKey value={formatMoney(group.price)} pill={<Seats seats={card.seats} />} />
+      <RecordKey value={priceOf(group)} pill={<Seats seats={card.seats} />} />
       <Actions {...card} />
     </RecordCard>
   );
@@ -58,8 +58,8 @@ export function OfferResultCard(card: OfferCardProps) {
       </RecordCover>
       <Terms offer={card.offer} />
       <RecordKey
-        value={formatMoney(group.price)}
-        note={translate('opłata za zapis')}
+        value={priceOf(group)}
+        note={!!group.price && translate('opłata za zapis')}
         pill={<Seats seats={card.seats} />}
       />
       <Actions {...card}>
@@ -68,6 +68,9 @@ export function OfferResultCard(card: OfferCardProps) {
     </RecordCard>
   );
 }
+
+/** Where a rate is charged, the group itself has no price. */
+const priceOf = ({ price }: Group) => (price ? formatMoney(price) : undefined);
 
 const photoOf = ({ image, category }: Group) => image || entryOf(categoryPhotoKeys, category) || 'sport';
 

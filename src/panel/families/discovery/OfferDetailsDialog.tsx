@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
 import type { Room } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
@@ -16,7 +17,12 @@ const mostDates = 6;
 
 export function OfferDetailsDialog({ offer: { group, dates }, rooms, onEnroll, onClose }: Props) {
   return (
-    <Modal narrow title={group.name} subject={`${audienceText(group)} · ${formatMoney(group.price)}`} onClose={onClose}>
+    <Modal
+      narrow
+      title={group.name}
+      subject={joinFacts(audienceText(group), !!group.price && formatMoney(group.price))}
+      onClose={onClose}
+    >
       <div class="modal-body fd-details">
         <p>{group.description || translate('Szczegółowy program udostępnia organizator.')}</p>
         <div>

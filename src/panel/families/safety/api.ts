@@ -78,7 +78,7 @@ export function changePickupPerson(
   return apiChange(apiPath`/family-safety/pickup-persons/${id}`, body, loadOverview, { method: 'PATCH' });
 }
 
-/** A new code ends the one before. */
+/** Each press may make a code of its own: those that the person already has stay. */
 export function issuePickupCode(person_id: string, request_key: string): Promise<IssuedCode> {
   return apiQuestion('/family-safety/pickup-codes', { person_id, request_key });
 }

@@ -23,6 +23,7 @@ export interface GuardianRequest {
   target_is_me?: boolean;
   requester_name: string;
   requester_is_me?: boolean;
+  /** For its author and the office. */
   reason?: string | null;
   /** Cannot be taken back, and leaves the decision to administrators and managers. */
   custody_dispute?: boolean;

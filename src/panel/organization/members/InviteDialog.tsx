@@ -61,6 +61,13 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
         disabled={form.role !== 'parent'}
         {...field('participant_id')}
         value={participant}
+        hint={
+          form.role === 'parent' &&
+          !participant &&
+          translate(
+            'Bez powiązania opiekun nie zobaczy swojego dziecka. Jeśli nie ma go na liście, najpierw dodaj uczestnika.',
+          )
+        }
       >
         <option value="">{translate('Bez powiązania')}</option>
         {participantOptions}

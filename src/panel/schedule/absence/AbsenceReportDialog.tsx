@@ -142,7 +142,9 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       )}
       <TextAreaField
         label={translate('Powód')}
-        hint={translate('Powód widzi organizator; prowadzący dostaje tylko informację o nieobecności.')}
+        hint={translate(
+          'Powód widzi organizator i pozostali opiekunowie dziecka; prowadzący dostaje tylko informację o nieobecności.',
+        )}
         required
         minLength={2}
         maxLength={500}

@@ -58,7 +58,9 @@ export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
           required
           {...field('instructor_id')}
           options={[{ value: '', label: translate('Wybierz prowadzącego') }, ...staff]}
-          hint={staff.length === 0 && <NoOptionsHint what={{ object: text('osobę do kadry'), path: '/panel/kadra' }} />}
+          hint={
+            staff.length === 0 && <NoOptionsHint what={{ object: text('osoby w Dostępach'), path: '/panel/dostepy' }} />
+          }
         />
         <SelectField
           span="half"

@@ -56,7 +56,9 @@ export function AvailabilityForm({ user, staff, error, busy, onSave, onClose }: 
             onValue={(staff_id) => change({ staff_id })}
             options={staff.map(({ user_id, name }) => ({ value: user_id, label: name }))}
             hint={
-              staff.length === 0 && <NoOptionsHint what={{ object: text('osobę do kadry'), path: '/panel/kadra' }} />
+              staff.length === 0 && (
+                <NoOptionsHint what={{ object: text('osoby w Dostępach'), path: '/panel/dostepy' }} />
+              )
             }
           />
         )}

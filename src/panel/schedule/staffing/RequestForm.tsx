@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
-import type { SessionUser } from '../../../core/session';
+import { isStaff, type SessionUser } from '../../../core/session';
 import { formatTerm } from '../../../core/time';
-import { FormDialog, Notice, SelectField, TextAreaField } from '../../../ui';
+import { FormDialog, NoOptionsHint, Notice, SelectField, TextAreaField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { requestSubstitute } from './api';
 import { classesToCover } from './staffing';
@@ -54,6 +54,14 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
         required
         value={chosen}
         onValue={setChosen}
+        hint={
+          classes.length === 0 &&
+          (isStaff(user.role) ? (
+            <NoOptionsHint what={{ object: text('zajęcia'), path: '/panel/kalendarz' }} />
+          ) : (
+            translate('Nie masz zaplanowanych zajęć.')
+          ))
+        }
         options={[
           { value: '', label: translate('Wybierz termin') },
           ...classes.map(({ id, start, name }) => ({ value: id, label: `${formatTerm(start)} · ${name}` })),

@@ -74,7 +74,7 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
       focusForm={false}
       title={translate('Koszyk · zamówienie klubowe')}
       submitLabel={translate('Zamawiam z obowiązkiem zapłaty')}
-      submitDisabled={lines.length === 0}
+      submitDisabled={lines.length === 0 || !terms}
       busy={busy}
       error={failureText(action.error) || cart.error}
       onSubmit={() => action.run(order)}
@@ -142,15 +142,23 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
           )}
         </Notice>
       )}
-      <Fold title={translate('Warunki sprzedawcy')} className="shop-fold">
-        <p class="shop-text">{terms}</p>
-      </Fold>
-      <CheckField
-        required
-        label={translate('Zapoznałem/am się z opisem, ceną, dostawą i warunkami sprzedawcy.')}
-        checked={form.accepted === termsOwner}
-        onValue={(ticked) => change({ accepted: ticked ? termsOwner : '' })}
-      />
+      {terms ? (
+        <>
+          <Fold title={translate('Warunki sprzedawcy')} className="shop-fold">
+            <p class="shop-text">{terms}</p>
+          </Fold>
+          <CheckField
+            required
+            label={translate('Zapoznałem/am się z opisem, ceną, dostawą i warunkami sprzedawcy.')}
+            checked={form.accepted === termsOwner}
+            onValue={(ticked) => change({ accepted: ticked ? termsOwner : '' })}
+          />
+        </>
+      ) : (
+        <Notice tone="amber">
+          {translate('Sprzedawca nie podał jeszcze warunków sprzedaży i nie przyjmuje zamówień.')}
+        </Notice>
+      )}
       <Notice calm>
         {translate(
           'Zamówienie z obowiązkiem zapłaty. Dostawa zostanie doliczona zgodnie z wybranym sposobem odbioru. Płatność potwierdza operator lub obsługa po otrzymaniu wpłaty.',

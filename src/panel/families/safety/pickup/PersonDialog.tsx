@@ -63,6 +63,7 @@ export function PersonDialog({ child, person, busy, error, onSave, onClose }: Pr
         />
         <TextAreaField
           label={translate('Notatka dla prowadzącego (opcjonalnie)')}
+          hint={translate('Notatkę widzą też pozostali opiekunowie dziecka.')}
           rows={2}
           maxLength={300}
           placeholder={translate('np. odbiera w piątki. Notatka jest widoczna dla prowadzącego.')}

@@ -106,7 +106,15 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
           onClose={close}
         />
       )}
-      {dialog && 'charge' in dialog && <VoidChargeDialog charge={dialog.charge} save={history.save} onClose={close} />}
+      {dialog && 'charge' in dialog && (
+        <VoidChargeDialog
+          charge={dialog.charge}
+          save={history.save}
+          // What the last run has issued no longer stands.
+          onVoided={() => setIssued(undefined)}
+          onClose={close}
+        />
+      )}
     </>
   );
 }

@@ -8,7 +8,12 @@ import { type IssuedCharge, voidCharge } from './api';
 
 const shortestReason = 5;
 
-export function VoidChargeDialog({ charge, ...outlets }: DialogOutlets & { charge: IssuedCharge }) {
+interface Props extends DialogOutlets {
+  charge: IssuedCharge;
+  onVoided: () => void;
+}
+
+export function VoidChargeDialog({ charge, onVoided, ...outlets }: Props) {
   const [typed, setTyped] = useState('');
   const reason = typed.trim();
   return (
@@ -20,7 +25,7 @@ export function VoidChargeDialog({ charge, ...outlets }: DialogOutlets & { charg
       subject={joinFacts(charge.participant_name, charge.tariff_name, formatMoney(charge.amount))}
       submitLabel={translate('Anuluj naliczenie')}
       check={() => (reason.length < shortestReason ? translate('Opisz powód anulowania (co najmniej 5 znaków).') : '')}
-      send={() => voidCharge(charge, reason)}
+      send={() => voidCharge(charge, reason).then(onVoided)}
       notice={translate('Anulowano naliczenie. Możesz przygotować je ponownie w podglądzie.')}
       fallback={translate('Nie udało się anulować naliczenia.')}
     >

@@ -5,36 +5,55 @@ import type { World } from './world';
 
 type Limits = Pick<AccessPolicy, 'branch_ids' | 'group_ids'>;
 
-/** A group belongs to the branch of its room. */
-export const branchIdOf = ({ data }: World, { room_id }: Group) =>
+/** What takes place in a room: a group, or the time of an individual appointment. */
+type Placed = Pick<Group, 'id' | 'room_id'>;
+
+/** Both belong to the branch of their room. */
+export const branchIdOf = ({ data }: World, { room_id }: Placed) =>
   data.rooms.find(({ id }) => id === room_id)?.branch_id;
 
-/** Whether a group is both among the chosen ones and in a chosen branch. Nothing chosen leaves all. */
-export function isWithin(world: World, { branch_ids, group_ids }: Limits, group: Group): boolean {
+/**
+ * Whether a group is both among the chosen ones and in a chosen branch. Nothing chosen leaves all; chosen groups leave no
+ * appointment.
+ */
+export function isWithin(world: World, { branch_ids, group_ids }: Limits, one: Placed): boolean {
   const among = (ids: string[], id = '') => ids.length === 0 || ids.includes(id);
-  return among(group_ids, group.id) && among(branch_ids, branchIdOf(world, group));
+  return among(group_ids, one.id) && among(branch_ids, branchIdOf(world, one));
 }
 
 type Ids = Pick<ReadonlySet<string>, 'has'>;
 const everybody: Ids = { has: () => true };
 
-/** The groups that the caller's policy leaves, by id. */
-export function groupsInScope(call: Call): Ids {
-  const { world, user } = call.var;
-  const limits = user.access_policy;
-  if (!limits?.branch_ids.length && !limits?.group_ids.length) return everybody;
-  return new Set(world.data.groups.filter((group) => isWithin(world, limits, group)).map(({ id }) => id));
+function limitsOf(call: Call): Limits | undefined {
+  const limits = call.get('user').access_policy;
+  return limits?.branch_ids.length || limits?.group_ids.length ? limits : undefined;
 }
 
-/** Who belongs to those groups, or did. Somebody who has not had a group yet is in everybody's scope. */
+const within = (world: World, limits: Limits, all: readonly Placed[]) =>
+  new Set(all.filter((one) => isWithin(world, limits, one)).map(({ id }) => id));
+
+/** The groups that the caller's policy leaves, by id. */
+export function groupsInScope(call: Call): Ids {
+  const limits = limitsOf(call);
+  return limits ? within(call.get('world'), limits, call.get('world').data.groups) : everybody;
+}
+
+/**
+ * Who belongs to those groups, or did, and who visits: to make up for a class, or for an appointment. Somebody who has not
+ * had a group yet is in everybody's scope.
+ */
 export function participantsInScope(call: Call): Ids {
-  const groups = groupsInScope(call);
-  if (groups === everybody) return everybody;
-  const { occurrences, enrollments, attendance } = call.get('world').data;
-  const classes = new Set(occurrences.filter(({ group_id }) => groups.has(group_id)).map(({ id }) => id));
+  const limits = limitsOf(call);
+  if (!limits) return everybody;
+  const world = call.get('world');
+  const { groups, occurrences, enrollments, attendance, appointments } = world.data;
+  const own = within(world, limits, groups);
+  const slots = within(world, limits, appointments.slots);
+  const classes = new Set(occurrences.filter(({ group_id }) => own.has(group_id)).map(({ id }) => id));
+  const places = enrollments.filter(({ group_id }) => own.has(group_id));
   const guests = attendance.filter(({ occurrence_id }) => classes.has(occurrence_id));
-  const places = enrollments.filter(({ group_id }) => groups.has(group_id));
-  const here = new Set([...places, ...guests].map(({ participant_id }) => participant_id));
+  const booked = appointments.bookings.filter(({ slot_id }) => slots.has(slot_id));
+  const here = new Set([...places, ...guests, ...booked].map(({ participant_id }) => participant_id));
   const placed = new Set(enrollments.map(({ participant_id }) => participant_id));
   return { has: (id) => here.has(id) || !placed.has(id) };
 }

@@ -95,7 +95,7 @@ function userOf(account: Account, tenantId: string): SessionUser {
     email,
     mfa_enrollment_required: account.mfa_enrollment_required ?? false,
     synthetic: account.synthetic ?? false,
-    // Limits are for the team: whoever works here again finds them as they were.
+    // Limits are for the team: whose role is changed to a guardian's and back finds them as they were.
     access_policy: (isTeam(role) && account.policies?.[tenantId]) || null,
     memberships,
   };

@@ -11,6 +11,7 @@ test('an instructor knows the children of the own groups, and of others as long 
   const children = async () => ids((await otherInstructor('/bootstrap')).answer.participants);
   addClass('long ago', '2026-02-10', '17:00', { instructor_id: iga });
   expect(await children()).toEqual(['olek']);
+  expect((await otherInstructor('/family-safety/occurrences/long ago/roster')).status).toBe(403);
 
   const substitution = addClass('today', '2026-03-10', '17:00', { instructor_id: iga });
   expect(await children()).toEqual(['ala', 'ewa', 'iza', 'jan', 'olek']);

@@ -2,7 +2,7 @@ import type { ClassOccurrence, Group, Participant } from '../../../src/core/reco
 import { warsawDay } from '../../clock';
 import { allow, type Call } from '../../http';
 import { byName } from '../../lists';
-import { guardians, isStaff, participantOf } from '../../people';
+import { guardians, isStaff, participantOf, taughtGroups } from '../../people';
 import { groupsInScope } from '../../scope';
 import type { World } from '../../world';
 import { notify } from '../notifications/notify';
@@ -13,10 +13,12 @@ export function ownChild(call: Call, id: unknown): Participant {
   return participantOf(call, id);
 }
 
-/** The office looks after every class and group in its scope, an instructor after the own ones. */
+/** The office looks after every class and group in its scope, an instructor after the own ones of groups taught now. */
 export function looksAfter(call: Call, one: ClassOccurrence | Group): boolean {
-  if (!isStaff(call)) return one.instructor_id === call.get('user').id;
-  return groupsInScope(call).has('group_id' in one ? one.group_id : one.id);
+  const groupId = 'group_id' in one ? one.group_id : one.id;
+  if (isStaff(call)) return groupsInScope(call).has(groupId);
+  const { world, user } = call.var;
+  return one.instructor_id === user.id && taughtGroups(world, user.id).has(groupId);
 }
 
 export function tellGuardians(world: World, participantId: string, title: string, body: string): void {

@@ -136,6 +136,9 @@ test('whoever comes to administer the organization sets up a second factor first
   const isAsked = async (name: string) => (await (await signIn(name, app))('/me')).answer.mfa_enrollment_required;
   await owner(`/members/${seedId('account', 'manager')}/role`, { role: 'admin' });
   expect(await isAsked('manager')).toBe(true);
+  // Whoever was given that role by mistake is let in as before.
+  await owner(`/members/${seedId('account', 'manager')}/role`, { role: 'parent' });
+  expect(await isAsked('manager')).toBe(false);
   await take(father.id);
   await join(await invite({ email: father.email, role: 'admin' }));
   expect(await isAsked('father')).toBe(true);

@@ -60,13 +60,17 @@ export function joinStaff({ data }: World, { id, name, email }: Account, role = 
 export function setRole(world: World, account: Account, role: UserRole | undefined): void {
   const { organization } = world;
   const memberships = account.memberships ?? [];
-  // As for a new account: whoever comes to administer must first set up a second factor.
-  if (role && ownerRoles.includes(role) && roleIn(world, account) !== 'owner' && !account.mfa) {
-    account.mfa_enrollment_required = true;
-  }
+  const former = roleIn(world, account);
   const place = memberships.findIndex(({ tenant_id }) => tenant_id === organization.id);
   const membership = role ? [{ tenant_id: organization.id, name: organization.name, role }] : [];
   account.memberships = place < 0 ? [...memberships, ...membership] : memberships.toSpliced(place, 1, ...membership);
+  // As for a new account: whoever comes to administer must first set up a second factor. Who administers nothing any more
+  // gets in without one.
+  const administers = (one?: UserRole) => !!one && ownerRoles.includes(one);
+  if (administers(role) && former !== 'owner') account.mfa_enrollment_required = !account.mfa;
+  if (administers(former) && !account.memberships.some((one) => administers(one.role))) {
+    account.mfa_enrollment_required = false;
+  }
   // An owner has full access, and whoever comes back begins without the former limits.
   if (!role || role === 'owner') delete account.policies?.[organization.id];
   // Signing in leads to the first of the person's organizations.

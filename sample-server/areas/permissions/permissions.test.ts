@@ -91,7 +91,35 @@ test('a child whom a limited person adds stays in sight until a group elsewhere 
   const seen = async () =>
     (await reception('/bootstrap')).answer.participants.map(({ name }: { name: string }) => name);
   expect(await seen()).toEqual(['Nowa', 'olek']);
+  expect((await reception('/enrollments', { participant_id: id, group_id: 'dance' })).status).toBe(403);
+  expect((await reception('/enrollments/ala-dance/cancel', {})).status).toBe(403);
   world.data.groups[0]!.capacity = 9;
   await owner('/enrollments', { participant_id: id, group_id: 'dance' });
   expect(await seen()).toEqual(['olek']);
+});
+
+test('a branch can serve the visitors whom it expects', async () => {
+  const { world, addClass, natalia, limit, owner, parent, reception } = await club();
+  const { rooms, groups, attendance } = world.data;
+  rooms.push({ id: 'water', version: 1, name: 'Basen', branch_id: 'pool', capacity: 20, hourly_cost: 0 });
+  groups.push({ ...groups[0]!, id: 'swimming', room_id: 'water' });
+  addClass('today', '2026-03-10', '11:30', { group_id: 'swimming', room_id: 'water' });
+  attendance.push({
+    id: 'visit',
+    version: 1,
+    occurrence_id: 'today',
+    participant_id: 'ala',
+    status: 'makeup',
+    note: '',
+  });
+  const time = { start: '2026-03-20T15:00:00Z', end: '2026-03-20T16:00:00Z', price: 0, cancel_hours: 1 };
+  const slot = { name: 'Nauka pływania', instructor_id: natalia, room_id: 'water', ...time };
+  const { id: slot_id } = (await owner('/appointments/slots', slot)).answer;
+  const order = { participant_id: 'olek', slot_id, version: 1, request_key: 'olek' };
+  const { id } = (await parent('/appointments/book', order)).answer;
+
+  await limit('reception', { branch_ids: ['pool'] });
+  const { participants } = (await reception('/bootstrap')).answer;
+  expect(participants.map(({ name }: { name: string }) => name)).toEqual(['ala', 'olek']);
+  expect((await reception(`/appointments/${id}/cancel`, { version: 1 })).status).toBe(200);
 });

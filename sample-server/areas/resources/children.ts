@@ -14,10 +14,13 @@ const isSame = (a: Child, b: Child) =>
 
 /**
  * Refuses a parent's entry for a child whom the organization knows already. That child may have other guardians, or have
- * been taken from this one, so the office decides who looks after it.
+ * been taken from this one, so the office decides who looks after it. A change of an own child (`before`) is refused only
+ * if it makes two entries one: a namesake keeps nobody from adding a birth date.
  */
-export function checkNewChild({ data }: World, { participant_ids }: Account, child: Child): void {
-  const known = data.participants.filter((other) => other.id !== child.id && isSame(other, child));
+export function checkNewChild({ data }: World, { participant_ids }: Account, child: Child, before?: Child): void {
+  const known = data.participants.filter(
+    (other) => other.id !== child.id && isSame(other, child) && !(before && isSame(other, before)),
+  );
   if (known.some(({ id }) => participant_ids.includes(id))) {
     refuse(409, 'PARTICIPANT_KNOWN', 'Ta osoba jest już na liście Twojej rodziny.');
   }

@@ -272,12 +272,8 @@ function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, befor
     if (delivery && delivery !== 'stationary' && !online_url)
       refuseValue('online_url', 'Podaj link do spotkania online.');
   }
-  if (
-    kind === 'participants' &&
-    !isStaff(call) &&
-    (row.name !== before?.name || row.birth_date !== before?.birth_date)
-  ) {
-    checkNewChild(world, ownAccount(call), row as unknown as Participant);
+  if (kind === 'participants' && !isStaff(call)) {
+    checkNewChild(world, ownAccount(call), row as unknown as Participant, before as Participant | undefined);
   }
   if (kind === 'occurrences') {
     const occurrence = row as unknown as ClassOccurrence;

@@ -91,6 +91,11 @@ test('a parent adds no child that the organization knows already, whichever way'
   expect((await parent(path, { ...ewa, version }, 'PATCH')).answer.code).toBe('PARTICIPANT_KNOWN');
   expect((await parent(path, { phone: '600 000 000', version }, 'PATCH')).status).toBe(200);
   expect((await reception('/resources/participants', ewa)).status).toBe(200);
+
+  const [ala, , , jan] = world.data.participants;
+  for (const namesake of [ala, jan]) Object.assign(namesake!, { name: 'Jan Nowak' });
+  const dated = { name: 'Jan Nowak', birth_date: '2018-01-01', version: 1 };
+  expect((await parent('/resources/participants/ala', dated, 'PATCH')).status).toBe(200);
 });
 
 test('an account stands on one staff card, and whoever gets a class to lead has a card', async () => {

@@ -124,7 +124,9 @@ test('only people of this organization officiate, and a change keeps none who ha
   world.accounts.push(stranger);
   const offered = async () => (await owner('/tournaments/options')).answer.staff.map(({ id }: { id: string }) => id);
   expect(await offered()).not.toContain(stranger.id);
+  const { version } = await read();
   await owner(`/members/${natalia}/deactivate`, {});
+  expect((await write('/generate', { expected_version: version })).code).toBe('VERSION_CONFLICT');
   expect(await offered()).not.toContain(natalia);
   expect((await read()).staff_ids).toEqual([iga]);
   expect((await write('/entrants', { participant_ids: ['olek'] })).entrants).toHaveLength(3);

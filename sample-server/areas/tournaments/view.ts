@@ -9,7 +9,7 @@ import type {
   TournamentRegistration,
   TournamentSummary,
 } from '../../../src/panel/events/tournaments/records';
-import type { Call } from '../../http';
+import { type Call, change } from '../../http';
 import { isStaff, ownFamily } from '../../people';
 import type { World } from '../../world';
 import type { RoleChange } from '../members/happenings';
@@ -46,7 +46,8 @@ export const officialsOf = (world: World) =>
 export function releaseOfficial(world: World, { account, role }: RoleChange): void {
   if (role && officiates(role)) return;
   for (const competition of competitionsOf(world)) {
-    competition.staff_ids = competition.staff_ids.filter((id) => id !== account.id);
+    const staff_ids = competition.staff_ids.filter((id) => id !== account.id);
+    if (staff_ids.length < competition.staff_ids.length) change(competition, { staff_ids });
   }
 }
 

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import type { BootstrapData, Category, Group, StaffProfile } from '../../core/records';
+import type { BootstrapData, Category, ClassOccurrence, Group, StaffProfile } from '../../core/records';
 import type { SessionUser } from '../../core/session';
 import {
   broughtToClass,
@@ -105,6 +105,12 @@ describe('what a field offers', () => {
   test('instructors: the signed-in person first, everybody once, nobody without an account', () => {
     expect(labels('staff', { staff })).toEqual(['u1 Anna z kadry', 'u2 Marek']);
     expect(labels('staff', { staff: [] })).toEqual(['u1 Anna Wiśniewska']);
+  });
+
+  test('a held class keeps an instructor who has left, and no other class is offered to this person', () => {
+    const occurrences = [{ instructor_id: 'gone', instructor_name: 'Ola' }] as ClassOccurrence[];
+    expect(labels('staff', { staff: [], occurrences }, 'gone')).toEqual(['u1 Anna Wiśniewska', 'gone Ola']);
+    expect(labels('staff', { staff: [], occurrences }, 'u1')).toEqual(['u1 Anna Wiśniewska']);
   });
 
   test('categories: those in use, and the chosen one even when it is switched off', () => {

@@ -80,6 +80,11 @@ export function fieldOptions(
       // Somebody without an account cannot be named by one.
       const people = new Map([[user.id, user.name]]);
       for (const { user_id, name } of data.staff) if (user_id) people.set(user_id, name);
+      // Somebody who has left keeps the classes that were held.
+      const led = data.occurrences?.find((one) => one.instructor_name && one.instructor_id === chosen);
+      if (led?.instructor_id && !people.has(led.instructor_id)) {
+        people.set(led.instructor_id, led.instructor_name ?? '');
+      }
       return [...people].map(([value, label]) => ({ value, label }));
     }
     case 'groups':

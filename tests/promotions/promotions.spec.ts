@@ -124,7 +124,8 @@ test('the carousel turns across polls, fetches a picture once and links to web a
   });
   await page.goto('/panel');
   const card = page.getByRole('complementary', { name: 'Reklama' });
-  await expect(card.locator('img')).toBeVisible();
+  // Under a played clock a page is slower to begin.
+  await expect(card.locator('img')).toBeVisible({ timeout: 40_000 });
   await expect(card.getByRole('link')).toHaveAttribute('rel', 'noopener noreferrer sponsored');
   const height = (await card.boundingBox())?.height;
 

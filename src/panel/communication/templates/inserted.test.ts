@@ -115,7 +115,20 @@ test.each<[string, [string, string][], string, string]>([
     jans,
     '',
   ],
+  ['words up into a value', [['Tytuł: R/7', 'Dla']], 'Jan: 90,00 zł, zostało 50,00 zł. Dla Ala.', 'tytul'],
+  ['words out of a value', [['zł, zostało', 'i']], 'Jan: 149,00 i 50,00 zł. Tytuł: R/8 Jan.', 'kwota'],
+  [
+    'words up into a value, and has undone it',
+    [
+      ['Tytuł: R/7', 'D'],
+      ['D ', 'Dla '],
+      ['Dla', 'Tytuł: R/7'],
+    ],
+    jans,
+    '',
+  ],
   ['everything', [[alas, 'Do zobaczenia!']], 'Do zobaczenia!', ''],
+  ['everything by words that end alike', [[alas, 'Zmienia się sala.']], 'Zmienia się sala.', ''],
 ])('after the writer changed %s', (_, edits, text, outdated) => expect(rewritten(edits)).toEqual([text, outdated]));
 
 test('a word in the place of two values stands there once', () => {

@@ -22,6 +22,8 @@ export interface MarkedText {
   marks: readonly Mark[];
   /** Values that the writer has deleted. */
   lost: readonly Inserted[];
+  /** As it was before the writer cut into a value, until other values come: an undo brings it back. */
+  uncut?: MarkedText;
 }
 
 export const unmarked = (text: string): MarkedText => ({ text, marks: [], lost: [] });
@@ -110,6 +112,7 @@ function changedPlace({ text: old, marks }: MarkedText, text: string) {
 export function followText(held: MarkedText, text: string, values: PlaceholderValues): MarkedText {
   const old = held.text;
   if (text === old) return held;
+  if (text === held.uncut?.text) return held.uncut;
   const { from, to, written } = changedPlace(held, text);
   const shift = text.length - old.length;
 
@@ -143,8 +146,18 @@ export function followText(held: MarkedText, text: string, values: PlaceholderVa
   const isRewritten = ({ key, start, end }: Mark) =>
     !(old.slice(from, start) + old.slice(end, to)).trim() &&
     put({ key, value: valueIn(values, key), start: Math.min(start, from), end: Math.max(end, to) + shift });
+  // The writer has cut into it from outside. Letters that follow their own belong to them, and signs alone tell nothing.
+  let { uncut } = held;
+  const isCut = (mark: Mark) => {
+    let [start, end] = mark.start < from ? [mark.start, from] : [written, mark.end + shift];
+    while (start < end && isJoined(text[start - 1], text[start])) start++;
+    while (start < end && isJoined(text[end - 1], text[end])) end--;
+    const remains = [...text.slice(start, end)].some(isWord) && put({ ...mark, start, end });
+    if (remains) uncut = held;
+    return remains;
+  };
   const lost = [
-    ...touched.filter((mark) => !isFound(mark) && !isRewritten(mark)),
+    ...touched.filter((mark) => !isFound(mark) && !isRewritten(mark) && !isCut(mark)),
     ...held.lost.filter((one) => !isFound(one)),
   ];
 
@@ -153,5 +166,5 @@ export function followText(held: MarkedText, text: string, values: PlaceholderVa
     if (end !== from && start !== written) return mark;
     return { ...mark, isPart: isJoined(text[start - 1], text[start]) || isJoined(text[end - 1], text[end]) };
   };
-  return { text, marks: marks.map(withNeighbours).sort((a, b) => a.start - b.start || a.end - b.end), lost };
+  return { text, marks: marks.map(withNeighbours).sort((a, b) => a.start - b.start || a.end - b.end), lost, uncut };
 }

@@ -84,6 +84,18 @@ function takeDecimalComma(event: InputEvent) {
 }
 
 /**
+ * Browsers count a focused number field up and down with the wheel instead of scrolling. They leave alone what has lost
+ * the focus; it comes back once they have scrolled, so that the keyboard keeps its place.
+ */
+function scrollPast({ currentTarget: field }: WheelEvent & { currentTarget: HTMLInputElement }) {
+  if (document.activeElement !== field) return;
+  field.blur();
+  setTimeout(() => {
+    if (document.activeElement === document.body) field.focus({ preventScroll: true });
+  });
+}
+
+/**
  * Codes are pasted with blanks, which the browser would count in a `maxLength`: it would cut the code's end off. Written
  * back at once: a dropped character changes no state, so nothing would be drawn again.
  */
@@ -109,6 +121,7 @@ export function TextField({ onValue, type = 'text', className = 'input', ...prop
             onValue && (({ currentTarget: input }) => onValue(isCode ? takeCode(input, maxLength) : input.value))
           }
           onBeforeInput={type === 'number' && rest.inputMode === 'decimal' ? takeDecimalComma : undefined}
+          onWheel={type === 'number' ? scrollPast : undefined}
           {...rest}
           type={type as 'text'}
           max={rest.max ?? latestByType[type]}

@@ -32,7 +32,12 @@ function fileDropHandlers(addFiles: AddFiles, setDragging: (dragging: boolean) =
   };
 }
 
-const clipboardFiles = (event: ClipboardEvent) => [...(event.clipboardData?.files ?? [])];
+/** None beside a text: cells of a spreadsheet bring a picture of themselves. A copied file may bring its name or path. */
+function clipboardFiles({ clipboardData }: ClipboardEvent): File[] {
+  const files = [...(clipboardData?.files ?? [])];
+  const text = clipboardData?.getData('text/plain') ?? '';
+  return text && !files.some(({ name }) => text.includes(name)) ? [] : files;
+}
 
 interface Options<Answer> {
   failureText: string;

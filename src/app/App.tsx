@@ -1,9 +1,9 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { Route, Switch, useLocation } from 'wouter-preact';
 import { hideSplash, installNativeListeners } from '../core/device';
 import { useLatest } from '../core/hooks';
-import { answerLeaving, leave, type LeaveQuestion as Question } from '../core/leaving';
 import { isNative } from '../core/session';
+import { answerLeaving, leave, type LeaveQuestion as Question } from '../core/unsaved';
 import { hasAccessFooter } from '../site';
 import { Button, Icon, Logo, Toast } from '../ui';
 import { translate, useLanguage } from '../ui/translation';
@@ -109,16 +109,17 @@ export function App() {
   );
 }
 
-/** What has to be asked before typed work is lost. Its code is fetched once somebody types. */
+/** What has to be asked before typed work is lost. */
 function useLeaveQuestion(path: string) {
   const [question, setQuestion] = useState<Question>();
   const closeQuestion = () => setQuestion(undefined);
-  useLayoutEffect(() => answerLeaving(setQuestion), []);
   useEffect(closeQuestion, [path]);
   useEffect(() => {
-    const preload = () => LeaveQuestion.preload().catch(() => undefined);
-    document.addEventListener('input', preload, { once: true });
-    return () => document.removeEventListener('input', preload);
+    // Without its code the browser asks.
+    void LeaveQuestion.preload().then(
+      () => answerLeaving(setQuestion),
+      () => undefined,
+    );
   }, []);
   return { question, closeQuestion };
 }

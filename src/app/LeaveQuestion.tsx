@@ -1,5 +1,6 @@
+import { useState } from 'preact/hooks';
 import { useVisibleInterval } from '../core/hooks';
-import type { LeaveQuestion as Question } from '../core/leaving';
+import type { LeaveQuestion as Question } from '../core/unsaved';
 import { ConfirmDialog } from '../ui';
 import { translate } from '../ui/translation';
 
@@ -11,8 +12,12 @@ export function LeaveQuestion({ question, onClose }: { question: Question; onClo
     onClose();
     question.go();
   };
-  // It may have been saved while the question stood.
-  useVisibleInterval(() => question.isNeeded() || leave(), moment);
+  const [warning, setWarning] = useState(question.warn);
+  // It may be saved, or be refused, while the question stands.
+  useVisibleInterval(() => {
+    setWarning(question.warn);
+    if (!question.warn()) leave();
+  }, moment);
 
   return (
     <ConfirmDialog
@@ -24,7 +29,7 @@ export function LeaveQuestion({ question, onClose }: { question: Question; onClo
       onConfirm={leave}
       onClose={onClose}
     >
-      {translate('To, co wpisano w formularzu, nie zostało zapisane i przepadnie.')}
+      {warning}
     </ConfirmDialog>
   );
 }

@@ -1,10 +1,10 @@
 import { hydrate, render } from 'preact';
 import { Router } from 'wouter-preact';
 import { hideSplash } from '../core/device';
-import { navigateCarefully, watchLeaving } from '../core/leaving';
 import { isNative, platformName } from '../core/platform';
 import { isSignedIn } from '../core/session';
 import { deviceStorage } from '../core/storage';
+import { navigateCarefully, watchLeaving } from '../core/unsaved';
 import { normalPath } from '../site';
 import { answerPresses, ignoreSecondPresses } from '../ui';
 import { loadLanguageCatalogue } from '../ui/translation';

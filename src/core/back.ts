@@ -28,6 +28,11 @@ export function closeTopmost(): boolean {
   return close !== undefined;
 }
 
+/** What is locked by a step under way stays. */
+export function closeEverything(): void {
+  for (const close of [...open].reverse()) close();
+}
+
 /** The phone's own button raises no event in the page. */
 export const isGoingBack = () => closing !== undefined;
 

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useCallback, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../api';
 import { raise } from '../events';
 import { describePress, isPressing } from '../press';
 import { sessionStamp } from '../session';
+import { lockAnswered } from '../unsaved/answered';
 import { noticeAnswer } from './catch-up';
 import { useMountedRef } from './mounted';
 
@@ -36,16 +37,19 @@ export function useAction(): Action {
   /** Tells once more the failure that is shown. */
   const tellAgain = useRef<() => void>(undefined);
   // Whoever closes or leaves it has seen it.
-  useEffect(() => () => void (isPressing() || tellAgain.current?.()), []);
+  useLayoutEffect(() => () => void (isPressing() || tellAgain.current?.()), []);
 
   const run = useCallback<Action['run']>(async (write, { name = 'busy', notice = '' } = {}) => {
     if (running.current) return false;
     running.current = true;
     tellAgain.current = undefined;
     const tellElsewhere = teller();
+    const unlock = lockAnswered();
+    let isDone = false;
     setState({ busy: name, error: undefined, notice: '' });
     try {
       const answer = await write();
+      isDone = true;
       if (open.current)
         setState({ busy: '', error: undefined, notice: typeof notice === 'function' ? notice(answer) : notice });
       noticeAnswer();
@@ -58,6 +62,7 @@ export function useAction(): Action {
       return false;
     } finally {
       running.current = false;
+      unlock(isDone);
     }
   }, []);
 

@@ -1,14 +1,17 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
-import { answerLeaving, leave } from '../leaving';
+import { answerLeaving, leave } from '../unsaved';
 import { useDraft } from './draft';
 
 const record = (version: number, email: boolean) => ({ version, email, push: true });
-const openForm = () =>
-  runHook(
+const openForm = async () => {
+  const form = await runHook(
     (loaded: ReturnType<typeof record>) => useDraft(loaded, ({ email, push }) => ({ email, push })),
     record(1, true),
   );
+  onTestFinished(form.close);
+  return form;
+};
 
 test('changes outlast a quiet reload, and are saved over the record that they were made to', async () => {
   const form = await openForm();
@@ -40,14 +43,15 @@ test('what is typed just as the saved changes are loaded stays', async () => {
 test('what is typed while a change is saved goes on from the saved version', async () => {
   const form = await openForm();
   await form.step(() => form.current.edit({ push: false }));
+  const sent = form.current.values;
   await form.step(() => form.current.edit({ email: false }));
-  await form.step(() => form.current.follow({ version: 2 }, { email: true, push: false }));
+  await form.step(() => form.current.follow({ version: 2 }, sent));
   await form.draw({ version: 2, email: true, push: false });
   expect(form.current).toMatchObject({ values: { email: false, push: false }, source: { version: 2 } });
 });
 
 test('nobody is asked about a saved text that the server has trimmed', async () => {
-  vi.stubGlobal('document', { body: {} });
+  vi.stubGlobal('document', { body: { querySelector: () => null } });
   const ask = vi.fn();
   answerLeaving(ask);
   const form = await runHook((site: { title: string }) => useDraft(site, ({ title }) => ({ title })), {

@@ -1,17 +1,13 @@
 import { useEffect, useState } from 'preact/hooks';
-import { useLeaveGuard } from './leave-guard';
-
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+import { useLeaveGuard } from '../unsaved/leave-guard';
 
 interface Edited<Source, Values> {
   /** The record that the changes were made to. It goes with them to the server, whatever has been loaded since. */
   source: Source;
   values: Values;
-  /** What was sent with the last save. The server may have stored it in other words, such as without blanks at its ends. */
-  sent?: Values;
 }
 
-interface Draft<Source, Values> extends Omit<Edited<Source, Values>, 'sent'> {
+interface Draft<Source, Values> extends Edited<Source, Values> {
   changed: boolean;
   edit(changes: Partial<Values>): void;
   /** After a save of `sent`: what has been typed meanwhile goes on from the saved record. */
@@ -22,7 +18,7 @@ interface Draft<Source, Values> extends Omit<Edited<Source, Values>, 'sent'> {
 
 /**
  * The edited copy of a loaded record, for a form that stands on a page. Its changes outlast a quiet reload; whoever leaves
- * the page is asked about them, unless it is a single switch.
+ * the page is asked about them.
  */
 export function useDraft<Source, Values extends object>(
   loaded: Source,
@@ -36,11 +32,7 @@ export function useDraft<Source, Values extends object>(
     one && isChange(one) ? one : { source: loaded, values: saved };
 
   const changed = isChange(edited);
-  const { values, sent } = current(edited);
-  const changes = Object.entries(values).filter(
-    ([name, value]) => ![saved, sent].some((safe) => isSame(value, safe?.[name as keyof Values])),
-  );
-  useLeaveGuard(changes.length > 1 || changes.some(([, value]) => typeof value === 'string'));
+  useLeaveGuard(changed);
   // Nothing is left to save, so what is loaded next is no change of the person's. More may have been typed by now.
   useEffect(() => {
     if (!changed) setEdited((now) => (now === edited ? undefined : now));
@@ -54,7 +46,8 @@ export function useDraft<Source, Values extends object>(
         const now = current(old);
         return { ...now, values: { ...now.values, ...changes } };
       }),
-    follow: (saved, sent) => setEdited((old) => old && { ...old, source: { ...old.source, ...saved }, sent }),
+    follow: (saved, sent) =>
+      setEdited((now) => (!now || now.values === sent ? undefined : { ...now, source: { ...now.source, ...saved } })),
     undo: () => setEdited(undefined),
   };
 }

@@ -1,3 +1,4 @@
+export { useLeaveGuard } from '../unsaved/leave-guard';
 export { type Action, useAction } from './action';
 export { catchUp, noticeAnswer, outdateEverything, useCatchUp, useOutdated } from './catch-up';
 export { useDocumentTitle } from './document-title';
@@ -6,7 +7,6 @@ export { useForm } from './form';
 export { useFragmentToken } from './fragment-token';
 export { useKeptDraft } from './kept-draft';
 export { useLatest, useStableCall } from './latest';
-export { useLeaveGuard } from './leave-guard';
 export { type Loaded, type LoadOptions, type LoadState, useLoad } from './load';
 export { useMountedRef } from './mounted';
 export { useObjectUrl } from './object-url';

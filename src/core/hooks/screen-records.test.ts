@@ -6,6 +6,7 @@ import { useScreenRecords } from './screen-records';
 
 /** A screen that shows how often it has asked the server. */
 async function openScreen() {
+  vi.stubGlobal('window', new EventTarget());
   const server = { asked: 0, failing: false };
   const onDone = vi.fn(async () => {});
   const load = async () => {

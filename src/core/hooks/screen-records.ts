@@ -32,8 +32,9 @@ export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
   error: string;
   /** The thrown value behind `error`, with its `code` and `status`. */
   failure: unknown;
-  /** The thrown value of the last load alone, for a screen that tells it apart from a refused write. */
+  /** The thrown values of the last load and of the last write, for a screen that tells them apart. */
   loadFailure: unknown;
+  refusal: unknown;
   /** What the last successful write said. */
   notice: string;
   /** The name of the write under way, until the screen shows its result; or "". So too for a dialog that was left. */
@@ -127,6 +128,7 @@ export function useScreenRecords<Data>(
     error: failureText(failure),
     failure,
     loadFailure: loadError,
+    refusal: action.error,
     notice: translateServerMessage(notice),
     busy: action.busy || (unsettled ? 'settle' : ''),
     write: (send, { name, ...rest } = {}) => action.run(() => save(send, rest), { name }),

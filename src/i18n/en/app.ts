@@ -10,6 +10,8 @@ const texts = {
   'Opuścić formularz?': 'Leave the form?',
   'Wróć do formularza': 'Back to the form',
   'Odrzuć i przejdź': 'Discard and continue',
+  'Zapisywanie jeszcze trwa. Jeśli się nie uda, to, co wpisano w formularzu, przepadnie.':
+    'Saving is still under way. If it fails, what was typed into the form will be lost.',
   'To, co wpisano w formularzu, nie zostało zapisane i przepadnie.':
     'What you entered in the form has not been saved and will be lost.',
   'W innej karcie wybrano organizację {0}.': 'Another tab has switched to the organization {0}.',

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
-import { leave } from '../../core/leaving';
 import type { SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
+import { leave } from '../../core/unsaved';
 import { Avatar, Button, FieldGrid, Icon, LanguagePicker, LinkButton, Pill, roleLabel, SelectField } from '../../ui';
 import { translate } from '../../ui/translation';
 import { SafetyCasesDialog } from '../communication';

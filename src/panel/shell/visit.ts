@@ -3,9 +3,9 @@ import { navigate } from 'wouter-preact/use-browser-location';
 import { useAppResume } from '../../core/device';
 import { raise, useWindowEvent } from '../../core/events';
 import { useExpiry, useVisibleInterval } from '../../core/hooks';
-import { isAtWork } from '../../core/leaving';
 import type { BootstrapData } from '../../core/records';
 import { warsawToday } from '../../core/time';
+import { isAtWork } from '../../core/unsaved';
 import { lastPress } from '../../ui';
 
 const second = 1000;

@@ -44,33 +44,35 @@ export function PublicCatalog() {
           <p>{translate('Publiczne oferty organizacji, które wyraziły zgodę na publikację.')}</p>
         </div>
         <div class="catalogue-body">
-          <form class="catalogue-search" onSubmit={search}>
-            <TextField
-              label={translate('Szukaj zajęć')}
-              name="q"
-              placeholder={translate('Języki, taniec, robotyka…')}
-              {...field('q')}
-            />
-            <TextField
-              label={translate('Miasto')}
-              name="city"
-              placeholder={translate('Gdzie chcesz się rozwijać?')}
-              {...field('city')}
-            />
-            <SelectField
-              label={translate('Kategoria')}
-              name="category"
-              value={category?.value ?? ''}
-              onValue={(chosen) => setCategory(categories.find(({ value }) => value === chosen))}
-              options={categories.map(({ value, name }) => ({ value, label: name }))}
-            >
-              <option value="">{translate('Wszystkie')}</option>
-            </SelectField>
-            <Button disabled={catalog.loading}>
-              <Icon name="Search" size={17} />
-              {translate('Szukaj')}
-            </Button>
-          </form>
+          <search>
+            <form class="catalogue-search" onSubmit={search}>
+              <TextField
+                label={translate('Szukaj zajęć')}
+                name="q"
+                placeholder={translate('Języki, taniec, robotyka…')}
+                {...field('q')}
+              />
+              <TextField
+                label={translate('Miasto')}
+                name="city"
+                placeholder={translate('Gdzie chcesz się rozwijać?')}
+                {...field('city')}
+              />
+              <SelectField
+                label={translate('Kategoria')}
+                name="category"
+                value={category?.value ?? ''}
+                onValue={(chosen) => setCategory(categories.find(({ value }) => value === chosen))}
+                options={categories.map(({ value, name }) => ({ value, label: name }))}
+              >
+                <option value="">{translate('Wszystkie')}</option>
+              </SelectField>
+              <Button disabled={catalog.loading}>
+                <Icon name="Search" size={17} />
+                {translate('Szukaj')}
+              </Button>
+            </form>
+          </search>
           {catalog.error !== undefined && <ErrorNote>{errorText(catalog.error)}</ErrorNote>}
           {offers.length > 0 ? (
             <div class="portal-grid" aria-busy={catalog.loading}>

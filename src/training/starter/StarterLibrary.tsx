@@ -25,22 +25,16 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
   const lang = chosenLanguage ?? interfaceLanguage;
   const records = useScreenRecords(() => loadStarterLibrary(lang), { key: lang, onChange: 'keep', onDone });
   const [selection, setSelection] = useState<string[]>([]);
-  const { dialog: previewed, open: openPreview, close: closePreview } = useOpened<string>();
+  const { dialog: previewed, open: preview, close: closePreview } = useOpened<string>(records.clearError);
   const { dialog: plan, open: askToImport, close: closePlan } = useOpened<StarterImportPlan>();
   const [result, setResult] = useState<StarterImportResult>();
   useEffect(() => setResult(undefined), [lang]);
   const { data, error } = records;
   const busy = !!records.busy;
-  const isRefused = records.failure !== records.loadFailure;
 
   const toggle = (id: string) => {
     setResult(undefined);
     setSelection((ids) => toggled(ids, id));
-  };
-  const preview = (id: string) => {
-    // What was refused before has nothing to do with this pack.
-    records.clearError();
-    openPreview(id);
   };
   const onSaved = (answer: StarterImportResult) => {
     setResult(answer);
@@ -75,7 +69,11 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
         error={error}
         notice=""
         busy={busy}
-        action={!isRefused && <LinkButton onClick={() => records.reload()}>{translate('Spróbuj ponownie')}</LinkButton>}
+        action={
+          !records.refusal !== undefined && (
+            <LinkButton onClick={() => records.reload()}>{translate('Spróbuj ponownie')}</LinkButton>
+          )
+        }
       />
       {result && <ImportResult result={result} onClose={() => setResult(undefined)} />}
       <PackShelf
@@ -88,7 +86,6 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
       />
       {data.can_import && selected.length > 0 && (
         <SaveBar
-          dirty
           state={translate('Wybrano {0}: {1}', starterPackCount(selected.length), starterNewItemsCount(newItems))}
         >
           <Button type="button" secondary onClick={() => setSelection([])}>
@@ -116,7 +113,7 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
           variables={data.variables}
           categories={data.message_categories}
           canImport={data.can_import}
-          refusal={isRefused ? error : ''}
+          refusal={records.refusal !== undefined ? error : ''}
           onClose={closePreview}
           onImport={(packIds, itemIds) => askToImport({ packIds, itemIds })}
         />

@@ -53,7 +53,10 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const cart = useCart(records);
   const catalog = useForm(wholeCatalog);
   const [tab, setTab] = useState<StoreTab>('catalog');
-  const { dialog, open: show, close } = useOpened<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>(() => {
+    records.clearError();
+    cart.clearOutcome();
+  });
   const latestDialog = useLatest(dialog);
   const [isLinkBroken, setLinkBroken] = useState(false);
   const store = records.data;
@@ -61,11 +64,6 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const error = cart.error || records.error;
   const notice = cart.notice || records.notice;
 
-  const open = (next: OpenDialog) => {
-    records.clearError();
-    cart.clearOutcome();
-    show(next);
-  };
   const openProductEditor = (product?: StoreProduct) => open({ kind: 'product', product });
   useLinkedOrder(records, (order) => {
     records.clearOutcome();
@@ -73,7 +71,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
     setLinkBroken(!order);
     if (!order) return;
     setTab('orders');
-    show({ kind: 'order', order });
+    open({ kind: 'order', order });
   });
   useEffect(() => {
     if (busy) setLinkBroken(false);
@@ -95,7 +93,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
     cart.empty();
     setTab('orders');
     // Whoever has gone on to another dialog meanwhile stays there.
-    if (!latestDialog.current || latestDialog.current.kind === 'cart') show({ kind: 'order', order });
+    if (!latestDialog.current || latestDialog.current.kind === 'cart') open({ kind: 'order', order });
     reloadSharedData();
   };
   const submitStoreOrder = (order: CartOrder) => save(() => placeOrder(order), showPlacedOrder, '');

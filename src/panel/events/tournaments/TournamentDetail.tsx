@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../core/api';
-import { useAction, useLoad, useOpened, useStableCall } from '../../../core/hooks';
+import { useAction, useLoad, useOpened } from '../../../core/hooks';
 import { LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadTournament, updateTournament } from './api';
@@ -23,17 +23,13 @@ interface Props {
 export function TournamentDetail({ id, travel, onBack }: Props) {
   const loaded = useLoad(() => loadTournament(id), { key: id });
   const action = useAction();
-  const { dialog, open: show, close } = useOpened<PageDialog>();
+  const { dialog, open, close } = useOpened<PageDialog>(action.clear);
   const [tab, setTab] = useState<TabKey>(travel ? 'logistics' : 'games');
   const [round, setRound] = useState('all');
   useEffect(() => {
     window.scrollTo(0, 0);
   }, []);
 
-  const open = useStableCall((next: PageDialog) => {
-    action.clear();
-    show(next);
-  });
   const runTournamentAction: DeskProps['onAction'] = (call, notice) =>
     action.run(
       async () => {

@@ -1,13 +1,13 @@
 import type { ComponentChildren } from 'preact';
-import { errorText } from '../../../core/api';
+import { errorText, failureText } from '../../../core/api';
 import type { ScreenRecords } from '../../../core/hooks';
 import { ErrorState, LoadFailure, LoadingState, ScreenOutcome } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 /** What became of a tab's last write. A failed read is told by `EngagementView`. */
 export function EngagementFeedback<Data>({ records }: { records: ScreenRecords<Data> }) {
-  const { error, failure, loadFailure, notice, busy } = records;
-  return <ScreenOutcome error={failure === loadFailure ? '' : error} notice={notice} busy={!!busy} />;
+  const { refusal, notice, busy } = records;
+  return <ScreenOutcome error={failureText(refusal)} notice={notice} busy={!!busy} />;
 }
 
 interface Props<Data> {

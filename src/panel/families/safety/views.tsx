@@ -1,4 +1,5 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
+import { leave } from '../../../core/unsaved';
 import { Block, ChipGroup, PanelEmptyState } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { GroupConsentBoard } from './consents/GroupConsentBoard';
@@ -27,6 +28,7 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
   const [chosen, choose] = useState(children[0]?.id);
   const [tab, setTab] = useState<keyof typeof familyTabs>('guardians');
   const child = children.find(({ id }) => id === chosen) ?? children[0];
+  const shown = useRef<HTMLDivElement>(null);
   if (!child) {
     return (
       <PanelEmptyState
@@ -51,8 +53,11 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
           }))}
           value={child.id}
           onValue={(id) => {
-            clearNotice();
-            choose(id);
+            const show = () => {
+              clearNotice();
+              choose(id);
+            };
+            leave(show, { place: shown.current });
           }}
         />
       )}
@@ -71,7 +76,7 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
       >
         {/* Neither a shown code nor an unsaved choice may pass to another child. */}
         {/* biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again */}
-        <div key={child.id} class="screen" role="group" aria-label={child.name}>
+        <div key={child.id} ref={shown} class="screen" role="group" aria-label={child.name}>
           <Tab child={child} refresh={refresh} />
         </div>
       </SafetyTabs>

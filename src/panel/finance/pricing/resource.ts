@@ -20,7 +20,7 @@ export interface PricingResource<Data>
 
 /** What a tab loads when it opens, and how it is changed. `onDone` follows every write. */
 export function usePricingResource<Data>(loader: () => Promise<Data>, onDone?: Reload): PricingResource<Data> {
-  const { loading, failure, loadFailure, ...records } = useScreenRecords(loader, { key: 'pricing', onDone });
+  const { loading, loadFailure, ...records } = useScreenRecords(loader, { key: 'pricing', onDone });
   const [fallback, setFallback] = useState('');
   return {
     ...records,
@@ -28,7 +28,7 @@ export function usePricingResource<Data>(loader: () => Promise<Data>, onDone?: R
     error:
       loadFailure === undefined || loading ? '' : errorText(loadFailure, translate('Nie udało się wczytać danych.')),
     retry: () => void records.reload(),
-    refusal: failure === loadFailure ? '' : pricingErrorText(failure, fallback),
+    refusal: pricingErrorText(records.refusal, fallback),
     change(name, send, { notice, fallback }) {
       setFallback(fallback);
       void records.write(send, { name, notice });

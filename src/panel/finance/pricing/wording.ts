@@ -1,4 +1,4 @@
-import { ApiError, errorText } from '../../../core/api';
+import { ApiError, failureText } from '../../../core/api';
 import { formatMoney } from '../../../core/money';
 import type { InvoiceStatus } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
@@ -10,7 +10,7 @@ import { plural, text, translate } from '../../../ui/translation';
 export function pricingErrorText(error: unknown, fallback: string): string {
   const fields = error instanceof ApiError && Array.isArray(error.fields) ? error.fields : [];
   const keys = fields.map((entry) => entry?.field).filter(Boolean);
-  return keys.length ? translate('Sprawdź pola formularza: {0}', keys.join(', ')) : errorText(error, fallback);
+  return keys.length ? translate('Sprawdź pola formularza: {0}', keys.join(', ')) : failureText(error, fallback);
 }
 
 /** Why two days of a form make no period, or "". Either may be empty. */

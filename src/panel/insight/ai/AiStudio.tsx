@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { ApiError, errorText } from '../../../core/api';
+import { ApiError, errorText, failureText } from '../../../core/api';
 import { useOpened, useRequestKey, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -46,23 +46,19 @@ export function AiStudio({ admin, data, onDone }: Props) {
   const requestKey = useRequestKey();
   const [tab, setTab] = useState<ProviderTab>('local');
   const [reply, setReply] = useState<CloudReply>();
-  const { dialog: reviewed, open: openReview, close: endReview } = useOpened<ProposalDraft>();
+  const { dialog: reviewed, open: review, close: endReview } = useOpened<ProposalDraft>(records.clearError);
   const { dialog: resolving, open: openResolving, close: endResolving } = useOpened<AiRequest>();
   const { insights, budget, history = [], proposals = [] } = records.data ?? {};
   const groups = data.groups ?? [];
   const busy = !!records.busy;
   // A failed load speaks in the place of a failed action, whose code still decides the remedy.
   const error = busy || !records.error ? '' : errorText(records.loadFailure ?? records.failure);
-  const refusal = records.failure === records.loadFailure ? '' : records.error;
+  const refusal = failureText(records.refusal);
 
   // A refused request may leave a reservation behind, so every failure loads the costs again.
   const write = <Answer,>(send: () => Promise<Answer>, onSaved: (answer: Answer) => void) =>
     records.write(send, { onSaved, notice: '', reloadIf: () => true });
 
-  const review = (draft: ProposalDraft) => {
-    records.clearError();
-    openReview(draft);
-  };
   const openLocalLessonDraft = () => {
     if (groups[0]) review(lessonDraft(groups[0], reply?.text));
     else records.write(() => Promise.reject(new ApiError(text('Wybierz grupę w panelu konspektów.'))));

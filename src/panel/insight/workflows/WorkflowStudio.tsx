@@ -17,16 +17,12 @@ type OpenDialog = { kind: 'editor'; rule: WorkflowRule } | { kind: 'history'; ru
 /** The organization's automated processes, and what they have really done. */
 export function WorkflowStudio() {
   const studio = useScreenRecords(loadStudio, { key: 'workflows' });
-  const { dialog, open: show, close } = useOpened<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>(studio.clearError);
   const [sample, setSample] = useState('{}');
   const { data, busy } = studio;
   const { items = [], runs = [] } = data ?? {};
   const count = (list: readonly unknown[]) => formatNumber(data && list.length);
 
-  const open = (next: OpenDialog) => {
-    studio.clearError();
-    show(next);
-  };
   const edit = (rule: WorkflowRule) => open({ kind: 'editor', rule });
   const pause = (rule: StoredWorkflow, paused: boolean) =>
     studio.write(() => pauseWorkflow(rule, paused), {

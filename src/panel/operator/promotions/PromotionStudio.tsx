@@ -1,6 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { useScreenRecords } from '../../../core/hooks';
-import { leave } from '../../../core/leaving';
+import { leave } from '../../../core/unsaved';
 import type { Promotion } from '../../../promotions';
 import { Block, LinkButton, Notice, ScreenOutcome } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';

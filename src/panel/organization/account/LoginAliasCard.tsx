@@ -20,15 +20,10 @@ export function LoginAliasCard() {
   const aliases = useLoad(loadAliases, { key: 'aliases' });
   const action = useAction();
   const [typed, setTyped] = useState('');
-  const { dialog: change, open: openChange, close } = useOpened<Change>();
+  const { dialog: change, open, close } = useOpened<Change>(action.clear);
   const items = aliases.data?.items;
   const hintId = useId();
   const problem = action.error ?? aliases.error;
-
-  const open = (next: Change) => {
-    action.clear();
-    openChange(next);
-  };
 
   const send = async ({ kind, alias }: Change, proof: Proof) => {
     const saved = await action.run(

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { errorText, failureText } from '../../../core/api';
 import { useAction, useOpened, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData, Group } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -43,7 +43,7 @@ export function BrandStudio({ data, user, onDone }: Props) {
   const groups = data.groups ?? [];
   const addresses = useScreenRecords(loadShortAddresses, { key: 'addresses' });
   const copying = useAction();
-  const { dialog: named, open: openNames, close: closeNames } = useOpened<Group>();
+  const { dialog: named, open: editNames, close: closeNames } = useOpened<Group>(addresses.clearError);
   const [preview, setPreview] = useState<PublicSiteView>();
   const busy = !!addresses.busy;
 
@@ -66,10 +66,6 @@ export function BrandStudio({ data, user, onDone }: Props) {
   const copy = (address: ShortAddress) => {
     addresses.clearOutcome();
     void copying.run(() => copyAddress(address), { notice: translate('Adres skopiowany.') });
-  };
-  const editNames = (group: Group) => {
-    addresses.clearError();
-    openNames(group);
   };
   const saveNames = async (send: () => Promise<unknown>) => {
     if (await run(() => send().then(onDone), text('Alternatywne nazwy zapisane.'))) closeNames();
@@ -130,7 +126,7 @@ export function BrandStudio({ data, user, onDone }: Props) {
         <NamesDialog
           group={named}
           busy={busy}
-          error={addresses.failure === addresses.loadFailure ? '' : addresses.error}
+          error={failureText(addresses.refusal)}
           onSave={saveNames}
           onClose={closeNames}
         />

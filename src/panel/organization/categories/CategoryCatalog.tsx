@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { errorText, failureText } from '../../../core/api';
 import { useAction, useOpened, useScreenRecords, useStableCall } from '../../../core/hooks';
 import type { Category } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -39,7 +39,10 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(loadCatalog, { key: 'catalog', onDone });
   /** Fetches what a dialog shows, before it opens. */
   const lookUp = useAction();
-  const { dialog, open: show, close } = useOpened<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>(() => {
+    lookUp.clear();
+    records.clearError();
+  });
   const [chosenRoot, setRoot] = useState('');
 
   const catalog = records.data ?? unloaded;
@@ -48,11 +51,6 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   // An edit or an import may have put the chosen main category below another.
   const root = catalog.items.some(({ id, parent_id }) => id === chosenRoot && !parent_id) ? chosenRoot : '';
 
-  const open = (next: OpenDialog) => {
-    lookUp.clear();
-    records.clearError();
-    show(next);
-  };
   const fetchAndOpen = async (fetchDialog: () => Promise<OpenDialog>) => {
     records.clearOutcome();
     let fetched: OpenDialog | undefined;
@@ -60,7 +58,7 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
       fetched = await fetchDialog();
     });
     // Only now is the pressed button enabled again, to which the dialog gives the focus back.
-    if (fetched) show(fetched);
+    if (fetched) open(fetched);
   };
   const add = (parent: string) => open({ kind: 'editor', start: newCategory(parent) });
   const onAction = useStableCall((action: CardAction, category: Category) => {
@@ -109,7 +107,7 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   }
 
   // A failed load is the page's to tell: in a dialog it would read as a refusal.
-  const step = { error: records.failure === records.loadFailure ? '' : error, busy, onClose: close };
+  const step = { error: failureText(records.refusal ?? lookUp.error), busy, onClose: close };
   return (
     <div class="screen">
       <ScreenOutcome

@@ -14,6 +14,6 @@ export function refusalText(refusal: unknown): string {
 }
 
 /** A list that could not be loaded again is not the dialog's failure. */
-export function writingOf<Data>({ busy, failure, loadFailure }: ScreenRecords<Data>, onClose: () => void): Writing {
-  return { busy: !!busy, error: failure === loadFailure ? '' : refusalText(failure), onClose };
+export function writingOf<Data>({ busy, refusal }: ScreenRecords<Data>, onClose: () => void): Writing {
+  return { busy: !!busy, error: refusalText(refusal), onClose };
 }

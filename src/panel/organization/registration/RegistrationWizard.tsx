@@ -17,15 +17,16 @@ import {
 import { AddressFields, ConsentFields, OrganizationFields, OwnerFields } from './StepFields';
 
 const lastStep = registrationSteps.length - 1;
+const untouched: RegistrationForm = { participants: 50 };
 
 export function RegistrationWizard({ onDone }: { onDone: (done: { email?: string; message?: string }) => void }) {
   const industries = useLoad(loadRegistrationOptions, { key: 'options' }).data?.industries ?? [];
   const consents = useSignupConsents();
-  const { form: typed, change } = useForm<RegistrationForm>({ participants: 50 });
+  const { form: typed, change } = useForm(untouched);
   const { form: ticks, change: tick } = useForm<Ticks>({});
   const [step, setStep] = useState(0);
-  // The fields of the earlier steps are no longer on the page.
-  useLeaveGuard(step > 0);
+  // The fields of the other steps are not on the page.
+  useLeaveGuard(typed !== untouched);
   /** What our own check has found, in Polish. */
   const [problem, setProblem] = useState('');
   const lookup = useAction();

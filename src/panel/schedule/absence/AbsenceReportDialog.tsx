@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useAction } from '../../../core/hooks';
+import { useAction, useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { type BootstrapData, type ClassOccurrence, compareByStart, firstName } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -29,19 +29,19 @@ interface Props {
 
 /** Lets a guardian say that a child will miss a class, and shows what is reported already. */
 export function AbsenceReportDialog({ data, child, act }: Props) {
-  const [opened, setOpened] = useState<{ participant: string }>();
+  const { dialog: participant, open, close } = useOpened<string>();
   return (
     <div class="absence-card">
       <Button
         type="button"
         secondary
         icon="CalendarX2"
-        onClick={() => setOpened({ participant: child || (data.participants?.[0]?.id ?? '') })}
+        onClick={() => open(child || (data.participants?.[0]?.id ?? ''))}
       >
         {translate('Zgłoś nieobecność')}
       </Button>
       <Summary data={data} child={child} />
-      {opened && <ReportForm data={data} act={act} initial={opened.participant} onClose={() => setOpened(undefined)} />}
+      {participant !== undefined && <ReportForm data={data} act={act} initial={participant} onClose={close} />}
     </div>
   );
 }

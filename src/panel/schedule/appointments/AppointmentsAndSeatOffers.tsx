@@ -40,12 +40,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
     },
   });
   const passes = useLoad(trainer || !records.data ? null : loadPasses, { key: 'passes', every: everyHalfMinute });
-  const { dialog, open: show, close } = useOpened<OpenDialog>();
-  const open = (next: OpenDialog) => {
-    // What was refused before has nothing to do with the new dialog.
-    records.clearError();
-    show(next);
-  };
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clearError);
 
   const busy = !!records.busy;
   const error = records.error || failureText(passes.error);

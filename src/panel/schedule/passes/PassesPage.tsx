@@ -44,15 +44,10 @@ type OpenDialog =
 export function PassesPage({ data, admin, onDone }: Props) {
   const records = useScreenRecords(loadPasses, { key: 'passes', onDone });
   const [participant, setParticipant] = useState('');
-  const { dialog, open: show, close } = useOpened<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clearError);
   const { enabled } = useEnabledModules();
   const canBook = !enabled || enabled.has('appointments');
   const { error, busy, loading } = records;
-  const open = (next: OpenDialog) => {
-    // What was refused before has nothing to do with the new dialog.
-    records.clearError();
-    show(next);
-  };
 
   const { items = [], products = [] } = records.data ?? {};
   const passes = participant ? items.filter(({ participant_id }) => participant_id === participant) : items;

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { leave } from '../../../core/leaving';
+import { leave } from '../../../core/unsaved';
 
 /** `page` switches the parts of a screen, `lined` those of a card or a drawer. */
 export type TabLook = 'page' | 'lined';

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
-import { leave } from '../../../core/leaving';
+import { leave } from '../../../core/unsaved';
 import { translate } from '../../translation';
 import { Icon } from '../icons/Icon';
 import { Layer } from './Layer';

@@ -30,6 +30,7 @@ export function PhoneCard({ phone, operations: { run, running }, onVerified }: P
     run('verify', async () => {
       await verifyPhone(code);
       setCode('');
+      setNumber('');
       await onVerified();
       return translate('Numer telefonu został potwierdzony.');
     });

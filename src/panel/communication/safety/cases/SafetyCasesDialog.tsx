@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../../core/api';
 import { type Loaded, useAction, useLoad, useQueryParam } from '../../../../core/hooks';
-import { leave } from '../../../../core/leaving';
+import { leave } from '../../../../core/unsaved';
 import { Button, DialogForm, ErrorNote, LinkButton, Modal, Notice, useFaceFocus } from '../../../../ui';
 import { useLanguagePair } from '../../../../ui/translation';
 import { type Appealable, fileAppeal, loadSafetyCases, type SafetyCases, unblockContact } from '../api';

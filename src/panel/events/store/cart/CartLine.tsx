@@ -48,6 +48,7 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
           label={translate('Personalizacja')}
           maxLength={120}
           readOnly={locked}
+          data-kept
           value={line.personalization ?? ''}
           onValue={onPersonalization}
         />

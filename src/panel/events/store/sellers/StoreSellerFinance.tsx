@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { errorText, failureText } from '../../../../core/api';
 import { useLoad, useOpened, useScreenRecords } from '../../../../core/hooks';
 import { Block, Button, LinkButton, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -46,14 +46,10 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
   const report = useScreenRecords(sellers.length ? () => loadSettlements(filter) : null, {
     key: settlementQuery(filter),
   });
-  const { dialog, open: show, close } = useOpened<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>(report.clearError);
   const busy = !!report.busy;
   const error = own.error === undefined ? report.error : errorText(own.error);
 
-  const open = (next: OpenDialog) => {
-    report.clearError();
-    show(next);
-  };
   const applyFilter = (next: StoreSettlementFilter) => {
     report.clearError();
     if (settlementQuery(next) === settlementQuery(filter)) void report.reload();
@@ -88,7 +84,7 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
       onSaved: close,
     });
   // In a dialog, a report that failed to load would read as a refusal.
-  const refusal = report.failure === report.loadFailure ? '' : report.error;
+  const refusal = failureText(report.refusal);
   const frame = { busy, onClose: close };
 
   return (

@@ -24,7 +24,7 @@ interface Props {
 
 export function RenewalCampaignDetail({ id, chosen, onChanged }: Props) {
   const records = useScreenRecords(() => loadCampaign(id), { key: id, onDone: onChanged });
-  const { dialog, open: show, close } = useOpened<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clearOutcome);
   const { busy } = records;
   const campaign = records.data?.campaign;
   const isActive = !!campaign && campaignState(campaign) === 'active';
@@ -34,10 +34,6 @@ export function RenewalCampaignDetail({ id, chosen, onChanged }: Props) {
     if (chosen && campaign) bringIntoView(detail.current);
   }, [chosen, !campaign]);
 
-  const open = (next: OpenDialog) => {
-    records.clearOutcome();
-    show(next);
-  };
   const remindAll = () => records.write(() => remind(id), { name: 'remind', notice: remindedText });
   const remindOne = (offer: StaffOffer) =>
     records.write(() => remind(id, offer.id), { name: offer.id, notice: text('Wysłano przypomnienie.') });

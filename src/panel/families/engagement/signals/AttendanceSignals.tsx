@@ -26,12 +26,8 @@ export function AttendanceSignals({ isStaff, staff, onDone }: Props) {
   const [showHandled, setShowHandled] = useState(false);
   const key = showHandled ? 'all signals' : 'open signals';
   const records = useScreenRecords(() => loadSignals(showHandled), { key, onDone });
-  const { dialog, open: show, close } = useOpened<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clearOutcome);
 
-  const open = (next: OpenDialog) => {
-    records.clearOutcome();
-    show(next);
-  };
   const save = ({ step, signal }: OpenDialog, answer: SignalAnswer) =>
     step === 'task'
       ? records.save(() => createContactTask(signal, answer), {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { leave } from '../../../../core/leaving';
+import { leave } from '../../../../core/unsaved';
 import { EmptyState, FilterBar, FilterSelect, Icon, LongList, Notice, Pill, StatusPill } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { reviewGuardianRequest, type Verdict } from '../api';

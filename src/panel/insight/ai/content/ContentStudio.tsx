@@ -30,7 +30,7 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
   const [drafts, setDrafts] = useState<Record<string, ContentDraft>>({});
   const shown = `${recipeId} of ${brief.group_id}`;
   const setDraft = (draft: ContentDraft) => setDrafts((old) => ({ ...old, [shown]: draft }));
-  const { dialog: edited, open: openEditor, close: closeEditor } = useOpened<RecipeForm>();
+  const { dialog: edited, open: edit, close: closeEditor } = useOpened<RecipeForm>(action.clear);
 
   const own = recipes.data?.items ?? [];
   const builtins = recipes.data?.builtins?.map((one) => ({ ...one, name: translateServerMessage(one.name) })) ?? [];
@@ -54,10 +54,6 @@ export function ContentStudio({ data, admin, onProposed }: Props) {
     action.run(() => saveProposal(proposal).then(onProposed), {
       notice: text('Projekt zapisany w propozycjach. Utworzenie konspektu lub zadania wymaga osobnego zatwierdzenia.'),
     });
-  const edit = (form: RecipeForm) => {
-    action.clear();
-    openEditor(form);
-  };
   const addShortcut = () => {
     const { tone, minutes } = brief;
     edit({ name: '', alias: '', kind: recipe?.kind ?? 'lesson', tone, minutes: Number(minutes), active: true });

@@ -23,16 +23,12 @@ const issuedBefore = text('Klucz już istnieje. Jawnego tekstu nie można odtwor
 
 export function PartnerApiKeys() {
   const keys = useScreenRecords(loadPartnerKeys, { key: 'keys' });
-  const { dialog, open: show, close } = useOpened<Dialog>();
-  const open = (next: Dialog) => {
-    keys.clearError();
-    show(next);
-  };
+  const { dialog, open, close } = useOpened<Dialog>(keys.clearError);
   const writing = writingOf(keys, close);
 
   const issue = (send: () => Promise<IssuedKey>, title: string, note: string) =>
     keys.write(send, {
-      onSaved: ({ secret }) => (secret ? show({ kind: 'secret', shown: { title, secret, note } }) : close()),
+      onSaved: ({ secret }) => (secret ? open({ kind: 'secret', shown: { title, secret, note } }) : close()),
       notice: ({ secret }) => (secret ? '' : issuedBefore),
     });
   const revoke = (key: PartnerKey) =>

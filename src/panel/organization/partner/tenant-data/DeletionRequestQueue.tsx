@@ -19,13 +19,9 @@ const views = {
 export function DeletionRequestQueue() {
   const [view, setView] = useState('requested');
   const queue = useScreenRecords(() => loadDeletionQueue(view), { key: view });
-  const { dialog: planned, open: plan, close } = useOpened<QueuedDeletionRequest>();
+  const { dialog: planned, open, close } = useOpened<QueuedDeletionRequest>(queue.clearError);
   const writing = writingOf(queue, close);
 
-  const open = (request: QueuedDeletionRequest) => {
-    queue.clearError();
-    plan(request);
-  };
   const schedule = (request: QueuedDeletionRequest, plan: DeletionPlan) =>
     queue.write(() => scheduleDeletion(request, plan), {
       onSaved: close,

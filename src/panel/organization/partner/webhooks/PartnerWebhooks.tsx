@@ -39,11 +39,7 @@ export function PartnerWebhooks() {
     key: 'webhooks',
     onDone: async () => void (await log.reload({ silent: true })),
   });
-  const { dialog, open: show, close } = useOpened<Dialog>();
-  const open = (next: Dialog) => {
-    webhooks.clearError();
-    show(next);
-  };
+  const { dialog, open, close } = useOpened<Dialog>(webhooks.clearError);
   const writing = writingOf(webhooks, close);
 
   const fetchLog = (wanted: DeliveryFilter) => {
@@ -53,7 +49,7 @@ export function PartnerWebhooks() {
   };
   const issue = (send: () => Promise<IssuedSecret>, title: string, note: string) =>
     webhooks.write(send, {
-      onSaved: ({ secret }) => (secret ? show({ kind: 'secret', shown: { title, secret, note } }) : close()),
+      onSaved: ({ secret }) => (secret ? open({ kind: 'secret', shown: { title, secret, note } }) : close()),
       notice: ({ secret }) => (secret ? '' : issuedBefore),
     });
   const submitWebhookEndpoint = (terms: EndpointTerms, change?: () => Promise<unknown>) =>

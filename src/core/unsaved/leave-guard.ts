@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
-import { addGuard, type LeaveGuard } from '../leaving';
-import { useLatest } from './latest';
+import { useLatest } from '../hooks/latest';
+import { addGuard, type LeaveGuard } from './leaving';
 
 /**
  * Has the person asked before the page is left, whichever way, while `active`. Only for work that the fields on the page

@@ -1,7 +1,9 @@
-import { isPageCovered } from './back';
-import { hasKeptDrafts } from './hooks/kept-draft';
-import { isPageEnding } from './session/tabs';
-import { followTyping, holdsTypedWork } from './typed-work';
+import { translate } from '../../ui/translation';
+import { closeEverything, isPageCovered } from '../back';
+import { hasKeptDrafts } from '../hooks/kept-draft';
+import { isPageEnding } from '../session/tabs';
+import { isBeingSaved, keepLockedFields } from './answered';
+import { followTyping, holdsTyped, settleTyped } from './typed';
 
 /** Work that would be lost with the page and does not stand in its fields alone. */
 export interface LeaveGuard {
@@ -14,8 +16,8 @@ export interface LeaveGuard {
 export interface LeaveQuestion {
   /** What would be lost, where it has a name. */
   subject: string;
-  /** Whether it still would be. */
-  isNeeded: () => boolean;
+  /** What to think of before leaving; "" as soon as nothing would be lost any more. */
+  warn: () => string;
   go: () => void;
 }
 
@@ -29,7 +31,10 @@ interface Way {
 }
 
 const guards = new Set<LeaveGuard>();
-let drawQuestion: ((question: LeaveQuestion) => void) | undefined;
+/** The browser's own question stands in until ours can be drawn. */
+let drawQuestion = ({ warn, go }: LeaveQuestion) => {
+  if (confirm(warn())) go();
+};
 
 export function addGuard(guard: LeaveGuard): () => void {
   guards.add(guard);
@@ -39,7 +44,7 @@ export function addGuard(guard: LeaveGuard): () => void {
 }
 
 /** For the one who draws the question. */
-export function answerLeaving(draw: (question: LeaveQuestion) => void): void {
+export function answerLeaving(draw: typeof drawQuestion): void {
   drawQuestion = draw;
 }
 
@@ -47,9 +52,22 @@ export function answerLeaving(draw: (question: LeaveQuestion) => void): void {
 function questionFor({ place, byLink, forGood }: Way): ((go: () => void) => void) | undefined {
   const root = place ?? document.body;
   const guardOf = () => (place ? undefined : [...guards].filter(({ kept }) => byLink || forGood || !kept).at(-1));
-  const isNeeded = () => !!guardOf() || (!!forGood && hasKeptDrafts()) || holdsTypedWork(root);
+  const isNeeded = () => !!guardOf() || (!!forGood && hasKeptDrafts()) || holdsTyped(root);
   if (!isNeeded()) return undefined;
-  return guardOf()?.ask ?? (drawQuestion && ((go) => drawQuestion?.({ subject: root.ariaLabel ?? '', isNeeded, go })));
+  const warn = () => {
+    if (!isNeeded()) return '';
+    return isBeingSaved(root)
+      ? translate('Zapisywanie jeszcze trwa. Jeśli się nie uda, to, co wpisano w formularzu, przepadnie.')
+      : translate('To, co wpisano w formularzu, nie zostało zapisane i przepadnie.');
+  };
+  const askHere = (go: () => void) => {
+    const discard = () => {
+      settleTyped((field) => root.contains(field));
+      go();
+    };
+    drawQuestion({ subject: root.ariaLabel ?? '', warn, go: discard });
+  };
+  return guardOf()?.ask ?? askHere;
 }
 
 /** Carries on at once, unless typed work would be lost: then the person is asked first. */
@@ -66,7 +84,7 @@ export function leave(go: () => void, way: Way = {}): void {
 export function isAtWork(): boolean {
   const keptText = [...document.querySelectorAll<HTMLTextAreaElement>('[data-kept]')].some(({ value }) => value);
   const made = document.querySelector('[data-made]');
-  return keptText || !!made || isPageCovered() || guards.size > 0 || holdsTypedWork(document.body);
+  return keptText || !!made || isPageCovered() || guards.size > 0 || holdsTyped(document.body);
 }
 
 type Options = { replace?: boolean };
@@ -102,6 +120,7 @@ const pageNow = () => ({
 /** Called once, before the router begins to listen. */
 export function watchLeaving(): void {
   followTyping();
+  keepLockedFields();
 
   let here = pageNow();
   let isAnswered = false;
@@ -120,6 +139,8 @@ export function watchLeaving(): void {
     if (forward) history.go(-forward - 1);
     ask(() => {
       isAnswered = true;
+      // The move may lead to the same section, which takes nothing away by itself.
+      closeEverything();
       history.go(forward || -1);
     });
   };

@@ -1,0 +1,55 @@
+import { listen } from '../events';
+import { type Field, fields, isField, isTick, lookUps, settleTyped } from './typed';
+
+/** How many writes have set out. */
+let writes = 0;
+/** The forms whose press is being answered. */
+const underWay = new Set<Element>();
+
+export const isBeingSaved = (place: Node) => [...underWay].some((unit) => place.contains(unit));
+
+/** Called once, when the program starts. */
+export function keepLockedFields(): void {
+  for (const name of ['click', 'mousedown', 'keydown']) document.addEventListener(name, keepLocked, true);
+  listen('orva-write', () => writes++);
+}
+
+/** Browsers let a read-only list be opened and a read-only box be ticked. */
+function keepLocked(event: Event) {
+  const { target } = event;
+  if (!isField(target) || !(target as HTMLInputElement).readOnly) return;
+  const isLeaving = event instanceof KeyboardEvent && /^(Tab|Escape)$/.test(event.key);
+  if (event.type === 'click' ? isTick(target) : target.localName === 'select' && !isLeaving) event.preventDefault();
+}
+
+/** What is saved together: a form, or else a dialog or a block with its button. */
+const unitOf = (element: Element) => element.closest('form') ?? element.closest('[role="dialog"], .block');
+
+const staysOpen = `${lookUps}, :disabled, [readonly], :is([data-kept], [data-kept] *)`;
+
+/**
+ * Locks the fields that the present press wants to have saved, without taking the focus: no late answer takes away what
+ * was typed since. Gives what lets go of them; once something was written with success, they count as saved.
+ */
+export function lockAnswered(): (isDone: boolean) => void {
+  // Handlers run within the press, so the browser still names it.
+  const press = globalThis.event as (Event & { submitter?: Element | null }) | undefined;
+  const control = press && (press.submitter ?? press.target);
+  if (!control || !(control instanceof Element)) return () => {};
+
+  // A field that acts at once says nothing about the others, nor does a form's button that does not submit it.
+  const unit = isField(control) ? control : unitOf(control);
+  if (!unit || (unit.localName === 'form' && press.type !== 'submit')) return () => {};
+  const answered = isField(unit)
+    ? [unit]
+    : [...unit.querySelectorAll<Field>(fields)].filter((field) => unitOf(field) === unit);
+  const open = answered.filter((field) => unit !== field && !field.matches(staysOpen)) as HTMLInputElement[];
+  for (const field of open) field.readOnly = true;
+  underWay.add(unit);
+  const before = writes;
+  return (isDone) => {
+    for (const field of open) field.readOnly = false;
+    underWay.delete(unit);
+    if (isDone && writes > before) settleTyped((field) => answered.includes(field));
+  };
+}

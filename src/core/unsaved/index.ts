@@ -1,0 +1,2 @@
+export { useLeaveGuard } from './leave-guard';
+export { answerLeaving, isAtWork, type LeaveQuestion, leave, navigateCarefully, watchLeaving } from './leaving';

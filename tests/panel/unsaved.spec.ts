@@ -1,0 +1,56 @@
+import { expect, test } from '../support/app';
+import { holdWrites } from '../support/trouble';
+
+test('without the code of our question the browser asks before typed work goes', async ({ page, signIn }) => {
+  await page.route(/LeaveQuestion/, (route) => route.abort());
+  await signIn('owner');
+  await page.goto('/panel/strona');
+  await page.getByLabel('Nagłówek').fill('Latawiec');
+  const link = page.getByRole('link', { name: 'Kalendarz' }).first();
+  page.once('dialog', (question) => question.dismiss());
+  await link.click();
+  await expect(page.getByLabel('Nagłówek')).toHaveValue('Latawiec');
+  page.once('dialog', (question) => question.accept());
+  await link.click();
+  await expect(page).toHaveURL('/panel/kalendarz');
+});
+
+test("a late answer closes no other child's absence form", async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel');
+  const answer = await holdWrites(page, '/absences');
+  const report = page.getByRole('dialog', { name: 'Zgłoś nieobecność' });
+  const fill = async (child: string) => {
+    await page.getByRole('button', { name: 'Zgłoś nieobecność' }).click();
+    await report.getByLabel('Uczestnik').selectOption({ label: child });
+    await report.getByLabel('Termin zajęć').selectOption({ index: 1 });
+    await report.getByLabel('Powód').fill(`Grypa: ${child}`);
+  };
+  await fill('Zuzanna Wójcicka');
+  await report.getByRole('button', { name: 'Potwierdź nieobecność' }).click();
+  // What is being sent can no longer be changed, and is left with an easy mind.
+  await expect(report.getByLabel('Powód')).not.toBeEditable();
+  await report.getByRole('button', { name: 'Anuluj' }).click();
+  await fill('Ignacy Wójcicki');
+  answer();
+  await expect(page.getByText('Zgłoszona nieobecność')).toBeVisible();
+  await expect(report.getByLabel('Powód')).toHaveValue('Grypa: Ignacy Wójcicki');
+  await report.getByRole('button', { name: 'Potwierdź nieobecność' }).click();
+  await expect(page.getByText('Zgłoszone nieobecności: 2')).toBeVisible();
+});
+
+test('withdrawn consents are asked about before another child is looked at', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/bezpieczenstwo-rodziny');
+  await page.getByRole('tab', { name: 'Zgody na wizerunek' }).click();
+  const consent = page.getByRole('checkbox', { checked: true }).first();
+  await consent.uncheck();
+  const question = page.getByRole('dialog', { name: 'Opuścić formularz?' });
+  const other = page.getByRole('group', { name: 'Wybierz uczestnika' }).getByRole('button').nth(1);
+  await other.click();
+  await question.getByRole('button', { name: 'Wróć do formularza' }).click();
+  await page.getByRole('button', { name: 'Zapisz zgody' }).click();
+  await expect(page.getByText('Zgody zapisane.')).toBeVisible();
+  await other.click();
+  await expect(other).toHaveAttribute('aria-pressed', 'true');
+});

@@ -27,10 +27,11 @@ interface WindowEvents {
   'orva-announcements-changed': undefined;
   'orva-announcements-read': undefined;
   'orva-closures-changed': undefined;
+  'orva-draft-changed': undefined;
   /** Something to say to whoever has gone on to another screen meanwhile; the panel shows it as a toast. */
   'orva-toast': { text: string };
-  /** A write that must not be made twice sets out for the server: what it carries, and what becomes of it. */
-  'orva-write': { body: unknown; answer: Promise<unknown> };
+  /** A write that must not be made twice sets out for the server. */
+  'orva-write': undefined;
   /** The server may hold something else than what is shown: a write met a conflict or got no answer, or a payment came. */
   'orva-outdated': undefined;
 }

@@ -1,6 +1,5 @@
-import type { Method } from './api';
-import type { SaveResult } from './device';
-import type { AttendanceWrite } from './records';
+import type { Method } from './api/request';
+import type { AttendanceWrite, SaveResult } from './records';
 
 /** What the panel's frame hands to its screens beside the signed-in person and the shared data set. */
 

@@ -99,6 +99,7 @@ test('a class that was led on another device can be taken up after the refusal',
   await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
 
   await other.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await elsewhere.getByLabel('Notatki prowadzącego').fill('Ola: uraz kostki');
   await elsewhere.getByRole('dialog').getByRole('button', { name: 'Zakończ zajęcia' }).click();
   await expect(other.getByText(/Zakończone o/)).toBeVisible();
 
@@ -106,11 +107,16 @@ test('a class that was led on another device can be taken up after the refusal',
   await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   await expect(summary.getByRole('alert')).toBeVisible();
   await expect(summary.getByLabel('Temat zajęć')).toHaveValue('Gwiazda');
-  await summary.getByRole('button', { name: 'Anuluj' }).click();
+  await page.keyboard.press('Escape');
   await plan.getByRole('button', { name: 'Popraw podsumowanie' }).click();
+  // The other device's notes stand there, and what was written here beside them.
+  await expect(summary.getByLabel('Notatki prowadzącego')).toHaveValue('Ola: uraz kostki');
+  await expect(summary.getByText('Twoja wersja, niezapisana: Gwiazda')).toBeVisible();
+  await expectAccessible(page);
   await summary.getByLabel('Temat zajęć').fill('Gwiazda');
   await summary.getByRole('button', { name: 'Zapisz zmiany' }).click();
   await expect(plan).toContainText('Gwiazda');
+  await expect(plan).toContainText('Ola: uraz kostki');
 });
 
 test('a class whose start has failed is the one that the next press starts, though it has ended', async ({

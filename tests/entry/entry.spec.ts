@@ -79,6 +79,22 @@ test('a stranger registers, invites a colleague and narrows what she may see', a
   await hers.close();
 });
 
+test('an invitation that was refused is not told as accepted after a press without a network', async ({
+  context,
+  page,
+}) => {
+  await page.goto('/zaproszenie#token=wygasly');
+  await page.getByLabel('Imię i nazwisko').fill('Ola Nowak');
+  await page.getByLabel('Hasło dla nowego konta').fill('dlugie-haslo-oli');
+  await tickRequired(page);
+  await context.setOffline(true);
+  await press(page, 'Przyjmij zaproszenie');
+  await expect(page.getByRole('alert')).toContainText('Brak połączenia');
+  await context.setOffline(false);
+  await press(page, 'Przyjmij zaproszenie');
+  await expect(page.getByRole('alert')).toContainText('wygasło');
+});
+
 test('on a small phone every refusal of the registration is in sight', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 664 });
   await page.goto('/rejestracja');

@@ -118,6 +118,25 @@ test('a reply that fails after its conversation was left is not passed over in s
   await expect(toast(page)).toBeInViewport();
 });
 
+test('a reply that is under way is found there, and can be sent once only', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await enter(page);
+  await row(page, 'Klucze do hali').click();
+  await field(page).fill('Będę o piątej.');
+  const release = await holdWrites(page, '/message-center/*/reply');
+  await field(page).press('Control+Enter');
+  await row(page, 'Ignacy').click();
+  await row(page, 'Klucze do hali').click();
+  await expect(field(page)).toHaveValue('Będę o piątej.');
+  await expect(field(page)).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'Wysyłanie…' })).toBeDisabled();
+  release();
+  await expect(field(page)).toHaveValue('');
+  await field(page).fill('Wezmę też piłki.');
+  await expect(log(page).getByText('Będę o piątej.')).toHaveCount(1);
+  await expect(field(page)).toHaveValue('Wezmę też piłki.');
+});
+
 test('a private reply whose addressee is gone goes to nobody until the writer chooses again', async ({
   page,
   signIn,

@@ -63,6 +63,29 @@ test('what was typed outlives a lost answer', async ({ page, signIn }) => {
   await expect(card.getByRole('figure', { name: 'Tak wygląda' })).toContainText('Druga wersja');
 });
 
+test("an operator's reply is not written over a colleague's", async ({ context, page, signIn }) => {
+  await signIn('platform');
+  const open = async (operator: typeof page) => {
+    await operator.goto('/panel');
+    const review = operator.getByRole('listitem').filter({ hasText: 'Babcia odbiera' }).first();
+    await review.getByRole('button', { name: 'Odpowiedz' }).click();
+    return review;
+  };
+  const review = await open(page);
+  await review.getByRole('textbox').fill('Cieszymy się!');
+  const colleague = await open(await context.newPage());
+  await colleague.getByRole('textbox').fill('Dziękujemy.');
+  await colleague.getByRole('button', { name: 'Opublikuj odpowiedź' }).click();
+  await expect(colleague).toContainText(/Odpowiedź Orvano.*Dziękujemy\./);
+
+  await review.getByRole('button', { name: 'Opublikuj odpowiedź' }).click();
+  await expect(review.getByRole('textbox')).toHaveValue('Dziękujemy.');
+  await expect(review).toContainText('Twoja wersja, niezapisana: Cieszymy się!');
+  await review.getByRole('textbox').fill('Dziękujemy. Cieszymy się!');
+  await review.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
+  await expect(review).toContainText(/Odpowiedź Orvano.*Dziękujemy\. Cieszymy się!/);
+});
+
 test('the moderation list grows by twenty, up to a hundred', async ({ page, signIn }) => {
   await signIn('platform');
   await page.route('**/platform-center/reviews?*', (route) => {

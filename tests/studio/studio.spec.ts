@@ -36,7 +36,7 @@ test('a plan is saved and shared, whatever is lost on the way', async ({ page, s
   // The plan is created, but the editor never hears of it; what is typed afterwards must not be lost.
   await page.route('**/api/v1/learning', (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await button(page, 'Zapisz konspekt').click();
-  await expect(button(page, 'Odśwież')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeVisible();
   await page.getByLabel('Zadanie lub propozycja ćwiczenia').fill('Gwiazda po linii');
   await button(page, 'Zapisz konspekt').click();
   const detail = page.getByRole('region', { name: 'Szczegóły materiału' });
@@ -63,7 +63,7 @@ test('a plan gets the group that was chosen after its first answer was lost', as
   await editor.getByLabel('Temat zajęć').fill('Gwiazda');
   await page.route('**/api/v1/learning', (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await button(page, 'Zapisz konspekt').click();
-  await expect(button(page, 'Odśwież')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeVisible();
   await editor.getByLabel('Grupa').selectOption({ label: 'Taniec współczesny' });
   await button(page, 'Zapisz konspekt').click();
   // No change can move the first plan, so this is another one.
@@ -87,7 +87,8 @@ test('an editor saves over its own lost write, and is left only after a question
 
   await arrange(page, { path: '/learning/*', method: 'PATCH', lose: true });
   await button(page, 'Zapisz konspekt').click();
-  await expect(button(page, 'Odśwież')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(button(page, 'Odśwież')).toBeHidden();
   await topic.fill('Gwiazda po linii');
   await button(page, 'Zapisz konspekt').click();
   await expect(page.getByRole('region', { name: 'Szczegóły materiału' })).toContainText('Gwiazda po linii');

@@ -104,12 +104,24 @@ test('presses without a network make no room for the change of somebody else', a
   await expect(save({ title: 'C' })).rejects.toThrow('Zmieniono.');
 });
 
-test('a conflict with a form says to open it again, one with a switch does not, whatever else it sends', async () => {
+test.each([
+  ['a form', 'submit', {}, /^Zmieniono\. Aby zapisać zmiany, otwórz formularz/],
+  ['a question without a field', 'submit', null, /^Zmieniono\. Sprawdź aktualny stan/],
+  ['a switch', 'click', {}, /^Zmieniono\. Sprawdź aktualny stan/],
+])('a conflict met by %s names its way out', async (_, type, field, told) => {
   server.plan = { version: 2, title: 'Cudza' };
-  await expect(save({ title: 'B', note: 'C' })).rejects.toThrow(/^Zmieniono\. Aby zapisać zmiany, otwórz formularz/);
-  const tick = { version: 1, participant_id: 'ola', status: 'done' };
-  const ticked = apiChange('/plans/1/completion', tick, load, { leaves: { status: 'done' } });
-  await expect(ticked).rejects.toThrow(/^Zmieniono\. Sprawdź aktualny stan/);
+  vi.stubGlobal('event', { type, target: { querySelector: () => field } });
+  const saved = save({ title: 'B', note: 'C' });
+  vi.stubGlobal('event', undefined);
+  await expect(saved).rejects.toThrow(told);
+});
+
+test('a step that was taken needs no second save of the same words', async () => {
+  const publish = () => apiChange('/plans/1/publish', { version: 1 }, load, { leaves: { status: 'published' } });
+  await lose(publish);
+  server.refusal = refuse(409, 'LOCKED', 'Po publikacji nie można tego zmienić.');
+  await save({ title: 'A' });
+  await expect(save({ title: 'B' })).rejects.toThrow(/^Po publikacji nie można tego zmienić\. Pierwsza próba/);
 });
 
 test('a try that was followed by a save proves nothing any more', async () => {
@@ -262,6 +274,11 @@ test.each([
   [{ title: 'A' }, { title: 'B' }, false],
   [{ title: 'A' }, null, false],
   [{ title: 'A', note: undefined }, { title: 'A', note: 'B' }, true],
+  [{ email: 'Jan@Klub.pl', phone: '+48 600 100 200' }, { email: 'jan@klub.pl', phone: '+48600100200' }, true],
+  [{ title: 'Judo' }, { title: 'judo' }, false],
+  [{ staff_ids: ['b', 'a'] }, { staff_ids: ['a', 'b'] }, true],
+  [{ staff_ids: ['b', 'b'] }, { staff_ids: ['a', 'b'] }, false],
+  [{ stages: [{ name: 'b' }, { name: 'a' }] }, { stages: [{ name: 'a' }, { name: 'b' }] }, false],
   [{ ends: '2026-05-04T10:00:00.000Z' }, { ends: '2026-05-04T10:00:00+00:00' }, true],
 ])('%j held as %j: %s', (sent, stored, isThere) => {
   expect(isHeld(sent, stored)).toBe(isThere);

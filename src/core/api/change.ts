@@ -51,6 +51,7 @@ async function goOn<Answer>(
   load: () => Promise<unknown>,
   leaves?: object | null,
 ): Promise<Answer> {
+  const conflictAdvice = isFormAnswered() ? openAgain : lookAgain;
   const { version, expected_version: opened = version, request_key, ...content } = body as Record<string, unknown>;
   const mine: Try = { path, opened, sent: JSON.stringify(content), leaves: leaves === undefined ? content : leaves };
   const memory = unanswered();
@@ -64,7 +65,7 @@ async function goOn<Answer>(
     } catch (error) {
       // The same again is carried out once at most.
       if (isAnswerLost(error)) memory.tries = [...memory.tries.filter((one) => !isSame(one, mine)), mine];
-      throw isVersionConflict(error) ? error.withAdvice(isForm(mine) ? openAgain : lookAgain) : error;
+      throw isVersionConflict(error) ? error.withAdvice(conflictAdvice) : error;
     }
   };
 
@@ -80,7 +81,8 @@ async function goOn<Answer>(
     // What has changed more often than the own tries can have changed it holds somebody else's change, too.
     const changes = Number(stored?.version) - Number(opened);
     if (!own.length || changes > earlier.length) throw refusal;
-    if (own.some((one) => isSame(one, mine))) return (answer ?? {}) as Answer;
+    const isDone = own.some((one) => isSame(one, mine)) || (leaves === undefined && isLeft(content, stored));
+    if (isDone) return (answer ?? {}) as Answer;
     if (!stored || stored.version === opened) throw refusal;
     // Such as a copy that has been made: what was typed since would make another one.
     if (stored.version == null) throw new ApiError(onlyFirst, { status: 409, code: 'DONE' });
@@ -99,20 +101,19 @@ const isBelow = (one: string, other: string) => `${one}/`.startsWith(`${other}/`
 const versionsIn = (body: object, version: unknown) =>
   Object.fromEntries(['version', 'expected_version'].flatMap((name) => (name in body ? [[name, version]] : [])));
 
-/** What leaves a single value is a decision, unless that is a list of records; and so are switches, however many. */
-function isForm({ leaves }: Try): boolean {
-  const values = Object.values(leaves ?? {});
-  const isSwitched = values.every((value) => typeof value === 'boolean');
-  return !isSwitched && (values.length > 1 || [values[0]].flat().some((value) => !!value && typeof value === 'object'));
+/** Whether a form with fields is being answered. Handlers run within the press, so the browser still names it. */
+function isFormAnswered(): boolean {
+  const { type, target } = globalThis.event ?? {};
+  return type === 'submit' && !!(target as HTMLFormElement).querySelector('input, select, textarea');
 }
 
 const openAgain = text(
   'Aby zapisać zmiany, otwórz formularz ponownie: pokaże aktualną wersję. To, co wpisano, najpierw skopiuj.',
 );
 
-const lookAgain = text('Sprawdź aktualny stan i zdecyduj ponownie.');
+export const lookAgain = text('Sprawdź aktualny stan i zdecyduj ponownie.');
 
-const onlyFirst = text('Pierwsza próba się powiodła, a tej poprawki nie zapisano.');
+export const onlyFirst = text('Pierwsza próba się powiodła, a tej poprawki nie zapisano.');
 
 /** Other conflicts, such as a name that is taken, are not solved by opening the editor again. */
 function isVersionConflict(error: unknown): error is ApiError {
@@ -121,24 +122,16 @@ function isVersionConflict(error: unknown): error is ApiError {
 
 /** The record in an answer that the path names, its last name first; or the answer itself, where a path has no name. */
 function recordIn(answer: unknown, path: string): Stored | undefined {
-  const records = versioned(answer) as (Stored & Record<'id' | 'slug' | 'key', unknown>)[];
-  const names = path.split('/').map(decodeURIComponent).reverse();
-  for (const name of names) {
-    const found = records.find(({ id, slug, key }) => name && [id, slug, key].includes(name));
-    if (found) return found;
-  }
-  return records.find((record) => record === answer);
-}
-
-/** All that has a version. What lies deeper comes later: it may be an older copy, inside another record. */
-function versioned(answer: unknown): Stored[] {
-  const found: object[] = [];
+  const records: (Stored & Partial<Record<'id' | 'slug' | 'key', unknown>>)[] = [];
+  // What lies deeper comes later: it may be an older copy, inside another record.
   for (let level = [answer]; level.length; ) {
-    const records = level.filter((value) => !!value && typeof value === 'object');
-    found.push(...records.filter((record) => 'version' in record));
-    level = records.flatMap(Object.values);
+    const objects = level.filter((value) => !!value && typeof value === 'object') as object[];
+    records.push(...objects.filter((record) => 'version' in record));
+    level = objects.flatMap(Object.values);
   }
-  return found;
+  const names = path.split('/').filter(Boolean).map(decodeURIComponent).reverse();
+  const named = names.flatMap((name) => records.filter(({ id, slug, key }) => [id, slug, key].includes(name)));
+  return named[0] ?? records.find((record) => record === answer);
 }
 
 function isLeft(leaves: object | null, stored: Stored | undefined): boolean {
@@ -147,11 +140,17 @@ function isLeft(leaves: object | null, stored: Stored | undefined): boolean {
 }
 
 /**
- * Whether what was sent stands in what the server holds. It may have trimmed texts, written an instant in another way, and
- * left out what is empty. A 0 is a value: a match at 0:0 has been played.
+ * Whether what was sent stands in what the server holds. It may have trimmed texts, written an instant, an address or a
+ * telephone number in another way, put ids in another order, and left out what is empty. A 0 is a value: a match at 0:0
+ * has been played.
  */
 export function isHeld(sent: unknown, stored: unknown): boolean {
-  if (Array.isArray(sent) && sent.length !== ((stored ?? []) as unknown[]).length) return false;
+  if (Array.isArray(sent)) {
+    const kept = (stored ?? []) as unknown[];
+    if (sent.length !== kept.length) return false;
+    const isPlain = !sent.some((one) => !!one && typeof one === 'object');
+    if (isPlain) return String(sent.map(plain).sort()) === String(kept.map(plain).sort());
+  }
   if (sent && typeof sent === 'object') {
     // What is undefined has not been sent.
     return Object.entries(sent).every(
@@ -164,5 +163,7 @@ export function isHeld(sent: unknown, stored: unknown): boolean {
 function plain(value: unknown): string {
   const words = String(value ?? '').trim();
   if (/^\d{4}-\d\d-\d\dT/.test(words)) return String(Date.parse(words));
+  if (/^\S+@\S+$/.test(words)) return words.toLowerCase();
+  if (/^\+?[\d ()-]{9,}$/.test(words)) return words.replace(/[ ()-]/g, '');
   return words === 'false' ? '' : words;
 }

@@ -9,8 +9,13 @@ export class ApiError extends Error {
   readonly status: number;
   /** Messages for single fields, exactly as the server sent them. */
   readonly fields: unknown;
+  /** The call has never left the device, so nothing can have come of it. */
+  readonly unsent: boolean;
 
-  constructor(polish: string, details: { code?: string; status?: number; fields?: unknown; advice?: string } = {}) {
+  constructor(
+    polish: string,
+    details: { code?: string; status?: number; fields?: unknown; unsent?: boolean; advice?: string } = {},
+  ) {
     super();
     this.#polish = polish;
     this.#advice = details.advice ?? '';
@@ -18,12 +23,13 @@ export class ApiError extends Error {
     this.code = details.code;
     this.status = details.status ?? 0;
     this.fields = details.fields;
+    this.unsent = details.unsent ?? false;
   }
 
   override get message(): string {
     const message = translateServerMessage(this.#polish);
     if (!this.#advice) return message;
-    return `${message.replace(askingToRefresh, '').replace(/[^.!?…]$/, '$&.')} ${translate(this.#advice)}`;
+    return `${message.replace(askingToRefresh, '$1').replace(/[^.!?…]$/, '$&.')} ${translate(this.#advice)}`;
   }
 
   /** The same failure with a further sentence, a Polish source text, on what to do. The server's "refresh" makes way. */
@@ -32,7 +38,7 @@ export class ApiError extends Error {
   }
 }
 
-const askingToRefresh = /(?<=[.!?]) (Odśwież|Refresh) [^.!?]*[.!?]?$/;
+const askingToRefresh = /([.!?]) (?:Odśwież|Refresh) [^.!?]*[.!?]?$/;
 
 /** The failure of a write that may have been carried out, with a Polish source text on what to do. */
 export function unconfirmed(error: ApiError, advice: string): ApiError {
@@ -41,9 +47,10 @@ export function unconfirmed(error: ApiError, advice: string): ApiError {
   return failure.withAdvice(advice);
 }
 
-export function offlineError(): ApiError {
+export function offlineError(unsent = false): ApiError {
   return new ApiError(text('Brak połączenia z serwerem. Sprawdź internet i spróbuj ponownie.'), {
     code: 'OFFLINE',
+    unsent,
   });
 }
 
@@ -99,7 +106,7 @@ export function fieldErrors(error: unknown): Record<string, string> {
 
 /** Whether a failed write may have been carried out all the same. */
 export function isAnswerLost(error: unknown): error is ApiError {
-  if (!(error instanceof ApiError)) return false;
+  if (!(error instanceof ApiError) || error.unsent) return false;
   return error.status === 0 || error.status >= 500 || error.code === 'INVALID_RESPONSE';
 }
 

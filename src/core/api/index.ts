@@ -1,4 +1,5 @@
 export { apiChange, isHeld } from './change';
+export { apiCreation } from './correction';
 export {
   ApiError,
   errorCode,
@@ -14,5 +15,5 @@ export {
   offlineError,
 } from './error';
 export { apiPath, withQuery } from './paths';
-export { apiCreation, apiQuestion, apiRequest, type Method } from './request';
+export { apiQuestion, apiRequest, type Method } from './request';
 export { loadShared } from './shared';

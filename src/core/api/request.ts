@@ -15,9 +15,9 @@ import {
 } from '../session/state';
 import { dropMark, isPageEnding, isSameSession, restoreMark, sessionMark } from '../session/tabs';
 import type { SessionUser } from '../session/user';
+import { isKeyed, sendKeyed } from './creations';
 import { ApiError, isAnswerLost, isOutdated, offlineError, unconfirmed } from './error';
-import { type Correction, isKeyed, sendKeyed } from './repeats';
-import { fetchFromServer, sessionHeaders } from './server';
+import { fetchFromServer, isOnline, sessionHeaders } from './server';
 
 export type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
@@ -42,38 +42,21 @@ export function apiRequest<T = unknown>(
   body?: unknown,
   method: Method = body === undefined ? 'GET' : 'POST',
 ): Promise<T> {
-  return request(path, body, method, { addsAnew: method === 'POST' });
+  if (method !== 'GET') raise('orva-write');
+  return callSafely<T>(path, body, method);
 }
 
-/** Creates what can be changed later: a correction that was typed after a lost answer follows as a change. */
-export function apiCreation<T>(path: string, body: object, correction?: Correction<T>): Promise<T> {
-  return request(path, body, 'POST', { correction });
-}
-
-interface Rules<T> {
-  /** Without a key the server would take a repeat for another write. */
-  addsAnew?: boolean;
-  correction?: Correction<T>;
-}
-
-export function request<T>(path: string, body: unknown, method: Method, rules?: Rules<T>): Promise<T> {
-  const answer = callSafely<T>(path, body, method, rules);
-  if (method !== 'GET') raise('orva-write', { body, answer });
-  return answer;
-}
-
-async function callSafely<T>(path: string, body: unknown, method: Method, rules: Rules<T> = {}): Promise<T> {
-  const { addsAnew, correction } = rules;
-  const couldLeave = isOnline();
+async function callSafely<T>(path: string, body: unknown, method: Method): Promise<T> {
   await setOut(path, method);
+  const hasKey = method === 'POST' && isKeyed(body);
   const send = (sent: unknown) => exchange<T>(path, sent, method);
   try {
-    if (method !== 'POST' || !isKeyed(body)) return await send(body);
-    return await sendKeyed(path, body, send, { couldLeave, correction });
+    return await (hasKey ? sendKeyed(path, body, send) : send(body));
   } catch (error) {
-    if (method === 'GET' || hasOwnRules.test(path) || !couldLeave || !isOutdated(error)) throw error;
+    if (method === 'GET' || hasOwnRules.test(path) || !isOutdated(error)) throw error;
     raise('orva-outdated');
-    throw addsAnew && !isKeyed(body) && isAnswerLost(error) ? unconfirmed(error, checkFirst) : error;
+    // Without a key the server would take a repeat for another write.
+    throw method === 'POST' && !hasKey && isAnswerLost(error) ? unconfirmed(error, checkFirst) : error;
   }
 }
 
@@ -90,11 +73,6 @@ export async function apiQuestion<T = unknown>(path: string, body: unknown): Pro
  * loads anew only when asked to: until then a mark is refused that somebody else has changed.
  */
 const hasOwnRules = /^\/(public\/.+|auth\/(login|logout|forgot|context)|attendance)$/;
-
-/** Without a network nothing leaves the device. */
-function isOnline(): boolean {
-  return globalThis.navigator?.onLine !== false;
-}
 
 /** What comes before a call. When this fails, nothing has left the device. */
 async function setOut(path: string, method: Method): Promise<void> {
@@ -168,6 +146,7 @@ async function converse<T>(path: string, body: unknown, method: Method): Promise
 const changesSession = /^\/auth\/(login|logout|context)$/;
 
 async function send(path: string, body: unknown, method: Method): Promise<Response> {
+  const couldLeave = isOnline();
   try {
     return await fetchFromServer(path, {
       method,
@@ -175,7 +154,7 @@ async function send(path: string, body: unknown, method: Method): Promise<Respon
       body: body === undefined ? undefined : JSON.stringify(body),
     });
   } catch {
-    throw offlineError();
+    throw offlineError(!couldLeave);
   }
 }
 

@@ -13,6 +13,11 @@ export function sessionHeaders(withCsrf = false): Record<string, string> {
   return headers;
 }
 
+/** Without a network nothing leaves the device. */
+export function isOnline(): boolean {
+  return globalThis.navigator?.onLine !== false;
+}
+
 /** The address of a path under /api/v1. */
 export function serverUrl(path: string): string {
   return `${apiBaseUrl}/api/v1${path}`;

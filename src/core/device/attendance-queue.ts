@@ -3,7 +3,7 @@ import { apiRequest, errorCode, errorStatus, errorText, isRetryable, offlineErro
 import { inTime } from '../api/in-time';
 import { newClientId } from '../client-id';
 import { raise } from '../events';
-import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../records';
+import type { AttendanceMark, AttendanceWrite, BootstrapData, SaveResult } from '../records';
 import { getSessionGeneration, isSignedIn, type SessionUser } from '../session';
 import { onTopOf, reconcile, recordOf, withAttempt } from './attendance-items';
 import {
@@ -25,12 +25,6 @@ import { SerialTaskChain } from './task-chain';
 
 /** More than so many entries the phone does not keep. */
 const mostEntries = 50;
-
-/** The server's answer to a save, or the phone's when it has kept the save. */
-export interface SaveResult {
-  status?: 'queued_offline';
-  message?: string;
-}
 
 export interface FlushResult {
   sent: number;

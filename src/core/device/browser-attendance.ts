@@ -1,9 +1,8 @@
 import { apiRequest, isAnswerLost, isConflict, loadShared } from '../api';
 import { inTime } from '../api/in-time';
-import type { AttendanceWrite } from '../records';
+import type { AttendanceWrite, SaveResult } from '../records';
 import { sessionMemory } from '../session';
 import { reconcile, withAttempt } from './attendance-items';
-import type { SaveResult } from './attendance-queue';
 
 /** The marks that got no answer, by class. */
 const unanswered = sessionMemory(() => new Map<string, AttendanceWrite['items']>());

@@ -11,7 +11,6 @@ import type { LeadTime } from './reminder-settings';
 import type { ScheduledReminders } from './reminders';
 import type { OfflineSnapshot } from './snapshot';
 
-export type { SaveResult } from './attendance-queue';
 export { type KeptWrite, useKeptAttendance } from './kept-attendance';
 export { openNotification } from './open-notification';
 export { pushInvitationKey } from './push-invitation';

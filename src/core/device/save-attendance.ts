@@ -1,7 +1,6 @@
 import { isNative } from '../platform';
-import type { AttendanceWrite } from '../records';
+import type { AttendanceWrite, SaveResult } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
-import type { SaveResult } from './attendance-queue';
 import { saveInBrowser } from './browser-attendance';
 
 /**

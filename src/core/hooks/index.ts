@@ -1,11 +1,9 @@
-export { useLeaveGuard } from '../unsaved/leave-guard';
 export { type Action, useAction } from './action';
 export { catchUp, noticeAnswer, outdateEverything, useCatchUp, useOutdated } from './catch-up';
 export { useDocumentTitle } from './document-title';
 export { useDraft } from './draft';
 export { useForm } from './form';
 export { useFragmentToken } from './fragment-token';
-export { useKeptDraft } from './kept-draft';
 export { useLatest, useStableCall } from './latest';
 export { type Loaded, type LoadOptions, type LoadState, useLoad } from './load';
 export { useMountedRef } from './mounted';

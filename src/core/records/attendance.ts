@@ -32,6 +32,12 @@ export interface AttendanceWrite {
   }[];
 }
 
+/** The server's answer to such a write, or the phone's when it has kept it. */
+export interface SaveResult {
+  status?: 'queued_offline';
+  message?: string;
+}
+
 /** A guardian's report that a child will miss a class. */
 export interface AbsenceReport {
   id: string;

@@ -1,8 +1,8 @@
 import { translate } from '../../ui/translation';
 import { closeEverything, isPageCovered } from '../back';
-import { hasKeptDrafts } from '../hooks/kept-draft';
 import { isPageEnding } from '../session/tabs';
 import { isBeingSaved, keepLockedFields } from './answered';
+import { hasKeptDrafts } from './kept-draft';
 import { followTyping, holdsTyped, settleTyped } from './typed';
 
 /** Work that would be lost with the page and does not stand in its fields alone. */

@@ -66,7 +66,7 @@ async function start() {
     happens,
     isAsked: () => holdsTyped(unit as unknown as HTMLElement),
     isBeingSaved: () => isBeingSaved(unit as unknown as HTMLElement),
-    write: () => raise('orva-write', { body: undefined, answer: Promise.resolve() }),
+    write: () => raise('orva-write'),
     /** The person presses something; gives what its answer calls. */
     press(target: Field) {
       vi.stubGlobal('event', { type: 'submit', target });

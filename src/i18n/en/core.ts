@@ -17,6 +17,8 @@ const texts = {
   'Sprawdź aktualny stan i zdecyduj ponownie.': 'Check the current state and decide again.',
   'Pierwsza próba się powiodła, a tej poprawki nie zapisano.':
     'The first attempt succeeded, but this correction was not saved.',
+  'Ta treść zmieniła się w międzyczasie. Twoja wersja, niezapisana:':
+    'This text has changed in the meantime. Your version, not saved:',
   Dziś: 'Today',
   Wczoraj: 'Yesterday',
   Jutro: 'Tomorrow',

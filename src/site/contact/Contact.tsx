@@ -31,7 +31,7 @@ export function Contact() {
       };
       const content = JSON.stringify(enquiry);
       const { reference, message } = await sendEnquiry(enquiry).catch((failure) => {
-        if (isAnswerLost(failure) && navigator.onLine) unanswered.current.push(content);
+        if (isAnswerLost(failure)) unanswered.current.push(content);
         throw failure;
       });
       const mayLackCorrections = unanswered.current.some((sent) => sent !== content);

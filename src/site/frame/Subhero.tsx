@@ -5,7 +5,7 @@ import type { SubheroContent } from './subheroes';
 
 /** A `short` one has no button: what it leads to stands right under it. */
 export function Subhero({ title, lead, photo, short }: SubheroContent & { short: boolean }) {
-  const [first = title, second] = title.split(/(?<=\.) /);
+  const [first = title, second] = title.match(/\S[^.]*\.?/g) ?? [];
   return (
     <section class={classNames('mk-hero mk-subhero mk-dark', !photo && 'is-plain', short && 'is-short')}>
       {photo && (

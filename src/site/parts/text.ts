@@ -1,6 +1,8 @@
 /** Ties one-letter words to the next word and a dash to the one before, as Polish typesetting asks. */
 export function tie(text: string): string {
-  return text.replace(/(?<=(?:^|[\s„(])[aiouwz]) | (?=—)/gi, '\u00a0');
+  return text.replace(/(\S*) (?=(—?))/g, (found, word, dash) =>
+    dash || /(^|[„(])[aiouwz]$/i.test(word) ? `${word}\u00a0` : found,
+  );
 }
 
 /** The number of a place in a short list: 0 gives "01". */

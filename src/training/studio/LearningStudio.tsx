@@ -36,6 +36,7 @@ export function LearningStudio({ user, data, onDone }: Props) {
     <div class="screen">
       <StudioHead
         calls={calls}
+        editing={!!draft}
         eyebrow={translate('PRACOWNIA PROWADZĄCEGO')}
         title={[translate('Pomysł nabiera'), translate('dobrego rytmu.')]}
         text={translate('Zaplanuj spotkanie krok po kroku. Zostaw rodzinom to, co pomoże kontynuować przygodę.')}

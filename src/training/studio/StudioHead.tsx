@@ -4,10 +4,14 @@ import { translate } from '../../ui/translation';
 import type { StudioCalls } from './use-studio';
 import './studio.css';
 
-type Props = ComponentProps<typeof ScreenIntro> & { calls: StudioCalls };
+interface Props extends ComponentProps<typeof ScreenIntro> {
+  calls: StudioCalls;
+  /** An open editor keeps its own version, whatever is loaded: only opening it anew helps after a conflict. */
+  editing?: boolean;
+}
 
 /** The slogan, and what became of the last call. */
-export function StudioHead({ calls, ...intro }: Props) {
+export function StudioHead({ calls, editing, ...intro }: Props) {
   return (
     <>
       <ScreenIntro
@@ -26,9 +30,11 @@ export function StudioHead({ calls, ...intro }: Props) {
         notice={calls.notice}
         busy={calls.busy}
         action={
-          <LinkButton disabled={calls.busy} onClick={calls.refresh}>
-            {translate('Odśwież')}
-          </LinkButton>
+          !editing && (
+            <LinkButton disabled={calls.busy} onClick={calls.refresh}>
+              {translate('Odśwież')}
+            </LinkButton>
+          )
         }
       />
     </>

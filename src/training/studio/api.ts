@@ -1,4 +1,4 @@
-import { apiChange, apiCreation, apiPath, apiQuestion, apiRequest, isHeld } from '../../core/api';
+import { apiChange, apiCreation, apiPath, apiQuestion, apiRequest } from '../../core/api';
 import type { FamilyPart, LessonMaterial, LessonPlan, LessonStage } from '../../core/records';
 
 export interface HomeworkCompletion {
@@ -86,11 +86,9 @@ export function saveLessonPlan(plan: LessonDraft): Promise<LessonPlan> {
   }
   return apiCreation('/learning', plan, {
     lasting: ['group_id'],
-    async follow(created) {
-      const stored = (await loadLessonPlan(created.id)) ?? created;
-      const { id, version } = stored;
-      return isHeld(contentOf(plan), stored) ? stored : saveLessonPlan({ ...plan, id, version });
-    },
+    contentOf,
+    load: async (created: LessonPlan) => (await loadLessonPlan(created.id)) ?? created,
+    change: ({ id, version }) => saveLessonPlan({ ...plan, id, version }),
   });
 }
 

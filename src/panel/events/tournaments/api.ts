@@ -110,11 +110,20 @@ export function loadTournamentOptions(): Promise<TournamentOptions> {
 }
 
 export function createTournament(tournament: NewTournament): Promise<Named> {
-  const { format, format_size, entrant_type, request_key, ...terms } = tournament;
-  return apiCreation<Named>('/tournaments', tournament, {
+  return apiCreation('/tournaments', tournament, {
     lasting: ['format', 'format_size', 'entrant_type'],
-    follow: async ({ id }) => updateTournament(await loadTournament(id), terms),
+    contentOf: termsOf,
+    load: async ({ id }: Named) => withPoints(await loadTournament(id)),
+    change: (stored) => updateTournament(stored, termsOf(tournament)),
   });
+}
+
+const termsOf = ({ format, format_size, entrant_type, request_key, ...terms }: NewTournament): TournamentTerms => terms;
+
+/** As the terms name them. */
+function withPoints(tournament: Tournament) {
+  const { win, draw, loss } = tournament.points;
+  return { ...tournament, points_win: win, points_draw: draw, points_loss: loss };
 }
 
 /** What a write is about, as the tournament has it now; with a version of its own where the write brings that one. */
@@ -146,10 +155,7 @@ const take = (tournament: Tournament, path: string, isTaken: (now: Tournament) =
   });
 
 export function updateTournament(tournament: Tournament, terms: TournamentTerms) {
-  const part: Part = ({ points: { win, draw, loss }, ...now }) => ({
-    ...{ ...now, points_win: win, points_draw: draw, points_loss: loss },
-  });
-  return postTournament(tournament, '', terms, part, { method: 'PUT' });
+  return postTournament(tournament, '', terms, withPoints, { method: 'PUT' });
 }
 
 export function takeStep(tournament: Tournament, step: LifecycleStep) {

@@ -1,4 +1,4 @@
-import { apiChange, apiCreation, apiPath, apiRequest, isHeld } from '../../../core/api';
+import { apiChange, apiCreation, apiPath, apiRequest } from '../../../core/api';
 import type { DevelopmentGoal } from '../../../core/records';
 
 export interface GoalList {
@@ -44,10 +44,11 @@ export function createGoal(goal: NewGoal): Promise<{ id: string }> {
   const { request_key, ...content } = goal;
   return apiCreation('/progress', goal, {
     lasting: ['participant_id'],
-    async follow(created) {
-      const stored = (await loadGoal(created.id)).skill;
-      if (!isHeld(contentOf(content), stored)) await changeGoal({ ...stored, ...content });
-      return created;
+    contentOf,
+    load: async (created: { id: string }) => (await loadGoal(created.id)).skill,
+    async change(stored) {
+      await changeGoal({ ...stored, ...content });
+      return stored;
     },
   });
 }

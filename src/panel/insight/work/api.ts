@@ -96,13 +96,20 @@ export function loadWorkItem(kind: WorkItemKind, id: string): Promise<WorkItemWi
   return apiRequest(apiPath`/work/${kind}/${id}`);
 }
 
-/** With `follow`, which changes the item, what was typed after a lost answer still reaches it. */
+/** With `change`, what was typed after a lost answer still reaches the item. */
 export function createWorkItem(
   kind: WorkItemKind,
   item: WorkItemFields & ChangeGuards,
-  follow?: (created: WorkItem) => Promise<WorkItem>,
+  change?: (created: WorkItem) => Promise<WorkItem>,
 ): Promise<WorkItem> {
-  return apiCreation(apiPath`/work/${kind}`, item, follow && { lasting: [], follow });
+  const path = apiPath`/work/${kind}`;
+  if (!change) return apiRequest(path, item);
+  return apiCreation(path, item, {
+    lasting: [],
+    contentOf: ({ request_key, ...fields }) => fields,
+    load: async (created: WorkItem) => (await loadWorkItem(kind, created.id)).item,
+    change,
+  });
 }
 
 export function edit(kind: WorkItemKind, { id }: WorkItem, content: Partial<WorkItemFields>): WorkChange {

@@ -2,7 +2,7 @@ import { joinFacts } from '../../../core/facts';
 import { useOpened, useScreenRecords } from '../../../core/hooks';
 import { Block, Fold, LinkButton, LoadingState, QuietLine, ScreenOutcome } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { type ContactReply, loadEnquiries, queueReply, retryDelivery } from './api';
+import { loadEnquiries, retryDelivery } from './api';
 import { DeliveryLine } from './DeliveryLine';
 import { ReplyForm } from './ReplyForm';
 import './contact.css';
@@ -18,11 +18,8 @@ export function ContactCenterInbox() {
     inbox.clearOutcome();
     open({ enquiryId });
   };
-  const send = (enquiryId: string, reply: ContactReply) =>
-    inbox.write(() => queueReply(enquiryId, reply), {
-      notice: text('Odpowiedź zapisana w kolejce wysyłki.'),
-      onSaved: close,
-    });
+  const write = (send: () => Promise<unknown>) =>
+    inbox.write(send, { notice: text('Odpowiedź zapisana w kolejce wysyłki.'), onSaved: close });
 
   return (
     <Block
@@ -55,9 +52,7 @@ export function ContactCenterInbox() {
               <LinkButton icon="Reply" onClick={() => beginReply(id)}>
                 {translate('Odpowiedz')}
               </LinkButton>
-              {replying?.enquiryId === id && (
-                <ReplyForm key={replying} enquiryId={id} busy={busy} onSend={(reply) => send(id, reply)} />
-              )}
+              {replying?.enquiryId === id && <ReplyForm key={replying} enquiryId={id} busy={busy} onSend={write} />}
             </Fold>
           ))}
         </div>

@@ -1,26 +1,26 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { useKeptDraft, useRequestKey } from '../../../core/hooks';
+import { useRequestKey } from '../../../core/hooks';
+import { useKeptDraft } from '../../../core/unsaved';
 import { Button, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { ContactReply } from './api';
+import { queueReply } from './api';
 
 interface Props {
   enquiryId: string;
   busy: boolean;
-  /** True when the server has queued it. */
-  onSend: (reply: ContactReply) => Promise<boolean>;
+  onSend: (send: () => Promise<unknown>) => void;
 }
 
 /** One opening is one reply: whatever is sent again carries the same key. */
 export function ReplyForm({ enquiryId, busy, onSend }: Props) {
   const requestId = useRequestKey();
-  const { draft: body, write, drop } = useKeptDraft(`reply to ${enquiryId}`, '');
+  const { draft: body, write, send, sending } = useKeptDraft(`reply to ${enquiryId}`, '');
   const area = useRef<HTMLTextAreaElement>(null);
   useLayoutEffect(() => area.current?.focus(), []);
 
-  const submit = async (event: Event) => {
+  const submit = (event: Event) => {
     event.preventDefault();
-    if (await onSend({ body, request_id: requestId.current() })) drop();
+    onSend(() => send(() => queueReply(enquiryId, { body, request_id: requestId.current() })));
   };
   return (
     <form class="block" onSubmit={submit}>
@@ -32,10 +32,11 @@ export function ReplyForm({ enquiryId, busy, onSend }: Props) {
         minLength={2}
         maxLength={6000}
         data-kept
+        readOnly={sending}
         value={body}
         onValue={write}
       />
-      <Button disabled={busy}>{translate('Zapisz odpowiedź w kolejce')}</Button>
+      <Button disabled={busy || sending}>{translate('Zapisz odpowiedź w kolejce')}</Button>
     </form>
   );
 }

@@ -46,6 +46,7 @@ interface CountedTextAreaProps {
   required?: boolean;
   placeholder?: string;
   'data-kept'?: boolean;
+  readOnly?: boolean;
   error?: string;
   /** In place of the plain counter. */
   counter?: ComponentChildren;

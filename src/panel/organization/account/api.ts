@@ -110,7 +110,7 @@ export async function enterOrganization(tenantId: string, address = '/panel'): P
     await apiRequest('/auth/context', { tenant_id: tenantId });
   } catch (error) {
     // Without an answer the session may speak for the other organization already: only a new start can tell.
-    if (!isAnswerLost(error) || !navigator.onLine) throw error;
+    if (!isAnswerLost(error)) throw error;
   }
   startAnew(address);
 }

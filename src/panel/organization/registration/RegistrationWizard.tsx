@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useForm, useLatest, useLeaveGuard, useLoad } from '../../../core/hooks';
+import { useAction, useForm, useLatest, useLoad } from '../../../core/hooks';
+import { useLeaveGuard } from '../../../core/unsaved';
 import { Button, ErrorNote, Icon, useKeptFocus } from '../../../ui';
 import { getLanguage, text, translate } from '../../../ui/translation';
 import { requiredConsentsGiven, type Ticks } from '../legal/consents';

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'preact/hooks';
-import { useLatest, useLeaveGuard } from '../../../core/hooks';
+import { useLatest } from '../../../core/hooks';
+import { useLeaveGuard } from '../../../core/unsaved';
 import { keepUnsavedEdits } from './memories';
 import type { useOpenList } from './use-open-list';
 

@@ -1,8 +1,11 @@
+import { useEffect, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useKeptDraft } from '../../../core/hooks';
+import { joinFacts } from '../../../core/facts';
+import { useAction } from '../../../core/hooks';
 import type { attendanceProgress, ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
 import { formatTime } from '../../../core/time';
-import { Button, FormDialog, LinkButton, TextAreaField, TextField } from '../../../ui';
+import { useKeptDraft } from '../../../core/unsaved';
+import { Button, CopyButton, FormDialog, LinkButton, Notice, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { finishSession } from './api';
 
@@ -22,18 +25,21 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
   const { occurrence, session, plan, progress, onAttendance, onClose, onSaved } = props;
   const known = { topic: session.topic || occurrence.topic || '', notes: session.notes ?? '' };
   // A finger beside the dialog must not cost what was written, and on the way to the attendance it waits.
-  const { draft: texts, write, drop } = useKeptDraft(`summary of ${occurrence.id}`, known);
+  const { draft: texts, beside, sending, write, drop, send } = useKeptDraft(`summary of ${occurrence.id}`, known);
   const saving = useAction();
-  const busy = !!saving.busy;
+  const busy = !!saving.busy || sending;
   const finished = session.status === 'finished';
+  // Whoever came back to a save under way holds the session from before it.
+  const [isLate] = useState(sending);
+  useEffect(() => {
+    if (isLate && !sending) onClose();
+  }, [sending]);
 
   const save = () =>
     saving.run(async () => {
       const version = session.version ?? 0;
       const body = { version, ...texts, ...(version ? {} : { lesson_id: plan?.id ?? null }) };
-      const saved = await finishSession(occurrence.id, body);
-      drop();
-      onSaved(saved);
+      onSaved(await send(() => finishSession(occurrence.id, body)));
     });
 
   const cancel = () => {
@@ -62,10 +68,17 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
       }
       onSubmit={save}
     >
+      {beside && (
+        <Notice tone="amber" action={<CopyButton text={`${beside.topic}\n${beside.notes}`} />}>
+          {translate('Ta treść zmieniła się w międzyczasie. Twoja wersja, niezapisana:')}{' '}
+          {joinFacts(beside.topic, beside.notes)}
+        </Notice>
+      )}
       <TextField
         label={translate('Temat zajęć')}
         value={texts.topic}
         data-kept
+        readOnly={sending}
         onValue={(topic) => write({ ...texts, topic })}
         maxLength={300}
         placeholder={plan?.name || translate('Czego dziś uczyliśmy się?')}
@@ -74,6 +87,7 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
         label={translate('Notatki prowadzącego')}
         value={texts.notes}
         data-kept
+        readOnly={sending}
         onValue={(notes) => write({ ...texts, notes })}
         rows={4}
         maxLength={3000}

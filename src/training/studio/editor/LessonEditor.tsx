@@ -1,6 +1,7 @@
-import { useForm, useLeaveGuard, useOpened } from '../../../core/hooks';
+import { useForm, useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Group, LessonPlan } from '../../../core/records';
+import { useLeaveGuard } from '../../../core/unsaved';
 import { Button, FieldGrid, Pill, SaveBar, SelectField, TextAreaField, TextField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type LessonDraft, proposeStages, saveLessonPlan } from '../api';

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
-import { useKeptDraft } from '../../../../core/hooks';
+import { useKeptDraft } from '../../../../core/unsaved';
 import { Button, classNames, ErrorNote, Icon } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
 import { sendReply, type ThreadAnswer, tellTyping } from '../api';
@@ -36,11 +36,12 @@ export function ReplyComposer({
   const { options, option, choose } = useAddressing(reply);
   const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
 
-  const { draft: text, write: keep, drop } = useKeptDraft(`reply in ${thread.id}`, '');
+  const kept = useKeptDraft(`reply in ${thread.id}`, '');
+  const text = kept.draft;
   const field = useRef<HTMLTextAreaElement>(null);
   const pingedAt = useRef(0);
   const write = (next: string) => {
-    keep(next);
+    kept.write(next);
     if (!next.trim() || !option || Date.now() - pingedAt.current < pingEvery) return;
     pingedAt.current = Date.now();
     tellTyping(thread.id, recipient_id);
@@ -57,16 +58,15 @@ export function ReplyComposer({
       onSent();
     },
   });
-  const { uploads, sending } = composer;
+  const { uploads } = composer;
+  const sending = composer.sending || kept.sending;
   const canSend = !sending && !uploads.busy && !!option && (!!text.trim() || uploads.ids.length > 0);
   const send = async (event: Event) => {
     event.preventDefault();
     if (!canSend) return;
-    await composer.send(async (attachment_ids) => {
-      const answer = await sendReply(thread.id, { body: text.trim(), recipient_id, attachment_ids });
-      drop();
-      return answer;
-    });
+    await composer.send((attachment_ids) =>
+      kept.send(() => sendReply(thread.id, { body: text.trim(), recipient_id, attachment_ids })),
+    );
     // The field takes the focus only once it is drawn enabled again.
     requestAnimationFrame(() => field.current?.focus({ preventScroll: true }));
   };

@@ -1,7 +1,8 @@
 import { useState } from 'preact/hooks';
-import { useKeptDraft, useOpened, useRequestKey, useScreenRecords } from '../../../../core/hooks';
+import { useOpened, useRequestKey, useScreenRecords } from '../../../../core/hooks';
 import type { BootstrapData, WorkItem, WorkItemKind } from '../../../../core/records';
 import type { SessionUser } from '../../../../core/session';
+import { useKeptDraft } from '../../../../core/unsaved';
 import { Button, Modal, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { loadWorkItem, type Reply, sendWorkChange, type WorkMember } from '../api';
@@ -34,26 +35,26 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
   const { dialog: edited, open: openEditor, close: closeEditor } = useOpened<WorkItem>();
   /** Whoever has written a note for the staff goes on with notes. */
   const [internal, setInternal] = useState(false);
-  const { draft, write, drop } = useKeptDraft<Reply>(`reply to ${id}`, { body: '', internal });
+  const kept = useKeptDraft<Reply>(`reply to ${id}`, { body: '', internal: false });
+  const draft = kept.draft.body ? kept.draft : { body: '', internal };
   const [converting, setConverting] = useState(false);
   const { busy } = details;
   const item = details.data?.item;
 
   const changes: Changes = {
-    busy,
+    busy: busy || (kept.sending ? 'reply' : ''),
     send(change, name) {
       const version = item?.version;
       // A stage or a tick is shown once it is stored, so on another version it is another change. A reply is still in
       // its field, and a repeat until it is edited.
       const key = requestKey.current(change.method === 'PATCH' ? [change, version] : change);
-      return details.write(() => sendWorkChange(change, { version, request_key: key }), {
+      const write = () => sendWorkChange(change, { version, request_key: key });
+      return details.write(() => (name === 'reply' ? kept.send(write) : write()), {
         name,
         onSaved: () => {
           requestKey.renew();
           setConverting(false);
-          if (name !== 'reply') return;
-          setInternal(draft.internal);
-          drop();
+          if (name === 'reply') setInternal(draft.internal);
         },
       });
     },
@@ -62,8 +63,8 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
   const writeReply = (next: Reply) => {
     requestKey.renew();
     setInternal(next.internal);
-    if (next.body) write(next);
-    else drop();
+    if (next.body) kept.write(next);
+    else kept.drop();
   };
 
   if (edited) {

@@ -11,8 +11,8 @@ export function useWorkItemSaving(kind: WorkItemKind, managed: boolean, opened?:
   };
   const create = (fields: WorkItemFields) => {
     // Who does not manage the items can change none that exists.
-    const follow = managed ? (created: WorkItem) => change(created, fields) : undefined;
-    return createWorkItem(kind, { ...fields, request_key: keys.current() }, follow);
+    const correct = managed ? (created: WorkItem) => change(created, fields) : undefined;
+    return createWorkItem(kind, { ...fields, request_key: keys.current() }, correct);
   };
   return (fields: WorkItemFields): Promise<WorkItem> => (opened ? change(opened, fields) : create(fields));
 }

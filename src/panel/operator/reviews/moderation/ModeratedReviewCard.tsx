@@ -21,11 +21,10 @@ import {
   type ModeratedReview,
   type ModerationLimits,
   removeReply,
-  saveReply,
   unhideReview,
 } from '../api';
 import { ReplyBlock, ReviewRating } from '../ReviewParts';
-import { reviewDates, reviewErrorMessage } from '../review';
+import { isStale, reviewDates, reviewErrorMessage } from '../review';
 import { HideReviewDialog } from './HideReviewDialog';
 import { ReplyEditor } from './ReplyEditor';
 
@@ -41,7 +40,8 @@ interface Props {
 export function ModeratedReviewCard({ item, limits, moderate }: Props) {
   const card = useRef<HTMLLIElement>(null);
   const action = useAction();
-  const [replying, setReplying] = useState(false);
+  /** Each opening is an object of its own. */
+  const [replying, setReplying] = useState<object>();
   const { dialog, open, close: closeDialog } = useOpened<'hide' | 'delete'>();
   const { reply } = item;
   const hidden = item.status === 'hidden';
@@ -55,14 +55,24 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
   };
   const closeAll = () => {
     closeDialog();
-    setReplying(false);
+    setReplying(undefined);
   };
   const cancelReply = () => {
     action.clear();
-    setReplying(false);
+    setReplying(undefined);
     card.current?.focus({ preventScroll: true });
   };
   const run = (send: () => Promise<unknown>, note: string) => action.run(() => moderate(send, note, closeAll));
+  const sendReply = (send: () => Promise<unknown>) => {
+    const note = reply ? text('Odpowiedź zaktualizowana.') : text('Odpowiedź opublikowana.');
+    return action.run(() =>
+      moderate(send, note, closeAll).catch((failure: unknown) => {
+        if (!isStale(failure)) throw failure;
+        // Opened anew, the editor shows what stands there now, and what was written beside it.
+        setReplying({});
+      }),
+    );
+  };
 
   return (
     <li ref={card} class={classNames('card record', hidden && 'is-hidden')} tabIndex={-1}>
@@ -84,16 +94,11 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
         )}
         {replying && (
           <ReplyEditor
-            reviewId={item.id}
-            reply={reply}
+            key={replying}
+            item={item}
             limit={limits.reply}
             busy={busy}
-            onSave={(typed) =>
-              run(
-                () => saveReply(item, typed),
-                reply ? text('Odpowiedź zaktualizowana.') : text('Odpowiedź opublikowana.'),
-              )
-            }
+            onSave={sendReply}
             onRemove={() => run(() => removeReply(item), text('Odpowiedź usunięta.'))}
             onCancel={cancelReply}
           />
@@ -102,7 +107,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
       </div>
       <RecordFoot>
         {!replying && (
-          <Button type="button" lead disabled={busy} onClick={() => setReplying(true)}>
+          <Button type="button" lead disabled={busy} onClick={() => setReplying({})}>
             {translate(reply ? 'Edytuj odpowiedź' : 'Odpowiedz')}
           </Button>
         )}

@@ -1,33 +1,34 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { useKeptDraft } from '../../../../core/hooks';
-import { Button, LinkButton } from '../../../../ui';
+import { useKeptDraft } from '../../../../core/unsaved';
+import { Button, CopyButton, LinkButton, Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import type { ReviewReply } from '../api';
+import { type ModeratedReview, saveReply } from '../api';
 import { CountedTextArea } from '../ReviewParts';
 import { codePointLength } from '../review';
 
 interface Props {
-  reviewId: string;
-  reply?: ReviewReply | null;
+  item: ModeratedReview;
   limit: number;
   busy: boolean;
-  /** True when it stands. */
-  onSave: (text: string) => Promise<boolean>;
+  onSave: (send: () => Promise<unknown>) => void;
   onRemove: () => void;
   onCancel: () => void;
 }
 
-export function ReplyEditor({ reviewId, reply, limit, busy, onSave, onRemove, onCancel }: Props) {
+export function ReplyEditor({ item, limit, busy, onSave, onRemove, onCancel }: Props) {
   const form = useRef<HTMLFormElement>(null);
-  const { draft: text, write, drop } = useKeptDraft(`reply to ${reviewId}`, reply?.text ?? '');
+  // What a colleague writes meanwhile is not to be written over unseen.
+  const [opened] = useState(item);
+  const { reply } = opened;
+  const { draft: text, beside, sending, write, drop, send } = useKeptDraft(`reply to ${item.id}`, reply?.text ?? '');
   const [tried, setTried] = useState(false);
   const tooShort = codePointLength(text.trim()) < 2;
   useEffect(() => form.current?.querySelector('textarea')?.focus(), []);
 
-  const submit = async (event: Event) => {
+  const submit = (event: Event) => {
     event.preventDefault();
     setTried(true);
-    if (!tooShort && (await onSave(text))) drop();
+    if (!tooShort) onSave(() => send(() => saveReply(opened, text)));
   };
   const cancel = () => {
     drop();
@@ -35,17 +36,23 @@ export function ReplyEditor({ reviewId, reply, limit, busy, onSave, onRemove, on
   };
   return (
     <form ref={form} class="rv-form" noValidate onSubmit={submit}>
+      {beside && (
+        <Notice tone="amber" action={<CopyButton text={beside} />}>
+          {translate('Ta treść zmieniła się w międzyczasie. Twoja wersja, niezapisana:')} {beside}
+        </Notice>
+      )}
       <CountedTextArea
         label={translate('Odpowiedź Orvano (publiczna)')}
         rows={4}
         limit={limit}
         value={text}
         data-kept
+        readOnly={sending}
         onValue={write}
         error={tried && tooShort ? translate('Wpisz treść odpowiedzi.') : ''}
       />
       <div class="rv-line">
-        <Button small disabled={busy}>
+        <Button small disabled={busy || sending}>
           {translate(reply ? 'Zapisz odpowiedź' : 'Opublikuj odpowiedź')}
         </Button>
         <Button type="button" secondary small disabled={busy} onClick={cancel}>

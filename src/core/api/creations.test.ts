@@ -1,39 +1,41 @@
-import { expect, test } from 'vitest';
-import { ApiError } from './error';
-import { sendKeyed } from './repeats';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sendKeyed } from './creations';
+import { ApiError, offlineError } from './error';
 
 /** "late": the network came back after the press, and the server has carried it out. */
 type Fate = 'lost' | 'refused' | 'offline' | 'late' | 'fine';
 /** What a form sends, which form it is, and what becomes of it. */
 type Step = [content: string, fate?: Fate, form?: string];
 
-const statuses: Record<Fate, number> = { lost: 0, refused: 422, offline: 0, late: 200, fine: 200 };
+const failures: Partial<Record<Fate, ApiError>> = {
+  lost: offlineError(),
+  refused: new ApiError('Błąd', { status: 422 }),
+  offline: offlineError(true),
+};
 
 let paths = 0;
+beforeEach(() => void vi.stubGlobal('window', new EventTarget()));
 
 /**
  * Presses one after another before a server that makes one record for each key and answers a repeat with it as it is.
  * Gives the keys by their order of appearance, "held" where nothing was sent, and what the server holds in the end.
  */
-async function press(steps: Step[], { name = 'request_key', lasting }: { name?: string; lasting?: string[] } = {}) {
+async function press(steps: Step[], name = 'request_key') {
   const path = `/records/${++paths}`;
   const records = new Map<unknown, unknown>();
   const keys: unknown[] = [];
   const pressed: (number | 'held')[] = [];
   for (const [content, fate = 'fine', form = 'form'] of steps) {
     const before = keys.length;
-    const correction = lasting && { lasting, follow: async (key: unknown) => records.set(key, content) };
     const [participant_id, text = ''] = content.split(': ');
+    vi.stubGlobal('navigator', { onLine: fate !== 'offline' && fate !== 'late' });
     const send = async (body: Record<string, unknown>) => {
       const key = body[name];
       keys.push(key);
       if (fate !== 'refused' && fate !== 'offline' && !records.has(key)) records.set(key, content);
-      if (statuses[fate] !== 200) throw new ApiError('Błąd', { status: statuses[fate] });
-      return key;
+      if (failures[fate]) throw failures[fate];
     };
-    const body = { participant_id, text, version: before, [name]: form };
-    const couldLeave = fate !== 'offline' && fate !== 'late';
-    await sendKeyed<unknown>(path, body, send, { couldLeave, correction }).catch(() => undefined);
+    await sendKeyed(path, { participant_id, text, version: before, [name]: form }, send).catch(() => {});
     pressed.push(keys.length > before ? [...new Set(keys)].indexOf(keys.at(-1)) : 'held');
   }
   return { pressed, records: [...records.values()] };
@@ -95,33 +97,9 @@ test.each<[string, Step[], ...Outcome]>([
   expect(await press(steps)).toEqual({ pressed, records });
 });
 
-test.each<[string, Step[], ...Outcome]>([
-  [
-    'a correction follows, however often the answer is lost',
-    [['Ala: A', 'lost'], ['Ala: B', 'lost'], ['Ala: A']],
-    [0, 0, 0],
-    ['Ala: A'],
-  ],
-  ['so too after a success', [['Ala: A'], ['Ala: B']], [0, 0], ['Ala: B']],
-  [
-    'a correction that has followed leaves no doubt',
-    [['Ala: A', 'lost'], ['Ala: B'], ['Ala: C', 'fine', 'new']],
-    [0, 0, 1],
-    ['Ala: B', 'Ala: C'],
-  ],
-  [
-    'for another child it is another record',
-    [['Ala: A', 'lost'], ['Olek: A'], ['Olek: A']],
-    [0, 'held', 1],
-    ['Ala: A', 'Olek: A'],
-  ],
-])('a record that can be changed: %s', async (_, steps, pressed, records) => {
-  expect(await press(steps, { lasting: ['participant_id'] })).toEqual({ pressed, records });
-});
-
 test('a reference is for one submission, unless its answer is missing', async () => {
   const steps: Step[] = [['A', 'refused'], ['A', 'lost'], ['A'], ['A', 'fine', 'new']];
-  expect((await press(steps, { name: 'reference' })).pressed).toEqual([0, 1, 1, 2]);
+  expect((await press(steps, 'reference')).pressed).toEqual([0, 1, 1, 2]);
 });
 
 test('a form that is opened anew while the first one waits for its answer is held back, too', async () => {

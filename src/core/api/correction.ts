@@ -1,0 +1,61 @@
+import { sessionMemory } from '../session/memory';
+import { isHeld, lookAgain, onlyFirst } from './change';
+import { ApiError, isAnswerLost, isRetryable } from './error';
+import { inTime } from './in-time';
+import { apiRequest } from './request';
+
+interface Keyed {
+  request_key: string;
+}
+
+/** How a record that can be changed gets what was typed after the answer to its creation was lost. */
+export interface Correction<Body, Made, Stored> {
+  /** The fields that no change can give it, such as its participant. With others it is another record. */
+  lasting: readonly (keyof Body)[];
+  /** What of a body stands in the record. */
+  contentOf: (body: Body) => object;
+  /** The record as the server has it now. */
+  load: (made: Made) => Promise<Stored>;
+  /** Brings it to what the body says. */
+  change: (stored: Stored) => Promise<Made>;
+}
+
+/** What the forms have sent, but for what was refused. */
+const sent = sessionMemory(() => new Set<Keyed>());
+
+/**
+ * Creates a record that can be changed later. What its form has sent first goes out again under its key, and what the form
+ * says now follows as a change, as long as nobody else has changed the record.
+ */
+export async function apiCreation<Body extends Keyed, Made, Stored extends Made>(
+  path: string,
+  body: Body,
+  { lasting, contentOf, load, change }: Correction<Body, Made, Stored>,
+): Promise<Made> {
+  const memory = sent() as Set<Body>;
+  const recordOf = (one: Body) => JSON.stringify([one.request_key, ...lasting.map((field) => one[field])]);
+  const earlier = [...memory].filter((one) => recordOf(one) === recordOf(body));
+  const now = earlier.find((one) => JSON.stringify(one) === JSON.stringify(body)) ?? body;
+  const [first = now] = earlier;
+
+  const create = (content: Body) => {
+    memory.add(content);
+    return apiRequest<Made>(path, content).catch((failure: unknown) => {
+      if (!isAnswerLost(failure)) memory.delete(content);
+      throw failure;
+    });
+  };
+  const made = await create(first).catch((refusal: unknown) => {
+    // It may have been corrected for the very reason for which it is refused.
+    if (first === now || isRetryable(refusal)) throw refusal;
+    return create(now);
+  });
+  if (earlier.every((one) => one === now)) return made;
+
+  const stored = await inTime(load(made));
+  const holds = (one: Body) => isHeld(contentOf(one), stored);
+  if (holds(now)) return stored;
+  if (!earlier.some(holds)) throw new ApiError(onlyFirst, { status: 409, code: 'DONE', advice: lookAgain });
+  memory.add(now);
+  return change(stored);
+}

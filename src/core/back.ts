@@ -18,8 +18,6 @@ export function closeOnBack(close: () => void): () => void {
   };
 }
 
-export const isPageCovered = () => open.length > 0;
-
 /** Closes the topmost thing; false when nothing lies over the page. */
 export function closeTopmost(): boolean {
   const close = open.at(-1);

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { runHook } from '../../tests/support/hook';
 import { setCatalogue, setLanguage } from '../ui/translation';
+import { playPage } from './testing';
 import {
   addDays,
   daysBetween,
@@ -114,12 +115,18 @@ test("a date-time field shows and reads the device's own clock", () => {
   expect(deviceDateTimeToUtc('')).toBe('');
 });
 
-test('the clock of a screen moves on every interval and stops with the screen', async () => {
+test('the clock of a screen moves on every interval and on return, and stops with the screen', async () => {
+  const page = playPage();
   vi.useFakeTimers({ now: 1_000_000 });
   const screen = await runHook(() => useNow(), undefined);
   expect(screen.current).toBe(1_000_000);
   await screen.step(() => vi.advanceTimersByTime(60_000));
   expect(screen.current).toBe(1_060_000);
+  page.show(false);
+  vi.setSystemTime(90_000_000);
+  await screen.step(() => page.show(true));
+  expect(screen.current).toBe(90_000_000);
   await screen.close();
   expect(vi.getTimerCount()).toBe(0);
+  vi.unstubAllGlobals();
 });

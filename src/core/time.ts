@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { getIntlLocale, text, translate } from '../ui/translation';
+import { useVisibleInterval } from './hooks/page';
 
 /**
  * The panel lives on Warsaw time whatever the device's own zone is. A day key is `YYYY-MM-DD`; day keys compare
@@ -221,12 +222,9 @@ export function deviceZoneAbroad(instant: Instant = Date.now()): string {
   return isWarsawTime ? '' : Intl.DateTimeFormat().resolvedOptions().timeZone;
 }
 
-/** The present moment, read again at every interval while the screen is open. */
+/** The present moment, read again at every interval while somebody looks, and as soon as they look again. */
 export function useNow(interval = minute): number {
   const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), interval);
-    return () => clearInterval(timer);
-  }, [interval]);
+  useVisibleInterval(() => setNow(Date.now()), interval);
   return now;
 }

@@ -155,13 +155,6 @@ test('a summary keeps its class when the next one begins meanwhile', async ({ pa
   await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   const started = (await sent).url();
   await expect(summary).toBeHidden();
-  // After so long a time the page is opened anew, once the dialog has been done and the server has answered.
-  const shown = await plan.elementHandle();
-  const isOpenedAnew = async () => {
-    await page.clock.runFor(10_000);
-    return !(await shown?.evaluate(({ isConnected }) => isConnected));
-  };
-  await expect.poll(isOpenedAnew).toBe(true);
   const classes = plan.getByRole('combobox', { name: 'Zajęcia' });
   await classes.selectOption({ index: 0 });
   await expect(classes).toBeVisible();

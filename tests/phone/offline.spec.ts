@@ -89,6 +89,19 @@ test('a signal that brings the person but no data leads to the kept plan as well
   await expect(page.getByRole('heading', { name: 'Dzień dobry, Agata!' })).toBeVisible();
 });
 
+test('a kept plan that stays open goes with the days', async ({ page, phone }) => {
+  await phone.signIn('instructor');
+  await page.clock.install();
+  await page.goto('/');
+  await expect.poll(() => phone.secure.has('orva_offline_snapshot_v1')).toBe(true);
+  phone.connected = false;
+  await page.goto('/');
+  const classes = (day: string) => page.getByRole('region', { name: day }).getByRole('listitem');
+  const tomorrow = await classes('Jutro').first().innerText();
+  await page.clock.fastForward('24:00:00');
+  await expect(classes('Dzisiaj').first()).toHaveText(tomorrow, { useInnerText: true });
+});
+
 test('without a connection and without a kept plan the app says so', async ({ page, phone }) => {
   await phone.signIn('parent');
   phone.connected = false;

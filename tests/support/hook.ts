@@ -1,6 +1,9 @@
 import { h, render } from 'preact';
 import { act } from 'preact/test-utils';
 
+// By way of the window, distant parts of the program tell each other news.
+globalThis.window ??= new EventTarget() as never;
+
 /** Runs a hook in a component that draws nothing, so that a test needs no document. */
 export async function runHook<Props, Value>(hook: (props: Props) => Value, props: NoInfer<Props>) {
   /** What the hook gave at each drawing. */

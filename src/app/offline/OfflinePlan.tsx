@@ -1,6 +1,6 @@
 import { useEffect, useId, useState } from 'preact/hooks';
 import type { OfflineSnapshot } from '../../core/device';
-import { formatDate } from '../../core/time';
+import { formatDate, useNow } from '../../core/time';
 import { LazyTrainingPlanner } from '../../training';
 import { Button, Icon, Logo, Pill } from '../../ui';
 import { translate } from '../../ui/translation';
@@ -20,7 +20,7 @@ interface OfflinePlanProps {
 export function OfflinePlan({ snapshot, onRetry, onHold, pending = 0 }: OfflinePlanProps) {
   const titleId = useId();
   const [coaching, setCoaching] = useState(false);
-  const days = groupSnapshotByDay(snapshot, Date.now());
+  const days = groupSnapshotByDay(snapshot, useNow());
   const savedAt = formatDate(snapshot.saved_at, { day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit' });
   return (
     <main class="offline-plan" aria-labelledby={titleId}>

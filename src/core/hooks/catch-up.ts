@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'preact/hooks';
 import { ApiError, errorStatus, isAnswerLost, isRetryable } from '../api';
+import { raise } from '../events';
 import { useLatest } from './latest';
 
 /** Loads again without a word: a failure is thrown, and leaves the screen as it stands. */
@@ -13,11 +14,7 @@ interface Shown {
   isCutOff?: boolean;
 }
 
-/** To be asked at once, as the line is back; soon; or once a server in trouble has had time to recover. */
-type Follower = (when: 'now' | 'soon' | 'later') => void;
-
 const everything = new Set<Shown>();
-const followers = new Set<Follower>();
 
 /**
  * Takes part in every `catchUp` while the screen is open. Another `key` means other data: no question outlasts it. Gives
@@ -39,35 +36,19 @@ export function useCatchUp(load: QuietLoad, key?: string | null): (failure: unkn
     if (!shown || !isUnanswered(failure)) return;
     shown.outdated = true;
     shown.isCutOff = isLineDown(failure);
-    tell(shown.isCutOff ? 'soon' : 'later');
+    raise('orva-behind', shown.isCutOff ? 'soon' : 'later');
   }, []);
 }
 
 /** The server may hold something else than what is shown now. */
 export function outdateEverything(): void {
   for (const shown of everything) shown.outdated = true;
-  tell('soon');
-}
-
-function tell(when: Parameters<Follower>[0]): void {
-  for (const follow of followers) follow(when);
+  raise('orva-behind', 'soon');
 }
 
 /** The line is back: what was cut off is asked again, so that its error does not stand beside the new success. */
 export function noticeAnswer(): void {
-  if ([...everything].some(({ outdated, isCutOff }) => outdated && isCutOff)) tell('now');
-}
-
-/** Calls the latest callback whenever there is something to catch up with. */
-export function useOutdated(onOutdated: Follower): void {
-  const latest = useLatest(onOutdated);
-  useEffect(() => {
-    const follow: Follower = (when) => latest.current(when);
-    followers.add(follow);
-    return () => {
-      followers.delete(follow);
-    };
-  }, []);
+  if ([...everything].some(({ outdated, isCutOff }) => outdated && isCutOff)) raise('orva-behind', 'now');
 }
 
 /** Quietly loads once more what is outdated. False when some of it has not been answered yet. */

@@ -1,5 +1,5 @@
 export { type Action, useAction } from './action';
-export { catchUp, noticeAnswer, outdateEverything, useCatchUp, useOutdated } from './catch-up';
+export { catchUp, noticeAnswer, outdateEverything, useCatchUp } from './catch-up';
 export { useDocumentTitle } from './document-title';
 export { useDraft } from './draft';
 export { useForm } from './form';
@@ -25,4 +25,5 @@ export { type CursorPage, usePaging } from './paging';
 export { type Preview, usePreview } from './preview';
 export { useQueryParam } from './query-param';
 export { useRequestKey } from './request-key';
+export { useReturned, useTodays } from './returned';
 export { type ScreenRecords, useScreenRecords } from './screen-records';

@@ -1,3 +1,3 @@
 export { useKeptDraft } from './kept-draft';
 export { useLeaveGuard } from './leave-guard';
-export { answerLeaving, isAtWork, type LeaveQuestion, leave, navigateCarefully, watchLeaving } from './leaving';
+export { answerLeaving, type LeaveQuestion, leave, navigateCarefully, watchLeaving } from './leaving';

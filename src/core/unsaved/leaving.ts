@@ -1,5 +1,5 @@
 import { translate } from '../../ui/translation';
-import { closeEverything, isPageCovered } from '../back';
+import { closeEverything } from '../back';
 import { isPageEnding } from '../session/tabs';
 import { isBeingSaved, keepLockedFields } from './answered';
 import { hasKeptDrafts } from './kept-draft';
@@ -75,16 +75,6 @@ export function leave(go: () => void, way: Way = {}): void {
   const ask = questionFor(way);
   if (ask) ask(go);
   else go();
-}
-
-/**
- * Whether the page must stay as it is: somebody has something open over it, unsaved, or typed and not sent; or it shows
- * what has been made for them and stands nowhere else, such as a drawn-up plan (`data-made`).
- */
-export function isAtWork(): boolean {
-  const keptText = [...document.querySelectorAll<HTMLTextAreaElement>('[data-kept]')].some(({ value }) => value);
-  const made = document.querySelector('[data-made]');
-  return keptText || !!made || isPageCovered() || guards.size > 0 || holdsTyped(document.body);
 }
 
 type Options = { replace?: boolean };

@@ -78,7 +78,7 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
     setNotificationsOpen(false);
     setEditor(undefined);
   }, []);
-  const sectionName = useNewSection(section, shellData.visit, visible, closeOverlays);
+  const sectionName = useNewSection(section, visible, closeOverlays);
   useEffect(() => preloadSection(section, user.role), [section, user.role]);
   // Once the page stands: whoever adds something without a connection still gets the form.
   useEffect(() => {
@@ -167,10 +167,10 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
         {!loaded && !covered && <Skeleton shape="page" label={translate('Wczytywanie danych')} />}
         {loaded && (
           // Only covered: what was typed there comes back with the data.
-          <div class="stack" hidden={covered} inert={shellData.isArriving}>
+          <div class="stack" hidden={covered}>
             <SectionHead section={section} user={user} visible={visible} onAddClass={() => edit('occurrences')} />
             {section !== 'konto' && user.role !== 'platform' && <LegalReacceptNotice />}
-            <SectionView key={`${section} ${shellData.visit}`} section={section} shell={shell} visible={visible} />
+            <SectionView key={section} section={section} shell={shell} visible={visible} />
           </div>
         )}
       </main>
@@ -240,21 +240,20 @@ function useFontScale(): [number, (font: number) => void] {
   return [font, keep];
 }
 
-/** Gives the section's name. A new visit opens the same section anew, and takes away whatever had the focus. */
-function useNewSection(section: string, visit: number, visible: readonly NavItem[], closeOverlays: () => void): string {
-  const opened = `${section} ${visit}`;
-  const shown = useRef(opened);
+/** Gives the section's name. */
+function useNewSection(section: string, visible: readonly NavItem[], closeOverlays: () => void): string {
+  const shown = useRef(section);
   useEffect(() => {
     closeOverlays();
     window.scrollTo(0, 0);
-    if (shown.current === opened) return;
-    shown.current = opened;
+    if (shown.current === section) return;
+    shown.current = section;
     // After a window or the menu has closed and given the focus back.
     requestAnimationFrame(() => {
       if (document.activeElement?.closest('#workspace, [role="dialog"]')) return;
       document.getElementById('workspace')?.focus({ preventScroll: true });
     });
-  }, [opened, closeOverlays]);
+  }, [section, closeOverlays]);
   // The name under which the section was opened; a later change of the modules does not rename an open page.
   const label = useMemo(() => visible.find(({ key }) => key === section)?.label ?? text('Panel'), [section]);
   useDocumentTitle(translate(label));

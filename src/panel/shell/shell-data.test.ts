@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { offlineError } from '../../core/api';
 import { raise } from '../../core/events';
@@ -12,7 +12,13 @@ vi.mock('../../core/api/request', async (original) => ({
   apiQuestion: request,
   apiRequest: request,
 }));
-vi.mock('../../core/live', () => ({ useLiveRefresh() {}, useUnreadMessageCount() {} }));
+const live = vi.hoisted(() => ({ refresh: () => {} }));
+vi.mock('../../core/live', () => ({
+  useLiveRefresh(_user: unknown, _events: unknown, refresh: () => void) {
+    live.refresh = refresh;
+  },
+  useUnreadMessageCount() {},
+}));
 
 beforeEach(() => {
   playPage();
@@ -29,6 +35,7 @@ async function openShell({ role = 'owner', preferences = {} } = {}) {
     return answer;
   });
   const shell = await runHook(useShellData, { id: 'u1', tenant_id: 't1', role } as SessionUser);
+  onTestFinished(shell.close);
   const end = (load: number, answer: object) =>
     shell.step(() => {
       loads[load]?.(answer);
@@ -107,4 +114,34 @@ test.each([
   await end(0, {});
   const told = request.mock.calls.filter(([path]) => path === '/notifications/language');
   expect(told.map(([, body]) => body)).toEqual(reported);
+});
+
+test('news has everything loaded once a minute at most, and a message nothing', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const items: { category: string; created_at: string }[] = [];
+  request.mockImplementation(async (path: string) => (path === '/notifications' ? { unread: 1, items } : {}));
+  const shell = await runHook(useShellData, { id: 'u1', tenant_id: 't1', role: 'owner' } as SessionUser);
+  onTestFinished(shell.close);
+  const loads = () => request.mock.calls.filter(([path]) => path === '/bootstrap').length;
+  const tell = (category: string) =>
+    shell.step(() => {
+      items.unshift({ category, created_at: new Date().toISOString() });
+      live.refresh();
+      return vi.advanceTimersByTimeAsync(1000);
+    });
+  const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
+
+  for (let message = 0; message < 10; message++) await tell('message');
+  await pass(60_000);
+  expect(loads()).toBe(1);
+  // The first one that this person has ever got counts, too.
+  for (let change = 0; change < 10; change++) await tell('schedule');
+  await pass(20_000);
+  expect(loads()).toBe(2);
+  await tell('payment');
+  await pass(20_000);
+  expect(loads()).toBe(2);
+  await pass(60_000);
+  expect(loads()).toBe(3);
 });

@@ -9,8 +9,8 @@ import {
   useAppResume,
 } from '../../core/device';
 import { saveAttendance } from '../../core/device/save-attendance';
-import { useWindowEvent } from '../../core/events';
-import { noticeAnswer, useCatchUp, useExpiry, useLatest } from '../../core/hooks';
+import { raise, useWindowEvent } from '../../core/events';
+import { noticeAnswer, useCatchUp, useExpiry } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
 import { isNative } from '../../core/platform';
@@ -20,7 +20,6 @@ import { canRead, isStaff, type SessionUser } from '../../core/session';
 import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
 import { getLanguage, translate, translateServerMessage } from '../../ui/translation';
 import { useOutdatedCaughtUp } from './outdated';
-import { useVisit } from './visit';
 
 interface ShellData {
   data: BootstrapData;
@@ -43,10 +42,11 @@ interface ShellData {
   setUnreadMessages: (count: number) => void;
   unreadAnnouncements: number;
   modules: ReadonlySet<string> | undefined;
-  /** Changes when the section is to be opened anew. */
-  visit: number;
-  /** The section is about to be opened anew. */
-  isArriving: boolean;
+}
+
+interface Notifications {
+  unread?: number;
+  items?: { category?: string; created_at?: string }[] | null;
 }
 
 /** Five seconds, or as long as it takes to read. */
@@ -64,11 +64,10 @@ export function useShellData(user: SessionUser): ShellData {
   const setToast = useCallback((text: string) => showToast({ text }), []);
   useExpiry(toast.text && toast, toastTime(toast.text), () => setToast(''));
   const [unreadNotifications, setUnreadNotifications] = useState(0);
-  const latestUnread = useLatest(unreadNotifications);
   const [unreadMessages, setUnreadMessages] = useState(0);
   const unreadAnnouncements = useUnreadAnnouncementsCount(user.role !== 'platform');
   const { enabled: modules } = useEnabledModules();
-  const { visit, isArriving, loadSoon } = useVisit(data);
+  const noticeNews = useNewsFollowed();
   /** Shared by full loads and notification counts: the count that was asked for last wins. */
   const loadSequence = useRef(0);
   /** The latest full load that has brought data, and the latest that has ended in any way. Answers overtake each other. */
@@ -85,7 +84,7 @@ export function useShellData(user: SessionUser): ShellData {
         const [bootstrap, dashboard, notifications] = await Promise.all([
           apiRequest<BootstrapData>('/bootstrap'),
           apiRequest<Record<string, unknown>>('/dashboard'),
-          apiRequest<{ unread?: number }>('/notifications'),
+          apiRequest<Notifications>('/notifications'),
         ]);
         if (sequence < latest.applied) return;
         latest.applied = sequence;
@@ -93,6 +92,7 @@ export function useShellData(user: SessionUser): ShellData {
         setData(whole);
         setStats(dashboard);
         if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
+        noticeNews(notifications);
         scheduleClassReminders(whole).catch(ignore);
       } catch (problem) {
         failure = problem;
@@ -121,11 +121,10 @@ export function useShellData(user: SessionUser): ShellData {
   const refreshNotifications = useCallback(async () => {
     const sequence = ++loadSequence.current;
     try {
-      const { unread } = await apiRequest<{ unread?: number }>('/notifications');
+      const notifications = await apiRequest<Notifications>('/notifications');
       if (sequence !== loadSequence.current) return;
-      setUnreadNotifications(unread ?? 0);
-      // What it tells of has changed.
-      if ((unread ?? 0) > latestUnread.current) loadSoon();
+      setUnreadNotifications(notifications.unread ?? 0);
+      noticeNews(notifications);
     } catch {
       // The last count stays.
     }
@@ -218,8 +217,6 @@ export function useShellData(user: SessionUser): ShellData {
     setUnreadMessages,
     unreadAnnouncements,
     modules,
-    visit,
-    isArriving,
   };
 }
 
@@ -230,6 +227,32 @@ function complete({ appointments, occurrences, ...lists }: BootstrapData): Boots
     occurrences: (occurrences ?? []).map((one) => (one.status ? one : { ...one, status: 'scheduled' })),
     appointments: { ...appointments, slots: appointments?.slots ?? [], bookings: appointments?.bookings ?? [] },
   };
+}
+
+/**
+ * What a notification tells of has changed, so what is shown follows: once a minute at most, and not in all open pages at
+ * the same moment. A message has a live event of its own.
+ */
+function useNewsFollowed() {
+  /** When the last news was made, once that is known. */
+  const newsAt = useRef<string>(undefined);
+  const followedAt = useRef(0);
+  const [delay, setDelay] = useState(0);
+  useExpiry(delay, delay, () => {
+    followedAt.current = Date.now();
+    setDelay(0);
+    raise('orva-outdated');
+  });
+  return useCallback(({ items }: Notifications) => {
+    const times = items?.map(({ category, created_at }) => (category !== 'message' && created_at) || '');
+    const newest = times?.sort().at(-1) ?? '';
+    const before = newsAt.current;
+    if (before !== undefined && newest <= before) return;
+    newsAt.current = newest;
+    if (before === undefined) return;
+    const rest = Math.max(0, followedAt.current + 60_000 - Date.now());
+    setDelay((old) => old || rest + Math.random() * 15_000);
+  }, []);
 }
 
 /** Tells the server once in which language to write notifications, unless the person has chosen one. */

@@ -1,14 +1,10 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
-import { ApiError, offlineError } from '../../core/api';
-import { raise } from '../../core/events';
-import { useLoad } from '../../core/hooks';
-import type { BootstrapData } from '../../core/records';
+import { offlineError } from '../../core/api';
+import { useLoad, useReturned, useTodays } from '../../core/hooks';
 import { playPage } from '../../core/testing';
-import { addGuard } from '../../core/unsaved';
-import { notePress } from '../../ui/kit/last-press';
+import { warsawToday } from '../../core/time';
 import { useOutdatedCaughtUp } from './outdated';
-import { useVisit } from './visit';
 
 const minute = 60_000;
 const friday = Date.parse('2026-10-30T16:20:00+01:00');
@@ -24,28 +20,26 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const noData: BootstrapData = {};
-const at = (time: number) => new Date(friday + time).toISOString();
-/** Begun before the page was opened; the next one follows in three quarters of an hour. */
-const occurrences = [{ id: 'now', start: at(-15 * minute), end: at(45 * minute) }] as BootstrapData['occurrences'];
-
-/** The panel with its shared data, whose answers are numbered, and beside them something that never gets an answer. */
+/** A page whose answers are numbered, with a day that was chosen because it was today. */
 async function openPage() {
-  const server = { asked: 0, isDown: false };
+  const server = { asked: 0, isDown: false, delay: 0 };
   const load = async () => {
     server.asked++;
     if (server.isDown) throw offlineError();
-    return { asked: server.asked, occurrences };
+    const answer = server.asked;
+    if (server.delay) await new Promise((resolve) => setTimeout(resolve, server.delay));
+    return answer;
   };
-  const fail = async () => {
-    throw new ApiError('Awaria', { status: 503 });
-  };
+  /** The answers from which something was chosen for whoever has come back. */
+  const chosenFrom: unknown[] = [];
   const shell = await runHook(() => {
     const { data } = useLoad(load, { key: 'data' });
-    useLoad(fail, { key: 'broken' });
     useOutdatedCaughtUp();
-    return { ...useVisit(data ?? noData), list: data?.asked };
+    const isLoading = useReturned(() => void chosenFrom.push(data), data);
+    const [day, setDay] = useTodays(warsawToday);
+    return { data, isLoading, day, setDay };
   }, undefined);
+  onTestFinished(shell.close);
   const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
   /** Nothing runs in a sleeping device: its clock only stands elsewhere afterwards. */
   const away = async (time: number) => {
@@ -54,97 +48,86 @@ async function openPage() {
     await shell.step(() => page.show(true));
     await pass(0);
   };
-  const shown = () => ({ visit: shell.current.visit, list: shell.current.list });
-  return { server, shell, pass, away, shown };
+  const press = () => shell.step(() => window.dispatchEvent(new Event('pointerdown')));
+  return { server, shell, chosenFrom, pass, away, press };
 }
 
 test.each([
-  ['a moment', 5 * minute, { visit: 0, list: 1 }],
-  ['a quarter of an hour', 15 * minute, { visit: 0, list: 2 }],
-  ['half an hour of the same class', 30 * minute, { visit: 0, list: 2 }],
-  ['the end of the class', 50 * minute, { visit: 1, list: 2 }],
-  ['the weekend', 72 * 60 * minute, { visit: 1, list: 2 }],
+  ['a moment', 5 * minute, { data: 1, day: '2026-10-30' }],
+  ['a quarter of an hour', 15 * minute, { data: 2, day: '2026-10-30' }],
+  ['the weekend', 72 * 60 * minute, { data: 2, day: '2026-11-02' }],
 ])('after %s away', async (_, time, expected) => {
-  const { away, shown } = await openPage();
+  const { shell, away } = await openPage();
   await away(time);
-  expect(shown()).toEqual(expected);
+  expect(shell.current).toMatchObject(expected);
   await away(1000);
-  expect(shown()).toEqual(expected);
+  expect(shell.current).toMatchObject({ ...expected, isLoading: false });
 });
 
-test('a page that stays in sight loads again every ten minutes, and is opened anew with the next day in Warsaw', async () => {
-  const { pass, shown } = await openPage();
-  await pass(31 * minute);
-  expect(shown()).toEqual({ visit: 0, list: 4 });
-  vi.setSystemTime(Date.parse('2026-10-30T23:59:30+01:00'));
-  // The night before has been slept through.
-  await pass(1 * minute);
-  const { visit } = shown();
-  vi.setSystemTime(Date.parse('2026-10-31T23:59:55+01:00'));
-  await pass(1 * minute);
-  expect(shown().visit).toBe(visit + 1);
+test('what somebody has chosen themselves stays over the weekend; back at today, it goes with the days again', async () => {
+  const { shell, away } = await openPage();
+  await shell.step(() => shell.current.setDay('2026-11-20'));
+  await away(72 * 60 * minute);
+  expect(shell.current.day).toBe('2026-11-20');
+  await shell.step(() => shell.current.setDay('2026-11-02'));
+  await away(24 * 60 * minute);
+  expect(shell.current.day).toBe('2026-11-03');
 });
 
-test('without a network everything stays, and follows once the line is back', async () => {
-  const { server, shell, away, pass, shown } = await openPage();
-  server.isDown = true;
-  await away(60 * minute);
-  await away(60 * minute);
-  expect(shown()).toEqual({ visit: 0, list: 1 });
-  // Today's marks must not go into the old list by a quick hand, but nobody is locked out for long.
-  expect(shell.current.isArriving).toBe(true);
-  await pass(5000);
-  expect(shell.current.isArriving).toBe(false);
-  server.isDown = false;
-  await pass(minute);
-  expect(shown()).toEqual({ visit: 1, list: server.asked });
-});
-
-test('whoever is at work is not disturbed, and has time to read how it went', async () => {
-  const { shell, away, pass, shown } = await openPage();
-  const finish = addGuard({});
-  await away(60 * minute);
-  await shell.step(() => raise('orva-notification', {} as never));
-  await pass(20 * minute);
-  expect(shown()).toEqual({ visit: 0, list: 1 });
-  finish();
-  await pass(10_000);
-  expect(shown()).toEqual({ visit: 0, list: 1 });
-  await pass(10_000);
-  expect(shown()).toEqual({ visit: 1, list: 2 });
-});
-
-test('work that has begun while the page was loading keeps it as it is', async () => {
-  const { server, away, pass, shown } = await openPage();
-  server.isDown = true;
-  await away(60 * minute);
-  const finish = addGuard({});
-  server.isDown = false;
-  await pass(minute);
-  expect(shown().visit).toBe(0);
-  finish();
-  await pass(minute);
-  expect(shown().visit).toBe(1);
-});
-
-test('a notification has everything shown loaded again', async () => {
-  const { shell, pass, shown } = await openPage();
-  await shell.step(() => raise('orva-notification', {} as never));
-  await pass(0);
-  expect(shown()).toEqual({ visit: 0, list: 2 });
-});
-
-test('whoever works past midnight keeps the place until a pause', async () => {
-  const { shell, away, pass, shown } = await openPage();
-  const target = { closest: () => null, matches: () => false };
-  const press = () => notePress({ type: 'keydown', key: 'a', timeStamp: performance.now(), target } as never);
-  await away(Date.parse('2026-10-30T23:50:00+01:00') - friday);
-  const { visit } = shown();
+test('whoever works past midnight keeps the day until a pause', async () => {
+  const { server, shell, pass, press } = await openPage();
+  vi.setSystemTime(Date.parse('2026-10-30T23:55:00+01:00'));
+  await press();
+  const { asked } = server;
   for (let turn = 0; turn < 20; turn++) {
-    await shell.step(press);
     await pass(minute);
+    await press();
   }
-  expect(shown().visit).toBe(visit);
+  expect([server.asked, shell.current.day]).toEqual([asked, '2026-10-30']);
   await pass(10 * minute);
-  expect(shown().visit).toBe(visit + 1);
+  expect([server.asked, shell.current.day]).toEqual([asked + 1, '2026-10-31']);
+  // Whoever only looks is not left behind either.
+  await pass(20 * minute);
+  expect(server.asked).toBe(asked + 3);
+});
+
+test('a press that wakes the page is no press on the old day', async () => {
+  const { shell, server, press } = await openPage();
+  server.delay = 5000;
+  vi.setSystemTime(friday + 72 * 60 * minute);
+  await press();
+  expect(shell.current).toMatchObject({ isLoading: true, day: '2026-11-02' });
+});
+
+test('nobody is locked out for long by a slow answer, which still counts when it comes', async () => {
+  const { server, shell, chosenFrom, away, pass } = await openPage();
+  server.delay = 5000;
+  await away(60 * minute);
+  expect([shell.current.isLoading, chosenFrom]).toEqual([true, [1]]);
+  await pass(3000);
+  expect(shell.current.isLoading).toBe(false);
+  await pass(2000);
+  expect(chosenFrom).toEqual([1, 2]);
+});
+
+test('without a network one goes on with what there is, and the rest follows once the line is back', async () => {
+  const { server, shell, chosenFrom, away, pass } = await openPage();
+  server.isDown = true;
+  await away(60 * minute);
+  expect([shell.current.isLoading, shell.current.data, chosenFrom]).toEqual([false, 1, [1]]);
+  server.isDown = false;
+  await pass(minute);
+  expect(chosenFrom).toEqual([1, shell.current.data]);
+  await pass(5 * minute);
+  expect(chosenFrom.length).toBe(2);
+});
+
+test('only an open form waits, until it has closed', async () => {
+  const { server, shell, away, pass } = await openPage();
+  const isFormOpen = vi.spyOn(document, 'querySelector').mockReturnValue({} as Element);
+  await away(72 * 60 * minute);
+  expect([server.asked, shell.current.day]).toEqual([1, '2026-10-30']);
+  isFormOpen.mockReturnValue(null);
+  await pass(5000);
+  expect([server.asked, shell.current.day]).toEqual([2, '2026-11-02']);
 });

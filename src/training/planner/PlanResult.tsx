@@ -15,7 +15,7 @@ export function PlanResult({ plan }: { plan: TrainingPlan }) {
 
   return (
     <>
-      <div ref={overview} role="status" data-made>
+      <div ref={overview} role="status">
         <Figures look="small">
           <StatTile label={translate('Czas ćwiczeń w planie')} value={translate('{0} min', minutes)} />
           <StatTile label={translate('Etapy zajęć')} value={stages.length} />

@@ -17,7 +17,7 @@ export function ImportPreview({ preview, skipErrors, onSkipErrors, busy, onConfi
   const valid = preview.valid ?? [];
   const errors = preview.errors ?? [];
   return (
-    <div class="imp-preview" data-made>
+    <div class="imp-preview">
       <div class="side-by-side">
         <div class="imp-list">
           <header>

@@ -1,9 +1,9 @@
-import { useForm, useRequestKey } from '../../../core/hooks';
+import { useForm, useRequestKey, useReturned } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import { Button, Card, FieldGrid, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { NoticeContent } from './api';
-import { freshForm, noticeAudienceLabels, noticeSeverityLabels } from './notice';
+import { emptyForm, nextHours, noticeAudienceLabels, noticeSeverityLabels } from './notice';
 
 interface Props {
   synthetic: boolean;
@@ -13,14 +13,20 @@ interface Props {
 }
 
 export function NoticeForm({ synthetic, busy, onPublish }: Props) {
-  const { form, change, field } = useForm(freshForm);
+  const { form, change, fill, field } = useForm(
+    () => ({ ...emptyForm, ...nextHours() }),
+    ['visible_from', 'visible_to'],
+  );
+  const begin = () => fill(nextHours());
+  useReturned(begin);
   const requestKey = useRequestKey();
 
   const submit = async (event: Event) => {
     event.preventDefault();
     if (!(await onPublish(form, requestKey.current()))) return;
     requestKey.renew();
-    change(freshForm());
+    change(emptyForm);
+    begin();
   };
 
   return (

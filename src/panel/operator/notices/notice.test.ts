@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { freshForm, noticeOf } from './notice';
+import { emptyForm, noticeOf } from './notice';
 
 beforeEach(() => void vi.stubEnv('TZ', 'America/New_York'));
 afterEach(() => void vi.unstubAllEnvs());
 
-const between = (visible_from: string, visible_to: string) => noticeOf({ ...freshForm(), visible_from, visible_to });
+const between = (visible_from: string, visible_to: string) => noticeOf({ ...emptyForm, visible_from, visible_to });
 
 test('each end of the window is read with the offset that the device has at that moment', () => {
   expect(between('2027-03-13T12:00', '2027-03-15T12:00')).toMatchObject({

@@ -17,16 +17,18 @@ export const noticeAudienceLabels = {
 const hour = 3_600_000;
 const longestWindow = 30 * 24 * hour;
 
+export const emptyForm: NoticeContent = {
+  title: '',
+  body: '',
+  severity: 'info',
+  audience: 'all',
+  visible_from: '',
+  visible_to: '',
+};
+
 /** In a form the window is held as its fields show it: on the device's clock. */
-export function freshForm(now = Date.now()): NoticeContent {
-  return {
-    title: '',
-    body: '',
-    severity: 'info',
-    audience: 'all',
-    visible_from: deviceDateTimeInput(now),
-    visible_to: deviceDateTimeInput(now + 2 * hour),
-  };
+export function nextHours(now = Date.now()) {
+  return { visible_from: deviceDateTimeInput(now), visible_to: deviceDateTimeInput(now + 2 * hour) };
 }
 
 /** The form with its window in instants. Throws what is wrong with the window. */

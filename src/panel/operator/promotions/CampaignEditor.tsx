@@ -1,13 +1,13 @@
 import { useState } from 'preact/hooks';
 import { isAnswerLost, isHeld } from '../../../core/api';
-import { type ScreenRecords, useForm } from '../../../core/hooks';
+import { type ScreenRecords, useForm, useReturned } from '../../../core/hooks';
 import type { Promotion } from '../../../promotions';
 import { Button, CheckField, SaveBar } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
 import { removeCampaignMedia, type StudioData, saveCampaign, uploadCampaignMedia } from './api';
 import { CampaignFields } from './CampaignFields';
 import { CampaignMediaCard } from './CampaignMediaCard';
-import { contentOf, formOf } from './campaign';
+import { contentOf, formOf, nextWeek } from './campaign';
 
 interface Props {
   /** As it was chosen from the list, or a new one. */
@@ -19,7 +19,7 @@ interface Props {
 export function CampaignEditor({ opened, records, onSaved }: Props) {
   const pick = useLanguagePair();
   const [known, setKnown] = useState(opened);
-  const editor = useForm(() => formOf(opened));
+  const editor = useForm(() => formOf(opened), ['starts_at', 'ends_at']);
   const [rights, setRights] = useState(false);
   const [file, setFile] = useState<File>();
   const { form, change } = editor;
@@ -30,6 +30,9 @@ export function CampaignEditor({ opened, records, onSaved }: Props) {
   const isOwn = [formOf(known), form].some((one) => isHeld(contentOf(one), stored));
   const campaign = stored && isOwn ? stored : known;
   const { id, version } = campaign;
+  useReturned(() => {
+    if (!id) editor.fill(nextWeek());
+  });
 
   const save = (event: Event) => {
     event.preventDefault();

@@ -29,7 +29,11 @@ export interface CampaignForm extends Omit<CampaignContent, 'href' | 'link_text'
 
 const week = 604_800_000;
 
-export function newCampaign(now = Date.now()): Promotion {
+export function nextWeek(now = Date.now()) {
+  return { starts_at: new Date(now).toISOString(), ends_at: new Date(now + week).toISOString() };
+}
+
+export function newCampaign(): Promotion {
   return {
     id: '',
     version: 0,
@@ -38,8 +42,7 @@ export function newCampaign(now = Date.now()): Promotion {
     body: '',
     placement: 'both',
     state: 'draft',
-    starts_at: new Date(now).toISOString(),
-    ends_at: new Date(now + week).toISOString(),
+    ...nextWeek(),
     priority: 50,
     seconds: defaultSeconds,
   };

@@ -107,7 +107,7 @@ interface RecoverySheetProps {
 /** The only time that the codes are shown. */
 export function RecoverySheet({ codes, busy, onKept }: RecoverySheetProps) {
   return (
-    <div class="acc-form" data-made>
+    <div class="acc-form">
       <h2 ref={takeFocus} tabIndex={-1}>
         {translate('Zachowaj kody odzyskiwania')}
       </h2>

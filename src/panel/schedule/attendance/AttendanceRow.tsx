@@ -10,7 +10,7 @@ interface Props {
   /** The place in its list, from 0. */
   index: number;
   row: AttendanceRowState;
-  /** A save is under way. */
+  /** No mark is taken for a moment. */
   busy: boolean;
   /** There is room for a button of each status. */
   wide: boolean;

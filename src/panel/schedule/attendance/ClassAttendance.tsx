@@ -24,7 +24,7 @@ type Tab = 'list' | 'notes' | 'actions';
 /** The list of the chosen class. Another class begins with a new one. */
 export function ClassAttendance(props: ClassProps) {
   const { data, occurrence, list } = props;
-  const { readOnly, rows, counts, marking, busy } = list;
+  const { readOnly, rows, counts, marking, locked } = list;
   const [tab, setTab] = useState<Tab>('list');
   const [menu, setMenu] = useState<{ participant: string; note: boolean }>();
   const [confirmAll, setConfirmAll] = useState(false);
@@ -91,7 +91,7 @@ export function ClassAttendance(props: ClassProps) {
           key={menu.participant}
           row={menuRow}
           occurrence={occurrence}
-          busy={busy}
+          busy={locked}
           startWithNote={menu.note}
           onSet={(status) => marking.setStatus(menuRow, status)}
           onNote={(note) => marking.setNote(menuRow, note)}

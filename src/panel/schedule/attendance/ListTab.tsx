@@ -12,13 +12,13 @@ interface Props {
 }
 
 export function ListTab({ list, wide, onMenu }: Props) {
-  const { rows, counts, busy, marking, readOnly } = list;
+  const { rows, counts, locked, marking, readOnly } = list;
   const draw = (row: AttendanceRowState, index: number) => (
     <AttendanceRow
       key={row.p.id}
       index={index}
       row={row}
-      busy={busy}
+      busy={locked}
       wide={wide}
       onCycle={marking.cycle}
       onSet={marking.setStatus}
@@ -32,7 +32,7 @@ export function ListTab({ list, wide, onMenu }: Props) {
       {enrolled.length > 0 ? (
         <>
           <Summary counts={counts} />
-          <ol class="card ova-list" aria-label={translate('Uczestnicy zajęć')} aria-busy={busy}>
+          <ol class="card ova-list" aria-label={translate('Uczestnicy zajęć')} aria-busy={locked}>
             {enrolled.map(draw)}
           </ol>
         </>

@@ -6,7 +6,7 @@ const icons = { success: 'CircleCheck', offline: 'WifiOff', error: 'AlertTriangl
 
 /** Always within the thumb's reach: what became of the last save, everybody present, and the save. */
 export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMarkAll: () => void }) {
-  const { counts, busy, saveAttendance } = list;
+  const { counts, busy, locked, saveAttendance } = list;
   const markAll = translate('Oznacz wszystkich jako obecnych');
   return (
     <section class="ova-save" aria-label={translate('Zapisywanie obecności')}>
@@ -16,7 +16,7 @@ export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMark
         secondary
         title={markAll}
         aria-label={markAll}
-        disabled={busy || counts.editable === 0}
+        disabled={locked || counts.editable === 0}
         onClick={onMarkAll}
       >
         <Icon name="CheckCheck" size={18} />
@@ -26,7 +26,7 @@ export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMark
       <Button
         type="button"
         busy={busy}
-        disabled={counts.toSave === 0}
+        disabled={counts.toSave === 0 || (locked && !busy)}
         aria-describedby="ova-to-save"
         onClick={saveAttendance}
       >

@@ -34,6 +34,7 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   drawn.current = rows;
   const counts = countRows(rows);
   const unsaved = counts.unsaved > 0;
+  const { chooseOccurrence, leave, stay, isLoading } = useLeaving(open, unsaved);
 
   /** The marks of a list were saved or given up. Meanwhile another class may have been opened, or this one again. */
   const clearEdits = (done: OpenList) => {
@@ -44,17 +45,17 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     );
   };
   const { saveAttendance, busy, feedback, closeFeedback, closeNews } = useSaving(list, rows, write, clearEdits);
+  const locked = busy || isLoading;
   const marking = useMarking({
     rows,
     edit: (change) => {
-      if (busy) return;
+      if (locked) return;
       setList((old) => ({ ...old, edits: change(old.edits) }));
       closeNews();
     },
     discardAll: () => clearEdits(list),
   });
   useReturnedMarks(refused, list, setList, { locked: readOnly || busy || !occurrence, unsaved });
-  const { chooseOccurrence, leave, stay } = useLeaving(open, unsaved);
 
   const refreshing = useAction();
   const reload = async () => {
@@ -77,6 +78,8 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     restored: list.restored && unsaved,
     marking,
     busy,
+    /** No mark is taken: a save is under way, or the list is being loaded for somebody who has just come back. */
+    locked,
     saveAttendance,
     feedback,
     closeFeedback,

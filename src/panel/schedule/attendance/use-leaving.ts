@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'preact/hooks';
-import { useLatest } from '../../../core/hooks';
+import { useLatest, useReturned } from '../../../core/hooks';
+import { warsawToday } from '../../../core/time';
 import { useLeaveGuard } from '../../../core/unsaved';
 import { keepUnsavedEdits } from './memories';
 import type { useOpenList } from './use-open-list';
@@ -8,13 +9,13 @@ export type LeaveRequest = { kind: 'occurrence'; id: string } | { kind: 'route';
 
 /** No way out of a list loses its unsaved marks: the person is asked first, or finds them again on coming back. */
 export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolean) {
-  const { list, switchTo, wanted, setWanted, isOffered } = open;
+  const { classes, list, setList, switchTo, todaysClass, wanted, setWanted, isOffered } = open;
   const [leave, setLeave] = useState<LeaveRequest>();
 
-  const askToSwitch = (id: string) => {
+  const askToSwitch = (id: string, address = id) => {
     if (!id || id === list.id) return;
     if (unsaved) setLeave({ kind: 'occurrence', id });
-    else switchTo(id);
+    else switchTo(id, address);
   };
   const latest = useLatest({ askToSwitch, list, unsaved });
   const chooseOccurrence = useCallback((id: string) => latest.current.askToSwitch(id), []);
@@ -22,6 +23,11 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
   useEffect(() => {
     if (isOffered(wanted)) askToSwitch(wanted);
   }, [wanted]);
+
+  // After a pause another class may have begun, and its marks must not go into the old one.
+  const isLoading = useReturned(() => {
+    if (list.chosenOn !== warsawToday()) askToSwitch(todaysClass(), '');
+  }, classes);
 
   useLeaveGuard(unsaved, { kept: true, ask: (go) => setLeave({ kind: 'route', go }) });
 
@@ -43,8 +49,9 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
 
   const stay = () => {
     setLeave(undefined);
+    setList((old) => ({ ...old, chosenOn: warsawToday() }));
     if (leave?.kind === 'occurrence' && wanted && wanted !== list.id) setWanted(list.id);
   };
 
-  return { chooseOccurrence, leave, stay };
+  return { chooseOccurrence, leave, stay, isLoading };
 }

@@ -2,6 +2,7 @@ import { useLayoutEffect, useMemo, useState } from 'preact/hooks';
 import { useQueryParam } from '../../../core/hooks';
 import { attendanceProgress, type BootstrapData, visibleOccurrences } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
+import { warsawToday } from '../../../core/time';
 import { pickDefaultOccurrence } from './classes';
 import { attendanceListKey, takeUnsavedEdits, type UnsavedMarks } from './memories';
 
@@ -11,11 +12,13 @@ export interface OpenList extends UnsavedMarks {
   key: string;
   /** The edits were made at an earlier visit. */
   restored: boolean;
+  /** The day on which somebody chose another class than the one that opens by itself; or "". */
+  chosenOn: string;
 }
 
 export type ChangeList = (change: (list: OpenList) => OpenList) => void;
 
-const nothingUnsaved: Omit<OpenList, 'id' | 'key'> = { edits: new Map(), returned: [], restored: false };
+const nothingUnsaved: Omit<OpenList, 'id' | 'key' | 'chosenOn'> = { edits: new Map(), returned: [], restored: false };
 
 /** Which class's list is open, with its unsaved marks, and which class the address asks for. */
 export function useOpenList(data: BootstrapData, user: SessionUser) {
@@ -23,20 +26,20 @@ export function useOpenList(data: BootstrapData, user: SessionUser) {
   const classes = useMemo(() => visibleOccurrences(data, user), [data, user.id, user.role]);
   const isOffered = (id: string) => classes.some((one) => one.id === id);
 
+  const todaysClass = () =>
+    pickDefaultOccurrence(classes, Date.now(), (one) => !attendanceProgress(data, one).complete);
+  const chooseClass = () => (isOffered(wanted) ? wanted : todaysClass());
   const open = (id: string): OpenList => {
     const key = attendanceListKey(user, id);
     const kept = takeUnsavedEdits(key);
-    return { id, key, ...(kept ? { ...kept, restored: true } : nothingUnsaved) };
+    const chosenOn = id === todaysClass() ? '' : warsawToday();
+    return { id, key, chosenOn, ...(kept ? { ...kept, restored: true } : nothingUnsaved) };
   };
-  const chooseClass = () =>
-    isOffered(wanted)
-      ? wanted
-      : pickDefaultOccurrence(classes, Date.now(), (one) => !attendanceProgress(data, one).complete);
 
   const [list, setList] = useState(() => open(chooseClass()));
-  const switchTo = (id: string) => {
+  const switchTo = (id: string, address = id) => {
     setList(open(id));
-    if (wanted !== id) setWanted(id);
+    if (wanted !== address) setWanted(address);
   };
 
   // The data came after the screen, or the class is no longer in it.
@@ -47,5 +50,5 @@ export function useOpenList(data: BootstrapData, user: SessionUser) {
   }, [classes]);
 
   const occurrence = useMemo(() => classes.find(({ id }) => id === list.id), [classes, list.id]);
-  return { classes, occurrence, list, setList, switchTo, wanted, setWanted, isOffered };
+  return { classes, occurrence, list, setList, switchTo, todaysClass, wanted, setWanted, isOffered };
 }

@@ -1,8 +1,8 @@
 import { useMemo, useRef, useState } from 'preact/hooks';
-import { useMedia, useReducedMotion } from '../../../core/hooks';
+import { useMedia, useReducedMotion, useTodays } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
-import { warsawToday } from '../../../core/time';
+import { useNow, warsawToday } from '../../../core/time';
 import { closuresOnDay, useClosures } from '../closures';
 import type { CalendarView } from '../ViewSwitch';
 import { type CalendarDialog, CalendarDialogs } from './CalendarDialogs';
@@ -27,8 +27,8 @@ interface ScheduleCalendarProps {
 /** The classes of a month or week in a grid of days, with the chosen day in full below. */
 export function ScheduleCalendar(props: ScheduleCalendarProps) {
   const { data, editable = false, edit, act, compact = false, viewSwitch = true } = props;
-  const today = warsawToday();
-  const [day, setDay] = useState(today);
+  const today = warsawToday(useNow());
+  const [day, setDay] = useTodays(warsawToday);
   const [view, setView] = useState<CalendarView>(compact ? 'week' : 'month');
   const [filters, setFilters] = useState<CalendarFilters>({ instructor: '', room: '' });
   const [dialog, setDialog] = useState<CalendarDialog>();

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useLoad } from '../../../core/hooks';
+import { useLoad, useTodays } from '../../../core/hooks';
 import { type FamilyClass, firstName } from '../../../core/records';
 import { deviceStorage } from '../../../core/storage';
-import { warsawToday } from '../../../core/time';
+import { useNow, warsawToday } from '../../../core/time';
 import {
   Avatar,
   Button,
@@ -34,9 +34,9 @@ const viewKey = 'orvano.family.calendar.view';
 export function FamilyCalendar() {
   const { data, loading, error, reload } = useLoad(loadFamilyCalendar, { key: 'calendar' });
   const items = data?.items;
-  const now = Date.now();
+  const now = useNow();
   const [view, setView] = useState<View>(() => (deviceStorage.get(viewKey) === 'full' ? 'full' : 'agenda'));
-  const [day, setDay] = useState(() => warsawToday(now));
+  const [day, setDay] = useTodays(warsawToday);
   const [childId, setChildId] = useState('');
   const [opened, setOpened] = useState<FamilyClass>();
 

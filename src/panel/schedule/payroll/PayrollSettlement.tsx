@@ -1,5 +1,4 @@
-import { useState } from 'preact/hooks';
-import { useScreenRecords } from '../../../core/hooks';
+import { useScreenRecords, useTodays } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { formatDayKey, warsawToday } from '../../../core/time';
 import {
@@ -20,7 +19,7 @@ import './payroll.css';
 
 /** What each instructor has earned in a month; the office approves it. */
 export function PayrollSettlement({ data: shared, admin }: { data: BootstrapData; admin: boolean }) {
-  const [month, setMonth] = useState(() => warsawToday().slice(0, 7));
+  const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
   const records = useScreenRecords(async () => ({ ...(await loadPayroll(month)), month }), {
     key: month,
     onChange: 'keep',

@@ -1,7 +1,8 @@
 import { useMemo, useRef, useState } from 'preact/hooks';
+import { useTodays } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
-import { warsawWallClock } from '../../../core/time';
+import { warsawToday, warsawWallClock } from '../../../core/time';
 import { Button, Skeleton, useDialogClosed } from '../../../ui';
 import { translate, useTextEdition } from '../../../ui/translation';
 import { useClosures } from '../closures';
@@ -50,7 +51,7 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   const texts = useTextEdition();
   const now = useMinute();
   const { day: today, min: minute } = warsawWallClock(now);
-  const [anchor, setAnchor] = useState(today);
+  const [anchor, setAnchor] = useTodays(warsawToday);
   const [view, setView] = useState(initialView);
   const [colorMode, setColorMode] = useColorMode();
   const [filters, setFilters] = useState(noFilters);

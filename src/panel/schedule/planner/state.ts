@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
+import { useVisibleInterval } from '../../../core/hooks';
 import { deviceStorage } from '../../../core/storage';
 import type { PlannerColorMode } from './blocks';
 
@@ -7,11 +8,7 @@ const minuteOf = (time: number) => Math.floor(time / 60_000);
 /** The present time, another value only once a minute. */
 export function useMinute(): number {
   const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const read = (old: number) => (minuteOf(Date.now()) === minuteOf(old) ? old : Date.now());
-    const timer = setInterval(() => setNow(read), 20_000);
-    return () => clearInterval(timer);
-  }, []);
+  useVisibleInterval(() => setNow((old) => (minuteOf(Date.now()) === minuteOf(old) ? old : Date.now())), 20_000);
   return now;
 }
 

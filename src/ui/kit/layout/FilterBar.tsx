@@ -56,6 +56,7 @@ interface MonthFilterProps {
 /** Some browsers have no field for a month: it is typed there, the year first or last. */
 export function MonthFilter({ label, value, onValue }: MonthFilterProps) {
   const [typed, setTyped] = useState(value);
+  const month = monthIn(typed);
   const change = (text: string) => {
     setTyped(text);
     onValue(monthIn(text));
@@ -70,8 +71,9 @@ export function MonthFilter({ label, value, onValue }: MonthFilterProps) {
           required
           placeholder="2026-11"
           title={translate('Rok i miesiąc, np. 2026-11')}
-          value={typed}
-          aria-invalid={!monthIn(typed)}
+          // Another month may have been chosen in its place.
+          value={month && month !== value ? value : typed}
+          aria-invalid={!month}
           onInput={(event) => change(event.currentTarget.value)}
         />
       )}

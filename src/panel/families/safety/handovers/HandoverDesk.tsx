@@ -1,5 +1,5 @@
-import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
+import { useTodays } from '../../../../core/hooks';
 import { Notice, PanelEmptyState, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { HandoverOccurrence } from '../records';
@@ -22,7 +22,8 @@ interface Props {
 /** At the door after a class: who collects each child. */
 export function HandoverDesk({ occurrences, revision, refresh }: Props) {
   const first = occurrences.find(({ can_record }) => can_record) ?? occurrences[0];
-  const [chosenId, choose] = useState(first?.id);
+  const isOver = (chosen?: string) => !occurrences.some(({ id, can_record }) => id === chosen && can_record);
+  const [chosenId, choose, isLoading] = useTodays(() => first?.id, { data: occurrences, isOver });
   const chosen = occurrences.find(({ id }) => id === chosenId) ?? first;
   if (!chosen) {
     return (
@@ -48,7 +49,7 @@ export function HandoverDesk({ occurrences, revision, refresh }: Props) {
           options={occurrences.map((occurrence) => ({ value: occurrence.id, label: occurrenceLabel(occurrence) }))}
         />
       </div>
-      <Roster key={`${chosen.id} ${revision}`} occurrenceId={chosen.id} refresh={refresh} />
+      <Roster key={`${chosen.id} ${revision}`} occurrenceId={chosen.id} locked={isLoading} refresh={refresh} />
     </div>
   );
 }

@@ -9,8 +9,15 @@ import type { HandoverRoster, RosterEntry } from '../records';
 import type { Refresh } from '../safety-action';
 import { HandoverDialog } from './HandoverDialog';
 
+interface Props {
+  occurrenceId: string;
+  /** Nobody is handed over while the list is being loaded for somebody who has just come back. */
+  locked: boolean;
+  refresh: Refresh;
+}
+
 /** The children of one class, each collected or still waiting. */
-export function Roster({ occurrenceId, refresh }: { occurrenceId: string; refresh: Refresh }) {
+export function Roster({ occurrenceId, locked, refresh }: Props) {
   const records = useScreenRecords(() => loadRoster(occurrenceId), {
     key: occurrenceId,
     onDone: refresh,
@@ -32,13 +39,21 @@ export function Roster({ occurrenceId, refresh }: { occurrenceId: string; refres
         </div>
       )}
       <LoadFailure of={{ ...records, error: records.loadFailure }} />
-      {roster && <Children roster={roster} onOpen={(entry) => open({ entry, occurrence: roster.occurrence })} />}
+      {roster && (
+        <Children roster={roster} locked={locked} onOpen={(entry) => open({ entry, occurrence: roster.occurrence })} />
+      )}
       {dialog && <HandoverDialog {...dialog} onDone={complete} onClose={close} />}
     </>
   );
 }
 
-function Children({ roster, onOpen }: { roster: HandoverRoster; onOpen: (entry: RosterEntry) => void }) {
+interface ChildrenProps {
+  roster: HandoverRoster;
+  locked: boolean;
+  onOpen: (entry: RosterEntry) => void;
+}
+
+function Children({ roster, locked, onOpen }: ChildrenProps) {
   const { can_record, window: hours, items } = roster;
   return (
     <>
@@ -61,7 +76,12 @@ function Children({ roster, onOpen }: { roster: HandoverRoster; onOpen: (entry: 
       ) : (
         <ul class="card rows fs-people">
           {items.map((entry) => (
-            <ChildRow key={entry.participant_id} entry={entry} disabled={!can_record} onOpen={() => onOpen(entry)} />
+            <ChildRow
+              key={entry.participant_id}
+              entry={entry}
+              disabled={!can_record || locked}
+              onOpen={() => onOpen(entry)}
+            />
           ))}
         </ul>
       )}

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { newClientId } from '../../../../core/client-id';
 import { Block, Button, Notice, PanelEmptyState, RecordGrid } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -23,6 +23,11 @@ export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refres
   const { persons, codes, active, limit } = child.pickup;
   const { busy } = action;
   const isFull = active >= limit;
+  // Once it has opened the door, or its time is over, it opens none.
+  const isUsable = codes.some(({ id, status }) => id === held?.id && status === 'active');
+  useEffect(() => {
+    if (isUsable) return () => setHeld((now) => (now?.id === held?.id ? undefined : now));
+  }, [isUsable, held?.id]);
 
   const submitPickupPerson = (send: () => Promise<unknown>) =>
     action.run(async () => {

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useOpened } from '../../../../core/hooks';
+import { useOpened, useTodays } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { warsawToday } from '../../../../core/time';
 import { Button, LoadingState, PanelEmptyState, ScreenOutcome } from '../../../../ui';
@@ -50,11 +50,12 @@ export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () =
 }
 
 function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly TariffChoice[] }) {
-  const [choice, setChoice] = useState<RunChoice>(() => ({ month: warsawToday().slice(0, 7), tariffIds: [] }));
+  const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
+  const [tariffIds, setTariffIds] = useState<string[]>([]);
   const [list, setList] = useState<ChargeList>('new');
   const { dialog, open, close } = useOpened<OpenDialog>();
   const [issued, setIssued] = useState<BillingResult>();
-  const { run, loading, error, refresh } = useRunPreview(choice.month, choice.tariffIds);
+  const { run, loading, error, refresh } = useRunPreview(month, tariffIds);
   const history = usePricingResource(loadBillingHistory, async () => {
     await Promise.all([refresh(), onDone()]);
   });
@@ -64,7 +65,8 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
     history.clearOutcome();
   };
   const choose = (next: RunChoice) => {
-    setChoice(next);
+    setMonth(next.month);
+    setTariffIds(next.tariffIds);
     forgetOutcome();
   };
   const afterStale = (message: string) => {
@@ -75,7 +77,13 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
 
   return (
     <>
-      <RunToolbar choice={choice} tariffs={tariffs} loading={loading} onChoice={choose} onRefresh={() => refresh()} />
+      <RunToolbar
+        choice={{ month, tariffIds }}
+        tariffs={tariffs}
+        loading={loading}
+        onChoice={choose}
+        onRefresh={() => refresh()}
+      />
       <ScreenOutcome
         notice={history.notice || (issued ? issueNotice(issued) : '')}
         noticeLink={!history.notice && <PaymentsLink />}

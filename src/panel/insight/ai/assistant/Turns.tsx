@@ -18,7 +18,7 @@ export function Turns({ turns }: { turns: readonly AssistantTurn[] }) {
       {turns.map((turn, place) => (
         <Turn key={place} turn={turn} />
       ))}
-      {turns.length > 0 && <div ref={end} class="ai-turns-end" data-made />}
+      {turns.length > 0 && <div ref={end} class="ai-turns-end" />}
     </div>
   );
 }

@@ -88,7 +88,7 @@ export function PublicNoticeDraft() {
           errorText(action.error, pair('Nie udało się przygotować szkicu.', 'Could not create the draft.'))}
       </ErrorNote>
       {draft && (
-        <div class="ai-turn" role="status" data-made>
+        <div class="ai-turn" role="status">
           <h3>{pair('Szkic do sprawdzenia', 'Draft to review')}</h3>
           <small>{recipientNames([draft.provider])}</small>
           <p class="ai-text">{draft.text}</p>

@@ -47,7 +47,7 @@ function DraftEditor({ draft, admin, busy, onDraft, onPropose }: Props & { draft
   const copy = () => copying.run(() => copyDraft(draft.body), { notice: text('Treść skopiowana.') });
   return (
     <>
-      <p data-made>
+      <p>
         <Pill tone="gold">{translate('Projekt do sprawdzenia')}</Pill>
       </p>
       <TextField

@@ -10,7 +10,6 @@ export {
   ShieldCheck,
   Upload,
 } from 'lucide-preact';
-export { answerPresses } from './kit/answer';
 export { classNames } from './kit/class-names';
 export { Button, IconButton, LinkButton } from './kit/controls/Button';
 export { ChipGroup, FilterChips } from './kit/controls/Chips';
@@ -50,9 +49,7 @@ export { SecretField } from './kit/fields/SecretField';
 export { SettingRow } from './kit/fields/SettingRow';
 export { Icon, type IconName, StoredIcon } from './kit/icons/Icon';
 export { loadIcons } from './kit/icons/icon-registry';
-export { bringIntoView } from './kit/in-sight';
 export { followKeyboard } from './kit/keyboard';
-export { lastPress } from './kit/last-press';
 export { Block } from './kit/layout/Block';
 export { Card, CardFoot, type CardProps, QuietLine } from './kit/layout/Card';
 export { EntryPage } from './kit/layout/EntryPage';
@@ -76,6 +73,9 @@ export { Logo } from './kit/pictures/Logo';
 export { photoLabels } from './kit/pictures/photo-labels';
 export { categoryTones, type PhotoKey, photoKeys, photoSources } from './kit/pictures/photos';
 export { QrCodeSvg } from './kit/pictures/QrCodeSvg';
+export { answerPresses } from './kit/press/answer';
+export { bringIntoView } from './kit/press/in-sight';
+export { ignoreSecondPresses } from './kit/press/second-press';
 export { type Column, DataTable } from './kit/records/DataTable';
 export { Detail, FactList, Row, SumList, TimelineEntry } from './kit/records/Details';
 export { Fact, Facts } from './kit/records/Facts';
@@ -100,7 +100,6 @@ export {
 export { ShowMore } from './kit/records/ShowMore';
 export { type StatusLook, StatusPill } from './kit/records/StatusPill';
 export type { Sort } from './kit/records/sorting';
-export { ignoreSecondPresses } from './kit/second-press';
 export { AppLoader } from './kit/states/AppLoader';
 export { EmptyState } from './kit/states/EmptyState';
 export { ErrorBoundary } from './kit/states/ErrorBoundary';

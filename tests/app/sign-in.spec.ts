@@ -51,7 +51,7 @@ test('an expired session leads to the sign-in page, which says why', async ({ pa
   await expect(page).toHaveURL('/panel');
 
   await page.locator('.account').click();
-  await page.getByRole('menuitem', { name: 'Wyloguj' }).click();
+  await page.getByRole('button', { name: 'Wyloguj' }).click();
   await expect(page).toHaveURL('/logowanie');
   await expect(reason).toBeHidden();
 });
@@ -116,7 +116,7 @@ test('signing out: a failure leaves the person signed in and says why', async ({
   await page.goto('/panel');
   const signOut = async () => {
     await page.locator('.account').click();
-    await page.getByRole('menuitem', { name: 'Wyloguj' }).click();
+    await page.getByRole('button', { name: 'Wyloguj' }).click();
   };
   await page.request.post('/api/v1/sample/arrange', {
     data: { path: '/auth/logout', status: 503, message: 'Nie udało się wylogować.' },

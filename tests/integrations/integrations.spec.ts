@@ -30,11 +30,9 @@ test('a key is made once though its answer is lost, and its successor is shown o
   const secret = dialog.getByLabel('Klucz', { exact: true });
   await expect(secret).toBeFocused();
   await expect(secret).toHaveValue(/^orv_live_/);
-  // The second half of a double click, on the backdrop or on the button, does not throw the key away.
-  await page.mouse.move(5, 5);
+  // The second half of a double click does not throw the key away.
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });
-  await dialog.getByRole('button', { name: /^Zapisałem/ }).dispatchEvent('click', { detail: 2 });
   await expectAccessible(page);
   await expect(secret).toBeVisible();
   await page.keyboard.press('Escape');

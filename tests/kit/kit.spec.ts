@@ -69,7 +69,8 @@ test('a dialog takes the focus, keeps it and gives it back', async ({ page }) =>
 
 test('a press beside the dialog closes it, a drag out of it does not', async ({ page }) => {
   await openStage(page);
-  await page.getByRole('button', { name: 'Open window' }).click();
+  const opener = page.getByRole('button', { name: 'Open window' });
+  await opener.click();
   const dialog = page.getByRole('dialog', { name: 'Window' });
   await dialog.getByRole('heading').hover();
   await page.mouse.down();
@@ -78,6 +79,7 @@ test('a press beside the dialog closes it, a drag out of it does not', async ({ 
   await expect(dialog).toBeVisible();
   await page.mouse.down();
   await expect(dialog).toHaveCount(0);
+  await expect(opener).toBeFocused();
 });
 
 test('only the topmost dialog hears the keyboard, and a locked one cannot be left', async ({ page }) => {

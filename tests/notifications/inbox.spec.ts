@@ -72,8 +72,10 @@ test('older pages follow the first', async ({ page, signIn }) => {
   await page.goto('/panel/powiadomienia');
   await expect(page.getByRole('button', { name: /Nowy zapis/ })).toBeVisible();
   await expect(page.getByText('Kopia danych')).toBeHidden();
+  const { length: shown } = await page.locator('.nc-open').all();
   await page.getByRole('button', { name: 'Pokaż starsze powiadomienia' }).click();
   await expect(page.getByText('Kopia danych')).toBeVisible();
+  await expect(page.locator('.nc-open').nth(shown)).toBeFocused();
   await expect(page.getByRole('button', { name: /Nowy zapis/ })).toBeVisible();
 });
 

@@ -161,8 +161,10 @@ test('on a phone the account menu changes the language', async ({ page, signIn }
   await signIn('parent');
   await page.setViewportSize(screens.phone);
   await page.goto('/panel');
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
   await page.locator('.account').click();
-  await page.getByRole('menu').getByLabel('Język aplikacji').selectOption('en');
+  await expectAccessible(page);
+  await page.locator('.menu-panel').getByLabel('Język aplikacji').selectOption('en');
   await expect(page).toHaveTitle('Home — Orvano');
 });
 

@@ -20,7 +20,7 @@ for (const platform of ['android', 'ios'] as const) {
       expect(phone.countCalls('SplashScreen.hide')).toBe(1);
 
       await page.getByRole('button', { name: user.name }).click();
-      await page.getByRole('menuitem', { name: 'Wyloguj' }).click();
+      await page.getByRole('button', { name: 'Wyloguj' }).click();
       await expect(page).toHaveURL('/logowanie');
       expect([...phone.secure.keys()]).toEqual([]);
 
@@ -42,7 +42,7 @@ test('a registration of the phone’s previous person does not stop a sign-out',
   await phone.ask('/sample/arrange', { path: '/notifications/devices', method: 'DELETE', status: 403 });
   await page.goto('/');
   await page.getByRole('button', { name: user.name }).click();
-  await page.getByRole('menuitem', { name: 'Wyloguj' }).click();
+  await page.getByRole('button', { name: 'Wyloguj' }).click();
   await expect(page).toHaveURL('/logowanie');
   expect([phone.hasCrashed, phone.secure.has('orva_session')]).toEqual([false, false]);
 });

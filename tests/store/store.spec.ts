@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { middleOf, quickPresses } from '../support/presses';
 import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const button = (within: Pick<Page, 'getByRole'>, name: string | RegExp) =>
@@ -103,29 +104,18 @@ test('a second press on the order, quick or late, does not cancel it', async ({ 
   await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
   await dialog.getByRole('checkbox').check();
 
-  const browser = await page.context().newCDPSession(page);
-  const middleOf = async (name: string) => {
-    const { x, y, width, height } = (await button(dialog, name).boundingBox()) as DOMRect;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
-  const began = Date.now() / 1000;
-  /** A press of its own time, however long the machine takes to make it. */
-  const pressAt = async (place: { x: number; y: number }, seconds: number) => {
-    for (const type of ['mousePressed', 'mouseReleased'] as const) {
-      const press = { type, ...place, timestamp: began + seconds, button: 'left', clickCount: 1 } as const;
-      await browser.send('Input.dispatchMouseEvent', press);
-    }
-  };
-  const place = await middleOf('Zamawiam z obowiązkiem zapłaty');
-  await pressAt(place, 0);
+  const press = await quickPresses(page);
+  const place = await middleOf(button(dialog, 'Zamawiam z obowiązkiem zapłaty'));
+  await press(place);
   await expect(button(dialog, 'Zapłać przez Przelewy24')).toBeEnabled();
   // Something else lies under the finger now.
-  expect(Math.abs((await middleOf('Wróć')).y - place.y)).toBeLessThan(20);
-  await pressAt(place, 0.25);
-  // A press that is meant waits like anybody who reads first.
+  expect(Math.abs((await middleOf(button(dialog, 'Wróć'))).y - place.y)).toBeLessThan(20);
+  await press(place);
   await button(dialog, 'Wróć').click();
   await expect(dialog).toBeHidden();
   await expect(page.getByRole('article').filter({ hasText: 'Oczekuje na wpłatę' })).toBeVisible();
+  // The cart is empty, and its button takes no focus.
+  await expect(page.getByRole('tab', { name: 'Moje zamówienia' })).toBeFocused();
 });
 
 test('an order whose answer was lost can be paid from the list', async ({ page, signIn }) => {

@@ -1,36 +1,33 @@
+import type { Locator, Page } from '@playwright/test';
+
 /**
  * A press that follows the last one at once is taken for its second half and does nothing, but a story presses as fast as
- * the machine allows. So what its pointer approaches at the same place stays covered for a moment, and the story waits
- * like a person; and before it presses Enter or Space, another key is pressed.
+ * the machine allows. So whenever it goes to a place or a key, the program hears a scroll, as from somebody who has looked
+ * around. The second half of a `dblclick` comes without one.
  */
 export function pressLikePeople(): void {
-  // Hardly longer than the program's own: a press that falls through a covered control counts there, too, and the next
-  // try, half a second later, must not find it covered in turn.
-  const moment = 510;
-  let last: MouseEvent | undefined;
-  const controlAt = (target: EventTarget | null) =>
-    target instanceof Element
-      ? (target.closest<HTMLElement>('label') ?? target.closest<HTMLElement>('a, button, summary, input, select'))
-      : null;
-  const onApproach = ({ target, clientX, clientY, timeStamp }: PointerEvent) => {
-    if (!last) return;
-    const left = last.timeStamp + moment - timeStamp;
-    if (left < 0 || Math.hypot(clientX - last.clientX, clientY - last.clientY) > 20) return;
-    const control = controlAt(target);
-    // A box may be ticked and cleared as quickly as one likes.
-    if (!control || (control === controlAt(last.target) && !control.matches('a, button, summary'))) return;
-    control.style.pointerEvents = 'none';
-    setTimeout(() => {
-      control.style.pointerEvents = '';
-    }, left);
+  const lookAround = () => window.dispatchEvent(new WheelEvent('wheel'));
+  // A finger comes from nowhere; for a mouse, this also tells that something has appeared under it.
+  const onReach = ({ pointerType }: PointerEvent) => pointerType === 'touch' && lookAround();
+  window.addEventListener('pointerover', onReach, true);
+  window.addEventListener('pointermove', lookAround, true);
+  window.addEventListener('keydown', ({ repeat }) => repeat || lookAround(), true);
+}
+
+/** A hand that presses again `later` seconds after its last press, however long the machine takes for it. */
+export async function quickPresses(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  // A moment after any other press, by the machine's own clock, which the stories' date does not move.
+  let timestamp = (performance.timeOrigin + performance.now()) / 1000 + 1;
+  return async ({ x, y }: { x: number; y: number }, later = 0.25) => {
+    timestamp += later;
+    for (const type of ['mousePressed', 'mouseReleased'] as const) {
+      await browser.send('Input.dispatchMouseEvent', { type, x, y, timestamp, button: 'left', clickCount: 1 });
+    }
   };
-  const onPress = (event: MouseEvent) => {
-    if (event.detail) last = event;
-  };
-  const onKeyDown = ({ key, repeat }: KeyboardEvent) => {
-    if (!repeat && (key === 'Enter' || key === ' ')) dispatchEvent(new KeyboardEvent('keydown', { key: 'Shift' }));
-  };
-  for (const name of ['mousedown', 'click'] as const) window.addEventListener(name, onPress, true);
-  window.addEventListener('keydown', onKeyDown, true);
-  for (const name of ['pointerover', 'pointermove'] as const) window.addEventListener(name, onApproach, true);
+}
+
+export async function middleOf(control: Locator) {
+  const { x, y, width, height } = (await control.boundingBox()) as DOMRect;
+  return { x: x + width / 2, y: y + height / 2 };
 }

@@ -51,7 +51,7 @@ export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: (
         <Icon name="ChevronDown" size={16} />
       </button>
       {open && (
-        <div class="menu-panel" id={panelId} role="menu" aria-label={translate('Menu konta')}>
+        <section class="menu-panel" id={panelId}>
           <header>
             <Avatar name={user.name} id={user.id} size={40} />
             <div>
@@ -63,17 +63,24 @@ export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: (
               </small>
             </div>
           </header>
-          <MenuLink href="/panel/konto" icon="UserRound" label={translate('Moje konto')} onClick={close} />
-          {user.role !== 'platform' && (
-            <MenuLink href="/panel/powiadomienia" icon="BellRing" label={translate('Powiadomienia')} onClick={close} />
-          )}
-          <MenuLink
-            href={user.role === 'platform' ? '/pomoc' : '/panel/pomoc'}
-            icon="CircleHelp"
-            label={translate('Pomoc')}
-            onClick={close}
-          />
-          <div class="menu-item" role="none">
+          <div role="menu" aria-label={translate('Menu konta')}>
+            <MenuLink href="/panel/konto" icon="UserRound" label={translate('Moje konto')} onClick={close} />
+            {user.role !== 'platform' && (
+              <MenuLink
+                href="/panel/powiadomienia"
+                icon="BellRing"
+                label={translate('Powiadomienia')}
+                onClick={close}
+              />
+            )}
+            <MenuLink
+              href={user.role === 'platform' ? '/pomoc' : '/panel/pomoc'}
+              icon="CircleHelp"
+              label={translate('Pomoc')}
+              onClick={close}
+            />
+          </div>
+          <div class="menu-item">
             <Icon name="Languages" size={18} />
             <span>{translate('Język aplikacji')}</span>
             <LanguagePicker compact />
@@ -81,7 +88,6 @@ export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: (
           <button
             class="menu-item"
             type="button"
-            role="menuitem"
             onClick={() => {
               close();
               void onLogout();
@@ -90,7 +96,7 @@ export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: (
             <Icon name="LogOut" size={18} />
             <span>{translate('Wyloguj')}</span>
           </button>
-        </div>
+        </section>
       )}
     </div>
   );

@@ -138,7 +138,7 @@ function StepBar({
     <figcaption class="dd-stepper">
       <button
         type="button"
-        class="dd-step-btn"
+        class="dd-step-btn steps"
         aria-label={translate('Poprzedni krok rysunku')}
         onClick={() => onStep(-1)}
       >
@@ -155,7 +155,7 @@ function StepBar({
       </span>
       <button
         type="button"
-        class="dd-step-btn"
+        class="dd-step-btn steps"
         aria-label={translate('Następny krok rysunku')}
         onClick={() => onStep(1)}
       >

@@ -55,7 +55,7 @@ export const AttendanceRow = memo(({ index, row, busy, wide, onCycle, onSet, onM
         ) : (
           <button
             type="button"
-            class={`ova-pill tone-${status ?? 'none'}`}
+            class={`ova-pill steps tone-${status ?? 'none'}`}
             aria-label={joinFacts(
               translate('Status: {0}, zmień', label),
               row.prefilled && translate('ze zgłoszenia, do zapisania'),

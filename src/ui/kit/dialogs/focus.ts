@@ -8,14 +8,14 @@ function isReachable(element: HTMLElement): boolean {
 }
 
 /**
- * Finds what remains next to where this control stood, should it go: what followed it, or else what came before. No
- * text field, which would open a phone's keyboard.
+ * Finds what remains next to this control, should it go or be out of use: what follows it, or else what comes before.
+ * No text field, which would open a phone's keyboard.
  */
 export function neighbourOf(control: Element | null): () => HTMLElement | undefined {
   const area = control?.closest('[role="dialog"], main') ?? document.body;
   const all = [...area.querySelectorAll<HTMLElement>(focusable)];
   const place = all.indexOf(control as HTMLElement);
-  const nearest = [...all.slice(place + 1), ...all.slice(0, Math.max(place, 0)).reverse()];
+  const nearest = place < 0 ? [] : [...all.slice(place + 1), ...all.slice(0, place).reverse()];
   return () =>
     nearest.find((element) => element.isConnected && isReachable(element) && !element.matches('input, textarea'));
 }

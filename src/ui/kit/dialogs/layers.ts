@@ -119,7 +119,7 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
-    const opener = document.activeElement;
+    const opener = document.activeElement as HTMLElement | null;
     const neighbour = neighbourOf(opener);
     const stopReturning = returnFocus(element);
     latest.current.firstFocus(element)?.focus();
@@ -141,10 +141,11 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
       letGo();
       stopReturning();
       unlockPage();
-      if (opener instanceof HTMLElement) opener.focus();
-      // What was done in the dialog may take its opener away as it closes.
+      opener?.focus();
+      // A press beside the dialog takes the focus once more, and what was done in it may have taken its opener.
       requestAnimationFrame(() => {
-        if (!opener?.isConnected && document.activeElement === document.body) neighbour()?.focus();
+        if (document.activeElement === document.body) opener?.focus();
+        if (document.activeElement === document.body) neighbour()?.focus();
       });
       for (const listener of closedListeners) listener(!!opener && !opener.isConnected);
     };

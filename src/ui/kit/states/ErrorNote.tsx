@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
-import { useAnswer } from '../answer';
 import { Icon } from '../icons/Icon';
+import { useAnswer } from '../press/answer';
 
 /** Why a form or a field was refused, read out at once and brought into view. Draws nothing without a text. */
 export function ErrorNote({ id, children }: { id?: string; children?: ComponentChildren }) {

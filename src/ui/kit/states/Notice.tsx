@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
-import { useAnswer } from '../answer';
 import { Icon, type IconName } from '../icons/Icon';
+import { useAnswer } from '../press/answer';
 import type { Tone } from '../records/Pill';
 
 const icons: Partial<Record<Tone, IconName>> = {

@@ -64,6 +64,7 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
   const busy = action.busy !== '';
   const closed = useRef(false);
   const outcome = useRef<HTMLDivElement>(null);
+  const rows = useRef<HTMLUListElement>(null);
 
   const tellUnread = (answer: UnreadTotal | undefined) => {
     if (!closed.current && typeof answer?.unread === 'number') onUnread(answer.unread);
@@ -79,6 +80,12 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
       void onChange();
       await loadAgain();
     });
+  /** The keyboard goes on where the older ones begin. */
+  const showOlder = async () => {
+    const { length } = list.items;
+    await action.run(list.loadMore);
+    requestAnimationFrame(() => rows.current?.children[length]?.querySelector('button')?.focus());
+  };
   /** Gives what is to be said. A reload that overtakes the answer does not keep the press from its target. */
   const follow = async (entry: InboxNotification) => {
     const answer = await openEntry(entry);
@@ -141,7 +148,7 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
       {first.data && list.items.length === 0 && error === undefined && <EmptyInbox query={query} />}
       {(list.items.length > 0 || list.hasMore) && (
         <RecordList label={translate('Twoje powiadomienia')}>
-          <ul class="rows">
+          <ul ref={rows} class="rows">
             {list.items.map((entry) => (
               <InboxRow
                 key={entry.id}
@@ -156,7 +163,7 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
             label={translate('Pokaż starsze powiadomienia')}
             more={list.hasMore}
             busy={busy}
-            onMore={() => action.run(list.loadMore)}
+            onMore={showOlder}
           />
         </RecordList>
       )}

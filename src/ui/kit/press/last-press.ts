@@ -1,5 +1,3 @@
-import { listen } from '../../core/events';
-
 const controls = 'a, button, summary, input, select, textarea, label';
 
 export const isControl = (element: Element) => element.matches(controls);
@@ -12,8 +10,8 @@ interface Place {
 export interface Press {
   /** What was pressed, a control unless there was none. */
   control: Element;
-  /** By which key, or else at which point of the window. */
-  key?: string;
+  isByKey: boolean;
+  /** At which point of the window, unless it was by a key. */
   x: number;
   y: number;
   time: number;
@@ -21,13 +19,11 @@ export interface Press {
   around: Place[];
   /** Whether the person has gone on since: has scrolled, or used another key. */
   isPast: boolean;
-  /** Whether something has been sent to the server since. */
-  wrote: boolean;
 }
 
 let last: Press | undefined;
 
-/** The only note of what the person has pressed. A press that is ignored leaves it as it is. */
+/** The only note of what the person has pressed. */
 export const lastPress = () => last;
 
 /** What a press on this element works. */
@@ -39,16 +35,13 @@ export function controlOf(element: Element): Element {
 const placeOf = (element: Element): Place => ({ element, top: element.getBoundingClientRect().top });
 
 export function notePress(event: MouseEvent | KeyboardEvent): void {
-  const { key, clientX: x, clientY: y, timeStamp: time } = event as MouseEvent & KeyboardEvent;
+  const { clientX: x, clientY: y, timeStamp: time, detail } = event as MouseEvent;
   const control = controlOf(event.target as Element);
   // Whoever presses beside the controls still waits for what the last one has set going.
   const around = isControl(control)
     ? event.composedPath().filter((one) => one instanceof Element)
     : (last?.around ?? []).map(({ element }) => element);
-  const noted = { time, around: around.map(placeOf), isPast: false };
-  // A key makes a click, too: both are one press.
-  const isOfKey = event.type === 'click' && event.detail === 0 && last?.key;
-  last = last && isOfKey ? { ...last, ...noted } : { ...noted, control, key, x, y, wrote: false };
+  last = { control, isByKey: !detail, x, y, time, around: around.map(placeOf), isPast: false };
 }
 
 /** What was pressed, and how far it has moved down the window since. Undefined when all of it has gone. */
@@ -64,5 +57,4 @@ export function followLastPress(): void {
   for (const name of ['wheel', 'touchmove']) window.addEventListener(name, onScroll, { capture: true, passive: true });
   // What comes while somebody types must not move the page.
   window.addEventListener('input', (event) => (event as InputEvent).inputType && note({ around: [] }), true);
-  listen('orva-write', () => note({ wrote: true }));
 }

@@ -3,7 +3,6 @@ import { expect, test, vi } from 'vitest';
 /** As much of an element as a press looks at. */
 class Control {
   isConnected = true;
-  top = 0;
   constructor(private kind: string) {}
   matches(selector: string) {
     return selector.split(', ').includes(this.kind) || (this.kind !== 'p' && selector.startsWith('a, button'));
@@ -12,21 +11,25 @@ class Control {
     return this.matches(selector) ? this : null;
   }
   getBoundingClientRect() {
-    return { top: this.top };
+    return { top: 0 };
   }
 }
 
-const save = new Control('.button');
+const save = new Control('button');
 const arrow = new Control('.steps');
 const tick = new Control('input[type="checkbox"]');
 const letter = new Control('textarea');
 const words = new Control('p');
 const other = new Control('input[type="checkbox"]');
 
+/** What lies in the window where the first press was. */
+let there: Control | null;
+
 /** The program from its start, and a way to do something to it: true when that was let through. */
 async function start() {
   const page = new EventTarget();
   vi.stubGlobal('window', page);
+  vi.stubGlobal('document', { elementFromPoint: () => there });
   vi.stubGlobal('Element', Control);
   vi.resetModules();
   const { ignoreSecondPresses } = await import('./second-press');
@@ -41,51 +44,61 @@ async function start() {
 
 interface Second {
   on?: Control;
-  wrote?: boolean;
-  scrolled?: number;
-  after?: number;
+  /** Whether the first control has gone from its place. */
+  gone?: boolean;
+  scrolled?: boolean;
+  /** Since the last press, in milliseconds; several times for several presses. */
+  after?: number | number[];
   away?: number;
   detail?: number;
-  pointerType?: string;
 }
 
 test.each<[string, Control, Second, boolean]>([
-  ['an action is not repeated', save, {}, false],
-  ['nor what has come in its place', save, { on: other }, false],
-  ['unless it was scrolled there', save, { on: other, scrolled: 40, detail: 2 }, true],
-  ['nor what the browser itself calls a double click', save, { on: other, after: 800, away: 300, detail: 2 }, false],
-  ['though not of slow taps', save, { after: 600, detail: 2, pointerType: 'touch' }, true],
-  ['nor further clicks', save, { after: 600, detail: 3 }, true],
-  ['later it is', save, { after: 600 }, true],
-  ['and elsewhere', save, { on: other, away: 40 }, true],
-  ['and by a screen reader', save, { detail: 0 }, true],
-  ['an arrow steps twice', arrow, { wrote: true, detail: 2 }, true],
-  ['but not when another has come there', arrow, { on: new Control('.steps') }, false],
-  ['a tick is taken back', tick, { detail: 2 }, true],
-  ['but not when it was sent', tick, { wrote: true }, false],
-  ['a word is chosen', words, { wrote: true, detail: 2 }, true],
+  ['a control takes one press', save, {}, false],
+  ['wherever on it', save, { away: 200 }, false],
+  ['a tick, too', tick, { detail: 2 }, false],
+  ['and another one after a pause', save, { after: 600 }, true],
+  ['which begins anew with each that is ignored', save, { after: [300, 300] }, false],
+  ['and which a scroll ends', save, { on: other, gone: true, scrolled: true, detail: 2 }, true],
+  ['what has come in its place takes none', save, { on: other, gone: true }, false],
+  ['nor what has come beside it', save, { on: other, gone: true, away: 30 }, false],
+  ['but its neighbour while it lies there', save, { on: other, away: 30 }, true],
+  ['unless the hand has hardly moved', save, { on: other, away: 20 }, false],
+  ['and what is far away', save, { on: other, gone: true, away: 60 }, true],
+  ['unless the browser calls it a double click', save, { on: other, gone: true, after: 800, detail: 2 }, false],
+  ['a screen reader may press at once', save, { detail: 0 }, true],
+  ['an arrow steps twice', arrow, { detail: 2 }, true],
+  ['but not when another has come there', arrow, { on: new Control('.steps'), gone: true }, false],
+  ['a word is chosen', words, { detail: 2 }, true],
+  ['also in a field', letter, { detail: 2 }, true],
 ])('pointer: %s', async (_, control, second, isTaken) => {
-  const { on = control, wrote, scrolled, after = 250, away = 5, detail = 1, pointerType = 'mouse' } = second;
+  const { on = control, gone, scrolled, after = 250, away = 5, detail = 1 } = second;
   const happens = await start();
   const press = (target: Control, timeStamp: number, clientX: number, detail: number) => {
     const given = { timeStamp, clientX, clientY: 0, detail };
-    happens('pointerdown', target, { ...given, detail: 0, pointerType });
-    happens('mousedown', target, given);
+    if (detail) happens('pointerdown', target, { ...given, detail: 0 });
+    if (detail) happens('mousedown', target, given);
     return happens('click', target, given);
   };
-  control.top = 0;
-  expect(press(control, 1000, 100, 1)).toBe(true);
-  if (wrote) happens('orva-write');
+  there = control;
+  let time = 1000;
+  expect(press(control, time, 100, 1)).toBe(true);
+  if (gone) there = on;
   if (scrolled) happens('wheel');
-  control.top -= scrolled ?? 0;
-  const isAlone = detail === 0;
-  const last = isAlone
-    ? happens('click', on, { detail, timeStamp: 1250 })
-    : press(on, 1000 + after, 100 + away, detail);
-  expect(last).toBe(isTaken);
+  const taken = [after].flat().map((pause) => {
+    time += pause;
+    return press(on, time, 100 + away, detail);
+  });
+  expect(taken.at(-1)).toBe(isTaken);
 });
 
 type Key = [on: Control, key: string, after?: number, repeat?: boolean];
+
+test('keys: at once on what a click has opened', async () => {
+  const happens = await start();
+  for (const type of ['pointerdown', 'mousedown', 'click']) happens(type, save, { timeStamp: 1000, detail: 1 });
+  expect(happens('keydown', other, { key: 'Enter', timeStamp: 1250 })).toBe(true);
+});
 
 test.each<[string, Key[], boolean]>([
   [

@@ -21,7 +21,7 @@ function onSubmit({ target }: Event) {
 
 /** The browser brings the next stop of the keyboard into the window, but leaves it below the bars. */
 function onKey({ key }: KeyboardEvent) {
-  if (key === 'Tab') setTimeout(() => bringIntoView(document.activeElement));
+  if (key === 'Tab') setTimeout(() => bringIntoView(document.querySelector(':focus')));
 }
 
 /** Called once, when the program starts. */

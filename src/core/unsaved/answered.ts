@@ -25,7 +25,7 @@ function keepLocked(event: Event) {
 /** What is saved together: a form, or else a dialog or a block with its button. */
 const unitOf = (element: Element) => element.closest('form') ?? element.closest('[role="dialog"], .block');
 
-const staysOpen = `${lookUps}, :disabled, [readonly], :is([data-kept], [data-kept] *)`;
+const staysOpen = `${lookUps}, :disabled, [readonly]`;
 
 /**
  * Locks the fields that the present press wants to have saved, without taking the focus: no late answer takes away what

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { raise, useWindowEvent } from '../events';
 import { hasSessionExpired, sessionOwner } from '../session';
+import { askForGood } from './leaving';
 
 /** What somebody writes about a thing, and what the server had there when it was begun. */
 interface Kept {
@@ -31,6 +32,7 @@ const trimmed = (draft: unknown) =>
 export function useKeptDraft<Draft>(thing: string, stored: Draft) {
   const [, redraw] = useState({});
   useWindowEvent('orva-draft-changed', () => redraw({}));
+  askForGood(hasKeptDrafts);
   const kept = remembered();
   const begunOn = JSON.stringify(stored);
   const isHere = (one: Kept) => one.thing === thing && one.begunOn === begunOn;

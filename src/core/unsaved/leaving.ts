@@ -2,7 +2,6 @@ import { translate } from '../../ui/translation';
 import { closeEverything } from '../back';
 import { isPageEnding } from '../session/tabs';
 import { isBeingSaved, keepLockedFields } from './answered';
-import { hasKeptDrafts } from './kept-draft';
 import { followTyping, holdsTyped, settleTyped } from './typed';
 
 /** Work that would be lost with the page and does not stand in its fields alone. */
@@ -31,6 +30,8 @@ interface Way {
 }
 
 const guards = new Set<LeaveGuard>();
+/** Whether something waits that is found again on coming back, but goes with the session. */
+const waiting = new Set<() => boolean>();
 /** The browser's own question stands in until ours can be drawn. */
 let drawQuestion = ({ warn, go }: LeaveQuestion) => {
   if (confirm(warn())) go();
@@ -43,6 +44,8 @@ export function addGuard(guard: LeaveGuard): () => void {
   };
 }
 
+export const askForGood = (isWaiting: () => boolean) => void waiting.add(isWaiting);
+
 /** For the one who draws the question. */
 export function answerLeaving(draw: typeof drawQuestion): void {
   drawQuestion = draw;
@@ -52,7 +55,8 @@ export function answerLeaving(draw: typeof drawQuestion): void {
 function questionFor({ place, byLink, forGood }: Way): ((go: () => void) => void) | undefined {
   const root = place ?? document.body;
   const guardOf = () => (place ? undefined : [...guards].filter(({ kept }) => byLink || forGood || !kept).at(-1));
-  const isNeeded = () => !!guardOf() || (!!forGood && hasKeptDrafts()) || holdsTyped(root);
+  const isNeeded = () =>
+    !!guardOf() || (!!forGood && [...waiting].some((isWaiting) => isWaiting())) || holdsTyped(root);
   if (!isNeeded()) return undefined;
   const warn = () => {
     if (!isNeeded()) return '';

@@ -158,7 +158,7 @@ test('a double click clears one override, and the chosen organization outlives a
   await expect(overrides).toHaveCount(1);
   await expect(choice.locator(':checked')).toHaveText('Klub Judo Żuraw');
 
-  await clear.dispatchEvent('click', { detail: 2 });
+  for (const half of ['mousedown', 'click']) await clear.dispatchEvent(half, { detail: 2 });
   await flag.getByRole('button', { name: 'Włącz dla organizacji' }).click();
   await expect(overrides).toHaveCount(2);
 });

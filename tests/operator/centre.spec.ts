@@ -153,12 +153,11 @@ test('a double click clears one override, and the chosen organization outlives a
   const choice = flag.getByLabel('Organizacja', { exact: true });
   await choice.selectOption('Klub Judo Żuraw');
   await arrange(page, { path: '/platform-center/flags', method: 'GET', status: 400 });
-  await clear.click();
+  await clear.dblclick();
   await tab.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(overrides).toHaveCount(1);
   await expect(choice.locator(':checked')).toHaveText('Klub Judo Żuraw');
 
-  for (const half of ['mousedown', 'click']) await clear.dispatchEvent(half, { detail: 2 });
   await flag.getByRole('button', { name: 'Włącz dla organizacji' }).click();
   await expect(overrides).toHaveCount(2);
 });

@@ -295,3 +295,28 @@ test('consents survive a refusal and a failed reload; the name goes with the las
   await expect(page.getByRole('region', { name: 'Historia zgód' })).toContainText('Udzielono: Nagrania wideo');
   await expectAccessible(page);
 });
+
+test('unsaved consents wait through the other guardian’s decision, and do not undo it', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await page.clock.install();
+  await signIn('parent');
+  await openTab(page, 'Zgody na wizerunek');
+  const box = (on: Page, name: string) => on.getByRole('checkbox', { name });
+  await box(page, 'Zdjęcia publiczne').check();
+  const other = await secondPerson('parent');
+  await openTab(other, 'Zgody na wizerunek');
+  await box(other, 'Nagrania wideo').uncheck();
+  await button(other, 'Zapisz zgody').click();
+  await expect(status(other, 'Zgody zapisane.')).toBeVisible();
+
+  await page.clock.fastForward('00:12:00');
+  await expect(page.getByText('wersja 3')).toBeVisible();
+  await expect(box(page, 'Zdjęcia publiczne')).toBeChecked();
+  await button(page, 'Zapisz zgody').click();
+  await expect(page.getByRole('alert')).toContainText('Sprawdź aktualny stan');
+  await expect(box(page, 'Nagrania wideo')).not.toBeChecked();
+  await expect(button(page, 'Zapisz zgody')).toBeDisabled();
+});

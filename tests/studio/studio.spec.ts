@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdWrites } from '../support/trouble';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Potwierdź' }).click();
@@ -53,6 +53,20 @@ test('a plan is saved and shared, whatever is lost on the way', async ({ page, s
   await button(page, 'Zobacz potwierdzenia').click();
   await expect(detail.getByText('Do wykonania').first()).toBeVisible();
   await expectAccessible(page);
+});
+
+test('nothing is added to a plan while it is being saved', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/materialy');
+  await button(page, 'Nowy konspekt').click();
+  await page.getByLabel('Temat zajęć').fill('Gwiazda');
+  const answer = await holdWrites(page, '/learning', 1);
+  await button(page, 'Zapisz konspekt').click();
+  // It would go with the editor.
+  await button(page, 'Dodaj etap').click();
+  await expect(page.getByRole('group', { name: 'Etap 1' })).toHaveCount(0);
+  answer();
+  await expect(page.getByRole('region', { name: 'Szczegóły materiału' })).toContainText('Gwiazda');
 });
 
 test('a plan gets the group that was chosen after its first answer was lost', async ({ page, signIn }) => {

@@ -14,9 +14,14 @@ export function keepLockedFields(): void {
   listen('orva-write', () => writes++);
 }
 
+/** They change a form as its fields do, such as by one more row. Those at its foot send or leave it. */
+const changing = 'button[type="button"]:not(:is(.modal-actions, .save-bar) *)';
+
 /** Browsers let a read-only list be opened and a read-only box be ticked. */
 function keepLocked(event: Event) {
   const { target } = event;
+  const button = target instanceof Element && target.closest<HTMLButtonElement>(changing);
+  if (event.type === 'click' && button && button.form && underWay.has(button.form)) event.stopPropagation();
   if (!isField(target) || !(target as HTMLInputElement).readOnly) return;
   const isLeaving = event instanceof KeyboardEvent && /^(Tab|Escape)$/.test(event.key);
   if (event.type === 'click' ? isTick(target) : target.localName === 'select' && !isLeaving) event.preventDefault();

@@ -1,5 +1,5 @@
-import { useState } from 'preact/hooks';
-import { useLoad } from '../../../../core/hooks';
+import { useEffect } from 'preact/hooks';
+import { useDraft, useLoad } from '../../../../core/hooks';
 import { Button, CheckField, Icon, Notice, SaveBar } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { loadConsentHistory, saveConsents } from '../api';
@@ -15,26 +15,28 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
   const action = useSafetyAction();
   const { consent } = child;
   const { busy } = action;
-  /** Counts only as long as the version that it was made from is the saved one. */
-  const [draft, setDraft] = useState<{ version: number; choices: ConsentChoices }>();
-  const saved = choicesOf(consent);
-  const choices = draft && draft.version === consent.version ? draft.choices : saved;
-  const isDirty = consentKinds.some(({ key }) => choices[key] !== saved[key]);
+  const draft = useDraft(consent, choicesOf);
+  const { values: choices, changed: isDirty } = draft;
+  // Whoever is told of the other guardian's decision sees it before the next one.
+  const isRefused = !!action.error && draft.source.version !== consent.version;
+  useEffect(() => {
+    if (isRefused) draft.undo();
+  }, [isRefused]);
 
   const edit = (next: ConsentChoices) => {
     // "Zgody zapisane" must not stand above a choice that is not.
     action.clear();
-    setDraft({ version: consent.version, choices: next });
+    draft.edit(next);
   };
   const savedText = text('Zgody zapisane. Zmiana obowiązuje od razu.');
   const wish = useWish(
     action,
-    (sent: ConsentChoices) => consent.recorded && consentKinds.every(({ key }) => sent[key] === saved[key]),
+    (sent: ConsentChoices) => consent.recorded && consentKinds.every(({ key }) => sent[key] === !!consent[key]),
     () => savedText,
   );
   const save = async () => {
     const isDone = await action.run(async () => {
-      const { changed } = await saveConsents(child.id, { ...choices, expected_version: consent.version });
+      const { changed } = await saveConsents(child.id, { ...choices, expected_version: draft.source.version });
       await refresh();
       return changed === false ? text('Zgody nie zostały zmienione.') : savedText;
     });
@@ -71,7 +73,7 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
         </fieldset>
         <SaveBar state={lastChange(consent)} dirty={isDirty}>
           {isDirty && (
-            <Button type="button" secondary disabled={busy} onClick={() => edit(saved)}>
+            <Button type="button" secondary disabled={busy} onClick={() => edit(choicesOf(consent))}>
               {translate('Cofnij zmiany')}
             </Button>
           )}

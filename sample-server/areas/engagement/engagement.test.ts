@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { AttendanceStatus } from '../../../src/core/records';
-import { addDays, hours } from '../../clock';
+import { addDays, days, hours } from '../../clock';
 import { members } from '../../people';
 import { aheadBy, atWarsaw, smallClub } from '../../small-club';
 import { giveCredit } from '../attendance/paths';
@@ -158,6 +158,15 @@ test.each<[AttendanceStatus[], string | undefined]>([
 ])('the signal after %j', async (statuses, message) => {
   const { signals } = await withMarks(statuses);
   expect((await signals())[0]?.message).toBe(message);
+});
+
+test('the family sees that a make-up credit has run out', async () => {
+  const { world, addClass, parent } = await smallClub();
+  giveCredit(world, 'ala', addClass('missed', '2026-03-09', '17:00').id);
+  const shown = async () => (await parent('/bootstrap')).answer.credits[0].status;
+  expect(await shown()).toBe('available');
+  aheadBy(days(31));
+  expect(await shown()).toBe('expired');
 });
 
 test('a signal has one open task, rests when handled, and comes back with the next absence', async () => {

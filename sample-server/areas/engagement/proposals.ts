@@ -24,6 +24,9 @@ export const creditOf = (world: World, { credit_id }: Proposal) =>
   world.data.credits.find(({ id }) => id === credit_id);
 export const isUsable = ({ status, expires }: MakeupCredit) =>
   status === 'available' && Date.parse(expires) > Date.now();
+/** The panel leaves it to the server whether a credit has run out. */
+export const withLapse = (credit: MakeupCredit): MakeupCredit =>
+  credit.status === 'available' && !isUsable(credit) ? { ...credit, status: 'expired' } : credit;
 export const undoUntil = ({ start }: ClassOccurrence) => Date.parse(start) - hours(2);
 
 export function missedGroup({ data }: World, { source_occurrence_id }: MakeupCredit) {

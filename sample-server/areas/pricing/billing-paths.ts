@@ -25,8 +25,26 @@ import { jointStatus, paidOn } from './plans';
 import { type Run, workOut } from './run';
 import { batchesOf, chargesOf, redemptionsOf, type StoredCharge } from './state';
 
+/** A voided charge gives its code back. */
+function endCharge(world: World, charge: StoredCharge): void {
+  charge.status = 'void';
+  const redemption = redemptionsOf(world).find(({ id }) => id === charge.redemption_id);
+  if (redemption) redemption.status = 'pending';
+}
+
+/** Whoever gave the place up before paying, and comes back, owes the month again. */
+function endCancelled(world: World): void {
+  const invoices = byId(allInvoices(world));
+  for (const charge of chargesOf(world)) {
+    const { status, invoice_ids } = charge;
+    if (status !== 'issued' || invoice_ids.length === 0) continue;
+    if (invoice_ids.every((id) => invoices.get(id)?.status === 'cancelled')) endCharge(world, charge);
+  }
+}
+
 function runOf(world: World, month: unknown, tariffIds: readonly string[]): Run {
   const asked = dayField(`${month}-01`, 'month').slice(0, 7);
+  endCancelled(world);
   adoptEntries(world, asked);
   return workOut(world, asked, tariffIds, warsawDay());
 }
@@ -40,7 +58,15 @@ function withPayments(world: World, charges: readonly StoredCharge[]): IssuedCha
   const invoices = byId(allInvoices(world));
   return charges.map(({ invoice_ids, ...charge }) => {
     const documents = invoice_ids.flatMap((id) => invoices.get(id) ?? []);
-    return { ...charge, key: charge.charge_id, invoice_status: jointStatus(documents), paid: paidOn(documents) };
+    const standing = documents.filter(({ status }) => status !== 'cancelled');
+    return {
+      ...charge,
+      key: charge.charge_id,
+      // A correction has changed what is owed.
+      amount: standing.length ? sumOf(standing, ({ amount }) => amount) : charge.amount,
+      invoice_status: jointStatus(documents),
+      paid: paidOn(documents),
+    };
   });
 }
 
@@ -73,9 +99,7 @@ function voidCharge(world: World, charge: StoredCharge): void {
   const documents = allInvoices(world).filter(({ id }) => charge.invoice_ids.includes(id));
   if (paidOn(documents)) refuse(409, 'CHARGE_PAID', 'Należność ma już wpłaty, więc nie można anulować naliczenia.');
   for (const invoice of documents) if (invoice.status !== 'cancelled') amend(invoice, { status: 'cancelled' });
-  charge.status = 'void';
-  const redemption = redemptionsOf(world).find(({ id }) => id === charge.redemption_id);
-  if (redemption) redemption.status = 'pending';
+  endCharge(world, charge);
 }
 
 export function billingPaths(api: Hono<Env>) {
@@ -83,19 +107,20 @@ export function billingPaths(api: Hono<Env>) {
     const world = readerWorld(call);
     const tariff_ids = call.req.query('tariff_ids')?.split(',') ?? [];
     const run = runOf(world, call.req.query('month'), tariff_ids);
-    const standing = run.issued.filter(({ status }) => status !== 'void');
+    const issued = withPayments(world, run.issued);
+    const standing = issued.filter(({ status }) => status !== 'void');
     return call.json({
       month: run.month,
       tariff_ids,
       preview_hash: hashOf(run),
       can_commit: canEdit(call) && run.lines.length > 0,
       rows: run.lines,
-      issued: withPayments(world, run.issued),
+      issued,
       skipped: run.skipped,
       outside: run.outside,
       totals: {
         ...totalsOf(run.lines),
-        issued_amount: sumOf(standing, ({ amount }) => amount),
+        issued_amount: sumOf(standing, ({ amount = 0 }) => amount),
         issued_count: standing.length,
       },
     } satisfies BillingPreview);

@@ -127,6 +127,21 @@ test('an enrollment fee does not pay for the first month', async () => {
   expect(amounts((await preview()).rows)).toEqual(['jan 18000', 'olek 18000']);
 });
 
+test('whoever gives the place up unpaid and comes back owes the month again, and a correction counts', async () => {
+  const { world, owner, tariff, preview, commit } = await pricingClub();
+  Object.assign(world.data.groups[0]!, { price: 0, capacity: 9 });
+  await tariff({ prorate: false });
+  await commit();
+  const [ala, ewa] = world.data.invoices;
+  await owner(`/enrollments/${ala!.enrollment_id}/cancel`, { billing: 'cancel' });
+  const correction = { amount: 10_000, reason: 'Choroba', reference: 'a', expected_version: ewa!.version };
+  await owner(`/invoices/${ewa!.id}/correct`, correction);
+  expect(await preview()).toMatchObject({ rows: [], totals: { issued_amount: 10_000, issued_count: 1 } });
+
+  await owner('/enrollments', { participant_id: 'ala', group_id: 'dance' });
+  expect(amounts((await preview()).rows)).toEqual(['ala 15500']);
+});
+
 test('discounts and codes keep their limits', async () => {
   const { owner, tariff, discount } = await pricingClub();
   const [own, other] = [await tariff(), await tariff()];

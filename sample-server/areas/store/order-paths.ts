@@ -106,7 +106,8 @@ function placeOrder(call: Call, sent: Sent<CartOrder>): Order {
   return order;
 }
 
-function requestReturn(world: World, order: Order, reason: string): Return {
+function requestReturn(call: Call, order: Order, reason: string): Return {
+  const world = call.get('world');
   if (!stagesOf(order).includes(order.status)) refuse(409, 'ORDER_STATE', 'Zwrot dotyczy tylko opłaconego zamówienia.');
   if (returnsOf(world).some(({ order_id, status }) => order_id === order.id && status !== 'rejected')) {
     refuse(409, 'RETURN_EXISTS', 'Do tego zamówienia zgłoszono już zwrot lub reklamację.');
@@ -120,6 +121,12 @@ function requestReturn(world: World, order: Order, reason: string): Return {
     status: 'requested',
   };
   returnsOf(world).unshift(request);
+  notify(world, officeOf(world, call.get('user').id), {
+    title: 'Nowy zwrot lub reklamacja',
+    body: `${find(world.data.participants, order.participant_id).name}: ${order.name}`,
+    category: 'store',
+    path: `/panel/sklep?zamowienie=${order.id}`,
+  });
   return request;
 }
 
@@ -172,7 +179,7 @@ export function orderPaths(api: Hono<Env>) {
     const sent = await body<Sent<ReturnRequest>>(call);
     const order = askedOrder(call);
     const reason = textField(sent.reason, 'reason', 5, 2000);
-    return call.json(once(call, sent.reference, () => requestReturn(call.get('world'), order, reason)));
+    return call.json(once(call, sent.reference, () => requestReturn(call, order, reason)));
   });
 
   api.get('/store/returns', (call) => {

@@ -14,7 +14,8 @@ import { goodsOf, moveStock, sellerOf } from './products';
 import { openSettlement } from './settlements';
 import { type Order, ordersOf, type Seller, settingsOf } from './state';
 
-const reservedFor = days(7);
+/** A transfer made on the last day to pay takes up to two working days to arrive, and there may be a weekend between. */
+const reservedFor = days(7 + 4);
 
 /** A child's parents may live apart: neither learns where the other one's order goes. */
 export function visibleOrders(call: Call): Order[] {

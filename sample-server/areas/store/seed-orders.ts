@@ -81,7 +81,7 @@ function carryOut(world: World, order: Order, { ago, status }: Sale, now: number
   if (!stages.includes(status)) {
     // What the order gives back to the stock, it must have taken first.
     moveStock(world, order.items, -1);
-    enterState(world, order, status, iso(daytimeAgo(now, ago - (status === 'expired' ? 168 : 24))));
+    enterState(world, order, status, iso(daytimeAgo(now, ago - (status === 'expired' ? 264 : 24))));
     return;
   }
   pay(invoice, order.total, order.created_at, 'online');

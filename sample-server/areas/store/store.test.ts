@@ -67,6 +67,8 @@ test('an order holds its stock until it is cancelled or lapses', async () => {
 
   await order([line]);
   aheadBy(days(8));
+  expect((await parent('/store')).answer.orders[0].status, 'a transfer may be on its way').toBe('awaiting_payment');
+  aheadBy(days(4));
   expect((await parent('/store')).answer.orders[0].status).toBe('expired');
   expect(await stock()).toBe(3);
   expect(world.data.invoices.map(({ status }) => status)).toEqual(['cancelled', 'cancelled']);
@@ -82,6 +84,7 @@ test('stages and decisions go in turn, and a received return may go back into st
   expect([await move('preparing', 2), await move('shipped', 3), await move('ready', 3)]).toEqual([200, 409, 200]);
 
   const { id } = (await parent(`/store/orders/${placed.id}/return`, { reason: 'Za mała', reference: 'r' })).answer;
+  expect((await reception('/notifications/inbox')).answer.items[0].title).toBe('Nowy zwrot lub reklamacja');
   const decide = async (status: string, expected_version: number) =>
     (await reception(`/store/returns/${id}/decision`, { status, expected_version, note: 'Zgoda', restock: true }))
       .status;

@@ -7,6 +7,7 @@ const texts = {
   'Produkt może mieć najwyżej 8 zdjęć.': 'A product can have at most 8 photos.',
   'Potwierdź prawa do zdjęcia.': 'Confirm your rights to the photo.',
   'Zdjęcie musi być plikiem PNG.': 'The photo must be a PNG file.',
+  'Nowy zwrot lub reklamacja': 'New return or complaint',
   'Zamówienie gotowe do odbioru': 'Order ready for collection',
   'Zamówienie zostało wysłane': 'Your order has been shipped',
   'Jednego z produktów nie ma już w ofercie. Usuń go z koszyka.':

@@ -161,6 +161,10 @@ export const officeArticles: Article[] = [
         "Nothing to issue? The month's charges already exist, or no rate covers that month.",
       ],
       [
+        'Zwrot nie obniża należności. Jeśli rodzina ma zapłacić mniej, zmień też kwotę przez „Korektę”.',
+        'A refund does not lower the charge. If the family is to pay less, correct the amount too.',
+      ],
+      [
         'Sezon musi kończyć się po swoim początku, a raty muszą dawać razem całą kwotę.',
         'A season must end after it begins, and installments must add up to the whole amount.',
       ],

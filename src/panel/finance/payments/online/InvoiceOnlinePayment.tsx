@@ -1,7 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { formatMoney } from '../../../../core/money';
 import { amountLeft, type Invoice } from '../../../../core/records';
-import { Button, ErrorNote, Icon, LinkButton, Pill, Skeleton, useKeptFocus } from '../../../../ui';
+import { Button, ErrorNote, Icon, LinkButton, Notice, Pill, Skeleton, useKeptFocus } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { endedUnpaid, isInProgress, isUsable, paymentStateLabel, providerLabel } from '../payment-states';
 import { useCheckout } from './checkout';
@@ -85,6 +85,15 @@ function OperatorChoice({ invoice, startOpen = false }: Props) {
               {!isUsable(operator) && ` · ${translate('oczekuje na konfigurację')}`}
             </Button>
           ))}
+          {items.length > 0 && !items.some(isUsable) && !invoice.store_seller_id && (
+            <Notice calm icon="Banknote">
+              {translate(
+                'Płatności online nie są jeszcze włączone u organizatora. Zapłać zwykłym przelewem — w tytule podaj numer {0}.',
+                invoice.name,
+              )}{' '}
+              <LinkButton href="/panel/platnosci">{translate('Przejdź do płatności')}</LinkButton>
+            </Notice>
+          )}
           <LinkButton icon="Activity" onClick={checkout.refresh}>
             {translate('Odśwież status')}
           </LinkButton>

@@ -60,7 +60,7 @@ export const ProductAccessFooter = lazyScreen(
 );
 
 export const StoreMarketplace = lazyScreen(
-  () => import('../panel/events/store/marketplace/StoreMarketplace').then((module) => module.StoreMarketplace),
+  () => import('../panel/store/marketplace/StoreMarketplace').then((module) => module.StoreMarketplace),
   waiting,
 );
 

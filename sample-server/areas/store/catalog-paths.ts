@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { staffRoles } from '../../../src/core/session/roles';
-import type { PhotoUpload, ProductTerms, StoreAnswer, Versioned } from '../../../src/panel/events/store/api';
-import type { StoreCart, StoreSettings } from '../../../src/panel/events/store/records';
+import type { PhotoUpload, ProductTerms, StoreAnswer, Versioned } from '../../../src/panel/store/api';
+import type { StoreCart, StoreSettings } from '../../../src/panel/store/records';
 import type { PhotoKey } from '../../../src/ui';
 import { sendFile, storedFile } from '../../files';
 import { allow, body, type Call, change, checkVersion, type Env, refuseValue, type Sent } from '../../http';

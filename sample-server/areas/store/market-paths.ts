@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
-import type { Connection, MarketList } from '../../../src/panel/events/store/marketplace/api';
-import type { PublicStoreProduct } from '../../../src/panel/events/store/records';
+import type { Connection, MarketList } from '../../../src/panel/store/marketplace/api';
+import type { PublicStoreProduct } from '../../../src/panel/store/records';
 import { sendFile } from '../../files';
 import { allow, body, type Call, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
 import { participantOf } from '../../people';

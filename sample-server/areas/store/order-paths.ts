@@ -8,14 +8,14 @@ import type {
   ReturnRequest,
   Transition,
   Versioned,
-} from '../../../src/panel/events/store/api';
+} from '../../../src/panel/store/api';
 import type {
   DeliveryAddress,
   StoreCartLine,
   StoreOrder,
   StoreOrderState,
   StoreReturnState,
-} from '../../../src/panel/events/store/records';
+} from '../../../src/panel/store/records';
 import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseValue, type Sent } from '../../http';
 import { sumOf } from '../../lists';
 import { guardians, isStaff, participantOf } from '../../people';

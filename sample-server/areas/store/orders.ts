@@ -1,10 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type {
-  DeliveryAddress,
-  StoreCartLine,
-  StoreOrderItem,
-  StoreOrderState,
-} from '../../../src/panel/events/store/records';
+import type { DeliveryAddress, StoreCartLine, StoreOrderItem, StoreOrderState } from '../../../src/panel/store/records';
 import { days, iso, warsawDay } from '../../clock';
 import { type Call, change } from '../../http';
 import { isStaff } from '../../people';

@@ -1,5 +1,5 @@
 import type { StoreProduct as SharedProduct } from '../../../src/core/records';
-import type { SellerIdentity, StoreCartLine, StoreProduct } from '../../../src/panel/events/store/records';
+import type { SellerIdentity, StoreCartLine, StoreProduct } from '../../../src/panel/store/records';
 import { change, refuseValue } from '../../http';
 import { sumOf } from '../../lists';
 import { find, numberField, textField } from '../../records';

@@ -1,4 +1,4 @@
-import type { StoreCartLine, StoreOrderState, StoreReturnState } from '../../../src/panel/events/store/records';
+import type { StoreCartLine, StoreOrderState, StoreReturnState } from '../../../src/panel/store/records';
 import type { Seeding } from '../../area';
 import { daytimeAgo, iso } from '../../clock';
 import { guardians } from '../../people';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import type { SellerProvider, StoreSettlementReport } from '../../../src/panel/events/store/records';
-import type { RefundOrder, RefundRecord } from '../../../src/panel/events/store/sellers/api';
+import type { SellerProvider, StoreSettlementReport } from '../../../src/panel/store/records';
+import type { RefundOrder, RefundRecord } from '../../../src/panel/store/sellers/api';
 import { warsawDay } from '../../clock';
 import { csvText, quoted } from '../../csv';
 import { sendFile, storedFile } from '../../files';

@@ -7,7 +7,7 @@ import type {
   StoreSettings,
   StoreSettlement,
   StoreVariant,
-} from '../../../src/panel/events/store/records';
+} from '../../../src/panel/store/records';
 import type { StoredFile } from '../../files';
 import { organizationState } from '../../world';
 

@@ -1,6 +1,6 @@
 import type { WorkItemKind } from '../../../src/core/records';
 import { leaderRoles, staffRoles, teamRoles } from '../../../src/core/session/roles';
-import type { WorkMember } from '../../../src/panel/insight/work/api';
+import type { WorkMember } from '../../../src/panel/work/api';
 import { allow, type Call } from '../../http';
 import { byName } from '../../lists';
 import { find } from '../../records';

@@ -1,5 +1,5 @@
 import type { ChecklistStep, WorkItemKind } from '../../../src/core/records';
-import type { WorkItemFields } from '../../../src/panel/insight/work/api';
+import type { WorkItemFields } from '../../../src/panel/work/api';
 import { type Call, invalid, refuseValue, type Sent } from '../../http';
 import { dayField, textField } from '../../records';
 import { assignable } from './access';

@@ -1,5 +1,5 @@
 import type { WorkItem, WorkItemKind } from '../../../src/core/records';
-import type { Operations, OperationsAlert } from '../../../src/panel/insight/work/api';
+import type { Operations, OperationsAlert } from '../../../src/panel/work/api';
 import { iso, warsawDay } from '../../clock';
 import { type Call, refuse } from '../../http';
 import type { World } from '../../world';

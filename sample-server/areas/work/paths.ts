@@ -10,7 +10,7 @@ import type {
   WorkItemFields,
   WorkItemUpdate,
   WorkItemWithHistory,
-} from '../../../src/panel/insight/work/api';
+} from '../../../src/panel/work/api';
 import { hours, iso } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseValue, type Sent } from '../../http';
 import { once, textField } from '../../records';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { WorkItem, WorkItemKind } from '../../../src/core/records';
-import type { WorkItemEvent } from '../../../src/panel/insight/work/api';
+import type { WorkItemEvent } from '../../../src/panel/work/api';
 import { iso } from '../../clock';
 import { organizationState, type World } from '../../world';
 

@@ -5,7 +5,7 @@ import type { Reload } from '../../../core/screen-props';
 import { isStaff, type SessionUser, type UserRole } from '../../../core/session';
 import { Button, type IconName, ScreenHeader, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { WorkspaceBoard } from '../../insight';
+import { WorkspaceBoard } from '../../work';
 import { type HelpTab, tabAddress, tabOfAddress } from './address';
 import type { HelpPreviewAudience } from './api';
 import { HelpArticle } from './articles/HelpArticle';

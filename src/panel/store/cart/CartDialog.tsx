@@ -1,0 +1,169 @@
+import { failureText } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
+import { useAction, useForm, useRequestKey } from '../../../core/hooks';
+import { formatMoney } from '../../../core/money';
+import type { Participant } from '../../../core/records';
+import {
+  CheckField,
+  FieldGrid,
+  Fold,
+  FormDialog,
+  Icon,
+  Notice,
+  ParticipantField,
+  SelectField,
+  TextAreaField,
+  TextField,
+} from '../../../ui';
+import { text, translate } from '../../../ui/translation';
+import type { CartOrder, Store } from '../api';
+import type { DialogFrame } from '../dialog';
+import type { Delivery, DeliveryAddress } from '../records';
+import { CartLine } from './CartLine';
+import { cartTotal, goodsOf, lineKey, saleTerms } from './lines';
+import type { Cart } from './use-cart';
+
+interface Props extends DialogFrame {
+  cart: Cart;
+  store: Store;
+  participants: readonly Participant[];
+  onOrder: (order: CartOrder) => Promise<unknown>;
+}
+
+const addressFields = [
+  { name: 'name', label: text('Odbiorca'), autoComplete: 'name', span: 'half' },
+  { name: 'street', label: text('Ulica i numer'), autoComplete: 'address-line1', span: 'half' },
+  { name: 'post_code', label: text('Kod pocztowy'), autoComplete: 'postal-code', span: 'third' },
+  { name: 'city', label: text('Miejscowość'), autoComplete: 'address-level2', span: 'third' },
+  { name: 'phone', label: text('Telefon do dostawy'), autoComplete: 'tel', span: 'third', type: 'tel' },
+] as const;
+
+export function CartDialog({ cart, store, participants, busy, onOrder, onClose }: Props) {
+  const action = useAction();
+  const reference = useRequestKey();
+  const { lines } = cart;
+  const { form, change, field } = useForm({
+    participant_id: '',
+    delivery: 'pickup' as Delivery,
+    note: '',
+    /** Whose terms the box was ticked for: another first line may bring another seller. */
+    accepted: '',
+  });
+  const address = useForm<DeliveryAddress>({ name: '', street: '', post_code: '', city: '', phone: '' });
+  const first = lines[0] && goodsOf(lines[0], store.products).product;
+  const seller = first?.seller;
+  const termsOwner = first?.seller_id ?? 'organization';
+  const { shippingPrice, pickupAddress, terms } = saleTerms(seller, store.settings);
+  const delivery = shippingPrice === null ? 'pickup' : form.delivery;
+
+  const order = () =>
+    onOrder({
+      items: lines,
+      participant_id: form.participant_id,
+      delivery,
+      note: form.note,
+      seller_terms_version: seller?.version,
+      terms: form.accepted === termsOwner,
+      address: delivery === 'shipping' ? address.form : undefined,
+      reference: reference.current(),
+    });
+
+  return (
+    <FormDialog
+      closableWhileBusy
+      focusForm={false}
+      title={translate('Koszyk · zamówienie klubowe')}
+      submitLabel={translate('Zamawiam z obowiązkiem zapłaty')}
+      submitDisabled={lines.length === 0 || !terms}
+      busy={busy}
+      error={failureText(action.error) || cart.error}
+      onSubmit={() => action.run(order)}
+      onClose={onClose}
+    >
+      <div>
+        <ul class="shop-lines">
+          {lines.map((line) => (
+            <CartLine
+              key={lineKey(line)}
+              line={line}
+              products={store.products}
+              locked={busy && !cart.saving}
+              onQuantity={(quantity) => {
+                // A refused order has often asked for this.
+                action.clear();
+                cart.setQuantity(line, quantity);
+              }}
+              onPersonalization={(words) => cart.personalize(line, words)}
+            />
+          ))}
+        </ul>
+        <p class="shop-total">
+          {translate('Produkty razem')} <b class="num">{formatMoney(cartTotal(lines, store.products))}</b>
+        </p>
+      </div>
+      <FieldGrid>
+        <ParticipantField
+          label={translate('Dla uczestnika')}
+          placeholder={translate('Wybierz osobę')}
+          span="half"
+          participants={participants}
+          {...field('participant_id')}
+        />
+        <SelectField label={translate('Odbiór')} span="half" {...field('delivery')} value={delivery}>
+          <option value="pickup">{translate('Odbiór osobisty · bez opłaty')}</option>
+          {shippingPrice !== null && (
+            <option value="shipping">{joinFacts(translate('Wysyłka'), formatMoney(shippingPrice))}</option>
+          )}
+        </SelectField>
+      </FieldGrid>
+      <p class="shop-pickup">
+        <Icon name="MapPin" size={16} />
+        {translate('Odbiór: {0}', pickupAddress || translate('Adres potwierdza organizator w szczegółach zamówienia.'))}
+      </p>
+      {delivery === 'shipping' && (
+        <fieldset class="shop-part">
+          <legend>{translate('Adres dostawy')}</legend>
+          <FieldGrid>
+            {addressFields.map(({ name, label, ...look }) => (
+              <TextField key={name} label={translate(label)} maxLength={150} {...look} {...address.field(name)} />
+            ))}
+          </FieldGrid>
+        </fieldset>
+      )}
+      <TextAreaField label={translate('Uwagi do zamówienia')} rows={2} maxLength={500} {...field('note')} />
+      {seller && (
+        <Notice>
+          {joinFacts(
+            translate('Sprzedawca'),
+            seller.legal_name,
+            seller.address,
+            seller.contact_email,
+            seller.tax_no && `NIP ${seller.tax_no}`,
+          )}
+        </Notice>
+      )}
+      {terms ? (
+        <>
+          <Fold title={translate('Warunki sprzedawcy')} className="shop-fold">
+            <p class="shop-text">{terms}</p>
+          </Fold>
+          <CheckField
+            required
+            label={translate('Zapoznałem/am się z opisem, ceną, dostawą i warunkami sprzedawcy.')}
+            checked={form.accepted === termsOwner}
+            onValue={(ticked) => change({ accepted: ticked ? termsOwner : '' })}
+          />
+        </>
+      ) : (
+        <Notice tone="amber">
+          {translate('Sprzedawca nie podał jeszcze warunków sprzedaży i nie przyjmuje zamówień.')}
+        </Notice>
+      )}
+      <Notice calm>
+        {translate(
+          'Zamówienie z obowiązkiem zapłaty. Dostawa zostanie doliczona zgodnie z wybranym sposobem odbioru. Płatność potwierdza operator lub obsługa po otrzymaniu wpłaty.',
+        )}
+      </Notice>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
+import { formatMoney } from '../../../core/money';
+import { NumberField, photoSources, TextField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import { StorePhoto } from '../photos/StorePhoto';
+import type { StoreCartLine, StoreProduct } from '../records';
+import { goodsOf, mostPieces } from './lines';
+
+interface Props {
+  line: StoreCartLine;
+  products: readonly StoreProduct[];
+  /** While the cart is being ordered. */
+  locked: boolean;
+  onQuantity: (quantity: number) => void;
+  onPersonalization: (words: string) => void;
+}
+
+export function CartLine({ line, products, locked, onQuantity, onPersonalization }: Props) {
+  const { product, variant, price } = goodsOf(line, products);
+  const name = product?.name ?? translate('Produkt niedostępny');
+  /** What is no quantity stays in its field, where it holds the form back, and is not saved. */
+  const [unfit, setUnfit] = useState<string>();
+  const takeQuantity = ({ value, validity }: HTMLInputElement) => {
+    setUnfit(validity.valid ? undefined : value);
+    if (validity.valid) onQuantity(Number(value));
+  };
+
+  return (
+    <li aria-label={name}>
+      <StorePhoto id={product?.photos?.[0]} fallback={photoSources(product?.image).src} alt="" />
+      <div>
+        <b>{name}</b>
+        <small class="sub">{joinFacts(variant?.size, variant?.color, formatMoney(price))}</small>
+      </div>
+      <NumberField
+        label={translate('Ilość')}
+        min={0}
+        max={mostPieces}
+        readOnly={locked}
+        value={unfit ?? line.quantity}
+        // Typing replaces the number, since emptying the field first would take the line away.
+        onFocus={(event) => event.currentTarget.select()}
+        onInput={(event) => takeQuantity(event.currentTarget)}
+      />
+      {!!product?.personalized && (
+        <TextField
+          label={translate('Personalizacja')}
+          maxLength={120}
+          readOnly={locked}
+          data-kept
+          value={line.personalization ?? ''}
+          onValue={onPersonalization}
+        />
+      )}
+    </li>
+  );
+}

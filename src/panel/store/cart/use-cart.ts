@@ -1,0 +1,88 @@
+import { useRef, useState } from 'preact/hooks';
+import { failureText, isOutdated } from '../../../core/api';
+import { type ScreenRecords, useAction } from '../../../core/hooks';
+import { text, translate } from '../../../ui/translation';
+import { type Store, saveCart } from '../api';
+import type { StoreCart, StoreCartLine, StoreProduct, StoreVariant } from '../records';
+import { lineKey, withOneMore, withQuantity } from './lines';
+
+export interface Cart {
+  /** As the screen shows them: with changes that are being saved, and with typed texts. */
+  lines: StoreCartLine[];
+  saving: boolean;
+  error: string;
+  notice: string;
+  add(product: StoreProduct, variant: StoreVariant | undefined): void;
+  setQuantity(line: StoreCartLine, quantity: number): void;
+  /** The text stays on the screen until the next save or the order takes it along. */
+  personalize(line: StoreCartLine, words: string): void;
+  /** For a cart that has become an order: the server has emptied its own. */
+  empty(): void;
+  clearOutcome(): void;
+}
+
+const added = text('Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po złożeniu zamówienia.');
+
+/** The cart that the server keeps. Its saves go one after the other, each with the version of the last answer. */
+export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 'reload' | 'clearOutcome'>): Cart {
+  const action = useAction();
+  const [typed, setTyped] = useState<Record<string, string>>({});
+  const [unsaved, setUnsaved] = useState<StoreCartLine[]>();
+  /** The newest list that is still to be sent. */
+  const waiting = useRef<StoreCartLine[] | undefined>(undefined);
+  const saved = store.data?.cart ?? { items: [], version: 0 };
+  const lines = (unsaved ?? saved.items).map((line) => ({
+    ...line,
+    personalization: typed[lineKey(line)] ?? line.personalization ?? '',
+  }));
+  const keep = (cart: StoreCart) => store.patch((old) => ({ ...old, cart }));
+
+  const sendWaiting = async () => {
+    let { version } = saved;
+    try {
+      while (waiting.current) {
+        const items = waiting.current;
+        waiting.current = undefined;
+        const answer = await saveCart({ items, version });
+        version = answer.version;
+        keep(answer);
+      }
+    } catch (failure) {
+      // The cart's own dialog is open while it changes, and the next change needs the version.
+      if (isOutdated(failure)) void store.reload({ silent: true });
+      throw failure;
+    } finally {
+      // After a refusal the cart is again what the server last agreed to.
+      waiting.current = undefined;
+      setUnsaved(undefined);
+    }
+  };
+
+  const save = (items: StoreCartLine[], notice?: string) => {
+    store.clearOutcome();
+    waiting.current = items;
+    setUnsaved(items);
+    // While a run is under way this starts none: that run sends the list next.
+    void action.run(sendWaiting, { notice });
+  };
+
+  return {
+    lines,
+    saving: !!action.busy,
+    error: failureText(action.error),
+    notice: action.notice && translate(action.notice),
+    add(product, variant) {
+      const key = lineKey({ product_id: product.id, variant_id: variant?.id });
+      // A line that comes back to the cart begins without the text of the one that left it.
+      if (!lines.some((line) => lineKey(line) === key)) setTyped((old) => ({ ...old, [key]: '' }));
+      save(withOneMore(lines, product.id, variant?.id), added);
+    },
+    setQuantity: (line, quantity) => save(withQuantity(lines, line, quantity)),
+    personalize: (line, words) => setTyped((old) => ({ ...old, [lineKey(line)]: words })),
+    empty() {
+      setTyped({});
+      keep({ ...saved, items: [] });
+    },
+    clearOutcome: action.clear,
+  };
+}

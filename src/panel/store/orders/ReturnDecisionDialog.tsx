@@ -1,0 +1,47 @@
+import { failureText } from '../../../core/api';
+import { useAction, useForm } from '../../../core/hooks';
+import { optionsOf } from '../../../core/labels';
+import { CheckField, FormDialog, Notice, SelectField, TextAreaField } from '../../../ui';
+import { translate } from '../../../ui/translation';
+import type { ReturnDecision } from '../api';
+import type { DialogFrame } from '../dialog';
+import type { StoreReturn } from '../records';
+import { decisionsFor, storeStateLabels } from './states';
+
+interface Props extends DialogFrame {
+  request: StoreReturn;
+  onDecide: (decision: ReturnDecision) => Promise<unknown>;
+}
+
+export function ReturnDecisionDialog({ request, onDecide, ...frame }: Props) {
+  const action = useAction();
+  const decisions = decisionsFor(request.status);
+  const { form, change, field } = useForm<ReturnDecision>({ status: decisions[0], note: '', restock: false });
+  return (
+    <FormDialog
+      {...frame}
+      narrow
+      closableWhileBusy
+      title={request.name}
+      submitLabel={translate('Zapisz decyzję')}
+      error={failureText(action.error)}
+      onSubmit={() => action.run(() => onDecide(form))}
+    >
+      <blockquote class="shop-box shop-text">{request.reason}</blockquote>
+      <SelectField label={translate('Decyzja')} options={optionsOf(storeStateLabels, decisions)} {...field('status')} />
+      <TextAreaField label={translate('Uzasadnienie')} required minLength={5} maxLength={2000} {...field('note')} />
+      {request.status === 'approved' && (
+        <CheckField
+          label={translate('Towar odebrany i nadaje się do ponownej sprzedaży · przywróć stan')}
+          checked={form.restock}
+          onValue={(restock) => change({ restock })}
+        />
+      )}
+      <Notice calm>
+        {translate(
+          'Zamknięcie wymaga wcześniejszego wykonania i zarejestrowania zwrotu pieniędzy. Ten formularz nie zleca przelewu.',
+        )}
+      </Notice>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,1 @@
+export { WorkspaceBoard } from './on-demand';

@@ -106,6 +106,12 @@ test('a transfer is split by hand on a phone, with an overpayment that must be c
   await expect(page.getByRole('alert')).toContainText(/Nic nie zostało rozliczone.*Księga jest zamknięta/);
   await expect(page.getByRole('alert')).toBeInViewport();
   await expect(transferOf(page, 'Dziadek Leon')).toContainText('Twój wybór');
+  // Nor does another import take its place without a question.
+  await page
+    .getByRole('button', { name: /^wyciag-/ })
+    .first()
+    .click();
+  await press(page, 'Wróć do formularza');
   await press(page, 'Rozlicz zaznaczone');
   await press(page, 'Rozlicz wpłaty');
   await expect(main(page).getByRole('status')).toContainText('Rozliczono 1 przelew');

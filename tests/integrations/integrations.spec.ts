@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdWrites } from '../support/trouble';
 
 async function openTab(page: Page, name: string) {
   await page.goto('/panel/partner-api');
@@ -171,6 +171,23 @@ test('a saved secret stays though the list cannot be loaded again', async ({ pag
   expect(await save('Zapisz bezpiecznie')).toMatchObject({ secret: '__configured__' });
 });
 
+test("a late refusal does not stand in another integration's form", async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ustawienia');
+  const dialog = page.getByRole('dialog');
+  const open = (name: string) =>
+    page.getByRole('article', { name, exact: true }).getByRole('button', { name: 'Konfiguruj' }).click();
+  await open('SMSAPI');
+  await arrange(page, { path: '/settings/integrations/*', method: 'POST', status: 422, message: 'Zły token.' });
+  const answer = await holdWrites(page, '/settings/integrations/*');
+  await dialog.getByRole('button', { name: 'Zapisz bezpiecznie' }).click();
+  await dialog.getByRole('button', { name: 'Zamknij' }).click();
+  await open('Przelewy24');
+  answer();
+  await expect(page.getByText(/SMSAPI.*Zły token/)).toBeVisible();
+  await expect(dialog.getByText('Zły token')).toBeHidden();
+});
+
 test('an AI provider is mended, saved and checked', async ({ page, signIn }) => {
   await signIn('owner');
   await arrange(page, { path: '/settings/integrations', status: 400 });
@@ -196,6 +213,10 @@ test('an AI provider is mended, saved and checked', async ({ page, signIn }) => 
   await check.click();
   await expect(dialog.getByText('Połączenie działa, ale wybranego modelu nie ma na koncie.')).toBeInViewport();
   await expect(dialog.getByLabel('Klucz API')).toHaveValue('');
+  // What has been saved is left without a question.
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await card.getByRole('button', { name: 'Konfiguruj' }).click();
 
   await dialog.getByRole('button', { name: 'Wybierz z listy modeli konta' }).click();
   await dialog.getByLabel('Model').selectOption('model-przykladowy-mini');

@@ -54,3 +54,27 @@ test('withdrawn consents are asked about before another child is looked at', asy
   await other.click();
   await expect(other).toHaveAttribute('aria-pressed', 'true');
 });
+
+test('nobody is asked about rows that have been imported', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/import');
+  await page.getByLabel('Treść do importu').fill('name;birth_date\nMichał Żuk;2017-05-12');
+  await page.getByRole('button', { name: 'Sprawdź przed importem' }).click();
+  await page.getByRole('button', { name: 'Potwierdź import' }).click();
+  await expect(page.getByText('Utworzono uczestników: 1')).toBeVisible();
+  await page.getByRole('link', { name: 'Kalendarz' }).first().click();
+  await expect(page).toHaveURL('/panel/kalendarz');
+});
+
+test('a note is written on while the stage of its task is being saved', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/zadania');
+  await page.getByRole('button', { name: 'Zamówić nowe maty' }).click();
+  const answer = await holdWrites(page, '/work/tasks/*');
+  await page.getByRole('button', { name: 'W toku', exact: true }).click();
+  const note = page.getByLabel('Dodaj notatkę');
+  await note.fill('Hurtownia oddzwoni');
+  answer();
+  await expect(page.getByText('Wersja 2')).toBeVisible();
+  await expect(note).toHaveValue('Hurtownia oddzwoni');
+});

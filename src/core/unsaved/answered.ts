@@ -17,18 +17,20 @@ export function keepLockedFields(): void {
 /** They change a form as its fields do, such as by one more row. Those at its foot send or leave it. */
 const changing = 'button[type="button"]:not(:is(.modal-actions, .save-bar) *)';
 
-/** Browsers let a read-only list be opened and a read-only box be ticked. */
+/** Browsers let a read-only list, colour or slider be changed, and a read-only box be ticked. */
 function keepLocked(event: Event) {
   const { target } = event;
   const button = target instanceof Element && target.closest<HTMLButtonElement>(changing);
   if (event.type === 'click' && button && button.form && underWay.has(button.form)) event.stopPropagation();
   if (!isField(target) || !(target as HTMLInputElement).readOnly) return;
   const isLeaving = event instanceof KeyboardEvent && /^(Tab|Escape)$/.test(event.key);
-  if (event.type === 'click' ? isTick(target) : target.localName === 'select' && !isLeaving) event.preventDefault();
+  const isChoice = /^(select|color|range)/.test(target.type);
+  if (isChoice ? !isLeaving : event.type === 'click' && isTick(target)) event.preventDefault();
 }
 
-/** What is saved together: a form, or else a dialog or a block with its button. */
-const unitOf = (element: Element) => element.closest('form') ?? element.closest('[role="dialog"], .block');
+/** What is saved together: a form, or else a dialog or a block with its button, or a card that stands by itself. */
+const unitOf = (element: Element) =>
+  element.closest('form') ?? element.closest('[role="dialog"], .block') ?? element.closest('.card');
 
 const staysOpen = `${lookUps}, :disabled, [readonly]`;
 

@@ -103,16 +103,17 @@ test.each<[string, () => [Field, ...(string | boolean)[]][], boolean]>([
 });
 
 test('a form is locked until its press is answered, and what was written is no longer unsaved', () => {
-  const [field, tick] = [new Field('text'), new Field('checkbox')];
+  const [field, tick, colour] = [new Field('text'), new Field('checkbox'), new Field('color')];
   program.enter(field, 'Zabierz wodę.\n');
   program.enter(tick, true);
+  program.enter(colour, '#0b7d57');
   const settle = program.press(unit);
   program.write();
   expect([field.readOnly, program.isBeingSaved(), program.isAsked()]).toEqual([true, true, true]);
-  expect(program.happens('click', tick).defaultPrevented).toBe(true);
+  for (const choice of [tick, colour]) expect(program.happens('click', choice).defaultPrevented).toBe(true);
   settle(true);
   expect([field.readOnly, program.isBeingSaved(), program.isAsked()]).toEqual([false, false, false]);
-  expect(program.happens('click', tick).defaultPrevented).toBe(false);
+  for (const choice of [tick, colour]) expect(program.happens('click', choice).defaultPrevented).toBe(false);
   // As the server has it, or another record's.
   field.value = 'Zabierz wodę';
   expect(program.isAsked()).toBe(false);

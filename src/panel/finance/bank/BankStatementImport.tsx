@@ -3,6 +3,7 @@ import { errorStatus, errorText } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
 import { isManager, type SessionUser } from '../../../core/session';
+import { leave } from '../../../core/unsaved';
 import { ErrorState, IconButton, PanelEmptyState, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type ImportDetails, loadImports, type UploadAnswer } from './api';
@@ -53,10 +54,12 @@ function Statements({ onDone }: Pick<Props, 'onDone'>) {
     if (top < 0 || top > innerHeight / 2) main.current.scrollIntoView();
   }, [opened.turn]);
 
-  const open = (id: string, known?: ImportDetails) => {
-    writes.clearNotices();
-    opened.open(id, known);
-  };
+  // Another import takes the place of the open one, with what was assigned there by hand.
+  const open = (id: string, known?: ImportDetails) =>
+    leave(() => {
+      writes.clearNotices();
+      opened.open(id, known);
+    });
   const showUpload = async (answer: UploadAnswer) => {
     await imports.reload({ silent: true });
     if (answer.import?.id) open(answer.import.id, answer);

@@ -1,6 +1,7 @@
 import { useMemo } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { type Loaded, useOpened } from '../../../core/hooks';
+import { useLeaveGuard } from '../../../core/unsaved';
 import { LoadFailure, LoadingState } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { BankTransaction, ImportDetails } from './api';
@@ -26,6 +27,7 @@ type OpenDialog = { kind: 'edit' | 'ignore'; id: string } | { kind: 'confirm'; i
 export function ImportView({ id, details, writes }: Props) {
   const { data, loading, error } = details;
   const choices = useChoices(data?.items);
+  useLeaveGuard(choices.saved.size > 0);
   const { dialog, open, close } = useOpened<OpenDialog>();
   const invoices = useMemo(() => indexInvoices(data?.invoices ?? []), [data]);
   const rows = useMemo(

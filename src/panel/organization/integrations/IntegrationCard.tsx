@@ -5,7 +5,7 @@ import { serviceLook, serviceStatus } from './services';
 
 interface Props {
   item: IntegrationSetting;
-  /** The key of the integration that is being tested or saved, or "". */
+  /** The key of the integration that is being tested, or "". */
   busy: string;
   onConfigure: () => void;
   onTest: () => void;

@@ -1,4 +1,5 @@
-import { useForm } from '../../../core/hooks';
+import { failureText } from '../../../core/api';
+import { useAction, useForm } from '../../../core/hooks';
 import { CheckField, FormDialog, Notice, NumberField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { FieldDescriptor, IntegrationSetting, IntegrationValues } from './api';
@@ -7,15 +8,14 @@ import { serviceLook } from './services';
 
 interface Props {
   item: IntegrationSetting;
-  busy: boolean;
-  error: string;
-  onSave: (values: IntegrationValues) => unknown;
+  onSave: (values: IntegrationValues) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function IntegrationDialog({ item, onSave, ...dialog }: Props) {
+export function IntegrationDialog({ item, onSave, onClose }: Props) {
   const { key, mode, webhook_url, fields } = item;
   const { form, field } = useForm<IntegrationValues>({ ...item.values, enabled: item.enabled });
+  const { run, busy, error } = useAction();
 
   const control = ([name, label, type]: FieldDescriptor) => {
     const { value, onValue } = field(name);
@@ -29,12 +29,14 @@ export function IntegrationDialog({ item, onSave, ...dialog }: Props) {
 
   return (
     <FormDialog
-      {...dialog}
       closableWhileBusy
       title={translate('Konfiguracja — {0}', serviceLook(key).title)}
       submitIcon="Lock"
-      submitLabel={translate(dialog.busy ? 'Zapisywanie…' : 'Zapisz bezpiecznie')}
-      onSubmit={() => onSave(form)}
+      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz bezpiecznie')}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(() => onSave(form))}
+      onClose={onClose}
     >
       {mode === 'live' && (
         <Notice tone="amber" icon="ShieldCheck">

@@ -18,15 +18,11 @@ import { withSaved } from './stored-secret';
 export function IntegrationSettings() {
   const list = useLoad(loadIntegrations, { key: 'integrations' });
   const action = useAction();
-  const { dialog: configured, open, close } = useOpened<IntegrationSetting>();
+  const { dialog: configured, open, close } = useOpened<IntegrationSetting>(action.clear);
 
   const reload = async () => {
     await list.reload({ silent: true });
     action.clear();
-  };
-  const configure = (item: IntegrationSetting) => {
-    action.clear();
-    open(item);
   };
   const test = (key: string) =>
     action.run(() => testIntegration(key), { name: key, notice: ({ detail }) => detail ?? '' });
@@ -35,12 +31,11 @@ export function IntegrationSettings() {
     // The next save begins with this one, even if the list cannot be loaded again.
     list.patch(({ items }) => ({ items: items.map((item) => (item.key === key ? withSaved(item, values) : item)) }));
   };
-  const saveAndClose = (key: string, values: IntegrationValues) =>
-    action.run(async () => {
-      await save(key, values);
-      close();
-      await list.reload({ silent: true });
-    });
+  const saveAndClose = async (key: string, values: IntegrationValues) => {
+    await save(key, values);
+    close();
+    await list.reload({ silent: true });
+  };
 
   const items = list.data?.items ?? [];
   const failure = action.error ?? (action.notice ? undefined : list.error);
@@ -70,7 +65,7 @@ export function IntegrationSettings() {
                   key={item.key}
                   item={item}
                   busy={action.busy}
-                  onConfigure={() => configure(item)}
+                  onConfigure={() => open(item)}
                   onTest={() => test(item.key)}
                 />
               ))}
@@ -81,8 +76,6 @@ export function IntegrationSettings() {
       {configured && (
         <IntegrationDialog
           item={configured}
-          busy={!!action.busy}
-          error={failureText(action.error)}
           onSave={(values) => saveAndClose(configured.key, values)}
           onClose={close}
         />

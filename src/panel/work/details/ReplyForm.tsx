@@ -38,7 +38,7 @@ export function ReplyForm({ kind, item, managed, changes: { busy, send }, draft,
         label={translate(label)}
         required
         maxLength={10_000}
-        readOnly={!!busy}
+        readOnly={busy === 'reply'}
         data-kept
         value={body}
         onValue={(body) => onDraft({ body, internal })}

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { errorText, fieldErrors } from '../../../../core/api';
 import { useAction, useForm } from '../../../../core/hooks';
 import { Button, CheckField, FormDialog, Notice, TextField } from '../../../../ui';
@@ -31,6 +31,7 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
   const [mended, setMended] = useState<string[]>([]);
   const [finding, setFinding] = useState<Finding>();
   const action = useAction();
+  const isToBeChecked = useRef(false);
   const refused = fieldErrors(action.error);
 
   const bind = (field: string): Binding => ({
@@ -43,23 +44,23 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
     },
   });
 
-  const submitAiProviderSettings = (name: 'save' | 'test') =>
-    action.run(
-      async () => {
-        setMended([]);
-        setFinding(undefined);
-        await onSave(settingsBody(provider, form, removeSecret));
-        change({ secret: '' });
-        setRemoveSecret(false);
-        await onChanged();
-        if (name === 'save') return onClose();
-        const found = await checkConnection(key);
-        setFinding(found);
-        if (found.models?.length) setTypedModel(isUnlisted(model, found.models));
-        await onChanged();
-      },
-      { name },
-    );
+  const submitAiProviderSettings = () => {
+    const isChecked = isToBeChecked.current;
+    isToBeChecked.current = false;
+    return action.run(async () => {
+      setMended([]);
+      setFinding(undefined);
+      await onSave(settingsBody(provider, form, removeSecret));
+      change({ secret: '' });
+      setRemoveSecret(false);
+      await onChanged();
+      if (!isChecked) return onClose();
+      const found = await checkConnection(key);
+      setFinding(found);
+      if (found.models?.length) setTypedModel(isUnlisted(model, found.models));
+      await onChanged();
+    });
+  };
 
   const failure = () =>
     Object.keys(refused).length > 0 ? translate('Popraw zaznaczone pola i zapisz ponownie.') : errorText(action.error);
@@ -78,12 +79,15 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
           secondary
           icon="Zap"
           disabled={!!action.busy || awaitsApproval(provider)}
-          onClick={() => submitAiProviderSettings('test')}
+          onClick={({ currentTarget }) => {
+            isToBeChecked.current = true;
+            currentTarget.form?.requestSubmit();
+          }}
         >
           {translate('Zapisz i sprawdź połączenie')}
         </Button>
       }
-      onSubmit={() => submitAiProviderSettings('save')}
+      onSubmit={submitAiProviderSettings}
       onClose={onClose}
     >
       <Notice calm icon="Lock">

@@ -184,6 +184,12 @@ test('quick changes of the cart are saved in turn, and keep what was typed meanw
   await expect(shirt.getByLabel('Ilość')).toHaveValue('4');
   await expect(shirt.getByLabel('Personalizacja')).toHaveValue('ZUZA');
   await expect(page.getByText('Zamówienie nie jest dostępne w tej organizacji.')).toBeHidden();
+
+  // The print goes with the order, so closing the cart neither asks about it nor seems to discard it.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'Koszyk · 4').press('Enter');
+  await expect(shirt.getByLabel('Personalizacja')).toHaveValue('ZUZA');
 });
 
 test('a photo belongs to the opening of the editor that sent it', async ({ page, signIn }) => {

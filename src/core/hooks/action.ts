@@ -26,12 +26,10 @@ export interface Action {
   clear(): void;
 }
 
+const idle = { busy: '', error: undefined as unknown, notice: '' };
+
 export function useAction(): Action {
-  const [state, setState] = useState<{ busy: string; error: unknown; notice: string }>({
-    busy: '',
-    error: undefined,
-    notice: '',
-  });
+  const [state, setState] = useState(idle);
   const running = useRef(false);
   const open = useMountedRef();
   /** Tells once more the failure that is shown. */
@@ -46,17 +44,16 @@ export function useAction(): Action {
     const tellElsewhere = teller();
     const unlock = lockAnswered();
     let isDone = false;
-    setState({ busy: name, error: undefined, notice: '' });
+    setState({ ...idle, busy: name });
     try {
       const answer = await write();
       isDone = true;
-      if (open.current)
-        setState({ busy: '', error: undefined, notice: typeof notice === 'function' ? notice(answer) : notice });
+      if (open.current) setState({ ...idle, notice: typeof notice === 'function' ? notice(answer) : notice });
       noticeAnswer();
       return true;
     } catch (error) {
       if (open.current) {
-        setState({ busy: '', error, notice: '' });
+        setState({ ...idle, error });
         tellAgain.current = () => tellElsewhere(error);
       } else tellElsewhere(error);
       return false;
@@ -68,7 +65,7 @@ export function useAction(): Action {
 
   const clear = useCallback(() => {
     tellAgain.current = undefined;
-    setState((old) => (old.error === undefined && !old.notice ? old : { ...old, error: undefined, notice: '' }));
+    setState((old) => (old.error === undefined && !old.notice ? old : { ...idle, busy: old.busy }));
   }, []);
 
   return { run, clear, ...state };

@@ -107,10 +107,13 @@ test('a class that was led on another device can be taken up after the refusal',
   await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   await expect(summary.getByRole('alert')).toBeVisible();
   await expect(summary.getByLabel('Temat zajęć')).toHaveValue('Gwiazda');
-  await page.keyboard.press('Escape');
-  await plan.getByRole('button', { name: 'Popraw podsumowanie' }).click();
-  // The other device's notes stand there, and what was written here beside them.
-  await expect(summary.getByLabel('Notatki prowadzącego')).toHaveValue('Ola: uraz kostki');
+  // The other device's notes stand there, and what was written here beside them. Whoever is quicker than the reload, which
+  // waits for the dialog to close, opens it once more.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await plan.getByRole('button', { name: 'Popraw podsumowanie' }).click();
+    await expect(summary.getByLabel('Notatki prowadzącego')).toHaveValue('Ola: uraz kostki', { timeout: 2000 });
+  }).toPass();
   await expect(summary.getByText('Twoja wersja, niezapisana: Gwiazda')).toBeVisible();
   await expectAccessible(page);
   await summary.getByLabel('Temat zajęć').fill('Gwiazda');

@@ -281,8 +281,11 @@ test('consents survive a refusal and a failed reload; the name goes with the las
   await video.check();
   const refusal = { status: 409, json: { code: 'VERSION_CONFLICT', message: 'Wpis się zmienił.' } };
   await page.route('**/media-consents/*', (route) => route.fulfill(refusal), { times: 1 });
+  // A conflict has everything loaded again, which must not meet the trouble that is arranged next.
+  const loadedAgain = page.waitForResponse('**/family-safety/overview');
   await button(page, 'Zapisz decyzję').click();
   await expect(page.getByRole('alert')).toContainText('Wpis się zmienił.');
+  await loadedAgain;
   await expect(video).toBeChecked();
 
   await arrange(page, { path: '/family-safety/overview', method: 'GET', status: 400, message: 'Przerwa.' });

@@ -53,6 +53,8 @@ export function answerLeaving(draw: typeof drawQuestion): void {
 
 /** How to ask about what would be lost; undefined when nothing would. */
 function questionFor({ place, byLink, forGood }: Way): ((go: () => void) => void) | undefined {
+  // A dialog may close while it is being saved: its failure is told elsewhere.
+  if (place && isBeingSaved(place)) return undefined;
   const root = place ?? document.body;
   const guardOf = () => (place ? undefined : [...guards].filter(({ kept }) => byLink || forGood || !kept).at(-1));
   const isNeeded = () =>

@@ -51,7 +51,7 @@ test('what is typed while a change is saved goes on from the saved version', asy
 });
 
 test('nobody is asked about a saved text that the server has trimmed', async () => {
-  vi.stubGlobal('document', { body: { querySelector: () => null } });
+  vi.stubGlobal('document', { body: { querySelectorAll: () => [] } });
   const ask = vi.fn();
   answerLeaving(ask);
   const form = await runHook((site: { title: string }) => useDraft(site, ({ title }) => ({ title })), {

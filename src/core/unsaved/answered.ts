@@ -34,6 +34,9 @@ const unitOf = (element: Element) =>
 
 const staysOpen = `${lookUps}, :disabled, [readonly]`;
 
+/** What has been sent with its form may go with it: a failure is told elsewhere. */
+export const isOnItsWay = (element: Element) => underWay.has(unitOf(element) as Element);
+
 /**
  * Locks the fields that the present press wants to have saved, without taking the focus: no late answer takes away what
  * was typed since. Gives what lets go of them; once something was written with success, they count as saved.

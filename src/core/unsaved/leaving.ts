@@ -1,7 +1,7 @@
 import { translate } from '../../ui/translation';
 import { closeEverything } from '../back';
 import { isPageEnding } from '../session/tabs';
-import { isBeingSaved, keepLockedFields } from './answered';
+import { isBeingSaved, isOnItsWay, keepLockedFields } from './answered';
 import { followTyping, holdsTyped, settleTyped } from './typed';
 
 /** Work that would be lost with the page and does not stand in its fields alone. */
@@ -53,12 +53,12 @@ export function answerLeaving(draw: typeof drawQuestion): void {
 
 /** How to ask about what would be lost; undefined when nothing would. */
 function questionFor({ place, byLink, forGood }: Way): ((go: () => void) => void) | undefined {
-  // A dialog may close while it is being saved: its failure is told elsewhere.
-  if (place && isBeingSaved(place)) return undefined;
   const root = place ?? document.body;
   const guardOf = () => (place ? undefined : [...guards].filter(({ kept }) => byLink || forGood || !kept).at(-1));
   const isNeeded = () =>
-    !!guardOf() || (!!forGood && [...waiting].some((isWaiting) => isWaiting())) || holdsTyped(root);
+    !!guardOf() ||
+    (!!forGood && [...waiting].some((isWaiting) => isWaiting())) ||
+    holdsTyped(root, place ? isOnItsWay : undefined);
   if (!isNeeded()) return undefined;
   const warn = () => {
     if (!isNeeded()) return '';

@@ -31,14 +31,11 @@ class Form extends Field {
   override closest(): Form {
     return this;
   }
-  querySelectorAll() {
-    return this.fields;
+  querySelectorAll(selector: string) {
+    return selector.startsWith('input') ? this.fields : [];
   }
   contains(field: Field) {
     return field === this || this.fields.includes(field);
-  }
-  querySelector() {
-    return null;
   }
 }
 

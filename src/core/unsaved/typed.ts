@@ -56,9 +56,14 @@ export function followTyping(): void {
 }
 
 /** Whether a text that was typed here, or several changed fields of a form, would be lost with the place. */
-export function holdsTyped(place: ParentNode & Node): boolean {
+export function holdsTyped(place: ParentNode & Node, isSafe: (element: Element) => boolean = () => false): boolean {
   const lost = [...changed.keys()].filter(
-    (field) => place.contains(field) && !field.matches(nobodysLoss) && heldBy(field) !== changed.get(field),
+    (field) =>
+      place.contains(field) && !isSafe(field) && !field.matches(nobodysLoss) && heldBy(field) !== changed.get(field),
   );
-  return lost.some(isText) || lost.filter(isInForm).length > 1 || !!place.querySelector('.save-bar.is-dirty');
+  return (
+    lost.some(isText) ||
+    lost.filter(isInForm).length > 1 ||
+    [...place.querySelectorAll('.save-bar.is-dirty')].some((bar) => !isSafe(bar))
+  );
 }

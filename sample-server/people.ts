@@ -1,6 +1,6 @@
 import type { ClassOccurrence, Enrollment, Participant } from '../src/core/records';
 import { staffRoles } from '../src/core/session/roles';
-import { warsawDay } from './clock';
+import { addDays, warsawDay } from './clock';
 import { type Call, refuse } from './http';
 import { find } from './records';
 import { participantsInScope } from './scope';
@@ -44,14 +44,14 @@ export function attendees(world: World, { id, group_id }: ClassOccurrence): stri
 }
 
 /**
- * The groups that an instructor leads, and those in which a class is still to be led. One that is over counts until its
- * day ends, for its attendance list.
+ * The groups that an instructor leads, and those in which a class is still to be led. One that is over counts until the
+ * next day ends, for its attendance list.
  */
 export function taughtGroups({ data }: World, userId: string): Set<string> {
-  const today = warsawDay();
+  const since = addDays(warsawDay(), -1);
   const own = ({ instructor_id }: { instructor_id?: string | null }) => instructor_id === userId;
-  const ahead = data.occurrences.filter((one) => own(one) && one.status !== 'cancelled' && warsawDay(one.end) >= today);
-  return new Set([...data.groups.filter(own).map(({ id }) => id), ...ahead.map(({ group_id }) => group_id)]);
+  const led = data.occurrences.filter((one) => own(one) && one.status !== 'cancelled' && warsawDay(one.end) >= since);
+  return new Set([...data.groups.filter(own).map(({ id }) => id), ...led.map(({ group_id }) => group_id)]);
 }
 
 /** The accounts of those who look after these participants. */

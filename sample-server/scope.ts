@@ -1,6 +1,6 @@
 import type { Group } from '../src/core/records';
 import type { AccessPolicy } from '../src/core/session';
-import type { Call } from './http';
+import { type Call, refuse } from './http';
 import type { World } from './world';
 
 type Limits = Pick<AccessPolicy, 'branch_ids' | 'group_ids'>;
@@ -24,31 +24,25 @@ export function isWithin(world: World, { branch_ids, group_ids }: Limits, one: P
 type Ids = Pick<ReadonlySet<string>, 'has'>;
 const everybody: Ids = { has: () => true };
 
-function limitsOf(call: Call): Limits | undefined {
-  const limits = call.get('user').access_policy;
-  return limits?.branch_ids.length || limits?.group_ids.length ? limits : undefined;
-}
+const isLimited = (limits: Limits | null | undefined): limits is Limits =>
+  !!limits && limits.branch_ids.length + limits.group_ids.length > 0;
 
 const within = (world: World, limits: Limits, all: readonly Placed[]) =>
   new Set(all.filter((one) => isWithin(world, limits, one)).map(({ id }) => id));
 
-/** The groups that the caller's policy leaves, by id. */
-export function groupsInScope(call: Call): Ids {
-  const limits = limitsOf(call);
-  return limits ? within(call.get('world'), limits, call.get('world').data.groups) : everybody;
-}
+/** The groups that a person's policy leaves, by id. */
+export const groupsWithin = (world: World, policy: Limits | null | undefined): Ids =>
+  isLimited(policy) ? within(world, policy, world.data.groups) : everybody;
 
 /**
  * Who belongs to those groups, or did, and who visits: to make up for a class, or for an appointment. Somebody who has not
  * had a group yet is in everybody's scope.
  */
-export function participantsInScope(call: Call): Ids {
-  const limits = limitsOf(call);
-  if (!limits) return everybody;
-  const world = call.get('world');
+export function participantsWithin(world: World, policy: Limits | null | undefined): Ids {
+  if (!isLimited(policy)) return everybody;
   const { groups, occurrences, enrollments, attendance, appointments } = world.data;
-  const own = within(world, limits, groups);
-  const slots = within(world, limits, appointments.slots);
+  const own = within(world, policy, groups);
+  const slots = within(world, policy, appointments.slots);
   const classes = new Set(occurrences.filter(({ group_id }) => own.has(group_id)).map(({ id }) => id));
   const places = enrollments.filter(({ group_id }) => own.has(group_id));
   const guests = attendance.filter(({ occurrence_id }) => classes.has(occurrence_id));
@@ -56,4 +50,18 @@ export function participantsInScope(call: Call): Ids {
   const here = new Set([...places, ...guests, ...booked].map(({ participant_id }) => participant_id));
   const placed = new Set(enrollments.map(({ participant_id }) => participant_id));
   return { has: (id) => here.has(id) || !placed.has(id) };
+}
+
+export const groupsInScope = (call: Call) => groupsWithin(call.get('world'), call.get('user').access_policy);
+export const participantsInScope = (call: Call) =>
+  participantsWithin(call.get('world'), call.get('user').access_policy);
+
+/** Whether the caller's policy leaves a group, or the time of an appointment. */
+export function isInScope(call: Call, one: Placed): boolean {
+  const { access_policy } = call.get('user');
+  return !access_policy || isWithin(call.get('world'), access_policy, one);
+}
+
+export function checkScope(call: Call, one: Placed): void {
+  if (!isInScope(call, one)) refuse(403, 'POLICY_DENIED', 'Te zajęcia są poza zakresem Twojego dostępu.');
 }

@@ -12,11 +12,11 @@ export function LeaveQuestion({ question, onClose }: { question: Question; onClo
     onClose();
     question.go();
   };
-  const [warning, setWarning] = useState(question.warn);
+  const [atStake, setAtStake] = useState(question.atStake);
   // It may be saved, or be refused, while the question stands.
   useVisibleInterval(() => {
-    setWarning(question.warn);
-    if (!question.warn()) leave();
+    setAtStake(question.atStake);
+    if (!question.atStake()) leave();
   }, moment);
 
   return (
@@ -29,7 +29,9 @@ export function LeaveQuestion({ question, onClose }: { question: Question; onClo
       onConfirm={leave}
       onClose={onClose}
     >
-      {warning}
+      {atStake === 'sent'
+        ? translate('Zapisywanie jeszcze trwa. Jeśli się nie uda, to, co wpisano w formularzu, przepadnie.')
+        : translate('To, co wpisano w formularzu, nie zostało zapisane i przepadnie.')}
     </ConfirmDialog>
   );
 }

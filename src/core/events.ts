@@ -53,6 +53,13 @@ export function listen<Name extends EventName>(name: Name, listener: (detail: Wi
   return () => window.removeEventListener(name, handler);
 }
 
+/** What is being pressed, and by which event. Handlers run within the press, so the browser still names it. */
+export function pressNow(): { type?: string; control?: Element } {
+  const press = globalThis.event as (Event & { submitter?: Element | null }) | undefined;
+  const control = press && (press.submitter ?? press.target);
+  return control && control instanceof Element ? { type: press.type, control } : {};
+}
+
 /** Calls the latest listener for every such event while the screen is open. */
 export function useWindowEvent<Name extends EventName>(
   name: Name,

@@ -1,4 +1,5 @@
 import { isGoingBack } from './back';
+import { pressNow } from './events';
 
 const controls = 'button, a, summary, label, [role="button"]';
 const submitButton = 'button:not([type="button"])';
@@ -7,15 +8,13 @@ const names = 'h1, h2, h3, h4, h5, h6, b, strong';
 
 /** What the press that is being answered is about, in the words on screen: "Anna Nowak · Wycofaj". "" outside of one. */
 export function describePress(): string {
-  // Handlers run within the press, so the browser still names it.
-  const press = globalThis.event as (Event & { submitter?: Element | null }) | undefined;
-  if (!press) return '';
-  const target = press.submitter ?? press.target;
-  if (!(target instanceof Element)) return '';
+  const { control: target } = pressNow();
+  if (!target) return '';
   const control = target.closest(controls) ?? fieldLabel(target) ?? target.querySelector(submitButton) ?? target;
   const dialog = control.closest('[role="dialog"]');
   const words = [
-    outermost(control, '[role="group"][aria-label]')?.ariaLabel,
+    // The chosen child, or whoever else the whole of a view is about.
+    around(control, '[role="group"][aria-label]')[0]?.ariaLabel,
     dialog?.ariaLabel,
     wordsOf(dialog?.querySelector('h2 + p')),
     wordsOf(subjectOf(control)),
@@ -35,18 +34,13 @@ const fieldLabel = (field: Element) => (field as Partial<HTMLSelectElement>).lab
 // biome-ignore lint/performance/useDomNodeTextContent: as they are shown, so that the words of neighbouring blocks stay apart
 const wordsOf = (element: Element | null | undefined) => (element as HTMLElement | null | undefined)?.innerText;
 
-/** Whoever the whole of a view is about, such as the chosen child, is named by the group around it. */
-function outermost(control: Element, selector: string): Element | undefined {
-  let found: Element | undefined;
-  for (let place = control.closest(selector); place; place = place.parentElement?.closest(selector) ?? null)
-    found = place;
-  return found;
-}
+/** All of that kind around the control, the outermost first. */
+const around = (control: Element, kind: string) =>
+  [...document.querySelectorAll(kind)].filter((place) => place.contains(control));
 
 /** The name of the record or section in which the control stands. */
-function subjectOf(control: Element): Element | undefined {
-  for (let place = control.closest(records); place; place = place.parentElement?.closest(records) ?? null) {
-    const name = [...place.querySelectorAll(names)].find((element) => !control.contains(element));
-    if (name) return name;
-  }
-}
+const subjectOf = (control: Element) =>
+  around(control, records)
+    .reverse()
+    .flatMap((place) => [...place.querySelectorAll(names)])
+    .find((name) => !control.contains(name));

@@ -32,15 +32,14 @@ test('next week begins with its own attendance list, and asks about last week’
 
 test('the next day’s pick-up desk stands at its own class', async ({ page, signIn }) => {
   await signIn('instructor');
-  // The first class of the list has come since.
-  await page.route('**/family-safety/overview', async (route) => {
-    const answer = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...answer, occurrences: answer.occurrences.slice(1) } });
-  });
   await page.goto('/panel/bezpieczenstwo-rodziny');
   const classes = page.getByRole('combobox', { name: 'Zajęcia' });
   const yesterday = await classes.inputValue();
-  await page.unrouteAll();
+  await page.route('**/family-safety/overview', async (route) => {
+    const answer = await (await route.fetch()).json();
+    answer.occurrences.find(({ id }: { id: string }) => id === yesterday).can_record = false;
+    await route.fulfill({ json: answer });
+  });
   await page.clock.fastForward('24:00:00');
   await expect(classes).not.toHaveValue(yesterday);
 });

@@ -90,6 +90,18 @@ test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {
   await expect(page.getByText('0 do potwierdzenia')).toBeVisible();
 });
 
+test('a seat for which a tariff will be charged is not offered for nothing', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.route('**/api/v1/seat-offers', async (route) => {
+    const { items } = await (await route.fetch()).json();
+    await route.fulfill({ json: { items: items.map((offer: object) => ({ ...offer, price: 0 })) } });
+  });
+  await page.goto('/panel/rezerwacje');
+  const offer = page.getByRole('article').filter({ has: page.getByRole('button', { name: 'Potwierdź zapis' }) });
+  await expect(offer).toContainText('Potwierdź do');
+  await expect(offer).not.toContainText('zł');
+});
+
 test('the office makes an offer, hides it, and publishes a slot', async ({ page, signIn }) => {
   await signIn('reception');
   await page.goto('/panel/karnety');

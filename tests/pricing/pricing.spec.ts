@@ -52,6 +52,8 @@ for (const [ending, name, place, said] of [
     await press(page, 'Dodaj taryfę');
     await expect(page.getByRole('button', { name: 'Zapisywanie…' })).toBeDisabled();
     await press(page, 'Zamknij');
+    // A typed name may still be lost if the save fails.
+    if (name) await press(page, 'Odrzuć i przejdź');
     await press(page, 'Nowa taryfa');
     await page.getByLabel('Nazwa taryfy').fill('Następna');
 

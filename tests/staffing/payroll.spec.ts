@@ -1,3 +1,4 @@
+import { addDays } from '../../src/core/time';
 import { expect, test } from '../support/app';
 import { arrange, holdReads, holdWrites } from '../support/trouble';
 
@@ -45,13 +46,20 @@ test('pay is approved only in the month that is shown, one person at a time', as
 
   await month.fill(present);
   await expect(approve.first()).toBeEnabled();
+  await approve.first().click();
+  await expect(page.getByRole('alert')).toContainText('dopiero po zakończeniu miesiąca');
+  approvals.pop();
+
+  const last = addDays(`${present}-01`, -1).slice(0, 7);
+  await month.fill(last);
+  await expect(approve.first()).toBeEnabled();
   const release = await holdWrites(page, '/payroll/approve');
   await approve.first().click();
   await expect(cards.nth(1).getByRole('button')).toBeDisabled();
   release();
   await expect(cards.first().getByText('Zatwierdzono rozliczenie')).toBeVisible();
   await expect(cards.nth(1).getByRole('button')).toBeEnabled();
-  expect(approvals).toEqual([expect.objectContaining({ month: present })]);
+  expect(approvals).toEqual([expect.objectContaining({ month: last })]);
 });
 
 test('a figure that the server does not know is a dash, not a zero', async ({ page, signIn }) => {

@@ -7,6 +7,7 @@ import { invalid, refuse, type Sent } from '../../http';
 import { byName } from '../../lists';
 import type { World } from '../../world';
 import { guardianLinks } from '../family-safety/state';
+import { membersOf } from '../members/people';
 
 export const mostRecipients = 1000;
 
@@ -65,8 +66,7 @@ function families(world: World, groups: Group[]): Recipient[] {
 }
 
 function team(world: World, groups: Group[], { scope, roles }: AudienceChoice): Recipient[] {
-  return world.accounts.flatMap(({ id, name, memberships }): Recipient[] => {
-    const role = memberships?.find(({ tenant_id }) => tenant_id === world.organization.id)?.role ?? '';
+  return membersOf(world).flatMap(({ account: { id, name }, role }): Recipient[] => {
     if (isStaff(role)) return roles.includes('staff') ? [{ user_id: id, name, role: 'staff' }] : [];
     const teaches = scope === 'organization' || groups.some(({ instructor_id }) => instructor_id === id);
     const wanted = roles.includes('instructors') || roles.includes('staff');

@@ -7,6 +7,7 @@ import { hours, minutes, warsawDay } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
 import { isStaff, ownFamily, participantOf } from '../../people';
 import { find, numberField, once, textField, timeFields } from '../../records';
+import { checkScope, isInScope } from '../../scope';
 import { hasStarted, refuseObstacle, Timetable, when } from '../calendar/rules';
 import { charge, withdrawCharge } from '../invoices/charges';
 import { teamOf } from '../members/people';
@@ -19,20 +20,26 @@ export function visibleAppointments(call: Call): Appointments {
   const { id: userId, role } = call.get('user');
   const { slots, bookings } = call.get('world').data.appointments;
   const family = ownFamily(call);
-  const leads = (slotId: string) => slots.some((slot) => slot.id === slotId && slot.instructor_id === userId);
-  const seen = bookings.filter(
-    ({ participant_id, slot_id }) =>
-      isStaff(call) || (role === 'instructor' ? leads(slot_id) : family.includes(participant_id)),
+  const own = slots.filter((slot) => (isStaff(call) ? isInScope(call, slot) : slot.instructor_id === userId));
+  const ownIds = new Set(own.map(({ id }) => id));
+  const seen = bookings.filter(({ participant_id, slot_id }) =>
+    role === 'parent' ? family.includes(participant_id) : ownIds.has(slot_id),
   );
   return {
     slots: slots
       .map((slot) => ({ ...slot, available: slot.available && !hasStarted(slot) }))
-      .filter(
-        ({ id, available }) =>
-          isStaff(call) || seen.some(({ slot_id }) => slot_id === id) || (available && role === 'parent'),
+      .filter(({ id, available }) =>
+        isStaff(call) ? ownIds.has(id) : seen.some(({ slot_id }) => slot_id === id) || (available && role === 'parent'),
       ),
     bookings: seen,
   };
+}
+
+/** The time that a request names, if it is in the caller's scope. */
+function slotOf(call: Call, id: unknown): AppointmentSlot {
+  const slot = find(call.get('world').data.appointments.slots, id);
+  checkScope(call, slot);
+  return slot;
 }
 
 function takeEntry(call: Call, slot: AppointmentSlot, participantId: string, sent: Sent<BookingOrder>) {
@@ -56,7 +63,7 @@ function takeEntry(call: Call, slot: AppointmentSlot, participantId: string, sen
 function book(call: Call, sent: Sent<BookingOrder>): AppointmentBooking {
   const world = call.get('world');
   const participant = participantOf(call, sent.participant_id);
-  const slot = find(world.data.appointments.slots, sent.slot_id);
+  const slot = slotOf(call, sent.slot_id);
   checkVersion(slot, sent.version);
   if (!slot.available || hasStarted(slot)) refuse(409, 'SLOT_TAKEN', 'Ten termin nie jest już dostępny.');
   const booking: AppointmentBooking = {
@@ -98,6 +105,7 @@ export function appointmentPaths(api: Hono<Env>) {
       cancel_hours: numberField(sent.cancel_hours, 'cancel_hours', 0, 168),
       available: true,
     };
+    checkScope(call, slot);
     if (hasStarted(slot)) invalid('start', 'Ten termin już minął.');
     refuseObstacle(new Timetable(world).obstacle(slot));
     world.data.appointments.slots.push(slot);
@@ -107,7 +115,7 @@ export function appointmentPaths(api: Hono<Env>) {
   api.post('/appointments/slots/:id/withdraw', async (call) => {
     allow(call, ...staffRoles);
     const sent = await body(call);
-    const slot = find(call.get('world').data.appointments.slots, call.req.param('id'));
+    const slot = slotOf(call, call.req.param('id'));
     checkVersion(slot, sent.version);
     if (!slot.available) refuse(409, 'SLOT_TAKEN', 'Wycofać można tylko wolny termin.');
     return call.json(change(slot, { available: false }));
@@ -127,7 +135,7 @@ export function appointmentPaths(api: Hono<Env>) {
     participantOf(call, booking.participant_id);
     checkVersion(booking, sent.version);
     if (booking.status !== 'booked') refuse(409, 'BOOKING_CANCELLED', 'Ta rezerwacja jest już anulowana.');
-    const slot = find(world.data.appointments.slots, booking.slot_id);
+    const slot = slotOf(call, booking.slot_id);
     if (Date.now() > Date.parse(slot.start) - hours(slot.cancel_hours)) {
       refuse(409, 'CANCEL_TOO_LATE', 'Minął termin anulowania tej rezerwacji.');
     }

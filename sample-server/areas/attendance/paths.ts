@@ -6,7 +6,7 @@ import { days, iso } from '../../clock';
 import { allow, body, type Call, change, type Env, invalid, refuse } from '../../http';
 import { members, participantOf } from '../../people';
 import { find, textField } from '../../records';
-import { groupsInScope } from '../../scope';
+import { checkScope } from '../../scope';
 import type { World } from '../../world';
 import { audit } from '../audit/state';
 import { hasStarted, when } from '../calendar/rules';
@@ -17,13 +17,12 @@ const statuses: readonly AttendanceStatus[] = ['present', 'absent', 'late', 'exc
 /** A class that the person leads or, for the staff, any in its scope. */
 export function ledClass(call: Call, id: unknown): ClassOccurrence {
   const user = allow(call, ...staffRoles, 'instructor');
-  const occurrence = find(call.get('world').data.occurrences, id);
+  const { occurrences, groups } = call.get('world').data;
+  const occurrence = find(occurrences, id);
   if (user.role === 'instructor' && occurrence.instructor_id !== user.id) {
     refuse(403, 'POLICY_DENIED', 'Te zajęcia prowadzi inna osoba.');
   }
-  if (!groupsInScope(call).has(occurrence.group_id)) {
-    refuse(403, 'POLICY_DENIED', 'Te zajęcia są poza zakresem Twojego dostępu.');
-  }
+  checkScope(call, find(groups, occurrence.group_id));
   return occurrence;
 }
 
@@ -100,7 +99,8 @@ export function attendancePaths(api: Hono<Env>) {
     giveCredit(world, participant.id, occurrence.id);
     const leader = occurrence.instructor_id ? [occurrence.instructor_id] : [];
     // Without the reason, which is not for the instructor.
-    notify(world, [...officeOf(world, call.get('user').id), ...leader], {
+    const office = officeOf(world, { area: 'schedule', group_id: occurrence.group_id }, call.get('user').id);
+    notify(world, [...office, ...leader], {
       title: 'Zgłoszona nieobecność',
       body: `${participant.name}: ${occurrence.name}, ${when(occurrence.start)}.`,
       category: 'absence',

@@ -62,7 +62,7 @@ test('whatever is done leaves one entry, with who did it and to what, and a refu
     { actor: desk, action: 'participant.enrolled', resource_id: 'ewa', detail: { group_id: 'chess' } },
     { actor: desk, action: 'participant.enrollment_cancelled', resource_id: 'ewa-dance' },
     { actor: desk, action: 'resource.created', resource_id: answers[4]?.answer.id, detail: { kind: 'rooms' } },
-    { actor: head, action: 'participant.goal_created', resource_id: first.answer.id },
+    { actor: head, action: 'participant.profile_updated', resource_id: first.answer.id },
   ]);
   expect(log).toHaveLength(5);
 });

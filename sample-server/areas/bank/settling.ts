@@ -1,12 +1,11 @@
-import { randomUUID } from 'node:crypto';
 import type { Allocation, MatchSuggestion, SettlementItem, TransferStatus } from '../../../src/panel/finance/bank/api';
-import { addDays, iso, warsawDay } from '../../clock';
+import { iso } from '../../clock';
 import { type Call, change, checkVersion, refuse, type Sent } from '../../http';
 import { sumOf } from '../../lists';
 import { find, numberField } from '../../records';
 import { zloty } from '../../texts';
-import type { StoredInvoice, World } from '../../world';
 import { book, leftToPay } from '../invoices/booking';
+import { askOffice } from '../work/state';
 import type { StoredTransfer } from './state';
 
 export function checkTransfer(transfer: StoredTransfer, version: unknown, status: TransferStatus): void {
@@ -34,18 +33,6 @@ function checkedAllocations(transfer: StoredTransfer, sent: unknown): Allocation
   return allocations;
 }
 
-function askAboutOverpayment(world: World, invoice: StoredInvoice, excess: number): void {
-  world.data.tasks.push({
-    id: randomUUID(),
-    version: 1,
-    name: `Wyjaśnij nadpłatę: ${invoice.name}`,
-    description: `${invoice.description}. Przelew był wyższy od salda o ${zloty(excess)}.`,
-    due: addDays(warsawDay(), 3),
-    status: 'todo',
-    priority: 'high',
-  });
-}
-
 /** Books one transfer whole, or refuses it and changes nothing. */
 export function settle(call: Call, transfer: StoredTransfer, item: Sent<SettlementItem>, suggestion?: MatchSuggestion) {
   const world = call.get('world');
@@ -66,7 +53,10 @@ export function settle(call: Call, transfer: StoredTransfer, item: Sent<Settleme
 
   for (const { invoice, amount } of parts) {
     const excess = amount - leftToPay(invoice);
-    if (excess > 0) askAboutOverpayment(world, invoice, excess);
+    if (excess > 0) {
+      const why = `${invoice.description}. Przelew był wyższy od salda o ${zloty(excess)}.`;
+      askOffice(world, `Wyjaśnij nadpłatę: ${invoice.name}`, why);
+    }
     book(
       world,
       invoice,

@@ -1,12 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { hours } from '../../clock';
+import { days } from '../../clock';
 import { aheadBy, smallClub } from '../../small-club';
 
 afterEach(() => void vi.useRealTimers());
 
 const ids = (rows: { id: string }[]) => rows.map(({ id }) => id);
 
-test('an instructor knows the children of the own groups, and of others as long as there is a class to lead', async () => {
+test('an instructor knows the children of the own groups, and of others until the day after the last class', async () => {
   const { world, addClass, natalia, iga, otherInstructor } = await smallClub();
   const children = async () => ids((await otherInstructor('/bootstrap')).answer.participants);
   addClass('long ago', '2026-02-10', '17:00', { instructor_id: iga });
@@ -18,10 +18,12 @@ test('an instructor knows the children of the own groups, and of others as long 
   substitution.status = 'cancelled';
   expect(await children()).toEqual(['olek']);
   substitution.status = 'scheduled';
-  // The list can still be finished on the evening of the class.
-  aheadBy(hours(11));
+  // The list can still be finished the next morning.
+  aheadBy(days(1));
+  const list = { occurrence_id: 'today', items: [{ participant_id: 'ala', status: 'present' }] };
+  expect((await otherInstructor('/attendance', list)).status).toBe(200);
   expect(await children()).toContain('ala');
-  aheadBy(hours(2));
+  aheadBy(days(1));
   const { occurrences, enrollments, attendance } = (await otherInstructor('/bootstrap')).answer;
   expect([ids(occurrences), ids(enrollments), attendance]).toEqual([['long ago', 'today'], ['olek-chess'], []]);
 

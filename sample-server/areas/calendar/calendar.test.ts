@@ -3,6 +3,7 @@ import { hours, minutes, warsawClock } from '../../clock';
 import { aheadBy, atWarsaw, smallClub } from '../../small-club';
 import { closuresOf } from '../closures/state';
 import { noticesOf } from '../notifications/state';
+import { staffingRequestsOf } from '../staffing/state';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -152,6 +153,36 @@ test('a weekly repeat leaves out days off, and one conflict stops it whole', asy
   expect(answer.skipped).toEqual([{ start: '2026-04-03T15:00:00.000Z', closure: { name: 'Ferie' } }]);
   expect(first.series_id).toBe(answer.items[0].series_id);
   for (const weeks of [0, 53, 1.5]) expect((await repeat(weeks)).answer.code).toBe('VALIDATION');
+});
+
+test('a weekly repeat is led by whoever leads the class, not by somebody who stands in once', async () => {
+  const { world, addClass, owner, natalia, iga } = await smallClub();
+  const [dance, chess] = world.data.groups;
+  const repeat = async (id: string, original_id: string) => {
+    const { version, name, start, end } = addClass(id, '2026-03-12', '17:00', { instructor_id: iga });
+    staffingRequestsOf(world).unshift({
+      id,
+      version: 6,
+      status: 'applied',
+      name,
+      occurrence: { id, start, end, room_id: 'hall' },
+      requester_id: natalia,
+      original_id,
+      original_name: '',
+      target_id: iga,
+      reason: '',
+      history: [],
+    });
+    const { items } = (await owner('/calendar/repeat', { occurrence_id: id, weeks: 1, expected_version: version }))
+      .answer;
+    world.data.occurrences.length = 0;
+    return items[0].instructor_id;
+  };
+  expect(await repeat('stood in for Natalia', natalia)).toBe(natalia);
+  dance!.instructor_id = null;
+  expect(await repeat('had nobody', '')).toBeNull();
+  dance!.instructor_id = chess!.instructor_id;
+  expect(await repeat('has an instructor since', '')).toBe(iga);
 });
 
 test('the address of an online class opens 15 minutes ahead for those who take part', async () => {

@@ -8,7 +8,6 @@ import { attendees, members, ownFamily } from '../../people';
 import { dayField, find, numberField, previews, textField } from '../../records';
 import type { World } from '../../world';
 import { giveCredit, ledClass } from '../attendance/paths';
-import { teamOf } from '../members/people';
 import { classCancelled, classesMoved } from './happenings';
 import {
   closureOn,
@@ -19,6 +18,7 @@ import {
   notifyClass,
   refuseObstacle,
   Timetable,
+  usualLeader,
   when,
 } from './rules';
 
@@ -162,8 +162,7 @@ export function calendarPaths(api: Hono<Env>) {
     const weeks = numberField(sent.weeks, 'weeks', 1, 52);
 
     const series_id = occurrence.series_id ?? randomUUID();
-    // Whoever has led it may have left since.
-    const instructor_id = teamOf(world).has(occurrence.instructor_id ?? '') ? occurrence.instructor_id : null;
+    const instructor_id = usualLeader(world)(occurrence);
     const timetable = new Timetable(world);
     const items: ClassOccurrence[] = [];
     const skipped: { start: string; closure: { name: string } }[] = [];

@@ -4,7 +4,9 @@ import { refuse } from '../../http';
 import { attendees, guardians } from '../../people';
 import type { World } from '../../world';
 import { closuresOf } from '../closures/state';
+import { teamOf } from '../members/people';
 import { notify } from '../notifications/notify';
+import { staffingRequestsOf } from '../staffing/state';
 
 /** Something that takes place, or should, at some time in some room. */
 interface Meeting {
@@ -98,6 +100,20 @@ export function closureOn(world: World, day: string, roomId: string | null | und
       day <= closure.end_day &&
       (closure.branch_id === null || closure.branch_id === branch),
   );
+}
+
+/** Who leads a class when it is held again: neither somebody who only stood in, nor somebody who has left. */
+export function usualLeader(world: World) {
+  const team = teamOf(world);
+  const groups = new Map(world.data.groups.map((group) => [group.id, group.instructor_id]));
+  const substitutions = staffingRequestsOf(world).filter(({ status }) => status === 'applied');
+  return ({ id, group_id, instructor_id }: ClassOccurrence) => {
+    // The newest stands first: before the first substitution the class was led by its own instructor, if it had one.
+    const first = substitutions.findLast(({ occurrence }) => occurrence?.id === id);
+    if (!first && !instructor_id) return null;
+    const usual = first ? first.original_id : instructor_id;
+    return (usual && team.has(usual) ? usual : groups.get(group_id)) || null;
+  };
 }
 
 export const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / days(1);

@@ -29,22 +29,31 @@ test('a campaign is made once, and an offer is answered once and only by its fam
   const offer = await ownOffer();
   await respond('accept', offer);
   expect(members(world, 'chess')).toEqual(['olek', 'ala']);
-  expect(world.data.invoices).toEqual([]);
   expect((await respond('decline', offer)).code).toBe('VERSION_CONFLICT');
   expect((await respond('decline', await ownOffer())).code).toBe('OFFER_EXPIRED');
   expect(await create('another')).toMatchObject({ idempotent: false, created: 1, skipped: 1 });
 });
 
-test('whoever goes on pays no entry, and each month for one of the two groups', async () => {
-  const { world, addClass, owner, parent, ownOffer, respond } = await withCampaign();
+/** Both groups have a subscription. `owed` names the groups for which Ala would be charged, `bill` charges. */
+async function withSubscriptions() {
+  const club = await withCampaign();
+  const { owner } = club;
   for (const group_id of ['dance', 'chess']) {
     const tariff = { name: group_id, group_id, kind: 'monthly', amount: 18_000, due_day: 10, installments: 1 };
     await owner('/tariffs', { ...tariff, prorate: false });
   }
+  const preview = async (month: string) => (await owner(`/tariffs/billing/preview?month=${month}`)).answer;
   const owed = async (month: string) =>
-    (await owner(`/tariffs/billing/preview?month=${month}`)).answer.rows
+    (await preview(month)).rows
       .filter(({ participant_name }: { participant_name: string }) => participant_name === 'ala')
       .map(({ group_name }: { group_name: string }) => group_name);
+  const bill = async (month: string) =>
+    owner('/tariffs/billing/commit', { ...(await preview(month)), request_key: crypto.randomUUID() });
+  return { ...club, owed, bill };
+}
+
+test('whoever goes on pays no entry, and each month for one of the two groups', async () => {
+  const { world, addClass, owner, parent, ownOffer, respond, owed } = await withSubscriptions();
   addClass('last', '2026-03-30', '17:00');
   addClass('first', '2026-04-01', '17:00', { group_id: 'chess' });
   world.data.groups[1]!.capacity = 1;
@@ -62,6 +71,41 @@ test('whoever goes on pays no entry, and each month for one of the two groups', 
   const { id } = world.data.enrollments.find((one) => one.participant_id === 'ala' && one.group_id === 'chess')!;
   await owner(`/enrollments/${id}/cancel`, {});
   expect(await months()).toEqual([['dance'], ['dance'], ['dance']]);
+});
+
+test('a month that is billed before its timetable stands is charged for one of the two groups', async () => {
+  const { addClass, ownOffer, respond, owed, bill } = await withSubscriptions();
+  await respond('accept', await ownOffer());
+  // Without any timetable nobody knows that the old group has ended.
+  expect(await owed('2026-04')).toEqual(['dance']);
+
+  addClass('last', '2026-03-30', '17:00');
+  expect(await owed('2026-04')).toEqual([]);
+  await bill('2026-04');
+  addClass('first', '2026-04-08', '17:00', { group_id: 'chess' });
+  expect(await owed('2026-04')).toEqual(['chess']);
+  await bill('2026-04');
+  addClass('later than planned', '2026-04-09', '17:00');
+  expect(await owed('2026-04')).toEqual([]);
+});
+
+test('where no tariff charges for the group, whoever goes on pays its price with the place', async () => {
+  const { world, owner, parent, ownOffer, respond } = await withCampaign();
+  const ended = { kind: 'monthly', amount: 18_000, due_day: 10, installments: 1, ends: '2026-03-09' };
+  await owner('/tariffs', { ...ended, name: 'Jesień', group_id: 'chess' });
+  const offer = await ownOffer();
+  world.data.groups[1]!.capacity = 1;
+  await respond('accept', offer);
+  expect(world.data.invoices).toEqual([]);
+  await owner('/enrollments/olek-chess/cancel', {});
+  const seat = (await parent('/seat-offers')).answer.items[0];
+  expect(seat.price).toBe(10_000);
+  await parent(`/seat-offers/${seat.id}/decline`, { version: seat.version });
+
+  const next = { name: 'Lato', source_group_id: 'dance', target_group_id: 'chess', deadline: '2026-03-12' };
+  await owner('/engagement/renewals', { ...next, request_key: 'next' });
+  expect((await respond('accept', await ownOffer())).message).toContain('Opłata za zapis: 100,00 zł.');
+  expect(world.data.invoices).toMatchObject([{ participant_id: 'ala', amount: 10_000 }]);
 });
 
 test('a full group gives a place on its waiting list, which may be given up', async () => {

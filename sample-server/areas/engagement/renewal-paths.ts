@@ -16,6 +16,7 @@ import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseV
 import { byName, compare } from '../../lists';
 import { ownFamily, participantOf } from '../../people';
 import { dayField, find, once, textField } from '../../records';
+import { zloty } from '../../texts';
 import type { World } from '../../world';
 import {
   accept,
@@ -149,12 +150,12 @@ export function renewalPaths(api: Hono<Env>) {
   api.post('/engagement/renewal-offers/:id/accept', async (call) => {
     const offer = ownOffer(call, await body(call));
     const world = call.get('world');
-    accept(world, offer);
+    const fee = accept(world, offer);
     const isWaiting = offerStatus(world, offer) === 'waitlisted';
     return call.json({
       message: isWaiting
         ? 'Grupa jest pełna. Uczestnik jest na liście oczekujących.'
-        : 'Oferta przyjęta. Miejsce zostało zarezerwowane.',
+        : `Oferta przyjęta. Miejsce zostało zarezerwowane.${fee ? ` Opłata za zapis: ${zloty(fee)}.` : ''}`,
     });
   });
 

@@ -12,6 +12,7 @@ import { find } from '../../records';
 import type { World } from '../../world';
 import { admit, endEnrollment, placeOf } from '../enrollments/places';
 import { notify } from '../notifications/notify';
+import { renewalFee } from '../pricing/run';
 import { freeSeats } from '../seat-offers/paths';
 import { type Campaign, campaignsOf, type Offer, offersOf } from './state';
 
@@ -125,15 +126,17 @@ export function remindOf(world: World, offer: Offer): void {
 
 const refuseAnswer = () => refuse(409, 'OFFER_EXPIRED', 'Na tę ofertę nie można już odpowiedzieć.');
 
-export function accept(world: World, offer: Offer): void {
+/** Gives what the place costs at once. */
+export function accept(world: World, offer: Offer): number {
   if (offerStatus(world, offer) !== 'pending') refuseAnswer();
   const participant = find(world.data.participants, offer.participant_id);
   const group = find(world.data.groups, campaignOf(world, offer).target_group_id);
   const hasPlace =
     placeOf(world, participant.id, group.id, 'active') ?? placeOf(world, participant.id, group.id, 'waitlist');
-  // Who goes on pays no entry: the months are charged by the group's tariff.
-  if (!hasPlace) admit(world, participant, group, freeSeats(world, group.id) > 0 ? 'active' : 'waitlist', 0);
+  const fee = hasPlace ? 0 : renewalFee(world, participant.id, group);
+  if (!hasPlace) admit(world, participant, group, freeSeats(world, group.id) > 0 ? 'active' : 'waitlist', fee);
   change(offer, { answer: 'accepted' });
+  return fee;
 }
 
 export function decline(world: World, offer: Offer, reason: string): void {

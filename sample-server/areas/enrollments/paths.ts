@@ -7,7 +7,7 @@ import { warsawDay } from '../../clock';
 import { allow, body, type Call, type Env, refuse, type Sent } from '../../http';
 import { isStaff, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
-import { groupsInScope } from '../../scope';
+import { checkScope } from '../../scope';
 import { zloty } from '../../texts';
 import type { World } from '../../world';
 import { audit } from '../audit/state';
@@ -18,17 +18,11 @@ import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, wrongAge } fro
 import { eventBookingsOf } from './state';
 import { transfer, transferPreview } from './transfer';
 
-function checkScope(call: Call, groupId: string): void {
-  if (!groupsInScope(call).has(groupId)) {
-    refuse(403, 'POLICY_DENIED', 'Te zajęcia są poza zakresem Twojego dostępu.');
-  }
-}
-
 export function enrol(call: Call, sent: Record<string, unknown>) {
   const world = call.get('world');
   const participant = participantOf(call, sent.participant_id);
   const group = find(world.data.groups, sent.group_id);
-  checkScope(call, group.id);
+  checkScope(call, group);
   if (!isStaff(call) && !group.published) refuse(403, 'POLICY_DENIED', 'Ta grupa nie jest teraz w ofercie.');
   if (placeOf(world, participant.id, group.id, 'active')) refuse(409, 'ALREADY_ENROLLED', alreadyEnrolled);
   if (placeOf(world, participant.id, group.id, 'waitlist')) {
@@ -66,8 +60,9 @@ function cancel(world: World, enrollment: Enrollment, sent: Sent<Cancellation>):
 /** The enrollment that the path names, for the staff. */
 function managed(call: Call): Enrollment {
   allow(call, ...staffRoles);
-  const enrollment = find(call.get('world').data.enrollments, call.req.param('id'));
-  checkScope(call, enrollment.group_id);
+  const { enrollments, groups } = call.get('world').data;
+  const enrollment = find(enrollments, call.req.param('id'));
+  checkScope(call, find(groups, enrollment.group_id));
   return enrollment;
 }
 
@@ -107,14 +102,15 @@ export function enrollmentPaths(api: Hono<Env>) {
   api.get('/enrollments/:id/transfer-preview', (call) => {
     const world = call.get('world');
     const group = find(world.data.groups, call.req.query('group_id'));
-    checkScope(call, group.id);
+    checkScope(call, group);
     return call.json(transferPreview(world, managed(call), group));
   });
 
   api.post('/enrollments/:id/transfer', async (call) => {
     const sent = await body(call);
-    checkScope(call, String(sent.group_id));
-    return call.json({ message: transfer(call.get('world'), managed(call), sent) });
+    const world = call.get('world');
+    checkScope(call, find(world.data.groups, sent.group_id));
+    return call.json({ message: transfer(world, managed(call), sent) });
   });
 
   api.post('/event-bookings', async (call) => {

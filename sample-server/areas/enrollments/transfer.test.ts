@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { smallClub } from '../../small-club';
+import { charge } from '../invoices/charges';
 import { attemptsOf } from '../payments/state';
 import { seatOffersOf } from '../seat-offers/state';
 
@@ -52,6 +53,24 @@ test.each([
     paid_total: 4_000,
     invoices: [{ amount: seen.billing.new_invoice_amount, carried_amount }, { credited_amount: 6_000 }],
   });
+});
+
+test('what was too much is returned on any charge of a place that was left, and never owed again', async () => {
+  const { world, owner, invoice: fee, pay, preview, apply, history } = await clubWithNewGroup(10_000);
+  const month = charge(world, 'jan', 5_000, 'Szachy, marzec', { enrollment_id: fee.enrollment_id })!;
+  const record = async (invoice: typeof fee, kind: string, amount: number) => {
+    const sent = { amount, reference: crypto.randomUUID(), reason: 'Nadpłata', expected_version: invoice.version };
+    expect((await owner(`/invoices/${invoice.id}/${kind}`, sent)).answer.code).toBeUndefined();
+    return (await history()).money;
+  };
+  await pay(6_000);
+  await record(month, 'settle', 5_000);
+  await apply(await preview());
+  expect((await history()).money).toMatchObject({ outstanding: 0, held_total: 5_000 });
+  expect(await record(fee, 'refund-record', 3_000)).toMatchObject({ outstanding: 0, held_total: 2_000 });
+  expect(await record(month, 'refund-record', 2_000)).toMatchObject({ outstanding: 0, held_total: 0 });
+  // The rest counts toward the new place: returned, it is owed.
+  expect(await record(fee, 'refund-record', 1_000)).toMatchObject({ outstanding: 1_000, held_total: 0 });
 });
 
 test('a preview does not outlive a payment or the last seat', async () => {

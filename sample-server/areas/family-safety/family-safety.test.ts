@@ -49,6 +49,10 @@ test('a code is told once and works once, also after its entry is voided', async
 
 test.each<[string, (club: Door, codeId: string) => unknown]>([
   ['is revoked', ({ parent }, id) => parent(`/family-safety/pickup-codes/${id}/revoke`, {})],
+  [
+    'is revoked with another one of the same person',
+    async ({ parent, issue }) => parent(`/family-safety/pickup-codes/${(await issue()).id}/revoke`, {}),
+  ],
   ['is four hours old', () => aheadBy(hours(4))],
   [
     'loses its person',

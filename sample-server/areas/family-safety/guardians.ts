@@ -7,6 +7,7 @@ import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseV
 import { guardians, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
 import type { Account, World } from '../../world';
+import { membersOf } from '../members/people';
 import { withdrawInvitations } from '../members/state';
 import { notify, officeOf } from '../notifications/notify';
 import { ownChild, tellGuardians } from './access';
@@ -20,11 +21,7 @@ const isOpen = ({ status }: StoredRequest) => status === 'pending' || status ===
 const openRequests = (world: World, childId: string) => ofChild(guardianRequestsOf(world), childId).filter(isOpen);
 
 const parentWith = (world: World, address: unknown) =>
-  world.accounts.find(
-    ({ email, memberships }) =>
-      email === address &&
-      memberships?.some(({ tenant_id, role }) => tenant_id === world.organization.id && role === 'parent'),
-  );
+  membersOf(world).find(({ account, role }) => account.email === address && role === 'parent')?.account;
 
 /** Whose address a request names is known as soon as that person has a guardian's account. */
 export function asItStands(world: World, request: StoredRequest): StoredRequest {
@@ -220,7 +217,8 @@ export function guardianPaths(api: Hono<Env>) {
     const message = once(call, sent.request_key, () => {
       const request = fileRequest(world, ownChild(call, sent.participant_id), wishOf(sent), user);
       const news = { title: 'Wniosek opiekuna', body: request.participant_name, category: 'system' };
-      notify(world, officeOf(world), { ...news, path: '/panel/bezpieczenstwo-rodziny' });
+      const office = officeOf(world, { area: 'participants', participant_id: request.participant_id });
+      notify(world, office, { ...news, path: '/panel/bezpieczenstwo-rodziny' });
       return receipt(asItStands(world, request));
     });
     return call.json({ message });

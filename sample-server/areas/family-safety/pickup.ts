@@ -181,8 +181,11 @@ export function pickupPaths(api: Hono<Env>) {
     const code = find(pickupCodesOf(world), call.req.param('id'));
     ownChild(call, code.participant_id);
     if (code.status === 'used') refuse(409, 'CODE_USED', 'Ten kod został już użyty.');
-    if (code.status === 'active') record(world, find(pickupPersonsOf(world), code.person_id), 'code_revoked', user);
-    code.status = 'revoked';
+    if (code.status === 'active') {
+      // A guardian sees one code for each person, and means that nobody comes with any of them.
+      revokeCodes(world, code.participant_id, code.person_id);
+      record(world, find(pickupPersonsOf(world), code.person_id), 'code_revoked', user);
+    }
     return call.json({});
   });
 }

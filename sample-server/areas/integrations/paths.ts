@@ -62,7 +62,11 @@ export function integrationPaths(api: Hono<Env>) {
     const connection = saved(key, connectionOf(world, key), sent);
     connect(world, key, connection);
     const { enabled, values } = connection;
-    audit(world, call.get('user'), 'integration.updated', '', { key, enabled, cloud_opt_in: values.cloud_opt_in });
+    audit(world, call.get('user'), 'business.integration_updated', '', {
+      key,
+      enabled,
+      cloud_opt_in: values.cloud_opt_in,
+    });
     return call.json({ ok: true });
   });
 

@@ -79,24 +79,50 @@ const news: Record<MoneyEntry['kind'], [message: string, recorded: string, confi
   'refund-record': ['Zwrot został zarejestrowany.', 'refund.recorded', 'refund.confirmed'],
 };
 
+/**
+ * Where money waits that a refund on this charge returns, this one first: what a child has paid too much for the places
+ * that it left waits on any of their charges.
+ */
+function waitingWith(world: World, invoice: StoredInvoice): StoredInvoice[] {
+  const { enrollments, invoices } = world.data;
+  const isOfLeftPlace = ({ participant_id, enrollment_id }: StoredInvoice) =>
+    participant_id === invoice.participant_id &&
+    enrollments.some(({ id, status }) => id === enrollment_id && status !== 'active');
+  const others = isOfLeftPlace(invoice) ? invoices.filter((one) => one !== invoice && isOfLeftPlace(one)) : [];
+  return [invoice, ...others];
+}
+
 /** All that is returned for a place that was given up or for goods, and otherwise what was waiting to be returned. */
-function forgivenBy(world: World, { enrollment_id, is_returned, held_amount = 0 }: StoredInvoice, amount: number) {
-  const place = world.data.enrollments.find(({ id }) => id === enrollment_id);
-  return is_returned || place?.status === 'cancelled' ? amount : Math.min(amount, held_amount);
+function forgivenBy(world: World, invoice: StoredInvoice, amount: number): number {
+  const place = world.data.enrollments.find(({ id }) => id === invoice.enrollment_id);
+  if (invoice.is_returned || place?.status === 'cancelled') return amount;
+  const waiting = sumOf(waitingWith(world, invoice), ({ held_amount = 0 }) => held_amount);
+  return Math.min(amount, waiting);
+}
+
+/** What has been returned waits no longer. */
+function release(world: World, invoice: StoredInvoice, returned: number): void {
+  let left = returned;
+  for (const one of waitingWith(world, invoice)) {
+    if (!one.held_amount) continue;
+    const part = Math.min(left, one.held_amount);
+    one.held_amount -= part;
+    left -= part;
+  }
 }
 
 /** The one way in which money on a charge is recorded. Tells the family, and gives what it was told. */
 export function book(world: World, invoice: StoredInvoice, entry: MoneyEntry, terms: Partial<Terms> = {}): string {
   const { actor, ...written } = entry;
   const { kind, amount, method } = entry;
-  const { id, participant_id, entries = [], held_amount, amount: amount_before } = invoice;
+  const { id, participant_id, entries = [], amount: amount_before } = invoice;
   const { mayOverpay = false, forgiven = forgivenBy(world, invoice, amount) } = terms;
   const created_at = iso(Date.now());
   amend(invoice, {
     ...effects[kind](invoice, amount, { mayOverpay, forgiven }),
     entries: [...entries, { ...written, amount_before, actor_name: actor?.name, created_at }],
-    held_amount: held_amount && kind === 'refund-record' ? Math.max(0, held_amount - amount) : held_amount,
   });
+  if (kind === 'refund-record') release(world, invoice, amount);
   const [message, recorded, confirmed] = news[kind];
   audit(world, actor, actor ? recorded : confirmed, id, { invoice: invoice.name, amount, method });
   notify(world, guardians(world, [participant_id]), {

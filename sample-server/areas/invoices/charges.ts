@@ -3,6 +3,7 @@ import { addDays, iso, warsawDay } from '../../clock';
 import { find } from '../../records';
 import type { StoredInvoice, World } from '../../world';
 import { allInvoices } from '../archive/state';
+import { askOffice } from '../work/state';
 import { takeBack } from './booking';
 
 /** Charges are numbered anew in each year. */
@@ -42,15 +43,8 @@ export function charge(
 }
 
 function askAboutPayment(world: World, participantId: string, why: string): void {
-  world.data.tasks.push({
-    id: randomUUID(),
-    version: 1,
-    name: `Zdecyduj o wpłacie: ${find(world.data.participants, participantId).name}`,
-    description: `${why} Wpłata czeka na zwrot albo zaliczenie.`,
-    due: addDays(warsawDay(), 3),
-    status: 'todo',
-    priority: 'high',
-  });
+  const { name } = find(world.data.participants, participantId);
+  askOffice(world, `Zdecyduj o wpłacie: ${name}`, `${why} Wpłata czeka na zwrot albo zaliczenie.`);
 }
 
 /**

@@ -7,6 +7,7 @@ export const guardianInvited = happening<{ account: Account; participant_id: str
 
 export interface RoleChange {
   account: Account;
+  former?: UserRole;
   /** The new one; without it the person has lost the access. */
   role?: UserRole;
   actor: { id: string; name: string };

@@ -109,6 +109,25 @@ test('the coming classes of an instructor who has gone stand without one, the he
   expect(noticesOf(world).filter(({ user_id }) => user_id === natalia)).toEqual([]);
 });
 
+test('the office hears once of each lesson that is booked with an instructor who has gone', async () => {
+  const { world, owner, parent, natalia, take } = await clubWithFather();
+  const book = async (day: string) => {
+    const time = { start: `${day}T10:00:00Z`, end: `${day}T11:00:00Z`, price: 0, cancel_hours: 1 };
+    const slot = { name: 'Lekcja solo', instructor_id: natalia, room_id: 'hall', ...time };
+    const { id: slot_id } = (await owner('/appointments/slots', slot)).answer;
+    const order = { slot_id, version: 1, participant_id: 'ala', request_key: day };
+    return (await parent('/appointments/book', order)).answer.id;
+  };
+  await book('2026-03-12');
+  await parent(`/appointments/${await book('2026-03-13')}/cancel`, { version: 1 });
+  await owner(`/members/${natalia}/role`, { role: 'parent' });
+  await take(natalia);
+  expect(world.data.tasks).toMatchObject([
+    { name: 'Zajęcia bez prowadzącego: ala', description: expect.stringContaining('Lekcja solo, 12 marca') },
+  ]);
+  expect(world.data.appointments.slots.map(({ available }) => available)).toEqual([false, false]);
+});
+
 test('a role taken and given back brings neither the classes nor more rights than before', async () => {
   const { world, app, owner, natalia } = await clubWithFather();
   const { id } = accountOf(world, 'reception');

@@ -41,11 +41,12 @@ function managed(call: Call): Account {
 function giveRole(call: Call, account: Account, role?: UserRole): void {
   const world = call.get('world');
   const { sessions, organization } = world;
+  const former = roleIn(world, account);
   setRole(world, account, role);
   for (const [token, { user_id, tenant_id }] of Object.entries(sessions)) {
     if (user_id === account.id && tenant_id === organization.id) delete sessions[token];
   }
-  roleChanged.tell(world, { account, role, actor: call.get('user') });
+  roleChanged.tell(world, { account, former, role, actor: call.get('user') });
 }
 
 /** The invited person's account: a new one, or the one that exists, once it has been confirmed. */
@@ -115,7 +116,7 @@ export function memberPaths(api: Hono<Env>) {
     const account = managed(call);
     giveRole(call, account);
     withdrawInvitations(world, account.email);
-    audit(world, call.get('user'), 'member.deactivated', account.id);
+    audit(world, call.get('user'), 'member.removed', account.id);
     return call.json({ message: 'Dostęp został odebrany.' });
   });
 

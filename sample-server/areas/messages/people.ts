@@ -1,18 +1,13 @@
 import { isStaff, isTeam } from '../../../src/core/session/roles';
 import { guardians, members } from '../../people';
 import type { World } from '../../world';
+import { membersOf } from '../members/people';
 import { isBlocked } from '../safety/state';
 import type { Person } from './state';
 
 /** Everybody with an account in the organization, by id. */
-export function peopleOf(world: World): Map<string, Person> {
-  const people = new Map<string, Person>();
-  for (const { id, name, memberships } of world.accounts) {
-    const role = memberships?.find(({ tenant_id }) => tenant_id === world.organization.id)?.role;
-    if (role) people.set(id, { id, name, role });
-  }
-  return people;
-}
+export const peopleOf = (world: World): Map<string, Person> =>
+  new Map(membersOf(world).map(({ account: { id, name }, role }) => [id, { id, name, role }]));
 
 /** The guardians of a group's participants, and its instructor. */
 export function groupCircle(world: World, groupId: string): string[] {

@@ -1,15 +1,35 @@
+import type { AccessArea } from '../../../src/core/session';
 import { isStaff } from '../../../src/core/session/roles';
 import { iso } from '../../clock';
 import { publish } from '../../live';
-import type { World } from '../../world';
+import { groupsWithin, participantsWithin } from '../../scope';
+import type { Account, World } from '../../world';
 import { membersOf, roleIn } from '../members/people';
 import { ownPreferences } from './preferences';
 import { enqueue } from './queue';
 import { type Notice, noticesOf } from './state';
 
-/** The accounts of those who run the office, but for the one who has just done what the others are told of. */
-export const officeOf = (world: World, actorId?: string): string[] =>
-  membersOf(world).flatMap(({ account, role }) => (isStaff(role) && account.id !== actorId ? account.id : []));
+/** What the office is told of. */
+interface Subject {
+  area?: AccessArea;
+  group_id?: string;
+  participant_id?: string;
+}
+
+/** The accounts of those in the office who may see the subject, but for the one who has just done it. */
+export function officeOf(world: World, { area, group_id, participant_id }: Subject, actorId?: string): string[] {
+  const maySee = ({ policies }: Account) => {
+    const policy = policies?.[world.organization.id];
+    return (
+      !(area && policy?.deny_read.includes(area)) &&
+      (!group_id || groupsWithin(world, policy).has(group_id)) &&
+      (!participant_id || participantsWithin(world, policy).has(participant_id))
+    );
+  };
+  return membersOf(world).flatMap(({ account, role }) =>
+    isStaff(role) && account.id !== actorId && maySee(account) ? account.id : [],
+  );
+}
 
 /** Puts a message into these people's inboxes, tells their open screens, and queues it for the channels they chose. */
 export function notify(

@@ -10,11 +10,11 @@ import type {
 import { allow, body, type Env, refuse, refuseValue, type Sent } from '../../http';
 import { find } from '../../records';
 import type { World } from '../../world';
+import { plainName } from '../resources/children';
 import { examine } from './rows';
 import { importsOf } from './state';
 
-const identity = ({ name, birth_date }: Pick<Participant, 'name' | 'birth_date'>) =>
-  `${name.toLocaleLowerCase('pl')} ${birth_date}`;
+const identity = ({ name, birth_date }: Pick<Participant, 'name' | 'birth_date'>) => `${plainName(name)} ${birth_date}`;
 
 function commit(world: World, sent: Sent<ImportOrder>): ParticipantImportResult {
   const { valid, errors, hash } = examine(sent.csv);

@@ -2,8 +2,8 @@ import type { Hono } from 'hono';
 import type { PayrollRow, StaffProfile } from '../../../src/core/records';
 import { managerRoles } from '../../../src/core/session/roles';
 import type { PayApproval } from '../../../src/panel/schedule/payroll/api';
-import { monthStart, warsawInstant } from '../../clock';
-import { allow, body, type Env, invalid, type Sent } from '../../http';
+import { monthStart, warsawDay, warsawInstant } from '../../clock';
+import { allow, body, type Env, invalid, refuse, type Sent } from '../../http';
 import { find } from '../../records';
 import type { World } from '../../world';
 import { talliesByClass } from '../archive/figures';
@@ -73,6 +73,10 @@ export function payrollPaths(api: Hono<Env>) {
     const sent = await body<Sent<PayApproval>>(call);
     const world = call.get('world');
     const month = monthField(sent.month);
+    if (warsawDay() < monthStart(`${month}-01`, 1)) {
+      // What is approved stays as it is, so the classes to come would never be paid.
+      refuse(409, 'MONTH_OPEN', 'Rozliczenie możesz zatwierdzić dopiero po zakończeniu miesiąca.');
+    }
     const person = find(world.data.staff, sent.staff_id);
     const row = payrollRow(workOf(world, month), person);
     if (!row.approved) {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { smallClub } from '../../small-club';
+import { atWarsaw, smallClub } from '../../small-club';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -36,6 +36,10 @@ test('pay follows the classes of a Warsaw month, and each month is approved for 
   const approve = { month: '2026-03', staff_id: 'natalia' };
   expect((await instructor('/payroll/approve', approve)).status).toBe(403);
   expect((await reception('/payroll?month=2026-03')).status).toBe(403);
+  // Until the month is over there may be more to pay.
+  atWarsaw('2026-03-31', '23:59');
+  expect((await owner('/payroll/approve', approve)).answer.code).toBe('MONTH_OPEN');
+  atWarsaw('2026-04-01', '00:00');
   await owner('/payroll/approve', approve);
   const approved = async (month: string) =>
     (await owner(`/payroll?month=${month}`)).answer.items.map((row: { approved: boolean }) => row.approved);
@@ -50,6 +54,7 @@ test('approved pay stays as it was, whatever is recorded or agreed later', async
   const mark = (occurrence_id: string) =>
     instructor('/attendance', { occurrence_id, items: [{ participant_id: 'ala', status: 'present' }] });
   await mark('marked');
+  atWarsaw('2026-04-01', '08:00');
   await owner('/payroll/approve', { month: '2026-03', staff_id: 'natalia' });
   const rows = async () => (await owner('/payroll?month=2026-03')).answer.items;
   const [settled, other] = await rows();

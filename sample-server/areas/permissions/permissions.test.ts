@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { accountOf, secondOrganization } from '../../seed/accounts';
 import { smallClub } from '../../small-club';
+import { offerSeats } from '../seat-offers/paths';
 
 afterEach(() => vi.useRealTimers());
 
@@ -122,4 +123,56 @@ test('a branch can serve the visitors whom it expects', async () => {
   const { participants } = (await reception('/bootstrap')).answer;
   expect(participants.map(({ name }: { name: string }) => name)).toEqual(['ala', 'olek']);
   expect((await reception(`/appointments/${id}/cancel`, { version: 1 })).status).toBe(200);
+});
+
+test('a limited person hears only of what she may see', async () => {
+  const { addClass, iga, limit, owner, parent, otherInstructor, reception } = await club();
+  addClass('dance class', '2026-03-12', '17:00');
+  addClass('chess class', '2026-03-12', '17:00', { group_id: 'chess', room_id: 'closet', instructor_id: iga });
+  await limit('reception', { group_ids: ['chess'], deny_read: ['staff'] });
+  const report = (participant_id: string, occurrence_id: string) =>
+    parent('/absences', { participant_id, occurrence_id, reason: 'Wyjazd' });
+  const wish = { kind: 'add', participant_id: 'ala', email: 'ciocia@przyklad.test', request_key: 'wish' };
+  const answers = [
+    await report('ala', 'dance class'),
+    await report('olek', 'chess class'),
+    await parent('/family-safety/guardian-requests', wish),
+    await otherInstructor('/staffing/requests', { occurrence_id: 'chess class', expected_version: 1, reason: 'Urlop' }),
+  ];
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
+  expect((await owner('/notifications')).answer.items).toHaveLength(4);
+  expect((await reception('/notifications')).answer.items).toMatchObject([
+    { title: 'Zgłoszona nieobecność', body: expect.stringContaining('olek') },
+  ]);
+});
+
+test('appointments and offered seats are listed and answered in their own branch', async () => {
+  const { world, natalia, limit, owner, parent, reception } = await club();
+  const time = { start: '2026-03-20T15:00:00Z', end: '2026-03-20T16:00:00Z', price: 0, cancel_hours: 1 };
+  const slot = { name: 'Lekcja solo', instructor_id: natalia, room_id: 'hall', ...time };
+  const { id: slot_id } = (await owner('/appointments/slots', slot)).answer;
+  const booking = { participant_id: 'olek', slot_id, version: 1, request_key: 'olek' };
+  const { id } = (await parent('/appointments/book', booking)).answer;
+  offerSeats(world, 'dance');
+  const offer = (await owner('/seat-offers')).answer.items[0];
+  const attempt = async () => {
+    const { appointments } = (await reception('/bootstrap')).answer;
+    const listed = [appointments.slots, appointments.bookings, (await reception('/seat-offers')).answer.items];
+    const answers = [
+      await reception('/appointments/slots', { ...slot, start: '2026-03-20T14:00:00Z', end: time.start }),
+      await reception(`/appointments/${id}/cancel`, { version: 1 }),
+      await reception(`/seat-offers/${offer.id}/decline`, { version: offer.version }),
+    ];
+    return [listed.map(({ length }) => length), answers.map(({ status }) => status)];
+  };
+  await limit('reception', { branch_ids: ['pool'] });
+  expect(await attempt()).toEqual([
+    [0, 0, 0],
+    [403, 403, 403],
+  ]);
+  await limit('reception', { branch_ids: ['centre'], expected_version: 1 });
+  expect(await attempt()).toEqual([
+    [1, 1, 1],
+    [200, 200, 200],
+  ]);
 });

@@ -54,7 +54,7 @@ export function personalDataPaths(api: Hono<Env>) {
         path: '/panel/ochrona-danych',
       },
     );
-    audit(world, user, 'account.deletion_requested', user.id);
+    audit(world, user, 'member.deletion_requested', user.id);
     return call.json({ message: 'Prośba trafiła do administratorów organizacji.' });
   });
 

@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { BillingCharge, BillingPreview } from '../../../src/panel/finance/pricing/billing/api';
-import { monthStart, warsawDay, warsawInstant } from '../../clock';
+import { days, monthStart, warsawDay, warsawInstant } from '../../clock';
 import { sumOf } from '../../lists';
 import { sampleWorld } from '../../seed';
-import { smallClub } from '../../small-club';
+import { aheadBy, smallClub } from '../../small-club';
 import { allInvoices } from '../archive/state';
 import { workOut } from './run';
 
@@ -125,6 +125,19 @@ test('an enrollment fee does not pay for the first month', async () => {
   await owner('/enrollments', { participant_id: 'jan', group_id: 'chess' });
   await tariff({ group_id: 'chess', amount: 18_000, prorate: false });
   expect(amounts((await preview()).rows)).toEqual(['jan 18000', 'olek 18000']);
+});
+
+test('what somebody has paid to join still counts when the subscription is raised', async () => {
+  const { owner, tariff, preview } = await pricingClub();
+  const subscription = await tariff({ group_id: 'chess', amount: 10_000, prorate: false });
+  await owner('/enrollments', { participant_id: 'jan', group_id: 'chess' });
+  const raise = async (amount: number, expected_version: number) =>
+    (await owner(`/tariffs/${subscription.id}`, { ...subscription, amount, expected_version }, 'PATCH')).answer.amount;
+  aheadBy(days(25));
+  await owner('/enrollments', { participant_id: 'ewa', group_id: 'chess' });
+  expect([await raise(11_000, 1), await raise(12_000, 2)]).toEqual([11_000, 12_000]);
+  expect(amounts((await preview()).rows)).toEqual(['olek 12000']);
+  expect(amounts((await preview('2026-04')).rows)).toEqual(['jan 12000', 'olek 12000']);
 });
 
 test('whoever gives the place up unpaid and comes back owes the month again, and a correction counts', async () => {

@@ -1,4 +1,4 @@
-import type { Enrollment } from '../../../src/core/records';
+import type { Enrollment, Group } from '../../../src/core/records';
 import type { BillingPreview, BillingSkipReason, SkippedLine } from '../../../src/panel/finance/pricing/billing/api';
 import { addDays, days, warsawDay, warsawInstant } from '../../clock';
 import { compare } from '../../lists';
@@ -6,6 +6,7 @@ import { members } from '../../people';
 import type { World } from '../../world';
 import { allClasses } from '../archive/state';
 import { continuations } from '../engagement/continuations';
+import { placeOf } from '../enrollments/places';
 import { applyDiscounts, rankSiblings } from './discounting';
 import { byId, groupBy } from './lookup';
 import { leastInstallment, monthEnd } from './plans';
@@ -27,7 +28,21 @@ export const covers = ({ applies_to, participant_ids }: StoredTariff, participan
 export const appliesIn = ({ starts, ends }: StoredTariff, month: string) =>
   (!starts || starts.slice(0, 7) <= month) && (!ends || ends.slice(0, 7) >= month);
 
+/**
+ * What a place costs at once whoever goes on from another group: nothing where a tariff will charge for it, and otherwise
+ * the group's price, like anybody else.
+ */
+export function renewalFee(world: World, participantId: string, { id, price }: Group): number {
+  const today = warsawDay();
+  const charges = (one: StoredTariff) =>
+    one.group_id === id && one.active && covers(one, participantId) && (one.ends ?? today) >= today;
+  return tariffsOf(world).some(charges) ? 0 : price;
+}
+
 const daysFrom = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / days(1) + 1;
+
+const chargedIn = (world: World, month: string) =>
+  chargesOf(world).filter((one) => one.month === month && one.status !== 'void');
 
 /** A season is charged once, in whichever of its months; everything else month by month. */
 function periodOf({ kind, starts, ends }: StoredTariff, month: string) {
@@ -83,8 +98,8 @@ function classDaysIn(world: World, month: string): Map<string, string[]> {
 }
 
 /**
- * Why somebody who goes on from one group to another does not owe a month for this place: only one of the two is owed,
- * the old one until it has ended and the new one has met.
+ * Why somebody who goes on from one group to another does not owe a month for this place. Only one of the two is owed: the
+ * one that was charged already, or else the old one until it has ended, and the new one once it has met since.
  */
 function otherPlaceOwes(world: World, month: string) {
   const moves = continuations(world).filter(({ participant_id, to }) => members(world, to).includes(participant_id));
@@ -94,12 +109,21 @@ function otherPlaceOwes(world: World, month: string) {
     if (status === 'cancelled' || start > until) continue;
     lastDays.set(group_id, [warsawDay(start), lastDays.get(group_id) ?? ''].sort().at(-1)!);
   }
+  const places = new Set(chargedIn(world, month).map(({ enrollment_id }) => enrollment_id));
+
+  function owedOf({ participant_id, from, to }: (typeof moves)[number]): string | undefined {
+    const charged = [from, to].filter((id) => places.has(placeOf(world, participant_id, id, 'active')?.id ?? ''));
+    if (charged.length === 1) return charged[0];
+    const [old = '', next = ''] = [lastDays.get(from), lastDays.get(to)];
+    // Without a timetable nothing tells that the old group has ended.
+    if (old >= `${month}-01` || (!old && !next)) return from;
+    return next > old ? to : undefined;
+  }
+
   return ({ participant_id, group_id }: Enrollment): BillingSkipReason | undefined => {
-    for (const { from, to } of moves.filter((one) => one.participant_id === participant_id)) {
-      const [old = '', next = ''] = [lastDays.get(from), lastDays.get(to)];
-      const hasMoved = old < `${month}-01` && old < next;
-      if (group_id === to && !hasMoved) return 'joined_after';
-      if (group_id === from && hasMoved) return 'no_classes';
+    for (const move of moves.filter((one) => one.participant_id === participant_id)) {
+      if (group_id === move.to && owedOf(move) !== group_id) return 'joined_after';
+      if (group_id === move.from && owedOf(move) !== group_id) return 'no_classes';
     }
     return undefined;
   };
@@ -142,8 +166,7 @@ export function workOut(world: World, month: string, tariffIds: readonly string[
 
   run.lines.sort(byParticipant);
   run.issued.sort(byParticipant);
-  const earlier = chargesOf(world).filter((one) => one.month === month && one.status !== 'void');
-  rankSiblings(world, run.lines, earlier);
+  rankSiblings(world, run.lines, chargedIn(world, month));
   applyDiscounts(world, run.lines, today);
   for (const line of run.lines) {
     line.state = line.amount ? 'new' : 'waived';

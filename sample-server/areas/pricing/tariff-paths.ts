@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { Tariff, TariffKind, TariffList, TariffTerms } from '../../../src/panel/finance/pricing/tariffs/api';
+import { monthStart, warsawDay } from '../../clock';
 import { body, change, type Env, refuse } from '../../http';
 import { byName } from '../../lists';
 import { members } from '../../people';
 import { find, numberField, oneOf, textField } from '../../records';
 import type { World } from '../../world';
 import { passProductsOf } from '../passes/state';
+import { adoptEntries } from './adopt';
 import {
   canEdit,
   editorWorld,
@@ -121,10 +123,15 @@ export function tariffPaths(api: Hono<Env>) {
     const terms = readTerms(world, sent);
     if (terms.group_id !== tariff.group_id) find(world.data.groups, terms.group_id);
     const billed = chargesOf(world).some(({ tariff_id, status }) => tariff_id === tariff.id && status !== 'void');
-    if (billed && periodBasis(terms) !== periodBasis(tariff)) {
+    const isSamePeriod = periodBasis(terms) === periodBasis(tariff);
+    if (billed && !isSamePeriod) {
       reject(
         'Taryfa ma już wystawione należności. Aby zmienić grupę, rodzaj lub daty sezonu, wstrzymaj ją i utwórz nową taryfę.',
       );
+    }
+    if (isSamePeriod && terms.amount !== tariff.amount) {
+      // Whoever has just joined at the old price has paid the month, and will not be known by the new one.
+      for (const age of [1, 0]) adoptEntries(world, monthStart(warsawDay(), -age).slice(0, 7));
     }
     return call.json(change(tariff, terms) satisfies Tariff);
   });

@@ -76,7 +76,7 @@ export function privacyPaths(api: Hono<Env>) {
     if (blocker) refuse(409, blocker.code, blocker.message);
     confirm(ownAccount(call), sent);
     anonymize(world, participant, iso(Date.now()));
-    audit(world, call.get('user'), 'participant.anonymized', participant.id, { reason: sent.reason ?? '' });
+    audit(world, call.get('user'), 'participant.profile_deleted', participant.id, { reason: sent.reason ?? '' });
     return call.json({ message: 'Dane uczestnika zostały zanonimizowane.' });
   });
 }

@@ -6,26 +6,29 @@ import type { Account, World } from '../../world';
 
 type Child = Pick<Participant, 'name' | 'birth_date'> & { id?: string };
 
-const plain = (name: string) => fold(name).trim().replace(/\s+/g, ' ');
+/** A name as it is compared, however it was typed. */
+export const plainName = (name: string) => fold(name).trim().replace(/\s+/g, ' ');
+
+const isNamesake = (a: Child, b: Child) => plainName(a.name) === plainName(b.name);
 
 /** Whether two entries may stand for one child: without a birth date the name decides. */
 const isSame = (a: Child, b: Child) =>
-  plain(a.name) === plain(b.name) && (!a.birth_date || !b.birth_date || a.birth_date === b.birth_date);
+  isNamesake(a, b) && (!a.birth_date || !b.birth_date || a.birth_date === b.birth_date);
 
 /**
  * Refuses a parent's entry for a child whom the organization knows already. That child may have other guardians, or have
- * been taken from this one, so the office decides who looks after it. A change of an own child (`before`) is refused only
- * if it makes two entries one: a namesake keeps nobody from adding a birth date.
+ * been taken from this one, so the office decides who looks after it, and also adds a namesake: the birth date may be
+ * mistyped. A change of an own child (`before`) is refused only if it gives the child such a name.
  */
 export function checkNewChild({ data }: World, { participant_ids }: Account, child: Child, before?: Child): void {
-  const known = data.participants.filter(
-    (other) => other.id !== child.id && isSame(other, child) && !(before && isSame(other, before)),
-  );
-  if (known.some(({ id }) => participant_ids.includes(id))) {
+  const others = data.participants.filter(({ id }) => id !== child.id);
+  const isOwn = ({ id }: Child) => !!id && participant_ids.includes(id);
+  if (others.some((one) => isOwn(one) && isSame(one, child) && !(before && isSame(one, before)))) {
     refuse(409, 'PARTICIPANT_KNOWN', 'Ta osoba jest już na liście Twojej rodziny.');
   }
-  if (known.length) {
-    refuse(409, 'PARTICIPANT_KNOWN', 'Tę osobę może dodać tylko organizator. Skontaktuj się z biurem.');
+  if (!(before && isNamesake(before, child)) && others.some((one) => !isOwn(one) && isNamesake(one, child))) {
+    const message = 'Osobę o tym imieniu i nazwisku doda organizator, gdy sprawdzi jej dane. Skontaktuj się z nim.';
+    refuse(409, 'PARTICIPANT_KNOWN', message);
   }
 }
 

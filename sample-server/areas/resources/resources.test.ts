@@ -83,14 +83,18 @@ test('a parent adds no child that the organization knows already, whichever way'
   const ewa = { name: 'Ewa Żuk', birth_date: '2018-04-02' };
   Object.assign(world.data.participants[2]!, ewa);
   const add = async (values: object) => (await parent('/resources/participants', { ...ewa, ...values })).answer;
-  for (const same of [{}, { name: ' ewa  zuk' }, { birth_date: '' }]) {
+  for (const same of [{}, { name: ' ewa  zuk' }, { birth_date: '' }, { birth_date: '2018-04-03' }]) {
     expect((await add(same)).code).toBe('PARTICIPANT_KNOWN');
   }
-  const { id, version } = await add({ birth_date: '2019-04-02' });
+  const { id, version } = await add({ name: 'Ewa' });
   const path = `/resources/participants/${id}`;
-  expect((await parent(path, { ...ewa, version }, 'PATCH')).answer.code).toBe('PARTICIPANT_KNOWN');
+  const renamed = { ...ewa, birth_date: '2018-04-03', version };
+  expect((await parent(path, renamed, 'PATCH')).answer.code).toBe('PARTICIPANT_KNOWN');
   expect((await parent(path, { phone: '600 000 000', version }, 'PATCH')).status).toBe(200);
   expect((await reception('/resources/participants', ewa)).status).toBe(200);
+  // Father and son may have one name.
+  expect((await add({ name: 'Ewa' })).code).toBe('PARTICIPANT_KNOWN');
+  expect((await add({ name: 'Ewa', birth_date: '1990-01-01' })).code).toBeUndefined();
 
   const [ala, , , jan] = world.data.participants;
   for (const namesake of [ala, jan]) Object.assign(namesake!, { name: 'Jan Nowak' });

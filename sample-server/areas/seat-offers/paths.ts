@@ -6,10 +6,12 @@ import { hours, iso } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, refuse } from '../../http';
 import { guardians, isStaff, members, ownFamily, participantOf } from '../../people';
 import { find } from '../../records';
+import { checkScope, groupsInScope } from '../../scope';
 import type { World } from '../../world';
 import { continuations } from '../engagement/continuations';
 import { beginPlace } from '../enrollments/places';
 import { notify, officeOf } from '../notifications/notify';
+import { renewalFee } from '../pricing/run';
 import { seatOffersOf } from './state';
 
 const isOpen = (offer: SeatOffer) => offer.status === 'offered';
@@ -40,13 +42,13 @@ export function offerSeats(world: World, groupId: string): void {
       version: 1,
       group_id: groupId,
       participant_id,
-      price: continuing.includes(participant_id) ? 0 : group.price,
+      price: continuing.includes(participant_id) ? renewalFee(world, participant_id, group) : group.price,
       status: 'offered',
       expires: iso(Date.now() + hours(24)),
     });
     const family = guardians(world, [participant_id]);
     // The office answers for a child whose family has no account.
-    notify(world, family.length > 0 ? family : officeOf(world), {
+    notify(world, family.length > 0 ? family : officeOf(world, { area: 'participants', group_id: groupId }), {
       title: 'Zwolniło się miejsce',
       body: `${find(world.data.participants, participant_id).name}, ${group.name}: potwierdź zapis w ciągu 24 godzin.`,
       category: 'waitlist',
@@ -76,6 +78,7 @@ async function answeredOffer(call: Call): Promise<SeatOffer> {
   const sent = await body(call);
   const offer = find(currentOffers(call.get('world')), call.req.param('id'));
   participantOf(call, offer.participant_id);
+  checkScope(call, find(call.get('world').data.groups, offer.group_id));
   if (offer.status === 'expired') {
     refuse(410, 'OFFER_EXPIRED', 'Czas na potwierdzenie minął. Miejsce otrzymała kolejna osoba.');
   }
@@ -87,8 +90,10 @@ async function answeredOffer(call: Call): Promise<SeatOffer> {
 export function seatOfferPaths(api: Hono<Env>) {
   api.get('/seat-offers', (call) => {
     allow(call, ...staffRoles, 'instructor', 'parent');
-    const family = ownFamily(call);
-    const seen = currentOffers(call.get('world')).filter((o) => isStaff(call) || family.includes(o.participant_id));
+    const [family, groups] = [ownFamily(call), groupsInScope(call)];
+    const seen = currentOffers(call.get('world')).filter(({ group_id, participant_id }) =>
+      isStaff(call) ? groups.has(group_id) : family.includes(participant_id),
+    );
     return call.json({ items: seen });
   });
 

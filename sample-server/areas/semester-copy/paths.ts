@@ -7,9 +7,7 @@ import { allow, body, checkVersion, type Env, invalid, refuse } from '../../http
 import { dayField, previews } from '../../records';
 import type { World } from '../../world';
 import { allClasses } from '../archive/state';
-import { closureOn, daysBetween, daysLater, hasStarted, isTooSmall, Timetable } from '../calendar/rules';
-import { teamOf } from '../members/people';
-import { staffingRequestsOf } from '../staffing/state';
+import { closureOn, daysBetween, daysLater, hasStarted, isTooSmall, Timetable, usualLeader } from '../calendar/rules';
 
 interface CopyRequest {
   from: string;
@@ -43,19 +41,6 @@ function readRequest(sent: Record<string, unknown>): CopyRequest {
   }
   const groupIds = Array.isArray(sent.group_ids) ? sent.group_ids.map(String) : [];
   return { from, to, weeks, until, groupIds, skipClosures: sent.skip_closures === true };
-}
-
-/** Who leads a group's class in the next semester: neither somebody who only stood in, nor somebody who has left. */
-function usualLeader(world: World) {
-  const team = teamOf(world);
-  const groups = new Map(world.data.groups.map((group) => [group.id, group.instructor_id]));
-  const substitutions = staffingRequestsOf(world).filter(({ status }) => status === 'applied');
-  return ({ id, group_id, instructor_id }: ClassOccurrence) => {
-    // The newest stands first: before the first substitution the class was led by its own instructor.
-    const first = substitutions.findLast(({ occurrence }) => occurrence?.id === id);
-    const usual = first ? first.original_id : instructor_id;
-    return (!usual || team.has(usual) ? usual : groups.get(group_id)) || null;
-  };
 }
 
 /** Every class of the period some weeks later: what can be created, and what is left out and why. */

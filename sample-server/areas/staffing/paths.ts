@@ -165,7 +165,7 @@ export function staffingPaths(api: Hono<Env>) {
     };
     comingClass(world, request);
     staffingRequestsOf(world).unshift(request);
-    notify(world, officeOf(world, request.requester_id), {
+    notify(world, officeOf(world, { area: 'staff', group_id: occurrence.group_id }, request.requester_id), {
       title: 'Prośba o zastępstwo',
       body: `${name}, ${when(start)}.`,
       category: 'absence',

@@ -97,7 +97,7 @@ function placeOrder(call: Call, sent: Sent<CartOrder>): Order {
   moveStock(world, lines, -1);
   const cart = cartsOf(world)[call.get('user').id];
   if (cart) change(cart, { items: [] });
-  notify(world, officeOf(world, call.get('user').id), {
+  notify(world, officeOf(world, { area: 'store', participant_id: participant.id }, call.get('user').id), {
     title: 'Nowe zamówienie',
     body: `${participant.name}: ${order.name}`,
     category: 'store',
@@ -121,7 +121,7 @@ function requestReturn(call: Call, order: Order, reason: string): Return {
     status: 'requested',
   };
   returnsOf(world).unshift(request);
-  notify(world, officeOf(world, call.get('user').id), {
+  notify(world, officeOf(world, { area: 'store', participant_id: order.participant_id }, call.get('user').id), {
     title: 'Nowy zwrot lub reklamacja',
     body: `${find(world.data.participants, order.participant_id).name}: ${order.name}`,
     category: 'store',

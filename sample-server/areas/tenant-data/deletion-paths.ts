@@ -11,28 +11,23 @@ import { allow, body, change, checkVersion, type Env, refuse, refuseValue, type 
 import { dayField, find, textField } from '../../records';
 import type { World } from '../../world';
 import { audit } from '../audit/state';
+import { membersOf } from '../members/people';
 import { notify } from '../notifications/notify';
 import { fileDeletionRequest, isOpen, ownDeletionRequests } from './deletion';
 import { deletionRequestsOf, type StoredDeletionRequest } from './state';
 
 const phraseOf = (world: World) => `USUŃ ${world.organization.slug}`;
 
-function tellOwner({ platform, accounts }: World, { tenant_id }: StoredDeletionRequest): void {
+function tellOwner({ platform }: World, { tenant_id }: StoredDeletionRequest): void {
   const home = platform.worlds.get(tenant_id);
   if (!home) return;
-  const owners = accounts.filter(({ memberships }) =>
-    memberships?.some((one) => one.tenant_id === tenant_id && one.role === 'owner'),
-  );
-  notify(
-    home,
-    owners.map(({ id }) => id),
-    {
-      title: 'Zaplanowano usunięcie organizacji',
-      body: 'Wniosek możesz wycofać do czasu realizacji.',
-      category: 'system',
-      path: '/panel/partner-api',
-    },
-  );
+  const owners = membersOf(home).flatMap(({ account, role }) => (role === 'owner' ? account.id : []));
+  notify(home, owners, {
+    title: 'Zaplanowano usunięcie organizacji',
+    body: 'Wniosek możesz wycofać do czasu realizacji.',
+    category: 'system',
+    path: '/panel/partner-api',
+  });
 }
 
 export function deletionPaths(api: Hono<Env>) {

@@ -4,6 +4,7 @@ import type { WorkMember } from '../../../src/panel/work/api';
 import { allow, type Call } from '../../http';
 import { byName } from '../../lists';
 import { find } from '../../records';
+import { membersOf } from '../members/people';
 import { itemsOf, type StoredWorkItem } from './state';
 
 export const officeRoles = [...new Set([...staffRoles, ...leaderRoles])];
@@ -24,10 +25,9 @@ export const addressedItem = (call: Call, kind: WorkItemKind) => find(visibleIte
 
 export function assignable(call: Call, kind: WorkItemKind): WorkMember[] {
   if (!manages(call)) return [];
-  const { accounts, organization } = call.get('world');
-  const roles: readonly string[] = kind === 'tasks' ? teamRoles : officeRoles;
-  return accounts
-    .filter(({ memberships }) => memberships?.some((m) => m.tenant_id === organization.id && roles.includes(m.role)))
-    .map(({ id, name }) => ({ id, name }))
+  const roles = kind === 'tasks' ? teamRoles : officeRoles;
+  return membersOf(call.get('world'))
+    .filter(({ role }) => roles.includes(role))
+    .map(({ account: { id, name } }) => ({ id, name }))
     .sort(byName);
 }

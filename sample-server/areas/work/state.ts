@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { WorkItem, WorkItemKind } from '../../../src/core/records';
 import type { WorkItemEvent } from '../../../src/panel/work/api';
-import { iso } from '../../clock';
+import { addDays, iso, warsawDay } from '../../clock';
 import { organizationState, type World } from '../../world';
 
 /** An item with what only the server reads of it. */
@@ -47,4 +47,9 @@ export function addItem(
   itemsOf(world, kind).push(item);
   record(world, item, { event: 'created', actor_name });
   return item;
+}
+
+/** Leaves what only people can decide to the office. */
+export function askOffice(world: World, name: string, description: string, due = addDays(warsawDay(), 3)): void {
+  world.data.tasks.push({ id: randomUUID(), version: 1, name, description, due, status: 'todo', priority: 'high' });
 }

@@ -22,21 +22,27 @@ export const emittedEvents = [
 ] as const satisfies DomainEventName[];
 export const eventFields = ['participant_id', 'group_id', 'occurrence_id', 'amount', 'status', 'category', 'urgent'];
 
-function carryOut(world: World, rule: string, action: WorkflowAction, { participant_id, group_id }: Payload): void {
+/** Whom an event concerns. */
+interface Concerned {
+  participant_id?: string;
+  group_id?: string;
+}
+
+function carryOut(world: World, rule: string, action: WorkflowAction, { participant_id, group_id }: Concerned): void {
   const { type, title, message, due_days, priority } = action;
   const notice = { title, body: message, category: 'workflow', path: '/panel/powiadomienia' } as const;
   if (type === 'notify_guardian') {
-    const concerned = participant_id ? [String(participant_id)] : members(world, String(group_id));
+    const concerned = participant_id ? [participant_id] : members(world, group_id ?? '');
     notify(world, guardians(world, concerned), notice);
   } else if (type === 'notify_staff') {
-    notify(world, officeOf(world), notice);
+    notify(world, officeOf(world, { group_id, participant_id }), notice);
   } else {
     addItem(world, 'tasks', { name: title, description: message, priority, due: addDays(warsawDay(), due_days) }, rule);
   }
 }
 
 /** Runs the live version of every process that waits for this event. */
-function emit(world: World, event: (typeof emittedEvents)[number], payload: Payload): void {
+function emit(world: World, event: (typeof emittedEvents)[number], payload: Payload & Concerned): void {
   for (const { id, paused } of rulesOf(world)) {
     const [live] = publicationsOf(world)[id] ?? [];
     if (paused || !live?.definition.enabled || live.definition.event !== event) continue;

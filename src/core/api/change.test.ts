@@ -110,7 +110,9 @@ test.each([
   ['a switch', 'click', {}, /^Zmieniono\. Sprawdź aktualny stan/],
 ])('a conflict met by %s names its way out', async (_, type, field, told) => {
   server.plan = { version: 2, title: 'Cudza' };
-  vi.stubGlobal('event', { type, target: { querySelector: () => field } });
+  const target = { closest: () => ({ querySelector: () => field }) };
+  vi.stubGlobal('Element', { [Symbol.hasInstance]: (one: unknown) => one === target });
+  vi.stubGlobal('event', { type, target });
   const saved = save({ title: 'B', note: 'C' });
   vi.stubGlobal('event', undefined);
   await expect(saved).rejects.toThrow(told);

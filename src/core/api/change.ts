@@ -1,4 +1,5 @@
 import { text } from '../../ui/translation';
+import { pressNow } from '../events';
 import type { Act } from '../screen-props';
 import { sessionMemory } from '../session/memory';
 import { ApiError, isAnswerLost, isConflict, isRetryable } from './error';
@@ -19,11 +20,11 @@ type Stored = object & { version?: unknown };
 interface Try {
   path: string;
   opened: unknown;
-  sent: string;
   leaves: object | null;
 }
 
-const unanswered = sessionMemory((): { tries: Try[] } => ({ tries: [] }));
+/** By what was sent: the same again is carried out once at most. */
+const unanswered = sessionMemory(() => new Map<string, Try>());
 
 /**
  * Changes a record over the `version` or `expected_version` in the body, the one that the screen was filled from. When an
@@ -53,18 +54,17 @@ async function goOn<Answer>(
 ): Promise<Answer> {
   const conflictAdvice = isFormAnswered() ? openAgain : lookAgain;
   const { version, expected_version: opened = version, request_key, ...content } = body as Record<string, unknown>;
-  const mine: Try = { path, opened, sent: JSON.stringify(content), leaves: leaves === undefined ? content : leaves };
+  const mine = JSON.stringify([path, opened, content]);
   const memory = unanswered();
-  const earlier = memory.tries.filter((one) => one.opened === opened && isBelow(one.path, path));
+  const earlier = [...memory].filter(([, one]) => one.opened === opened && isBelow(one.path, path));
 
   const attempt = async (sent: object) => {
     try {
       const answer = await apiRequest<Answer>(path, sent, method);
-      memory.tries = memory.tries.filter((one) => !earlier.includes(one));
+      for (const [done] of earlier) memory.delete(done);
       return answer;
     } catch (error) {
-      // The same again is carried out once at most.
-      if (isAnswerLost(error)) memory.tries = [...memory.tries.filter((one) => !isSame(one, mine)), mine];
+      if (isAnswerLost(error)) memory.set(mine, { path, opened, leaves: leaves === undefined ? content : leaves });
       throw isVersionConflict(error) ? error.withAdvice(conflictAdvice) : error;
     }
   };
@@ -77,11 +77,11 @@ async function goOn<Answer>(
       throw isRetryable(failure) ? failure : refusal;
     });
     const stored = recordIn(answer, path);
-    const own = earlier.filter((one) => isLeft(one.leaves, stored));
+    const own = earlier.filter(([, one]) => isLeft(one.leaves, stored));
     // What has changed more often than the own tries can have changed it holds somebody else's change, too.
     const changes = Number(stored?.version) - Number(opened);
     if (!own.length || changes > earlier.length) throw refusal;
-    const isDone = own.some((one) => isSame(one, mine)) || (leaves === undefined && isLeft(content, stored));
+    const isDone = own.some(([sent]) => sent === mine) || (leaves === undefined && isLeft(content, stored));
     if (isDone) return (answer ?? {}) as Answer;
     if (!stored || stored.version === opened) throw refusal;
     // Such as a copy that has been made: what was typed since would make another one.
@@ -92,19 +92,16 @@ async function goOn<Answer>(
   });
 }
 
-const isSame = (one: Try, other: Try) =>
-  one.path === other.path && one.opened === other.opened && one.sent === other.sent;
-
 /** A record's own path, and those of the steps below it. */
 const isBelow = (one: string, other: string) => `${one}/`.startsWith(`${other}/`) || `${other}/`.startsWith(`${one}/`);
 
 const versionsIn = (body: object, version: unknown) =>
   Object.fromEntries(['version', 'expected_version'].flatMap((name) => (name in body ? [[name, version]] : [])));
 
-/** Whether a form with fields is being answered. Handlers run within the press, so the browser still names it. */
+/** Whether a form with fields is being answered. */
 function isFormAnswered(): boolean {
-  const { type, target } = globalThis.event ?? {};
-  return type === 'submit' && !!(target as HTMLFormElement).querySelector('input, select, textarea');
+  const { type, control } = pressNow();
+  return type === 'submit' && !!control?.closest('form')?.querySelector('input, select, textarea');
 }
 
 const openAgain = text(

@@ -17,6 +17,7 @@ const server = {
   lose: 0,
   refuse: '',
   isDown: false,
+  isOffline: false,
 };
 const lost = () => new Response('', { status: 502 });
 const refusal = (status: number, code: string) => Response.json({ code, message: code }, { status });
@@ -26,6 +27,7 @@ beforeEach(() => {
   vi.stubGlobal('window', new EventTarget());
   bumpSessionGeneration();
   vi.stubGlobal('fetch', async (path: string, { body, method }: RequestInit) => {
+    if (server.isOffline) throw new TypeError('Failed to fetch');
     if (server.isDown) return lost();
     const { request_key, version, ...sent } = JSON.parse(String(body));
     if (sent.name === server.refuse) return refusal(422, 'VALIDATION');
@@ -72,6 +74,17 @@ test('a correction follows as a change, however often the answer is lost', async
   await save('C');
   await save('A');
   expect(names()).toEqual(['ala: A']);
+});
+
+test('a press without a network forgets no earlier one', async () => {
+  await lose('A');
+  vi.stubGlobal('navigator', { onLine: false });
+  server.isOffline = true;
+  await expect(save('B')).rejects.toThrow('Brak połączenia');
+  vi.stubGlobal('navigator', { onLine: true });
+  server.isOffline = false;
+  await save('B');
+  expect(names()).toEqual(['ala: B']);
 });
 
 test("nothing is written over a colleague's change", async () => {

@@ -39,9 +39,11 @@ export async function apiCreation<Body extends Keyed, Made, Stored extends Made>
   const [first = now] = earlier;
 
   const create = (content: Body) => {
+    const isRepeat = memory.has(content);
     memory.add(content);
     return apiRequest<Made>(path, content).catch((failure: unknown) => {
-      if (!isAnswerLost(failure)) memory.delete(content);
+      // A repeat that has not arrived says nothing of the earlier try.
+      if (!isAnswerLost(failure) && !(isRepeat && isRetryable(failure))) memory.delete(content);
       throw failure;
     });
   };

@@ -26,9 +26,7 @@ interface Try {
   isInDoubt: boolean;
 }
 
-/** The last ones. */
-const remembered = sessionMemory((): { tries: Try[] } => ({ tries: [] }));
-const memorySize = 100;
+const remembered = sessionMemory(() => new Set<Try>());
 
 export function isKeyed(body: unknown): body is Keyed {
   return !!body && typeof body === 'object' && keyNames.some((name) => name in body);
@@ -52,7 +50,7 @@ export async function sendKeyed<Answer>(
   const content = JSON.stringify(body, (field, value) => (isLeftOut(field) ? undefined : value));
   const subject = JSON.stringify(subjectFields.map((field) => body[field]));
 
-  const onPath = memory.tries.filter((one) => one.path === path);
+  const onPath = [...memory].filter((one) => one.path === path);
   const mine = onPath.filter((one) => one.key === key);
   const repeated = mine.find((one) => one.content === content);
   const doubts = onPath.filter((one) => one.isInDoubt && (one.key === key || one.subject === subject));
@@ -65,14 +63,14 @@ export async function sendKeyed<Answer>(
   // A `reference` is for one submission, any other key for whatever its form sends until something may have been made.
   const isUsed = name === 'reference' || mine.some(({ sentAs }) => sentAs === key);
   const now: Try = repeated ?? { path, key, sentAs: isUsed ? newClientId() : key, content, subject, isInDoubt: true };
-  if (!repeated) memory.tries = [...memory.tries, now].slice(-memorySize);
+  memory.add(now);
   const answer = await send({ ...body, [name]: now.sentAs }).catch((error: unknown) => {
     if (isAnswerLost(error)) {
       now.isInDoubt = true;
       throw unconfirmed(error, tryAgain);
     }
     // The refusal of a repeat does not say what became of the earlier try.
-    if (!repeated) memory.tries = memory.tries.filter((one) => one !== now);
+    if (!repeated) memory.delete(now);
     throw error;
   });
   now.isInDoubt = false;

@@ -6,7 +6,6 @@ export {
   errorStatus,
   errorText,
   failureText,
-  fieldErrors,
   isAnswerLost,
   isConflict,
   isGone,
@@ -14,6 +13,7 @@ export {
   isRetryable,
   offlineError,
 } from './error';
+export { fieldErrors } from './field-errors';
 export { apiPath, withQuery } from './paths';
 export { apiQuestion, apiRequest, type Method } from './request';
 export { loadShared } from './shared';

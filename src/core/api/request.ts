@@ -37,16 +37,12 @@ export interface Answer {
  * is given. Fails with an `ApiError`. After a write that met a conflict or got no answer, what is shown loads again by
  * itself, and the message of a creation says what to do before trying again: `sendKeyed` sees to those that have a key.
  */
-export function apiRequest<T = unknown>(
+export async function apiRequest<T = unknown>(
   path: string,
   body?: unknown,
   method: Method = body === undefined ? 'GET' : 'POST',
 ): Promise<T> {
   if (method !== 'GET') raise('orva-write');
-  return callSafely<T>(path, body, method);
-}
-
-async function callSafely<T>(path: string, body: unknown, method: Method): Promise<T> {
   await setOut(path, method);
   const hasKey = method === 'POST' && isKeyed(body);
   const send = (sent: unknown) => exchange<T>(path, sent, method);

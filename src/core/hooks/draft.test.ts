@@ -40,16 +40,6 @@ test('what is typed just as the saved changes are loaded stays', async () => {
   expect(form.current).toMatchObject({ values: { email: false, push: false }, source: { version: 2 } });
 });
 
-test('what is typed while a change is saved goes on from the saved version', async () => {
-  const form = await openForm();
-  await form.step(() => form.current.edit({ push: false }));
-  const sent = form.current.values;
-  await form.step(() => form.current.edit({ email: false }));
-  await form.step(() => form.current.follow({ version: 2 }, sent));
-  await form.draw({ version: 2, email: true, push: false });
-  expect(form.current).toMatchObject({ values: { email: false, push: false }, source: { version: 2 } });
-});
-
 test('nobody is asked about a saved text that the server has trimmed', async () => {
   vi.stubGlobal('document', { body: { querySelectorAll: () => [] } });
   const ask = vi.fn();
@@ -60,7 +50,7 @@ test('nobody is asked about a saved text that the server has trimmed', async () 
   await form.step(() => form.current.edit({ title: 'Latawiec ' }));
   leave(() => {});
   expect(ask).toHaveBeenCalledOnce();
-  await form.step(() => form.current.follow({}, form.current.values));
+  await form.step(() => form.current.undo());
   await form.draw({ title: 'Latawiec' });
   leave(() => {});
   expect(ask).toHaveBeenCalledOnce();

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { useLeaveGuard } from '../unsaved/leave-guard';
+import { useLeaveGuard } from '../unsaved/leaving';
 
 interface Edited<Source, Values> {
   /** The record that the changes were made to. It goes with them to the server, whatever has been loaded since. */
@@ -7,23 +7,11 @@ interface Edited<Source, Values> {
   values: Values;
 }
 
-interface Draft<Source, Values> extends Edited<Source, Values> {
-  changed: boolean;
-  edit(changes: Partial<Values>): void;
-  /** After a save of `sent`: what has been typed meanwhile goes on from the saved record. */
-  follow(saved: Partial<Source>, sent: Values): void;
-  /** Drops the changes, also once they are saved. */
-  undo(): void;
-}
-
 /**
  * The edited copy of a loaded record, for a form that stands on a page. Its changes outlast a quiet reload; whoever leaves
  * the page is asked about them.
  */
-export function useDraft<Source, Values extends object>(
-  loaded: Source,
-  copyOf: (source: Source) => Values,
-): Draft<Source, Values> {
+export function useDraft<Source, Values extends object>(loaded: Source, copyOf: (source: Source) => Values) {
   const [edited, setEdited] = useState<Edited<Source, Values>>();
   const saved = copyOf(loaded);
   const savedText = JSON.stringify(saved);
@@ -41,13 +29,12 @@ export function useDraft<Source, Values extends object>(
     ...current(edited),
     changed,
     // A browser that fills the form in changes several fields before anything is drawn.
-    edit: (changes) =>
+    edit: (changes: Partial<Values>) =>
       setEdited((old) => {
         const now = current(old);
         return { ...now, values: { ...now.values, ...changes } };
       }),
-    follow: (saved, sent) =>
-      setEdited((now) => (!now || now.values === sent ? undefined : { ...now, source: { ...now.source, ...saved } })),
+    /** Drops the changes, also once they are saved. */
     undo: () => setEdited(undefined),
   };
 }

@@ -1,6 +1,7 @@
 import { useCallback } from 'preact/hooks';
 import { useLocation, useSearch } from 'wouter-preact';
 import { navigate } from 'wouter-preact/use-browser-location';
+import { useMountedRef } from './mounted';
 
 /**
  * One query parameter of the address as state; "" when absent. Writing replaces the address entry unless `history` is
@@ -12,9 +13,12 @@ export function useQueryParam(
 ): [string, (value: string) => void] {
   const search = useSearch();
   const [path] = useLocation();
+  const isShown = useMountedRef();
   const value = new URLSearchParams(search).get(name) ?? '';
   const setValue = useCallback(
     (next: string) => {
+      // A late answer fetches nobody back.
+      if (!isShown.current) return;
       const params = new URLSearchParams(keepOthers ? window.location.search : '');
       if (next) params.set(name, next);
       else params.delete(name);

@@ -7,8 +7,8 @@ import { useLatest } from './latest';
 const patience = 3000;
 
 /**
- * Calls `choose` when somebody comes back after a pause: at once, and again with the new `data`. True until everything
- * shown has been loaded for them: nothing is to be written on the strength of old data.
+ * Calls `choose` when somebody comes back after a pause: at once, and again with the `data` that are loaded for them.
+ * True until these have come: nothing is to be written on the strength of old ones.
  */
 export function useReturned(choose: () => void, data?: unknown): boolean {
   const latest = useLatest(choose);
@@ -18,32 +18,27 @@ export function useReturned(choose: () => void, data?: unknown): boolean {
     latest.current();
     isDue.current = true;
     setLoading(loaded);
-    const end = () => setLoading((now) => (now === loaded ? undefined : now));
-    inTime(loaded, patience).then(end, end);
+    inTime(loaded, patience)
+      .catch(() => {})
+      .then(() => setLoading((now) => (now === loaded ? undefined : now)));
+    // By then they are drawn. What comes later changes nothing under the hands of somebody at work.
+    void loaded.then(() => setTimeout(() => (isDue.current = false)));
   });
   useLayoutEffect(() => {
     if (isDue.current) latest.current();
-    isDue.current = false;
   }, [data]);
   return loading !== undefined;
-}
-
-interface Todays<Value> {
-  /** What it is chosen from, where that is loaded. */
-  data?: unknown;
-  /** Whether the person's own choice has had its time. */
-  isOver?: (value: Value) => boolean;
 }
 
 /**
  * What is chosen because it is today, such as the day itself: chosen again when somebody comes back. Something else, which
  * they have chosen themselves, stays.
  */
-export function useTodays<Value>(choose: () => Value, { data, isOver }: Todays<Value> = {}) {
+export function useTodays<Value>(choose: () => Value) {
   const hold = (value: Value) => ({ value, isTodays: value === choose() });
   const [{ value, isTodays }, setHeld] = useState(() => hold(choose()));
-  const isLoading = useReturned(() => {
-    if (isTodays || isOver?.(value)) setHeld(hold(choose()));
-  }, data);
-  return [value, (next: Value) => setHeld(hold(next)), isLoading] as const;
+  useReturned(() => {
+    if (isTodays) setHeld(hold(choose()));
+  });
+  return [value, (next: Value) => setHeld(hold(next))] as const;
 }

@@ -107,7 +107,7 @@ test('a refusal that loads again is still told, with its value', async () => {
   const conflict = new ApiError('Ktoś był szybszy', { status: 409 });
   await screen.step(() => screen.current.write(() => Promise.reject(conflict), { reloadIf: isConflict }));
   await vi.waitFor(() => expect(shown()).toEqual({ data: 2, error: 'Ktoś był szybszy', notice: '', busy: '' }));
-  expect(screen.current.failure).toBe(conflict);
+  expect(screen.current.refusal).toBe(conflict);
 });
 
 test("a dialog's write leaves its failure to the dialog and its success to the screen", async () => {

@@ -1,12 +1,13 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useState } from 'preact/hooks';
 import { text, translateServerMessage } from '../../ui/translation';
-import { failureText, isRetryable } from '../api';
+import { failureText } from '../api';
 import { inTime } from '../api/in-time';
 import type { Reload } from '../screen-props';
 import { useAction } from './action';
-import { outdateEverything } from './catch-up';
+import { isBehind, outdateEverything } from './catch-up';
 import { useLatest } from './latest';
-import { type Loaded, type LoadOptions, loadSource, type Source, sourceKey, useLoad } from './load';
+import { type Loaded, type LoadOptions, type Source, sourceKey, useLoad } from './load';
+import { useMountedRef } from './mounted';
 
 interface ScreenOptions extends LoadOptions {
   /** The shell's reload, where a write also changes the shared data. */
@@ -30,9 +31,7 @@ interface WriteOptions<Answer> extends SaveOptions<Answer> {
 export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
   /** Why the last write or load failed, until the person loads again, makes another choice or writes; or "". */
   error: string;
-  /** The thrown value behind `error`, with its `code` and `status`. */
-  failure: unknown;
-  /** The thrown values of the last load and of the last write, for a screen that tells them apart. */
+  /** The thrown values of the last load and of the last write. */
   loadFailure: unknown;
   refusal: unknown;
   /** What the last successful write said. */
@@ -48,10 +47,8 @@ export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
   save<Answer>(send: () => Promise<Answer>, options?: SaveOptions<Answer>): Promise<Answer>;
   /** Loads everything again, after a write made elsewhere with what is to be said about it. */
   refresh(notice?: string): Promise<void>;
-  /** Takes the error of the last write away. */
-  clearError(): void;
-  /** Takes its notice away as well. */
-  clearOutcome(): void;
+  /** Takes away what is said of the last write. */
+  clear(): void;
 }
 
 /** The records of a screen with a path of its own, and the one way in which the screen changes them. Null rests. */
@@ -73,31 +70,28 @@ export function useScreenRecords<Data>(
     return work().finally(() => setUnsettled((count) => count - 1));
   };
   const latest = useLatest({ onDone });
-  const isLineDown = useRef(false);
-
-  const load = async (from: NonNullable<Source<Data>>) => {
-    isLineDown.current = false;
-    return loadSource(from).catch((failure: unknown) => {
-      isLineDown.current = isRetryable(failure);
-      throw failure;
-    });
-  };
   const key = sourceKey(source, options) ?? '';
-  const { error: loadError, ...loaded } = useLoad(source === null ? null : () => load(source), { ...options, key });
+  const { error: loadError, ...loaded } = useLoad(source, { ...options, key });
 
   // Whoever asks for something has read why the last write failed. What loads by itself must not take it away.
   useEffect(action.clear, [key]);
+  const clear = useCallback(() => {
+    action.clear();
+    setNotice('');
+  }, []);
   const reload: typeof loaded.reload = useCallback(
     (how) => {
-      if (!how?.silent) action.clear();
+      if (!how?.silent) clear();
       return loaded.reload(how);
     },
     [loaded.reload],
   );
 
+  const isShown = useMountedRef();
   const showResult = async () => {
-    await loaded.reload({ silent: true });
-    if (isLineDown.current) outdateEverything();
+    if (isShown.current) await loaded.reload({ silent: true });
+    // Somebody who has come back to the screen has loaded it too early, and over a dead line the rest follows later.
+    if (!isShown.current || isBehind()) outdateEverything();
     else await latest.current.onDone?.();
   };
   const refresh = (notice = '') =>
@@ -121,12 +115,10 @@ export function useScreenRecords<Data>(
       return answer;
     });
 
-  const failure = action.error ?? loadError;
   return {
     ...loaded,
     reload,
-    error: failureText(failure),
-    failure,
+    error: failureText(action.error ?? loadError),
     loadFailure: loadError,
     refusal: action.error,
     notice: translateServerMessage(notice),
@@ -134,11 +126,7 @@ export function useScreenRecords<Data>(
     write: (send, { name, ...rest } = {}) => action.run(() => save(send, rest), { name }),
     save,
     refresh,
-    clearError: action.clear,
-    clearOutcome() {
-      action.clear();
-      setNotice('');
-    },
+    clear,
   };
 }
 

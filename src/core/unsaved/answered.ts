@@ -1,12 +1,16 @@
-import { listen } from '../events';
+import { listen, pressNow } from '../events';
 import { type Field, fields, isField, isTick, lookUps, settleTyped } from './typed';
 
 /** How many writes have set out. */
 let writes = 0;
-/** The forms whose press is being answered. */
-const underWay = new Set<Element>();
+/** The forms whose press is being answered, and whether the person was asked meanwhile if they want to leave them. */
+const underWay = new Map<Element, boolean>();
 
-export const isBeingSaved = (place: Node) => [...underWay].some((unit) => place.contains(unit));
+export const isBeingSaved = (place: Node) => [...underWay.keys()].some((unit) => place.contains(unit));
+
+export function noteAsked(place: Node): void {
+  for (const unit of underWay.keys()) if (place.contains(unit)) underWay.set(unit, true);
+}
 
 /** Called once, when the program starts. */
 export function keepLockedFields(): void {
@@ -34,28 +38,26 @@ const unitOf = (element: Element) =>
 
 const staysOpen = `${lookUps}, :disabled, [readonly]`;
 
-/** What has been sent with its form may go with it: a failure is told elsewhere. */
 export const isOnItsWay = (element: Element) => underWay.has(unitOf(element) as Element);
+export const isAsked = (element: Element) => !!underWay.get(unitOf(element) as Element);
 
 /**
  * Locks the fields that the present press wants to have saved, without taking the focus: no late answer takes away what
  * was typed since. Gives what lets go of them; once something was written with success, they count as saved.
  */
 export function lockAnswered(): (isDone: boolean) => void {
-  // Handlers run within the press, so the browser still names it.
-  const press = globalThis.event as (Event & { submitter?: Element | null }) | undefined;
-  const control = press && (press.submitter ?? press.target);
-  if (!control || !(control instanceof Element)) return () => {};
+  const { type, control } = pressNow();
+  if (!control) return () => {};
 
   // A field that acts at once says nothing about the others, nor does a form's button that does not submit it.
   const unit = isField(control) ? control : unitOf(control);
-  if (!unit || (unit.localName === 'form' && press.type !== 'submit')) return () => {};
+  if (!unit || (unit.localName === 'form' && type !== 'submit')) return () => {};
   const answered = isField(unit)
     ? [unit]
     : [...unit.querySelectorAll<Field>(fields)].filter((field) => unitOf(field) === unit);
   const open = answered.filter((field) => unit !== field && !field.matches(staysOpen)) as HTMLInputElement[];
   for (const field of open) field.readOnly = true;
-  underWay.add(unit);
+  underWay.set(unit, false);
   const before = writes;
   return (isDone) => {
     for (const field of open) field.readOnly = false;

@@ -1,3 +1,2 @@
 export { useKeptDraft } from './kept-draft';
-export { useLeaveGuard } from './leave-guard';
-export { answerLeaving, type LeaveQuestion, leave, navigateCarefully, watchLeaving } from './leaving';
+export { answerLeaving, type LeaveQuestion, leave, navigateCarefully, useLeaveGuard, watchLeaving } from './leaving';

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { clearSession } from '../session';
 import { expireSession, setSessionOwner } from '../session/state';
-import { hasKeptDrafts, useKeptDraft } from './kept-draft';
+import { askAboutDrafts, useKeptDraft } from './kept-draft';
 
 const signIn = (id: string) => setSessionOwner({ id, tenant_id: 'klub' }, null);
 const openThread = () => runHook(() => useKeptDraft('reply in 1', ''), undefined);
@@ -13,7 +13,7 @@ test('a reply waits for its writer through an expired session, and for nobody el
   const thread = await openThread();
   await thread.step(() => thread.current.write('Do zobaczenia'));
   expireSession();
-  expect(hasKeptDrafts()).toBe(true);
+  expect(askAboutDrafts({ forGood: true })).toBe(true);
   signIn('anna');
   expect((await openThread()).current.draft).toBe('Do zobaczenia');
 
@@ -23,9 +23,9 @@ test('a reply waits for its writer through an expired session, and for nobody el
 
   const other = await openThread();
   await other.step(() => other.current.write('Do jutra'));
-  expect(hasKeptDrafts()).toBe(true);
+  expect(askAboutDrafts({ forGood: true })).toBe(true);
   await clearSession();
-  expect(hasKeptDrafts()).toBe(false);
+  expect(askAboutDrafts({ forGood: true })).toBe(false);
 });
 
 test('a draft that is on its way can be neither changed nor sent again, and only its success drops it', async () => {
@@ -48,7 +48,7 @@ test('a draft that is on its way can be neither changed nor sent again, and only
 
   await again.step(() => void again.current.send(async () => {}));
   expect(again.current.draft).toBe('');
-  expect(hasKeptDrafts()).toBe(false);
+  expect(askAboutDrafts({ forGood: true })).toBe(false);
 });
 
 test("a colleague's text stands first, and the draft that was begun before it beside", async () => {
@@ -69,5 +69,5 @@ test("a colleague's text stands first, and the draft that was begun before it be
   await changed.step(() => changed.current.write('Salto, mostek'));
   expect(changed.shown()).toEqual(['Salto, mostek', 'Gwiazda, mostek']);
   await changed.step(() => changed.current.drop());
-  expect(hasKeptDrafts()).toBe(false);
+  expect(askAboutDrafts({ forGood: true })).toBe(false);
 });

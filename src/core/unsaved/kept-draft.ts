@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { raise, useWindowEvent } from '../events';
 import { hasSessionExpired, sessionOwner } from '../session';
-import { askForGood } from './leaving';
+import { guards } from './leaving';
 
 /** What somebody writes about a thing, and what the server had there when it was begun. */
 interface Kept {
@@ -32,7 +32,7 @@ const trimmed = (draft: unknown) =>
 export function useKeptDraft<Draft>(thing: string, stored: Draft) {
   const [, redraw] = useState({});
   useWindowEvent('orva-draft-changed', () => redraw({}));
-  askForGood(hasKeptDrafts);
+  guards.add(askAboutDrafts);
   const kept = remembered();
   const begunOn = JSON.stringify(stored);
   const isHere = (one: Kept) => one.thing === thing && one.begunOn === begunOn;
@@ -73,5 +73,5 @@ export function useKeptDraft<Draft>(thing: string, stored: Draft) {
   };
 }
 
-/** Closing the page would lose them. */
-export const hasKeptDrafts = () => remembered().drafts.length > 0;
+/** Only the end of the page or the session would lose them. */
+export const askAboutDrafts = ({ forGood }: { forGood?: boolean }) => !!forGood && remembered().drafts.length > 0;

@@ -1,22 +1,20 @@
+import { useEffect } from 'preact/hooks';
 import { translate } from '../../ui/translation';
 import { closeEverything } from '../back';
+import { pressNow } from '../events';
+import { useLatest } from '../hooks/latest';
 import { isPageEnding } from '../session/tabs';
-import { isBeingSaved, isOnItsWay, keepLockedFields } from './answered';
+import { isAsked, isBeingSaved, isOnItsWay, keepLockedFields, noteAsked } from './answered';
 import { followTyping, holdsTyped, settleTyped } from './typed';
 
-/** Work that would be lost with the page and does not stand in its fields alone. */
-export interface LeaveGuard {
-  /** Asks in words of its own, and calls `go` when the person may leave. */
-  ask?: (go: () => void) => void;
-  /** It is found again on coming back: only a link asks about it, and the closing of the page. */
-  kept?: boolean;
-}
+/** Asks before something is left, and calls `go` when the person may go on. */
+type Ask = (go: () => void) => void;
 
 export interface LeaveQuestion {
   /** What would be lost, where it has a name. */
   subject: string;
-  /** What to think of before leaving; "" as soon as nothing would be lost any more. */
-  warn: () => string;
+  /** What would be lost, maybe only if its save fails; "" as soon as nothing would be any more. */
+  atStake: () => 'typed' | 'sent' | '';
   go: () => void;
 }
 
@@ -29,22 +27,27 @@ interface Way {
   forGood?: boolean;
 }
 
-const guards = new Set<LeaveGuard>();
-/** Whether something waits that is found again on coming back, but goes with the session. */
-const waiting = new Set<() => boolean>();
+/** Each tells whether it minds a way out, and may bring a question of its own. */
+export const guards = new Set<(way: Way) => Ask | boolean | undefined>();
 /** The browser's own question stands in until ours can be drawn. */
-let drawQuestion = ({ warn, go }: LeaveQuestion) => {
-  if (confirm(warn())) go();
+let drawQuestion = ({ go }: LeaveQuestion) => {
+  if (confirm(translate('To, co wpisano w formularzu, nie zostało zapisane i przepadnie.'))) go();
 };
 
-export function addGuard(guard: LeaveGuard): () => void {
-  guards.add(guard);
-  return () => {
-    guards.delete(guard);
-  };
+/**
+ * Has the person asked before the page is left, whichever way, while `active`. Only for work that the fields on the page
+ * do not show: what is typed into them is asked about without it. With `ask`, in words of its own, it is for what is found
+ * again on coming back: then only a link asks, and the closing of the page.
+ */
+export function useLeaveGuard(active: boolean, ask?: Ask): void {
+  const latest = useLatest(ask);
+  useEffect(() => {
+    if (!active) return;
+    const guard = ({ byLink, forGood }: Way) => !latest.current || ((byLink || forGood) && latest.current);
+    guards.add(guard);
+    return () => void guards.delete(guard);
+  }, [active]);
 }
-
-export const askForGood = (isWaiting: () => boolean) => void waiting.add(isWaiting);
 
 /** For the one who draws the question. */
 export function answerLeaving(draw: typeof drawQuestion): void {
@@ -52,28 +55,25 @@ export function answerLeaving(draw: typeof drawQuestion): void {
 }
 
 /** How to ask about what would be lost; undefined when nothing would. */
-function questionFor({ place, byLink, forGood }: Way): ((go: () => void) => void) | undefined {
-  const root = place ?? document.body;
-  const guardOf = () => (place ? undefined : [...guards].filter(({ kept }) => byLink || forGood || !kept).at(-1));
-  const isNeeded = () =>
-    !!guardOf() ||
-    (!!forGood && [...waiting].some((isWaiting) => isWaiting())) ||
-    holdsTyped(root, place ? isOnItsWay : undefined);
-  if (!isNeeded()) return undefined;
-  const warn = () => {
+function questionFor(way: Way): Ask | undefined {
+  const root = way.place ?? document.body;
+  const minding = () => (way.place ? [] : [...guards].map((guard) => guard(way)).filter(Boolean));
+  const isNeeded = (isSafe?: (element: Element) => boolean) => minding().length > 0 || holdsTyped(root, isSafe);
+  // During one save, one question is enough.
+  if (!isNeeded(way.forGood ? undefined : isAsked)) return undefined;
+  const atStake = () => {
     if (!isNeeded()) return '';
-    return isBeingSaved(root)
-      ? translate('Zapisywanie jeszcze trwa. Jeśli się nie uda, to, co wpisano w formularzu, przepadnie.')
-      : translate('To, co wpisano w formularzu, nie zostało zapisane i przepadnie.');
+    return isBeingSaved(root) && !holdsTyped(root, isOnItsWay) ? 'sent' : 'typed';
   };
   const askHere = (go: () => void) => {
+    noteAsked(root);
     const discard = () => {
       settleTyped((field) => root.contains(field));
       go();
     };
-    drawQuestion({ subject: root.ariaLabel ?? '', warn, go: discard });
+    drawQuestion({ subject: root.ariaLabel ?? '', atStake, go: discard });
   };
-  return guardOf()?.ask ?? askHere;
+  return minding().find((one) => typeof one === 'function') ?? askHere;
 }
 
 /** Carries on at once, unless typed work would be lost: then the person is asked first. */
@@ -97,9 +97,7 @@ export function navigateCarefully(
     navigate(to, options);
     return;
   }
-  // Handlers run within the press, so the browser still names it.
-  const pressed = globalThis.event?.target;
-  const isLink = pressed instanceof Element && !!pressed.closest('a[href]');
+  const isLink = !!pressNow().control?.closest('a[href]');
   leave(() => navigate(to, options), { byLink: isLink && target.pathname !== location.pathname });
 }
 

@@ -16,8 +16,9 @@ class Field {
     return selector === 'input, textarea, select' || (this.isKept && selector.includes('[data-kept]'));
   }
   /** Each stands in a form of a dialog. */
+  form = unit;
   closest(): unknown {
-    return unit;
+    return this.form;
   }
 }
 
@@ -51,6 +52,7 @@ async function start() {
   unit = new Form('form');
   const { followTyping, holdsTyped } = await import('./typed');
   const { isBeingSaved, keepLockedFields, lockAnswered } = await import('./answered');
+  const { answerLeaving, leave } = await import('./leaving');
   const { raise } = await import('../events');
   followTyping();
   keepLockedFields();
@@ -64,6 +66,15 @@ async function start() {
     isAsked: () => holdsTyped(unit as unknown as HTMLElement),
     isBeingSaved: () => isBeingSaved(unit as unknown as HTMLElement),
     write: () => raise('orva-write'),
+    /** The person closes the dialog around everything; gives what the question says, or "" when it just closes. */
+    close() {
+      let atStake = '';
+      answerLeaving((question) => {
+        atStake = question.atStake();
+      });
+      leave(() => {}, { place: { contains: () => true, querySelectorAll: () => [] } as unknown as Element });
+      return atStake;
+    },
     /** The person presses something; gives what its answer calls. */
     press(target: Field) {
       vi.stubGlobal('event', { type: 'submit', target });
@@ -129,4 +140,15 @@ test.each<[string, () => Field, boolean, boolean]>([
   if (writes) program.write();
   settle(isDone);
   expect(program.isAsked()).toBe(true);
+});
+
+test('one save asks once before its dialog closes; what is typed beside it asks anew', () => {
+  program.enter(new Field('textarea'), 'Zabierz wodę');
+  const settle = program.press(unit);
+  expect([program.close(), program.close()]).toEqual(['sent', '']);
+  unit = new Form('form');
+  program.enter(new Field('textarea'), 'I buty');
+  expect([program.close(), program.close()]).toEqual(['typed', 'typed']);
+  settle(false);
+  expect(program.close()).toBe('typed');
 });

@@ -10,6 +10,8 @@ const texts = {
   'Grupa jest pełna. Uczestnik jest na liście oczekujących.':
     'The group is full. The participant is on the waiting list.',
   'Oferta przyjęta. Miejsce zostało zarezerwowane.': 'Offer accepted. The place has been reserved.',
+  'Oferta przyjęta. Miejsce zostało zarezerwowane. Opłata za zapis: {0} zł.':
+    'Offer accepted. The place has been reserved. Enrollment fee: PLN {0}.',
   'Ta propozycja nie jest już aktualna.': 'This suggestion is no longer current.',
   'Bez dalszych propozycji z tej grupy': 'No further suggestions from this group',
   'Rezerwację można cofnąć najpóźniej 2 godziny przed zajęciami.':

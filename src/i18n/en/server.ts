@@ -10,8 +10,8 @@ const texts = {
   'Możesz działać tylko w imieniu swojej rodziny.': 'You can act only on behalf of your own family.',
   'Możesz zmieniać tylko własne wpisy.': 'You can change only your own entries.',
   'Ta osoba jest już na liście Twojej rodziny.': "This person is already on your family's list.",
-  'Tę osobę może dodać tylko organizator. Skontaktuj się z biurem.':
-    'Only the organizer can add this person. Contact the office.',
+  'Osobę o tym imieniu i nazwisku doda organizator, gdy sprawdzi jej dane. Skontaktuj się z nim.':
+    'The organizer adds somebody with this name after checking their details. Contact the organizer.',
   'Te zajęcia są poza zakresem Twojego dostępu.': 'These classes are outside your access scope.',
   'To konto ma już ktoś inny z kadry.': 'This account already belongs to somebody else on the staff.',
   'Uczestnik jest poza zakresem dostępu': 'The participant is outside your access scope',
@@ -38,6 +38,8 @@ const texts = {
   'Wybierz datę.': 'Choose a date.',
   'Wybierz datę i godzinę.': 'Choose a date and time.',
   'Wybierz miesiąc.': 'Choose a month.',
+  'Rozliczenie możesz zatwierdzić dopiero po zakończeniu miesiąca.':
+    'You can approve the statement only once the month is over.',
   'Koniec musi być po początku.': 'The end must be after the start.',
   'Wybierz jedną z możliwości.': 'Choose one of the options.',
   'Wybierz tak albo nie.': 'Choose yes or no.',

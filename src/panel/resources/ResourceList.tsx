@@ -1,6 +1,6 @@
 import type { ComponentChildren, VNode } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import { useOpened, useStableCall } from '../../core/hooks';
+import { useOpened } from '../../core/hooks';
 import { type BootstrapData, countActive, type Invoice, type ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
 import { useNow, warsawToday } from '../../core/time';
@@ -39,8 +39,7 @@ const invoiceFilters: readonly (readonly [status: string, label: string])[] = [
 export function ResourceList({ kind, items, data, editable, edit, act }: ResourceListProps) {
   const [query, setQuery] = useState('');
   const [status, setStatus] = useState('all');
-  const { dialog, close, ...opened } = useOpened<CardDialog>();
-  const open = useStableCall(opened.open);
+  const { dialog, open, close } = useOpened<CardDialog>();
 
   const searchable = useMemo(() => searchableRows(kind, items as readonly ResourceRow[], data), [kind, items, data]);
   const rows = findRows(searchable, query, status);

@@ -54,8 +54,8 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const catalog = useForm(wholeCatalog);
   const [tab, setTab] = useState<StoreTab>('catalog');
   const { dialog, open, close } = useOpened<OpenDialog>(() => {
-    records.clearError();
-    cart.clearOutcome();
+    records.clear();
+    cart.clear();
   });
   const latestDialog = useLatest(dialog);
   const [isLinkBroken, setLinkBroken] = useState(false);
@@ -66,8 +66,8 @@ export function ClubStore({ data, admin, onDone }: Props) {
 
   const openProductEditor = (product?: StoreProduct) => open({ kind: 'product', product });
   useLinkedOrder(records, (order) => {
-    records.clearOutcome();
-    cart.clearOutcome();
+    records.clear();
+    cart.clear();
     setLinkBroken(!order);
     if (!order) return;
     setTab('orders');
@@ -79,7 +79,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
 
   /** Closes the dialog that sent it; a failure is that dialog's to tell. */
   const save = <Answer,>(send: () => Promise<Answer>, then?: (answer: Answer) => void, notice?: string) => {
-    cart.clearOutcome();
+    cart.clear();
     return records.save(send, {
       notice,
       onSaved(answer) {
@@ -105,7 +105,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const submitProduct = (terms: ProductTerms, stored?: StoreProduct) =>
     save(() => saveProduct(terms, stored), reloadSharedData, text('Oferta i stany wariantów zapisane.'));
   const refresh = () => {
-    cart.clearOutcome();
+    cart.clear();
     // An order is paid from there.
     reloadSharedData();
     return records.refresh();

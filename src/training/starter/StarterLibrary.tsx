@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { failureText } from '../../core/api';
 import { useOpened, useScreenRecords } from '../../core/hooks';
 import type { Reload } from '../../core/screen-props';
 import { Button, ErrorState, LinkButton, Notice, SaveBar, ScreenHeader, ScreenOutcome, Skeleton } from '../../ui';
@@ -25,7 +26,7 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
   const lang = chosenLanguage ?? interfaceLanguage;
   const records = useScreenRecords(() => loadStarterLibrary(lang), { key: lang, onChange: 'keep', onDone });
   const [selection, setSelection] = useState<string[]>([]);
-  const { dialog: previewed, open: preview, close: closePreview } = useOpened<string>(records.clearError);
+  const { dialog: previewed, open: preview, close: closePreview } = useOpened<string>(records.clear);
   const { dialog: plan, open: askToImport, close: closePlan } = useOpened<StarterImportPlan>();
   const [result, setResult] = useState<StarterImportResult>();
   useEffect(() => setResult(undefined), [lang]);
@@ -70,7 +71,7 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
         notice=""
         busy={busy}
         action={
-          !records.refusal !== undefined && (
+          records.refusal === undefined && (
             <LinkButton onClick={() => records.reload()}>{translate('Spróbuj ponownie')}</LinkButton>
           )
         }
@@ -113,7 +114,7 @@ export function StarterLibrary({ onDone }: { onDone: Reload }) {
           variables={data.variables}
           categories={data.message_categories}
           canImport={data.can_import}
-          refusal={records.refusal !== undefined ? error : ''}
+          refusal={failureText(records.refusal)}
           onClose={closePreview}
           onImport={(packIds, itemIds) => askToImport({ packIds, itemIds })}
         />

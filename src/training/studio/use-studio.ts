@@ -31,7 +31,7 @@ export function useStudio<Item extends LessonPlan | FamilyItem>(onDone: Reload) 
 
   const clear = () => {
     asking.clear();
-    records.clearOutcome();
+    records.clear();
   };
   const loadError =
     records.notice && records.error && translate('Zmiana jest zapisana, ale nie udało się odświeżyć listy.');

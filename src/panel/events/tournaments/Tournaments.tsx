@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { errorCode, errorText, failureText } from '../../../core/api';
-import { useLoad, useMountedRef, useQueryParam } from '../../../core/hooks';
+import { useLoad, useQueryParam } from '../../../core/hooks';
 import type { SessionUser } from '../../../core/session';
 import { Button, LinkButton, PanelEmptyState, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -22,7 +22,6 @@ export function Tournaments({ user }: { user: SessionUser }) {
   const [filter, setFilter] = useState<StatusFilter>('all');
   const [creating, setCreating] = useState(false);
   const [notice, setNotice] = useState('');
-  const mounted = useMountedRef();
 
   useEffect(() => {
     setNotice('');
@@ -33,7 +32,7 @@ export function Tournaments({ user }: { user: SessionUser }) {
     setCreating(false);
     setNotice(translate('Turniej „{0}” został utworzony. Dodaj zawodników i wygeneruj harmonogram.', name));
     await list.reload();
-    if (mounted.current) setOpenId(id);
+    setOpenId(id);
   };
 
   if (errorCode(list.error) === 'MODULE_DISABLED') {

@@ -37,7 +37,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   const action = useAction();
   const { standing, error: loadError, reload, toggleFavorite } = useStanding(data);
   const { form: query, change } = useForm<Query>({ ...wholeOffer, order: 'next' });
-  const { dialog, open, close } = useOpened<OpenDialog>();
+  const { dialog, open, close } = useOpened<OpenDialog>(action.clear);
 
   const now = useNow();
   const offers = useMemo(() => publishedOffers(data, now), [data, now]);
@@ -56,11 +56,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
     action.clear();
     void reload();
   };
-  const openForm = (offer: Offer) => {
-    // What was refused before has nothing to do with this group.
-    action.clear();
-    open({ kind: 'enroll', offer });
-  };
+  const openForm = (offer: Offer) => open({ kind: 'enroll', offer });
   const enroll = async (request: EnrollmentRequest) => {
     if (!(await action.run(() => requestEnrollment(act, request)))) return;
     close();

@@ -53,7 +53,7 @@ export function DevelopmentProgress({ user, data, onDone }: Props) {
   // A goal that could not be opened is still named in the address.
   const open = (id: string) => (id === openId ? opened.reload() : setOpenId(id));
   const closeDetail = () => {
-    opened.clearError();
+    opened.clear();
     setOpenId('');
   };
   const edit = (goal: GoalDraft) => {

@@ -32,8 +32,8 @@ const views = { parent: ParentSafetyView, admin: AdminSafetyView };
 /** Who looks after a child, who may collect it, and which pictures of it may be taken. The server chooses the view. */
 export function FamilySafety({ user, onDone }: { user: SessionUser; onDone: Reload }) {
   const records = useScreenRecords(loadOverview, { key: `${user.id} ${user.tenant_id}`, onDone });
-  const { data: overview, loading, failure } = records;
-  const error = failureText(failure, translate('Nie udało się wczytać danych.'));
+  const { data: overview, loading, loadFailure } = records;
+  const error = failureText(loadFailure, translate('Nie udało się wczytać danych.'));
 
   if (!overview && loading) return <Skeleton shape="page" label={translate('Wczytywanie modułu bezpieczeństwa')} />;
   if (!overview) return <ErrorState text={error} onRetry={records.reload} />;
@@ -58,7 +58,7 @@ export function FamilySafety({ user, onDone }: { user: SessionUser; onDone: Relo
           </LinkButton>
         }
       />
-      <View overview={overview} refresh={records.refresh} clearNotice={records.clearOutcome} />
+      <View overview={overview} refresh={records.refresh} clearNotice={records.clear} />
     </div>
   );
 }

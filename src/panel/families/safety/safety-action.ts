@@ -48,13 +48,10 @@ export function useWish<Wish>(
 
 /** Which dialog of a tab is open. It shares the runner of the tab, so opening and closing clear its outcome. */
 export function useSafetyDialog<Dialog>(action: SafetyAction) {
-  const { dialog, open, close } = useOpened<Dialog>();
+  const { dialog, open, close } = useOpened<Dialog>(action.clear);
   return {
     shown: dialog,
-    open(next: Dialog) {
-      action.clear();
-      open(next);
-    },
+    open,
     close() {
       action.clear();
       close();

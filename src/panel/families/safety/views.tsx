@@ -57,7 +57,7 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
               clearNotice();
               choose(id);
             };
-            leave(show, { place: shown.current });
+            if (id !== child.id) leave(show, { place: shown.current });
           }}
         />
       )}

@@ -62,7 +62,8 @@ function Statements({ onDone }: Pick<Props, 'onDone'>) {
     });
   const showUpload = async (answer: UploadAnswer) => {
     await imports.reload({ silent: true });
-    if (answer.import?.id) open(answer.import.id, answer);
+    // The person may be somewhere else by now, and is not asked about what they type there.
+    if (answer.import?.id && main.current) open(answer.import.id, answer);
   };
 
   return (

@@ -46,13 +46,13 @@ export function AiStudio({ admin, data, onDone }: Props) {
   const requestKey = useRequestKey();
   const [tab, setTab] = useState<ProviderTab>('local');
   const [reply, setReply] = useState<CloudReply>();
-  const { dialog: reviewed, open: review, close: endReview } = useOpened<ProposalDraft>(records.clearError);
-  const { dialog: resolving, open: openResolving, close: endResolving } = useOpened<AiRequest>();
+  const { dialog: reviewed, open: review, close: endReview } = useOpened<ProposalDraft>(records.clear);
+  const { dialog: resolving, open: openResolving, close: endResolving } = useOpened<AiRequest>(records.clear);
   const { insights, budget, history = [], proposals = [] } = records.data ?? {};
   const groups = data.groups ?? [];
   const busy = !!records.busy;
   // A failed load speaks in the place of a failed action, whose code still decides the remedy.
-  const error = busy || !records.error ? '' : errorText(records.loadFailure ?? records.failure);
+  const error = busy || !records.error ? '' : errorText(records.loadFailure ?? records.refusal);
   const refusal = failureText(records.refusal);
 
   // A refused request may leave a reservation behind, so every failure loads the costs again.
@@ -101,11 +101,11 @@ export function AiStudio({ admin, data, onDone }: Props) {
         busy={busy}
         action={
           <Remedy
-            failure={records.failure}
+            failure={records.refusal ?? records.loadFailure}
             inCloud={tab !== 'local'}
             onNewRequest={() => {
               requestKey.renew();
-              records.clearError();
+              records.clear();
             }}
             onReload={records.loadFailure ? () => records.refresh() : undefined}
           />
@@ -114,15 +114,7 @@ export function AiStudio({ admin, data, onDone }: Props) {
       {reply && <ReplyCard reply={reply} onLesson={openLocalLessonDraft} />}
       {budget && (
         <CostControl budget={budget} admin={admin}>
-          {admin && (
-            <RequestHistory
-              requests={history}
-              onResolve={(request) => {
-                records.clearError();
-                openResolving(request);
-              }}
-            />
-          )}
+          {admin && <RequestHistory requests={history} onResolve={openResolving} />}
         </CostControl>
       )}
       <ProposalList proposals={proposals} busy={busy} onDecide={decide} />

@@ -17,7 +17,7 @@ type OpenDialog = { kind: 'editor'; rule: WorkflowRule } | { kind: 'history'; ru
 /** The organization's automated processes, and what they have really done. */
 export function WorkflowStudio() {
   const studio = useScreenRecords(loadStudio, { key: 'workflows' });
-  const { dialog, open, close } = useOpened<OpenDialog>(studio.clearError);
+  const { dialog, open, close } = useOpened<OpenDialog>(studio.clear);
   const [sample, setSample] = useState('{}');
   const { data, busy } = studio;
   const { items = [], runs = [] } = data ?? {};

@@ -10,14 +10,10 @@ import './contact.css';
 /** What visitors wrote through the public contact form, and every e-mail about it. */
 export function ContactCenterInbox() {
   const inbox = useScreenRecords(loadEnquiries, { key: 'enquiries' });
-  const { dialog: replying, open, close } = useOpened<{ enquiryId: string }>();
+  const { dialog: replying, open, close } = useOpened<{ enquiryId: string }>(inbox.clear);
   const enquiries = inbox.data?.items;
   const busy = !!inbox.busy;
 
-  const beginReply = (enquiryId: string) => {
-    inbox.clearOutcome();
-    open({ enquiryId });
-  };
   const write = (send: () => Promise<unknown>) =>
     inbox.write(send, { notice: text('Odpowiedź zapisana w kolejce wysyłki.'), onSaved: close });
 
@@ -49,7 +45,7 @@ export function ContactCenterInbox() {
                   />
                 ))}
               </ul>
-              <LinkButton icon="Reply" onClick={() => beginReply(id)}>
+              <LinkButton icon="Reply" onClick={() => open({ enquiryId: id })}>
                 {translate('Odpowiedz')}
               </LinkButton>
               {replying?.enquiryId === id && <ReplyForm key={replying} enquiryId={id} busy={busy} onSend={write} />}

@@ -25,7 +25,7 @@ export function PromotionStudio() {
     // Chosen once more, it is opened anew.
     setOpened({ ...campaign });
     setChosenId(campaign.id);
-    records.clearOutcome();
+    records.clear();
   };
   const open = (campaign: Promotion) => leave(() => show(campaign), { place: editor.current });
 

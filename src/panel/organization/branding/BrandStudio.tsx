@@ -43,13 +43,13 @@ export function BrandStudio({ data, user, onDone }: Props) {
   const groups = data.groups ?? [];
   const addresses = useScreenRecords(loadShortAddresses, { key: 'addresses' });
   const copying = useAction();
-  const { dialog: named, open: editNames, close: closeNames } = useOpened<Group>(addresses.clearError);
+  const { dialog: named, open: editNames, close: closeNames } = useOpened<Group>(addresses.clear);
   const [preview, setPreview] = useState<PublicSiteView>();
   const busy = !!addresses.busy;
 
   const run = (work: () => Promise<unknown>, notice = '') => {
     copying.clear();
-    addresses.clearOutcome();
+    addresses.clear();
     return addresses.write(work, { notice });
   };
   const add = (address: NewShortAddress) =>
@@ -64,7 +64,7 @@ export function BrandStudio({ data, user, onDone }: Props) {
     setPreview(view);
   };
   const copy = (address: ShortAddress) => {
-    addresses.clearOutcome();
+    addresses.clear();
     void copying.run(() => copyAddress(address), { notice: translate('Adres skopiowany.') });
   };
   const saveNames = async (send: () => Promise<unknown>) => {

@@ -41,7 +41,7 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   const lookUp = useAction();
   const { dialog, open, close } = useOpened<OpenDialog>(() => {
     lookUp.clear();
-    records.clearError();
+    records.clear();
   });
   const [chosenRoot, setRoot] = useState('');
 
@@ -52,7 +52,7 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   const root = catalog.items.some(({ id, parent_id }) => id === chosenRoot && !parent_id) ? chosenRoot : '';
 
   const fetchAndOpen = async (fetchDialog: () => Promise<OpenDialog>) => {
-    records.clearOutcome();
+    records.clear();
     let fetched: OpenDialog | undefined;
     await lookUp.run(async () => {
       fetched = await fetchDialog();

@@ -61,7 +61,7 @@ export function CompanyProfilePage() {
     });
   const publish = () =>
     records.write(() => publishDocuments(company.profile), { notice: text('Zapisano nową publikację dokumentów.') });
-  const form = { draft, busy, errors: fieldErrors(records.failure), onSave: save };
+  const form = { draft, busy, errors: fieldErrors(records.refusal), onSave: save };
 
   return (
     <div class="screen">

@@ -46,7 +46,7 @@ export function ConsentCenter() {
   };
   const decide = ({ key, given }: Consent) => {
     reading.clear();
-    records.clearError();
+    records.clear();
     if (given) return records.write(() => withdrawConsent(key), { name: key });
     if (key !== aiKey) return records.write(() => grantConsent(key), { name: key });
     return readAiTerms();

@@ -115,7 +115,7 @@ function Invitation({ token }: { token: string }) {
           // An old link leads here too. Its way back would be a circle, and whoever is signed in needs no form.
           <p class="sub">
             {translate('Zaproszenie jest już przyjęte? ')}
-            <Link class="small-link" href="/panel" replace>
+            <Link class="small-link" href="/panel">
               {translate('Zaloguj się')}
             </Link>
           </p>

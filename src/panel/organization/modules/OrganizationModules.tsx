@@ -1,7 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { errorCode, errorText } from '../../../core/api';
 import { raise } from '../../../core/events';
-import { useAction, useDraft, useLoad, useMountedRef } from '../../../core/hooks';
+import { useAction, useDraft, useLoad } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
 import {
   Button,
@@ -27,7 +27,6 @@ const choiceOf = (settings?: ModuleSettings) => ({ enabled: [...(settings?.enabl
 export function OrganizationModules({ onDone }: { onDone: Reload }) {
   const modules = useLoad(loadModules, { key: 'modules' });
   const action = useAction();
-  const isOpen = useMountedRef();
   const draft = useDraft(modules.data, choiceOf);
   const [isSaved, setSaved] = useState(false);
   const outcome = useRef<HTMLSpanElement>(null);
@@ -64,7 +63,6 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
     action.run(async () => {
       const { version } = draft.source ?? settings;
       const stored = await saveModules({ ...draft.values, version });
-      if (!isOpen.current) return;
       show(stored);
       setSaved(true);
       raise('orva-modules-changed', { enabled: stored.enabled });

@@ -21,14 +21,10 @@ import './permissions.css';
 /** Narrows what each member of the staff may do below their role. */
 export function StaffPermissions() {
   const records = useScreenRecords(loadPermissions, { key: 'permissions' });
-  const { dialog: edited, open, close } = useOpened<StaffMember>();
+  const { dialog: edited, open: edit, close } = useOpened<StaffMember>(records.clear);
   const { data: permissions, error } = records;
   const busy = !!records.busy;
 
-  const edit = (member: StaffMember) => {
-    records.clearError();
-    open(member);
-  };
   const save = (send: () => Promise<unknown>) =>
     records.write(send, {
       notice: text('Uprawnienia zapisano. Obowiązują od kolejnego żądania, również w istniejących sesjach.'),

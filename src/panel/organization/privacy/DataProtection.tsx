@@ -1,5 +1,5 @@
 import { joinFacts } from '../../../core/facts';
-import { useDebounced, useForm, useLoad, useOpened, useScreenRecords, useStableCall } from '../../../core/hooks';
+import { useDebounced, useForm, useLoad, useOpened, useScreenRecords } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
 import { isOwnerOrAdmin, type SessionUser } from '../../../core/session';
 import { formatLongDate } from '../../../core/time';
@@ -56,8 +56,6 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
     onChange: 'await',
   });
   const { dialog: chosen, open, close } = useOpened<PrivacyParticipant>();
-  // The rows are drawn again only when there are others.
-  const choose = useStableCall(open);
   const counts = overview.data?.participants;
   const failure = list.error ?? overview.loadFailure;
 
@@ -119,7 +117,7 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
             />
           </FilterBar>
           {list.data ? (
-            <ParticipantRows found={list.data} searched={query.q !== ''} onChoose={choose} />
+            <ParticipantRows found={list.data} searched={query.q !== ''} onChoose={open} />
           ) : (
             !failure && <Skeleton shape="rows" label={translate('Wczytujemy uczestników…')} />
           )}

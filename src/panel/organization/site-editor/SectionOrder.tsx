@@ -14,11 +14,13 @@ const labels = {
 } satisfies Record<SiteSectionKey, string>;
 
 interface Props {
+  /** While it is being saved. */
+  locked: boolean;
   value: readonly SiteSectionKey[];
   onValue: (sections: SiteSectionKey[]) => void;
 }
 
-export function SectionOrder({ value: sections, onValue }: Props) {
+export function SectionOrder({ locked, value: sections, onValue }: Props) {
   const [dragged, setDragged] = useState<number>();
   const pressed = useRef<HTMLButtonElement>(null);
 
@@ -46,7 +48,7 @@ export function SectionOrder({ value: sections, onValue }: Props) {
         return (
           <li
             key={key}
-            draggable
+            draggable={!locked}
             class={place === dragged ? 'is-dragged' : undefined}
             onDragStart={(event) => {
               // Some browsers start no drag that carries nothing.

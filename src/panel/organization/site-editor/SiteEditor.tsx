@@ -41,7 +41,7 @@ interface Props {
 /** Composes the organization's public page. Nothing changes there until a version is saved. */
 export function SiteEditor({ data, act, user }: Props) {
   const site = data.sites?.[0];
-  const { source, values: draft, edit, follow, undo } = useDraft(site, draftOf);
+  const { source, values: draft, edit, undo } = useDraft(site, draftOf);
   const saving = useAction();
   const form = useRef<HTMLFormElement>(null);
   const outcome = useRef<HTMLDivElement>(null);
@@ -65,8 +65,8 @@ export function SiteEditor({ data, act, user }: Props) {
   const save = (event: Event) => {
     event.preventDefault();
     const send = async () => {
-      const saved = await saveSite(act, draft, source);
-      if (saved) follow(saved, draft);
+      await saveSite(act, draft, source);
+      undo();
     };
     void saving.run(send, { notice: translate('Nowa wersja została zapisana.') });
   };
@@ -92,7 +92,7 @@ export function SiteEditor({ data, act, user }: Props) {
           </div>
           <FormSection title={translate('Układ strony')}>
             <p class="footnote">{translate('Przeciągnij sekcje lub użyj strzałek, aby zmienić kolejność.')}</p>
-            <SectionOrder {...field('sections')} />
+            <SectionOrder locked={!!saving.busy} {...field('sections')} />
           </FormSection>
           <div class="form-section">
             <CheckField

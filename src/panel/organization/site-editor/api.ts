@@ -12,19 +12,13 @@ export function loadSiteHistory(id: string): Promise<Items<SiteVersion>> {
   return apiRequest(apiPath`/resources/sites/${id}/history`);
 }
 
-/** Gives the page as the next save must know it; undefined when that cannot be found out. */
-export async function saveSite(
-  act: Act,
-  draft: SiteDraft,
-  site: SiteSettings | undefined,
-): Promise<SiteSettings | undefined> {
-  const load = async () => (await loadShared()).sites?.find(({ id }) => !site || id === site.id);
-  const saved = site
-    ? await apiChange<Partial<SiteSettings>>(apiPath`/resources/sites/${site.id}`, { ...site, ...draft }, load, {
+export function saveSite(act: Act, draft: SiteDraft, site: SiteSettings | undefined): Promise<unknown> {
+  const load = async () => (await loadShared()).sites?.find(({ id }) => id === site?.id);
+  return site
+    ? apiChange(apiPath`/resources/sites/${site.id}`, { ...site, ...draft }, load, {
         method: 'PATCH',
         act,
         leaves: draft,
       })
-    : await act<Partial<SiteSettings>>('/resources/sites', draft);
-  return saved.id && saved.version ? (saved as SiteSettings) : load().catch(() => undefined);
+    : act('/resources/sites', draft);
 }

@@ -40,7 +40,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
     },
   });
   const passes = useLoad(trainer || !records.data ? null : loadPasses, { key: 'passes', every: everyHalfMinute });
-  const { dialog, open, close } = useOpened<OpenDialog>(records.clearError);
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
 
   const busy = !!records.busy;
   const error = records.error || failureText(passes.error);

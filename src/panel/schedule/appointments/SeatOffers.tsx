@@ -86,7 +86,8 @@ function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
         title={groups.get(offer.group_id)?.name ?? translate('Zajęcia')}
         detail={child?.name}
       />
-      <RecordKey value={formatMoney(offer.price)} />
+      {/* Where a tariff is charged, the seat itself has no price. */}
+      {!!offer.price && <RecordKey value={formatMoney(offer.price)} />}
       <RecordFacts>
         <RecordFact icon="Clock3">{translate('Potwierdź do {0}', formatTerm(offer.expires))}</RecordFact>
       </RecordFacts>

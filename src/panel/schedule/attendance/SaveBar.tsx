@@ -26,7 +26,8 @@ export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMark
       <Button
         type="button"
         busy={busy}
-        disabled={counts.toSave === 0 || (locked && !busy)}
+        // Marks made by hand before a pause know which versions they were made over.
+        disabled={counts.toSave === 0 || (locked && !busy && counts.unsaved === 0)}
         aria-describedby="ova-to-save"
         onClick={saveAttendance}
       >

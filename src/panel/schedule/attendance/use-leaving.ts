@@ -9,7 +9,7 @@ export type LeaveRequest = { kind: 'occurrence'; id: string } | { kind: 'route';
 
 /** No way out of a list loses its unsaved marks: the person is asked first, or finds them again on coming back. */
 export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolean) {
-  const { classes, list, setList, switchTo, todaysClass, wanted, setWanted, isOffered } = open;
+  const { classes, occurrence, list, setList, switchTo, todaysClass, wanted, setWanted, isOffered } = open;
   const [leave, setLeave] = useState<LeaveRequest>();
 
   const askToSwitch = (id: string, address = id) => {
@@ -26,10 +26,12 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
 
   // After a pause another class may have begun, and its marks must not go into the old one.
   const isLoading = useReturned(() => {
-    if (list.chosenOn !== warsawToday()) askToSwitch(todaysClass(), '');
+    const end = Date.parse(occurrence?.end ?? '');
+    const hasEndedSince = list.chosenAt < end && end < Date.now();
+    if (hasEndedSince || warsawToday(list.chosenAt) !== warsawToday()) askToSwitch(todaysClass(), '');
   }, classes);
 
-  useLeaveGuard(unsaved, { kept: true, ask: (go) => setLeave({ kind: 'route', go }) });
+  useLeaveGuard(unsaved, (go) => setLeave({ kind: 'route', go }));
 
   useEffect(
     () => () => {
@@ -49,8 +51,9 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
 
   const stay = () => {
     setLeave(undefined);
-    setList((old) => ({ ...old, chosenOn: warsawToday() }));
-    if (leave?.kind === 'occurrence' && wanted && wanted !== list.id) setWanted(list.id);
+    if (leave?.kind !== 'occurrence') return;
+    setList((old) => ({ ...old, chosenAt: Date.now() }));
+    if (wanted && wanted !== list.id) setWanted(list.id);
   };
 
   return { chooseOccurrence, leave, stay, isLoading };

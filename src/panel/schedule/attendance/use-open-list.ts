@@ -2,7 +2,6 @@ import { useLayoutEffect, useMemo, useState } from 'preact/hooks';
 import { useQueryParam } from '../../../core/hooks';
 import { attendanceProgress, type BootstrapData, visibleOccurrences } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { warsawToday } from '../../../core/time';
 import { pickDefaultOccurrence } from './classes';
 import { attendanceListKey, takeUnsavedEdits, type UnsavedMarks } from './memories';
 
@@ -12,13 +11,13 @@ export interface OpenList extends UnsavedMarks {
   key: string;
   /** The edits were made at an earlier visit. */
   restored: boolean;
-  /** The day on which somebody chose another class than the one that opens by itself; or "". */
-  chosenOn: string;
+  /** When somebody chose another class than the one that opens by itself; or 0. */
+  chosenAt: number;
 }
 
 export type ChangeList = (change: (list: OpenList) => OpenList) => void;
 
-const nothingUnsaved: Omit<OpenList, 'id' | 'key' | 'chosenOn'> = { edits: new Map(), returned: [], restored: false };
+const nothingUnsaved: Omit<OpenList, 'id' | 'key' | 'chosenAt'> = { edits: new Map(), returned: [], restored: false };
 
 /** Which class's list is open, with its unsaved marks, and which class the address asks for. */
 export function useOpenList(data: BootstrapData, user: SessionUser) {
@@ -32,8 +31,8 @@ export function useOpenList(data: BootstrapData, user: SessionUser) {
   const open = (id: string): OpenList => {
     const key = attendanceListKey(user, id);
     const kept = takeUnsavedEdits(key);
-    const chosenOn = id === todaysClass() ? '' : warsawToday();
-    return { id, key, chosenOn, ...(kept ? { ...kept, restored: true } : nothingUnsaved) };
+    const chosenAt = id === todaysClass() ? 0 : Date.now();
+    return { id, key, chosenAt, ...(kept ? { ...kept, restored: true } : nothingUnsaved) };
   };
 
   const [list, setList] = useState(() => open(chooseClass()));

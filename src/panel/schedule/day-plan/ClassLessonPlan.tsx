@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import {
   attendanceProgress,
@@ -32,7 +33,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
   const [chosenPlan, setChosenPlan] = useState('');
   const [pressedClass, setPressedClass] = useState('');
   // Holds its own class: another one may take the place on the screen while the summary is being written.
-  const [summary, setSummary] = useState<Pick<FinishClassDialogProps, 'occurrence' | 'session' | 'plan'>>();
+  const { dialog: summary, open, close } = useOpened<Pick<FinishClassDialogProps, 'occurrence' | 'session' | 'plan'>>();
 
   const learning = useLearningSessions(
     classes.map(({ id }) => id),
@@ -82,7 +83,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
         now={now}
         saved={attendanceProgress(data, occurrence).complete}
         onStart={() => setPressedClass(occurrence.id)}
-        onSummary={(session) => setSummary({ occurrence, session, plan })}
+        onSummary={(session) => open({ occurrence, session, plan })}
         onAttendance={() => onAttendance(occurrence)}
       />
       {/* Folded until the lesson runs, so that the day's classes stay in sight */}
@@ -116,12 +117,12 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
           progress={attendanceProgress(data, summary.occurrence)}
           onAttendance={() => onAttendance(summary.occurrence)}
           onClose={() => {
-            setSummary(undefined);
+            close();
             void learning.refresh();
           }}
           onSaved={(session) => {
             learning.put(session);
-            setSummary(undefined);
+            close();
           }}
         />
       )}

@@ -60,6 +60,7 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
         busy ? translate('Zapisujemy…') : finished ? translate('Zapisz zmiany') : translate('Zakończ zajęcia')
       }
       busy={busy}
+      closableWhileBusy
       error={saving.error !== undefined && errorText(saving.error)}
       actions={
         <Button type="button" secondary disabled={busy} onClick={cancel}>

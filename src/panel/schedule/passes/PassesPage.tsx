@@ -44,7 +44,7 @@ type OpenDialog =
 export function PassesPage({ data, admin, onDone }: Props) {
   const records = useScreenRecords(loadPasses, { key: 'passes', onDone });
   const [participant, setParticipant] = useState('');
-  const { dialog, open, close } = useOpened<OpenDialog>(records.clearError);
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
   const { enabled } = useEnabledModules();
   const canBook = !enabled || enabled.has('appointments');
   const { error, busy, loading } = records;

@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from 'preact/hooks';
 import { useTodays } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
-import { warsawToday, warsawWallClock } from '../../../core/time';
+import { useNow, warsawToday, warsawWallClock } from '../../../core/time';
 import { Button, Skeleton, useDialogClosed } from '../../../ui';
 import { translate, useTextEdition } from '../../../ui/translation';
 import { useClosures } from '../closures';
@@ -20,7 +20,7 @@ import { PlannerHead } from './PlannerHead';
 import { PlannerLegend } from './PlannerLegend';
 import { PlannerToolbar } from './PlannerToolbar';
 import { type PlannerView, shownDays } from './period';
-import { useColorMode, useMinute } from './state';
+import { useColorMode } from './state';
 import './planner.css';
 
 interface WorkPlannerProps {
@@ -49,7 +49,7 @@ export function WorkPlanner(props: WorkPlannerProps) {
 function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   const { data, editable, edit, act, prefill = false, onMonth, initialView = 'week' } = props;
   const texts = useTextEdition();
-  const now = useMinute();
+  const now = useNow();
   const { day: today, min: minute } = warsawWallClock(now);
   const [anchor, setAnchor] = useTodays(warsawToday);
   const [view, setView] = useState(initialView);

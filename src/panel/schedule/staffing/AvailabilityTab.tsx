@@ -48,7 +48,7 @@ export function AvailabilityTab({ user, plan }: Props) {
           secondary
           icon="Plus"
           onClick={() => {
-            plan.clearError();
+            plan.clear();
             setAdding(true);
           }}
         >

@@ -32,14 +32,14 @@ export function StaffingPlan({ user, data, onDone }: Props) {
   const [tab, setTab] = useState(() => tabOf(path));
   useEffect(() => setTab(tabOf(path)), [path]);
   const choice = useRequestChoice(requests, () => {
-    plan.clearError();
+    plan.clear();
     setTab('requests');
   });
 
   /** The request form, on the class that a link named. */
   const [form, setForm] = useState<{ classId?: string }>();
   const openForm = (classId?: string) => {
-    plan.clearError();
+    plan.clear();
     setForm({ classId });
   };
 

@@ -30,7 +30,7 @@ export function useStaffing(onDone: Reload) {
     write,
     /** A step that changes nothing, so that nothing is loaded after it: the candidates, a preview. */
     ask: (name: string, work: () => Promise<void>) => {
-      records.clearError();
+      records.clear();
       setAsked(true);
       return question.run(work, { name });
     },
@@ -38,9 +38,9 @@ export function useStaffing(onDone: Reload) {
       question.clear();
       return records.refresh();
     },
-    clearError: () => {
+    clear: () => {
       question.clear();
-      records.clearError();
+      records.clear();
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { failureText, isOutdated } from '../../../core/api';
 import { type ScreenRecords, useAction } from '../../../core/hooks';
+import { sessionMemory } from '../../../core/session/memory';
 import { text, translate } from '../../../ui/translation';
 import { type Store, saveCart } from '../api';
 import type { StoreCart, StoreCartLine, StoreProduct, StoreVariant } from '../records';
@@ -18,22 +19,30 @@ export interface Cart {
   personalize(line: StoreCartLine, words: string): void;
   /** For a cart that has become an order: the server has emptied its own. */
   empty(): void;
-  clearOutcome(): void;
+  clear(): void;
 }
 
 const added = text('Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po złożeniu zamówienia.');
 
+/** Typed texts wait for the next save, wherever the person goes meanwhile. */
+const texts = sessionMemory(() => ({ typed: {} as Record<string, string> }));
+
 /** The cart that the server keeps. Its saves go one after the other, each with the version of the last answer. */
-export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 'reload' | 'clearOutcome'>): Cart {
+export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 'reload' | 'clear'>): Cart {
   const action = useAction();
-  const [typed, setTyped] = useState<Record<string, string>>({});
+  const memory = texts();
+  const [, redraw] = useState({});
+  const type = (now: typeof memory.typed) => {
+    memory.typed = now;
+    redraw({});
+  };
   const [unsaved, setUnsaved] = useState<StoreCartLine[]>();
   /** The newest list that is still to be sent. */
   const waiting = useRef<StoreCartLine[] | undefined>(undefined);
   const saved = store.data?.cart ?? { items: [], version: 0 };
   const lines = (unsaved ?? saved.items).map((line) => ({
     ...line,
-    personalization: typed[lineKey(line)] ?? line.personalization ?? '',
+    personalization: memory.typed[lineKey(line)] ?? line.personalization ?? '',
   }));
   const keep = (cart: StoreCart) => store.patch((old) => ({ ...old, cart }));
 
@@ -59,7 +68,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 're
   };
 
   const save = (items: StoreCartLine[], notice?: string) => {
-    store.clearOutcome();
+    store.clear();
     waiting.current = items;
     setUnsaved(items);
     // While a run is under way this starts none: that run sends the list next.
@@ -74,15 +83,15 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 're
     add(product, variant) {
       const key = lineKey({ product_id: product.id, variant_id: variant?.id });
       // A line that comes back to the cart begins without the text of the one that left it.
-      if (!lines.some((line) => lineKey(line) === key)) setTyped((old) => ({ ...old, [key]: '' }));
+      if (!lines.some((line) => lineKey(line) === key)) type({ ...memory.typed, [key]: '' });
       save(withOneMore(lines, product.id, variant?.id), added);
     },
     setQuantity: (line, quantity) => save(withQuantity(lines, line, quantity)),
-    personalize: (line, words) => setTyped((old) => ({ ...old, [lineKey(line)]: words })),
+    personalize: (line, words) => type({ ...memory.typed, [lineKey(line)]: words }),
     empty() {
-      setTyped({});
+      type({});
       keep({ ...saved, items: [] });
     },
-    clearOutcome: action.clear,
+    clear: action.clear,
   };
 }

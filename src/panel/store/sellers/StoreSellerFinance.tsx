@@ -46,12 +46,12 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
   const report = useScreenRecords(sellers.length ? () => loadSettlements(filter) : null, {
     key: settlementQuery(filter),
   });
-  const { dialog, open, close } = useOpened<OpenDialog>(report.clearError);
+  const { dialog, open, close } = useOpened<OpenDialog>(report.clear);
   const busy = !!report.busy;
   const error = own.error === undefined ? report.error : errorText(own.error);
 
   const applyFilter = (next: StoreSettlementFilter) => {
-    report.clearError();
+    report.clear();
     if (settlementQuery(next) === settlementQuery(filter)) void report.reload();
     else setFilter(next);
   };

@@ -79,7 +79,7 @@ export function useDialogClosed(onClosed: ClosedListener): void {
 
 /** Whether somebody fills in a form that lies over the page. */
 export function isFormOpen(): boolean {
-  return !!document.querySelector('.modal form');
+  return !!document.querySelector('.modal :is(form, textarea)');
 }
 
 interface DialogRules {

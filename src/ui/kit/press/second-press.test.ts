@@ -70,6 +70,8 @@ test.each<[string, Control, Second, boolean]>([
   ['an arrow steps twice', arrow, { detail: 2 }, true],
   ['but not when another has come there', arrow, { on: new Control('.steps'), gone: true }, false],
   ['a word is chosen', words, { detail: 2 }, true],
+  ['whoever has missed a control goes on to it', words, { on: tick, away: 12 }, true],
+  ['but not to what has come there', words, { on: tick, gone: true, away: 12 }, false],
   ['also in a field', letter, { detail: 2 }, true],
 ])('pointer: %s', async (_, control, second, isTaken) => {
   const { on = control, gone, scrolled, after = 250, away = 5, detail = 1 } = second;

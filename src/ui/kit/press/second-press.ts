@@ -22,14 +22,15 @@ function isMeant({ detail, clientX, clientY, target }: MouseEvent, press: Press)
   if (control === press.control) return takesMore(control);
   const way = detail === 2 ? 0 : Math.hypot(clientX - press.x, clientY - press.y);
   if (!(way < reach)) return true;
-  const there = way > leastWay && document.elementFromPoint(press.x, press.y);
+  // Whoever has missed the control goes on to it.
+  const there = (way > leastWay || !isControl(press.control)) && document.elementFromPoint(press.x, press.y);
   return !!there && controlOf(there) === press.control;
 }
 
 /** Whoever goes on pressing has not looked up yet: the pause begins anew. */
 function ignore(event: Event): void {
   event.preventDefault();
-  event.stopPropagation();
+  event.stopImmediatePropagation();
   const press = lastPress();
   if (press) press.time = event.timeStamp;
 }

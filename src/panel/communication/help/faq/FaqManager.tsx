@@ -36,7 +36,8 @@ export function FaqManager({ data, records }: Props) {
   const [visibility, setVisibility] = useState<Visibility>('all');
   const [dialog, setDialog] = useState<OpenDialog>();
   const close = () => setDialog(undefined);
-  const { busy, failure } = records;
+  const { busy } = records;
+  const failure = records.refusal ?? records.loadFailure;
 
   const topics = data.topics ?? [];
   const shown = withVisibility(filterFaqItems(data.items ?? [], search, topic), visibility);

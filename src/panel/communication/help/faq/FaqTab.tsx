@@ -10,9 +10,9 @@ import { FaqManager } from './FaqManager';
 
 export function FaqTab({ user, onReport }: { user: SessionUser; onReport: () => void }) {
   const records = useScreenRecords(loadFaq, { key: useLanguage(), onChange: 'keep' });
-  const { data, loading, failure, reload } = records;
+  const { data, loading, loadFailure, reload } = records;
   if (data?.can_manage) return <FaqManager data={data} records={records} />;
   if (data) return <FamilyFaqList data={data} user={user} onReport={onReport} />;
   if (loading) return <HelpArticlesSkeleton />;
-  return <ErrorState text={errorText(failure, translate('Nie udało się wczytać pytań.'))} onRetry={reload} />;
+  return <ErrorState text={errorText(loadFailure, translate('Nie udało się wczytać pytań.'))} onRetry={reload} />;
 }

@@ -28,7 +28,7 @@ export function DeliveryHistory({ records }: { records: ScreenRecords<DeliveryCe
   const busy = records.busy !== '';
   const close = () => setAsked(undefined);
   const ask = (step: Step, delivery: NotificationDelivery) => {
-    records.clearError();
+    records.clear();
     setAsked({ step, delivery });
   };
   const confirming = (delivery: NotificationDelivery, send: typeof cancelDelivery, notice: string) => ({

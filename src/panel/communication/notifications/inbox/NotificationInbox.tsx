@@ -80,11 +80,15 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
       void onChange();
       await loadAgain();
     });
-  /** The keyboard goes on where the older ones begin. */
+  /** The keyboard goes on where the older ones begin, unless it has gone elsewhere meanwhile. */
   const showOlder = async () => {
     const { length } = list.items;
+    const pressed = document.activeElement;
     await action.run(list.loadMore);
-    requestAnimationFrame(() => rows.current?.children[length]?.querySelector('button')?.focus());
+    requestAnimationFrame(() => {
+      const waits = [pressed, outcome.current, document.body].includes(document.activeElement as HTMLElement);
+      if (waits) rows.current?.children[length]?.querySelector('button')?.focus();
+    });
   };
   /** Gives what is to be said. A reload that overtakes the answer does not keep the press from its target. */
   const follow = async (entry: InboxNotification) => {

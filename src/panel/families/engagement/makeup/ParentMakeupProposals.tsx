@@ -21,7 +21,7 @@ import { CreditProposalsCard } from './CreditProposalsCard';
 /** Where the family's credits could be used, and what is booked with them. */
 export function ParentMakeupProposals({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(refreshProposals, { key: 'proposals', onDone });
-  const { dialog: dismissing, open, close } = useOpened<MakeupProposal>();
+  const { dialog: dismissing, open, close } = useOpened<MakeupProposal>(records.clear);
   const { busy } = records;
 
   const choose = ({ id }: MakeupProposal) =>
@@ -34,10 +34,6 @@ export function ParentMakeupProposals({ onDone }: { onDone: Reload }) {
       name: id,
       notice: text('Rezerwację cofnięto. Kredyt odrabiania jest znów dostępny.'),
     });
-  const startDismissing = (proposal: MakeupProposal) => {
-    records.clearOutcome();
-    open(proposal);
-  };
   const dismiss = ({ id }: MakeupProposal, exclude_group: boolean) =>
     records.save(() => dismissProposal(id, { exclude_group }), {
       notice: exclude_group ? text('Nie będziemy już proponować tej grupy.') : text('Termin został odrzucony.'),
@@ -66,7 +62,7 @@ export function ParentMakeupProposals({ onDone }: { onDone: Reload }) {
                   credit={credit}
                   busy={busy}
                   onChoose={choose}
-                  onDismiss={startDismissing}
+                  onDismiss={open}
                 />
               ))}
               {!credits?.length && (

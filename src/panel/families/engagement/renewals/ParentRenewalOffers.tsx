@@ -11,17 +11,13 @@ import { OfferCard } from './OfferCard';
 /** The places that are offered to the family's children for the next period. */
 export function ParentRenewalOffers({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(loadFamilyOffers, { key: 'offers', onDone });
-  const { dialog: declining, open, close } = useOpened<FamilyOffer>();
+  const { dialog: declining, open, close } = useOpened<FamilyOffer>(records.clear);
 
   const accept = (offer: FamilyOffer) =>
     records.write(() => acceptOffer(offer), {
       name: offer.id,
       notice: ({ message }) => message || text('Odpowiedź została zapisana.'),
     });
-  const startDeclining = (offer: FamilyOffer) => {
-    records.clearOutcome();
-    open(offer);
-  };
   const decline = (offer: FamilyOffer, reason: string) =>
     records.save(() => declineOffer(offer, reason), { notice: text('Zapisano rezygnację z oferty.'), onSaved: close });
 
@@ -43,7 +39,7 @@ export function ParentRenewalOffers({ onDone }: { onDone: Reload }) {
                   offer={offer}
                   busy={records.busy}
                   onAccept={() => accept(offer)}
-                  onDecline={() => startDeclining(offer)}
+                  onDecline={() => open(offer)}
                 />
               ))}
             </RecordGrid>

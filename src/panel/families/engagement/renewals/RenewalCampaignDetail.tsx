@@ -24,7 +24,7 @@ interface Props {
 
 export function RenewalCampaignDetail({ id, chosen, onChanged }: Props) {
   const records = useScreenRecords(() => loadCampaign(id), { key: id, onDone: onChanged });
-  const { dialog, open, close } = useOpened<OpenDialog>(records.clearOutcome);
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
   const { busy } = records;
   const campaign = records.data?.campaign;
   const isActive = !!campaign && campaignState(campaign) === 'active';

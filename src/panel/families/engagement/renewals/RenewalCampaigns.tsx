@@ -14,17 +14,13 @@ export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(loadCampaigns, { key: 'campaigns', onDone });
   /** Every press is a new choice, also of the campaign that is shown already. */
   const [chosen, setChosen] = useState<{ id: string }>();
-  const { dialog: isCreating, open, close } = useOpened<true>();
+  const { dialog: isCreating, open, close } = useOpened<true>(records.clear);
   const campaigns = records.data?.campaigns ?? [];
   // A change may cost a campaign the first place in the list; it stays in view all the same.
   const first = useRef<string>(undefined);
   first.current ??= campaigns[0]?.id;
   const shownId = chosen?.id ?? first.current;
 
-  const startCreating = () => {
-    records.clearOutcome();
-    open(true);
-  };
   const create = (campaign: NewCampaign) =>
     records.save(() => createCampaign(campaign), {
       notice: createdText,
@@ -34,7 +30,7 @@ export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
       },
     });
   const newButton = (secondary: boolean) => (
-    <Button type="button" secondary={secondary} icon="Plus" onClick={startCreating}>
+    <Button type="button" secondary={secondary} icon="Plus" onClick={() => open(true)}>
       {translate('Nowa kampania')}
     </Button>
   );

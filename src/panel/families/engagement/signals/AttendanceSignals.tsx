@@ -26,7 +26,7 @@ export function AttendanceSignals({ isStaff, staff, onDone }: Props) {
   const [showHandled, setShowHandled] = useState(false);
   const key = showHandled ? 'all signals' : 'open signals';
   const records = useScreenRecords(() => loadSignals(showHandled), { key, onDone });
-  const { dialog, open, close } = useOpened<OpenDialog>(records.clearOutcome);
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
 
   const save = ({ step, signal }: OpenDialog, answer: SignalAnswer) =>
     step === 'task'

@@ -1,5 +1,6 @@
+import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { useTodays } from '../../../../core/hooks';
+import { useReturned } from '../../../../core/hooks';
 import { Notice, PanelEmptyState, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { HandoverOccurrence } from '../records';
@@ -22,8 +23,10 @@ interface Props {
 /** At the door after a class: who collects each child. */
 export function HandoverDesk({ occurrences, revision, refresh }: Props) {
   const first = occurrences.find(({ can_record }) => can_record) ?? occurrences[0];
-  const isOver = (chosen?: string) => !occurrences.some(({ id, can_record }) => id === chosen && can_record);
-  const [chosenId, choose, isLoading] = useTodays(() => first?.id, { data: occurrences, isOver });
+  const [chosenId, choose] = useState(first?.id);
+  const isLoading = useReturned(() => {
+    if (!occurrences.some(({ id, can_record }) => id === chosenId && can_record)) choose(first?.id);
+  }, occurrences);
   const chosen = occurrences.find(({ id }) => id === chosenId) ?? first;
   if (!chosen) {
     return (

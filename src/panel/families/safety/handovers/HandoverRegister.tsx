@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { useStableCall } from '../../../../core/hooks';
 import { includesText } from '../../../../core/search';
 import { Block, Button, EmptyState, FilterBar, memo, RecordList, SearchField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -15,7 +14,6 @@ import { VoidDialog } from './VoidDialog';
 export function HandoverRegister({ handovers, refresh }: { handovers: HandoverRecord[]; refresh: Refresh }) {
   const action = useSafetyAction();
   const dialog = useSafetyDialog<HandoverRecord>(action);
-  const ask = useStableCall(dialog.open);
   const [query, setQuery] = useState('');
   const found = handovers.filter((one) => includesText(`${one.participant_name} ${one.person_name}`, query));
 
@@ -55,7 +53,7 @@ export function HandoverRegister({ handovers, refresh }: { handovers: HandoverRe
         ) : (
           <ul class="rows">
             {found.map((record) => (
-              <Entry key={record.id} record={record} busy={action.busy} onVoid={ask} />
+              <Entry key={record.id} record={record} busy={action.busy} onVoid={dialog.open} />
             ))}
           </ul>
         )}

@@ -46,7 +46,7 @@ export function BillingCenter({ data, user, onDone }: Props) {
     void records.write(send, { name, notice: text('Status sprawdzony u dostawcy.') });
   };
   const prepare = (invoice: Invoice) => {
-    records.clearError();
+    records.clear();
     setDialogError('');
     setPrepared(invoice);
   };

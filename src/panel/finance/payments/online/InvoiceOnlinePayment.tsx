@@ -35,7 +35,7 @@ function OperatorChoice({ invoice, startOpen = false }: Props) {
   const amount = options?.amount ?? amountLeft(invoice);
   const canPay = !busy && amount > 0 && !attempts.some(isInProgress);
   const toggle = () => {
-    checkout.clearError();
+    checkout.clear();
     setOpen(!open);
   };
 

@@ -42,7 +42,7 @@ export function useCheckout(invoice: Invoice, wanted: boolean) {
     /** The operator whose checkout runs, or "resume", or "". */
     busy: action.busy,
     error: failureText(failure),
-    clearError: action.clear,
+    clear: action.clear,
     pay: (provider: PaymentProviderKey) => action.run(() => checkOut(provider), { name: provider }),
     resume: (url: string | null | undefined) => action.run(() => openPaymentPage(url), { name: 'resume' }),
     refresh() {

@@ -62,7 +62,7 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
 
   const forgetOutcome = () => {
     setIssued(undefined);
-    history.clearOutcome();
+    history.clear();
   };
   const choose = (next: RunChoice) => {
     setMonth(next.month);

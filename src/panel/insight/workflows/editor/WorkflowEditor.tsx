@@ -55,7 +55,7 @@ export function WorkflowEditor({ rule, studio, sample, onSample, onClose }: Prop
   };
   const tryOut = (form: HTMLFormElement | null) => {
     if (!form?.reportValidity()) return;
-    studio.clearError();
+    studio.clear();
     void check.prepare();
   };
 

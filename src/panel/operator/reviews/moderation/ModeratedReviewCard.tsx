@@ -42,17 +42,13 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
   const action = useAction();
   /** Each opening is an object of its own. */
   const [replying, setReplying] = useState<object>();
-  const { dialog, open, close: closeDialog } = useOpened<'hide' | 'delete'>();
+  const { dialog, open, close: closeDialog } = useOpened<'hide' | 'delete'>(action.clear);
   const { reply } = item;
   const hidden = item.status === 'hidden';
   const busy = !!action.busy;
   const error = reviewErrorMessage(action.error);
   useKeptFocus(card, busy);
 
-  const openDialog = (kind: 'hide' | 'delete') => {
-    action.clear();
-    open(kind);
-  };
   const closeAll = () => {
     closeDialog();
     setReplying(undefined);
@@ -67,7 +63,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
     const note = reply ? text('Odpowiedź zaktualizowana.') : text('Odpowiedź opublikowana.');
     return action.run(() =>
       moderate(send, note, closeAll).catch((failure: unknown) => {
-        if (!isStale(failure)) throw failure;
+        if (!isStale(failure) || !card.current) throw failure;
         // Opened anew, the editor shows what stands there now, and what was written beside it.
         setReplying({});
       }),
@@ -99,7 +95,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
             limit={limits.reply}
             busy={busy}
             onSave={sendReply}
-            onRemove={() => run(() => removeReply(item), text('Odpowiedź usunięta.'))}
+            onRemove={(opened) => run(() => removeReply(opened), text('Odpowiedź usunięta.'))}
             onCancel={cancelReply}
           />
         )}
@@ -114,13 +110,11 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
         <LinkButton
           quiet
           disabled={busy}
-          onClick={() =>
-            hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : openDialog('hide')
-          }
+          onClick={() => (hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : open('hide'))}
         >
           {translate(hidden ? 'Przywróć publikację' : 'Ukryj')}
         </LinkButton>
-        <LinkButton danger className="push" disabled={busy} onClick={() => openDialog('delete')}>
+        <LinkButton danger className="push" disabled={busy} onClick={() => open('delete')}>
           {translate('Usuń trwale')}
         </LinkButton>
       </RecordFoot>

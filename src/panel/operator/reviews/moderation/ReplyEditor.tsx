@@ -11,7 +11,7 @@ interface Props {
   limit: number;
   busy: boolean;
   onSave: (send: () => Promise<unknown>) => void;
-  onRemove: () => void;
+  onRemove: (opened: ModeratedReview) => void;
   onCancel: () => void;
 }
 
@@ -59,7 +59,7 @@ export function ReplyEditor({ item, limit, busy, onSave, onRemove, onCancel }: P
           {translate('Anuluj')}
         </Button>
         {reply && (
-          <LinkButton danger disabled={busy} onClick={onRemove}>
+          <LinkButton danger disabled={busy} onClick={() => onRemove(opened)}>
             {translate('Usuń odpowiedź')}
           </LinkButton>
         )}

@@ -45,7 +45,7 @@ function ReviewModeration({ synthetic }: { synthetic: boolean }) {
   const narrow = (change: Partial<ReviewFilters>) => {
     setFilters({ ...filters, ...change });
     setLimit(reviewPageSize);
-    records.clearOutcome();
+    records.clear();
   };
   const moderate: Moderate = (send, notice, onSaved) =>
     records.save(send, { notice, onSaved }).catch(async (failure: unknown) => {

@@ -23,7 +23,7 @@ const issuedBefore = text('Klucz już istnieje. Jawnego tekstu nie można odtwor
 
 export function PartnerApiKeys() {
   const keys = useScreenRecords(loadPartnerKeys, { key: 'keys' });
-  const { dialog, open, close } = useOpened<Dialog>(keys.clearError);
+  const { dialog, open, close } = useOpened<Dialog>(keys.clear);
   const writing = writingOf(keys, close);
 
   const issue = (send: () => Promise<IssuedKey>, title: string, note: string) =>
@@ -37,7 +37,7 @@ export function PartnerApiKeys() {
   if (!keys.data) {
     if (keys.loading) return <Skeleton shape="cards" label={translate('Wczytywanie kluczy')} />;
     return (
-      <ErrorState text={errorText(keys.failure, translate('Nie udało się wczytać kluczy'))} onRetry={keys.reload} />
+      <ErrorState text={errorText(keys.loadFailure, translate('Nie udało się wczytać kluczy'))} onRetry={keys.reload} />
     );
   }
   const { items, scopes, limits } = keys.data;

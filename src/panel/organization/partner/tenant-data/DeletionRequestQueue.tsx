@@ -19,7 +19,7 @@ const views = {
 export function DeletionRequestQueue() {
   const [view, setView] = useState('requested');
   const queue = useScreenRecords(() => loadDeletionQueue(view), { key: view });
-  const { dialog: planned, open, close } = useOpened<QueuedDeletionRequest>(queue.clearError);
+  const { dialog: planned, open, close } = useOpened<QueuedDeletionRequest>(queue.clear);
   const writing = writingOf(queue, close);
 
   const schedule = (request: QueuedDeletionRequest, plan: DeletionPlan) =>

@@ -39,11 +39,11 @@ export function PartnerWebhooks() {
     key: 'webhooks',
     onDone: async () => void (await log.reload({ silent: true })),
   });
-  const { dialog, open, close } = useOpened<Dialog>(webhooks.clearError);
+  const { dialog, open, close } = useOpened<Dialog>(webhooks.clear);
   const writing = writingOf(webhooks, close);
 
   const fetchLog = (wanted: DeliveryFilter) => {
-    webhooks.clearOutcome();
+    webhooks.clear();
     if (wanted === filter) void log.reload();
     else setFilter(wanted);
   };
@@ -89,7 +89,7 @@ export function PartnerWebhooks() {
     if (webhooks.loading) return <Skeleton shape="cards" label={translate('Wczytywanie webhooków')} />;
     return (
       <ErrorState
-        text={errorText(webhooks.failure, translate('Nie udało się wczytać webhooków'))}
+        text={errorText(webhooks.loadFailure, translate('Nie udało się wczytać webhooków'))}
         onRetry={webhooks.reload}
       />
     );

@@ -110,16 +110,14 @@ test('nobody is locked out for long by a slow answer, which still counts when it
   expect(chosenFrom).toEqual([1, 2]);
 });
 
-test('without a network one goes on with what there is, and the rest follows once the line is back', async () => {
+test('without a network one goes on with what there is, and the line that comes back chooses nothing anew', async () => {
   const { server, shell, chosenFrom, away, pass } = await openPage();
   server.isDown = true;
   await away(60 * minute);
   expect([shell.current.isLoading, shell.current.data, chosenFrom]).toEqual([false, 1, [1]]);
   server.isDown = false;
   await pass(minute);
-  expect(chosenFrom).toEqual([1, shell.current.data]);
-  await pass(5 * minute);
-  expect(chosenFrom.length).toBe(2);
+  expect([shell.current.data, chosenFrom]).toEqual([3, [1]]);
 });
 
 test('only an open form waits, until it has closed', async () => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange, holdWrites } from '../support/trouble';
 
 const results = (page: Page) => page.getByRole('article').filter({ hasText: 'opłata za zapis' });
 
@@ -72,6 +73,22 @@ test('a credit is used for a class of another group, and a refusal keeps the cho
   await expect(page.getByText('Brak miejsca.')).toBeVisible();
   await card.getByRole('button', { name: 'Zarezerwuj termin' }).click();
   await expect(cards.filter({ hasText: 'Wykorzystany' })).toHaveCount(used + 1);
+});
+
+test('a heart that is being saved holds up no enrollment, nor tells its failure there', async ({ page }) => {
+  await arrange(page, { path: '/favorites/*', method: 'POST', status: 422, message: 'Nie zapisano zajęć.' });
+  const release = await holdWrites(page, '/favorites/*');
+  await page.goto('/panel/odkrywaj');
+  await page
+    .getByRole('button', { name: /^Zapisz zajęcia: / })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Zapisz się' }).first().click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByRole('button', { name: 'Potwierdź zapis' })).toBeEnabled();
+  release();
+  await expect(page.getByRole('alert').filter({ hasText: 'Nie zapisano zajęć.' })).toHaveCount(1);
+  await expect(dialog).not.toContainText('Nie zapisano');
 });
 
 test('the other ways to enroll leave out a tool that the organization does without', async ({ page }) => {

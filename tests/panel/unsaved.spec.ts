@@ -1,5 +1,5 @@
 import { expect, test } from '../support/app';
-import { holdWrites } from '../support/trouble';
+import { holdReads, holdWrites } from '../support/trouble';
 
 test('without the code of our question the browser asks before typed work goes', async ({ page, signIn }) => {
   await page.route(/LeaveQuestion/, (route) => route.abort());
@@ -77,4 +77,34 @@ test('a note is written on while the stage of its task is being saved', async ({
   answer();
   await expect(page.getByText('Wersja 2')).toBeVisible();
   await expect(note).toHaveValue('Hurtownia oddzwoni');
+});
+
+test('a size is chosen while another shirt is being put into the cart', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  const shirts = page.getByRole('article').filter({ has: page.getByLabel('Rozmiar · kolor') });
+  const answer = await holdWrites(page, '/store/cart');
+  await shirts.first().getByRole('button', { name: 'Dodaj', exact: true }).click();
+  await expect(shirts.first().getByLabel('Rozmiar · kolor')).toHaveJSProperty('readOnly', true);
+  const size = shirts.nth(1).getByLabel('Rozmiar · kolor');
+  const first = await size.inputValue();
+  await size.press('ArrowDown');
+  await expect(size).not.toHaveValue(first);
+  answer();
+});
+
+test('a form that opens while the screen still loads after the last one can be left', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/obsada');
+  const ask = page.getByRole('button', { name: 'Zgłoś zastępstwo' });
+  const form = page.getByRole('dialog', { name: 'Prośba o zastępstwo' });
+  await ask.click();
+  await form.getByLabel('Informacja dla organizatora').fill('Wyjazd na zawody.');
+  const answer = await holdReads(page, '/staffing');
+  await form.getByRole('button', { name: 'Wyślij prośbę' }).click();
+  await expect(form).toBeHidden();
+  await ask.click();
+  await form.press('Escape');
+  await expect(form).toBeHidden();
+  answer();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 /** The request keys of everything that is sent to a path from now on. */
 function sentKeys(page: Page, path: string): string[] {
@@ -40,6 +40,22 @@ test('a parent buys a pass once, however often the answer is lost', async ({ pag
   await dialog.getByRole('button', { name: /^Zamów/ }).click();
   await expect(passes).toHaveCount(before + 2);
   expect([keys.length, new Set(keys).size, keys[0] === keys[1]]).toEqual([3, 2, true]);
+});
+
+test('the next pass can be ordered while the list still waits for the first one', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/karnety');
+  const choose = page.getByRole('button', { name: 'Wybierz karnet' }).first();
+  const dialog = page.getByRole('dialog', { name: 'Twój nowy karnet' });
+  const order = dialog.getByRole('button', { name: /^Zamów/ });
+  await choose.click();
+  await dialog.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
+  const release = await holdReads(page, '/passes');
+  await order.click();
+  await expect(dialog).toBeHidden();
+  await choose.click();
+  await expect(order).toBeEnabled();
+  release();
 });
 
 test('an appointment takes a visit of the pass and gives it back when cancelled', async ({ page, signIn }) => {
@@ -88,6 +104,29 @@ test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {
   await page.getByRole('button', { name: 'Potwierdź zapis' }).click();
   await expect(page.getByText('Przyjęta')).toBeVisible();
   await expect(page.getByText('0 do potwierdzenia')).toBeVisible();
+});
+
+test('an appointment is booked while an offered seat is being answered, and told after the screen was left', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  await page.goto('/panel/rezerwacje');
+  await arrange(page, { path: '/seat-offers/*', method: 'POST', status: 422, message: 'Oferta wygasła.' });
+  const answerOffer = await holdWrites(page, '/seat-offers/**');
+  const answerBooking = await holdWrites(page, '/appointments/book');
+  await page.getByRole('button', { name: 'Potwierdź zapis' }).click();
+  await page.getByRole('button', { name: 'Zarezerwuj' }).first().click();
+  const dialog = page.getByRole('dialog', { name: 'Potwierdź rezerwację' });
+  await dialog.getByLabel('Uczestnik').selectOption('Zuzanna Wójcicka');
+  answerOffer();
+  await expect(page.getByRole('alert').filter({ hasText: 'Oferta wygasła.' })).toHaveCount(1);
+  await expect(dialog).not.toContainText('Oferta wygasła.');
+  await dialog.getByRole('button', { name: /^Potwierdź/ }).click();
+  await page.evaluate(() => history.pushState(null, '', '/panel'));
+  await expect(dialog).toBeHidden();
+  answerBooking();
+  await expect(page.getByText(/^Potwierdź rezerwację .*: Zmiana została zapisana/)).toBeVisible();
 });
 
 test('a seat for which a tariff will be charged is not offered for nothing', async ({ page, signIn }) => {

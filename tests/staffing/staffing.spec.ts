@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { registerOrganization } from '../support/organization';
-import { arrange, holdReads } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const requestList = (page: Page) => page.getByRole('button').filter({ has: page.locator('.pill') });
 
@@ -22,6 +22,20 @@ async function classToCover(page: Page) {
       !items.some(({ occurrence }: { occurrence: Class }) => occurrence?.id === one.id),
   ) as Class;
 }
+
+test('a range is added while another one goes to the archive', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/dyspozycyjnosc');
+  await arrange(page, { path: '/staffing/*', method: 'POST', status: 422, message: 'Nie teraz.' });
+  const release = await holdWrites(page, '/staffing/**', 1);
+  await page.getByRole('button', { name: 'Archiwizuj' }).first().click();
+  await page.getByRole('button', { name: 'Dodaj przedział' }).click();
+  const form = page.getByRole('dialog');
+  await expect(form.getByRole('button', { name: 'Zapisz przedział' })).toBeEnabled();
+  release();
+  await expect(page.getByRole('alert').filter({ hasText: 'Nie teraz.' })).toHaveCount(1);
+  await expect(form).not.toContainText('Nie teraz.');
+});
 
 test('a class finds its substitute: asked for, proposed, accepted and approved', async ({ page, signIn }) => {
   await signIn('reception');

@@ -54,8 +54,8 @@ export function useAction(): Action {
     } catch (error) {
       if (open.current) {
         setState({ ...idle, error });
-        tellAgain.current = () => tellElsewhere(error);
-      } else tellElsewhere(error);
+        tellAgain.current = () => tellElsewhere(errorText(error));
+      } else tellElsewhere(errorText(error));
       return false;
     } finally {
       running.current = false;
@@ -71,12 +71,11 @@ export function useAction(): Action {
   return { run, clear, ...state };
 }
 
-/** Notes now what is pressed and by whom, for a failure that is told away from its place. */
-function teller(): (error: unknown) => void {
+/** Notes now what is pressed and by whom, for an outcome that is told away from its place. */
+export function teller(): (text: string) => void {
   const subject = describePress();
   const session = sessionStamp();
-  return (error) => {
-    if (session !== sessionStamp()) return;
-    raise('orva-toast', { text: subject ? `${subject}: ${errorText(error)}` : errorText(error) });
+  return (text) => {
+    if (session === sessionStamp()) raise('orva-toast', { text: subject ? `${subject}: ${text}` : text });
   };
 }

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { ApiError, isConflict } from '../api';
+import { listen } from '../events';
 import { catchUp, outdateEverything } from './catch-up';
 import { useScreenRecords } from './screen-records';
 
@@ -132,6 +133,21 @@ test("the screen's other writes wait for a dialog's, also when the dialog was le
   await screen.step(() => refuse(new Error('Zajęte')));
   await screen.step(() => saving);
   expect(shown().busy).toBe('');
+});
+
+test('a write that succeeds after its screen was left is told elsewhere', async () => {
+  const { screen } = await openScreen();
+  const news = vi.fn();
+  listen('orva-toast', news);
+  let answer = (_: object) => {};
+  let saving: Promise<unknown> | undefined;
+  await screen.step(() => {
+    saving = screen.current.save(() => new Promise((answered) => (answer = answered)));
+  });
+  await screen.close();
+  answer({ message: 'Termin zarezerwowany.' });
+  await saving;
+  expect(news.mock.calls).toEqual([[{ text: 'Termin zarezerwowany.' }]]);
 });
 
 test('catching up shows what the server holds and keeps the doubt about a lost answer', async () => {

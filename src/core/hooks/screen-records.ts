@@ -3,7 +3,7 @@ import { text, translateServerMessage } from '../../ui/translation';
 import { failureText } from '../api';
 import { inTime } from '../api/in-time';
 import type { Reload } from '../screen-props';
-import { useAction } from './action';
+import { teller, useAction } from './action';
 import { isBehind, outdateEverything } from './catch-up';
 import { useLatest } from './latest';
 import { type Loaded, type LoadOptions, type Source, sourceKey, useLoad } from './load';
@@ -15,7 +15,10 @@ interface ScreenOptions extends LoadOptions {
 }
 
 interface SaveOptions<Answer> {
-  /** What to say in place of the server's message, as a Polish source text; "" says nothing. */
+  /**
+   * What to say in place of the server's message, as a Polish source text; "" says nothing. Whoever has left the screen
+   * meanwhile reads it in the panel's toast.
+   */
   notice?: string | ((answer: Answer) => string);
   /** Runs as soon as the server has agreed, before anything is loaded again: closes the dialog. */
   onSaved?: (answer: Answer) => void;
@@ -105,13 +108,16 @@ export function useScreenRecords<Data>(
   const save: ScreenRecords<Data>['save'] = (send, { notice = savedMessage, onSaved, reloadIf } = {}) =>
     settle(async () => {
       action.clear();
+      const tellElsewhere = teller();
       const answer = await send().catch((failure: unknown) => {
         setNotice('');
         if (reloadIf?.(failure)) void refresh();
         throw failure;
       });
+      const said = typeof notice === 'function' ? notice(answer) : notice;
+      if (said && !isShown.current) tellElsewhere(translateServerMessage(said));
       onSaved?.(answer);
-      await refresh(typeof notice === 'function' ? notice(answer) : notice);
+      await refresh(said);
       return answer;
     });
 

@@ -32,14 +32,19 @@ function keepLocked(event: Event) {
   if (isChoice ? !isLeaving : event.type === 'click' && isTick(target)) event.preventDefault();
 }
 
-/** What is saved together: a form, or else a dialog or a block with its button, or a card that stands by itself. */
-const unitOf = (element: Element) =>
-  element.closest('form') ?? element.closest('[role="dialog"], .block') ?? element.closest('.card');
+/** A button saves its whole form, or else what stands around it in its card, block or dialog. */
+const unitOf = (button: Element) => button.closest('form') ?? button.closest('[role="dialog"], .block, .card');
+
+/** A form or dialog within the unit is saved by itself. */
+function isSavedWith(unit: Element, element: Element): boolean {
+  const own = element.closest('form, [role="dialog"]');
+  return unit.contains(element) && (!own || own.contains(unit));
+}
 
 const staysOpen = `${lookUps}, :disabled, [readonly]`;
 
-export const isOnItsWay = (element: Element) => underWay.has(unitOf(element) as Element);
-export const isAsked = (element: Element) => !!underWay.get(unitOf(element) as Element);
+export const isOnItsWay = (element: Element) => [...underWay.keys()].some((unit) => isSavedWith(unit, element));
+export const isAsked = (element: Element) => [...underWay].some(([unit, asked]) => asked && isSavedWith(unit, element));
 
 /**
  * Locks the fields that the present press wants to have saved, without taking the focus: no late answer takes away what
@@ -54,7 +59,7 @@ export function lockAnswered(): (isDone: boolean) => void {
   if (!unit || (unit.localName === 'form' && type !== 'submit')) return () => {};
   const answered = isField(unit)
     ? [unit]
-    : [...unit.querySelectorAll<Field>(fields)].filter((field) => unitOf(field) === unit);
+    : [...unit.querySelectorAll<Field>(fields)].filter((field) => isSavedWith(unit, field));
   const open = answered.filter((field) => unit !== field && !field.matches(staysOpen)) as HTMLInputElement[];
   for (const field of open) field.readOnly = true;
   underWay.set(unit, false);

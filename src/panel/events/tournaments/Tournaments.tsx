@@ -31,8 +31,8 @@ export function Tournaments({ user }: { user: SessionUser }) {
   const onCreated = async ({ id, name }: Named) => {
     setCreating(false);
     setNotice(translate('Turniej „{0}” został utworzony. Dodaj zawodników i wygeneruj harmonogram.', name));
-    await list.reload();
-    setOpenId(id);
+    // Another one may have been opened meanwhile.
+    if (await list.reload()) setOpenId(id);
   };
 
   if (errorCode(list.error) === 'MODULE_DISABLED') {

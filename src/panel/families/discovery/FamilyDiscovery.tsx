@@ -34,10 +34,11 @@ type OpenDialog = { kind: 'filters' } | { kind: 'details' | 'enroll'; offer: Off
 
 /** The organization's offer as a family searches it. The server decides every enrollment; the screen only asks. */
 export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }) {
-  const action = useAction();
+  const saving = useAction();
+  const enrolling = useAction();
   const { standing, error: loadError, reload, toggleFavorite } = useStanding(data);
   const { form: query, change } = useForm<Query>({ ...wholeOffer, order: 'next' });
-  const { dialog, open, close } = useOpened<OpenDialog>(action.clear);
+  const { dialog, open, close } = useOpened<OpenDialog>(enrolling.clear);
 
   const now = useNow();
   const offers = useMemo(() => publishedOffers(data, now), [data, now]);
@@ -46,19 +47,17 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   const results = matchingOffers(offers, categories, standing, query);
   const isBrowsing = !query.search && activeFilters(query).length === 0;
   const featured = isBrowsing ? featuredOffers(offersInCategory(offers, categories, query.category), standing) : [];
-  const busy = !!action.busy;
+  const busy = !!saving.busy;
   // The fee and the dates in an open dialog follow the shared data.
   const current = (offer: Offer) => offers.find(({ group }) => group.id === offer.group.id) ?? offer;
-  const failure = action.error ?? loadError;
-  const error = failureText(failure);
 
   const retry = () => {
-    action.clear();
+    saving.clear();
     void reload();
   };
   const openForm = (offer: Offer) => open({ kind: 'enroll', offer });
   const enroll = async (request: EnrollmentRequest) => {
-    if (!(await action.run(() => requestEnrollment(act, request)))) return;
+    if (!(await enrolling.run(() => requestEnrollment(act, request)))) return;
     close();
     void reload();
   };
@@ -67,7 +66,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
     seats: freeSeats(standing, offer),
     isFavorite: standing.favorites.includes(offer.group.id),
     busy,
-    onFavorite: () => action.run(() => toggleFavorite(offer.group.id)),
+    onFavorite: () => saving.run(() => toggleFavorite(offer.group.id)),
     onDetails: () => open({ kind: 'details', offer }),
     onEnroll: () => openForm(offer),
   });
@@ -76,7 +75,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
     <div class="screen fd">
       <ScreenHeader title={translate('Odkrywaj')} subtitle={translate('Znajdź zajęcia, które rozwijają pasje')} />
       <ScreenOutcome
-        error={error}
+        error={failureText(saving.error ?? loadError)}
         notice=""
         busy={busy}
         action={<LinkButton onClick={retry}>{translate('Spróbuj ponownie')}</LinkButton>}
@@ -157,8 +156,8 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
           group={current(dialog.offer).group}
           isFull={freeSeats(standing, dialog.offer) === 0}
           participants={participants}
-          error={action.error === undefined ? '' : error}
-          busy={busy}
+          error={failureText(enrolling.error)}
+          busy={!!enrolling.busy}
           onSend={enroll}
           onClose={close}
         />

@@ -42,16 +42,15 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
   const passes = useLoad(trainer || !records.data ? null : loadPasses, { key: 'passes', every: everyHalfMinute });
   const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
 
-  const busy = !!records.busy;
   const error = records.error || failureText(passes.error);
   const { slots = [], bookings = [], offers = [] } = records.data ?? {};
   const free = slots.filter(({ available }) => available);
 
-  const write = (send: () => Promise<Saved>, name?: string) => records.write(send, { name, onSaved: close });
+  const save = (send: () => Promise<Saved>) => records.save(send, { onSaved: close });
 
   return (
     <div class="screen">
-      <ScreenOutcome error={error} notice={records.notice} busy={busy} />
+      <ScreenOutcome error={error} notice={records.notice} busy={!!records.busy} />
       <ScreenIntro
         eyebrow={translate('TWÓJ CZAS NA ROZWÓJ')}
         title={[translate('Dobry termin.'), translate('Nowe możliwości.')]}
@@ -77,7 +76,9 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           loading={records.loading}
           data={data}
           busy={records.busy}
-          onAnswer={(offer, answer) => write(() => answerOffer(offer, answer), `${answer} ${offer.id}`)}
+          onAnswer={(offer, answer) =>
+            records.write(() => answerOffer(offer, answer), { name: `${answer} ${offer.id}` })
+          }
         />
       )}
       <Bookings
@@ -96,7 +97,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           admin={admin}
           busy={records.busy}
           onBook={(slot) => open({ kind: 'book', slot })}
-          onWithdraw={(slot) => write(() => withdrawSlot(slot), slot.id)}
+          onWithdraw={(slot) => records.write(() => withdrawSlot(slot), { name: slot.id })}
         />
       )}
 
@@ -105,9 +106,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           slot={dialog.slot}
           participants={data.participants ?? []}
           passes={passes.data?.items ?? []}
-          error={error}
-          busy={busy}
-          onBook={(order) => write(() => bookSlot(order))}
+          onBook={(order) => save(() => bookSlot(order))}
           onClose={close}
         />
       )}
@@ -115,20 +114,12 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         <CancelBookingDialog
           booking={dialog.booking}
           slot={dialog.slot}
-          error={error}
-          busy={busy}
-          onCancel={() => write(() => cancelBooking(dialog.booking))}
+          onCancel={() => save(() => cancelBooking(dialog.booking))}
           onClose={close}
         />
       )}
       {dialog?.kind === 'publish' && (
-        <SlotForm
-          data={data}
-          error={error}
-          busy={busy}
-          onPublish={(slot) => write(() => publishSlot(slot))}
-          onClose={close}
-        />
+        <SlotForm data={data} onPublish={(slot) => save(() => publishSlot(slot))} onClose={close} />
       )}
     </div>
   );

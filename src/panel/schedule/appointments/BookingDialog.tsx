@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
-import { useRequestKey } from '../../../core/hooks';
+import { failureText } from '../../../core/api';
+import { useAction, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { AppointmentSlot, Participant, Pass } from '../../../core/records';
 import { FieldGrid, FormDialog, Notice, ParticipantField, SelectField } from '../../../ui';
@@ -12,14 +13,13 @@ interface Props {
   slot: AppointmentSlot;
   participants: readonly Participant[];
   passes: readonly Pass[];
-  error: string;
-  busy: boolean;
-  onBook: (order: BookingOrder) => void;
+  onBook: (order: BookingOrder) => Promise<unknown>;
   onClose: () => void;
 }
 
 /** One opening is one booking: whatever is sent again carries the same key. */
-export function BookingDialog({ slot, participants, passes, error, busy, onBook, onClose }: Props) {
+export function BookingDialog({ slot, participants, passes, onBook, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const requestKey = useRequestKey();
   const [participant, setParticipant] = useState('');
   const [passId, setPassId] = useState('');
@@ -42,9 +42,9 @@ export function BookingDialog({ slot, participants, passes, error, busy, onBook,
       title={translate('Potwierdź rezerwację')}
       subject={<ClassSubject of={slot} />}
       submitLabel={translate('Potwierdź · {0}', pass ? translate('1 wejście') : price)}
-      busy={busy}
-      error={error}
-      onSubmit={send}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(send)}
       onClose={onClose}
     >
       <p>

@@ -1,3 +1,5 @@
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import type { AppointmentBooking, AppointmentSlot } from '../../../core/records';
 import { ConfirmDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -6,13 +8,12 @@ import { ClassSubject } from '../ClassSubject';
 interface Props {
   booking: AppointmentBooking;
   slot?: AppointmentSlot;
-  error: string;
-  busy: boolean;
-  onCancel: () => void;
+  onCancel: () => Promise<unknown>;
   onClose: () => void;
 }
 
-export function CancelBookingDialog({ booking, slot, error, busy, onCancel, onClose }: Props) {
+export function CancelBookingDialog({ booking, slot, onCancel, onClose }: Props) {
+  const { run, busy, error } = useAction();
   return (
     <ConfirmDialog
       danger
@@ -30,9 +31,9 @@ export function CancelBookingDialog({ booking, slot, error, busy, onCancel, onCl
       }
       confirmLabel={translate('Potwierdź anulowanie')}
       cancelLabel={translate('Wróć')}
-      busy={busy}
-      error={error}
-      onConfirm={onCancel}
+      busy={!!busy}
+      error={failureText(error)}
+      onConfirm={() => run(onCancel)}
       onClose={onClose}
     >
       {translate(

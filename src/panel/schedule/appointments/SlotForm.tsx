@@ -1,4 +1,5 @@
-import { useForm } from '../../../core/hooks';
+import { failureText } from '../../../core/api';
+import { useAction, useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { moneyText, parseMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
@@ -9,13 +10,12 @@ import type { SlotTerms } from './api';
 
 interface Props {
   data: BootstrapData;
-  error: string;
-  busy: boolean;
-  onPublish: (slot: SlotTerms) => void;
+  onPublish: (slot: SlotTerms) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
+export function SlotForm({ data, onPublish, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const { form, field } = useForm({
     name: '',
     instructor_id: '',
@@ -32,7 +32,7 @@ export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
 
   const publish = () => {
     const { deviceStart, deviceEnd, price, cancel_hours, ...slot } = form;
-    onPublish({
+    return onPublish({
       ...slot,
       start: deviceDateTimeToUtc(deviceStart),
       end: deviceDateTimeToUtc(deviceEnd),
@@ -45,9 +45,9 @@ export function SlotForm({ data, error, busy, onPublish, onClose }: Props) {
     <FormDialog
       title={translate('Udostępnij termin indywidualny')}
       submitLabel={translate('Sprawdź i udostępnij')}
-      busy={busy}
-      error={error}
-      onSubmit={publish}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(publish)}
       onClose={onClose}
     >
       <FieldGrid>

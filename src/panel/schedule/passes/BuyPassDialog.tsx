@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
-import { useRequestKey } from '../../../core/hooks';
+import { failureText } from '../../../core/api';
+import { useAction, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Participant, PassProduct } from '../../../core/records';
 import { warsawToday } from '../../../core/time';
@@ -12,14 +13,13 @@ interface Props {
   participants: readonly Participant[];
   /** Whom the page shows, or "". */
   participant: string;
-  error: string;
-  busy: boolean;
-  onBuy: (order: PassOrder) => void;
+  onBuy: (order: PassOrder) => Promise<unknown>;
   onClose: () => void;
 }
 
 /** One opening is one purchase: whatever is sent again carries the same key. */
-export function BuyPassDialog({ product, participants, participant, error, busy, onBuy, onClose }: Props) {
+export function BuyPassDialog({ product, participants, participant, onBuy, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const requestKey = useRequestKey();
   const [today] = useState(warsawToday);
   const [chosen, setChosen] = useState(participant);
@@ -47,9 +47,9 @@ export function BuyPassDialog({ product, participants, participant, error, busy,
         </>
       }
       submitLabel={translate('Zamów · {0}', formatMoney(product.price))}
-      busy={busy}
-      error={error}
-      onSubmit={buy}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(buy)}
       onClose={onClose}
     >
       <FieldGrid>

@@ -1,17 +1,17 @@
-import { useForm } from '../../../core/hooks';
+import { failureText } from '../../../core/api';
+import { useAction, useForm } from '../../../core/hooks';
 import { parseMoney } from '../../../core/money';
 import { FieldGrid, FormDialog, MoneyField, Notice, NumberField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { ProductTerms } from './api';
 
 interface Props {
-  error: string;
-  busy: boolean;
-  onSave: (product: ProductTerms) => void;
+  onSave: (product: ProductTerms) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function NewProductDialog({ error, busy, onSave, onClose }: Props) {
+export function NewProductDialog({ onSave, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const { form, field } = useForm({
     name: '',
     visits: '4',
@@ -34,9 +34,9 @@ export function NewProductDialog({ error, busy, onSave, onClose }: Props) {
     <FormDialog
       title={translate('Nowy pakiet indywidualny')}
       submitLabel={translate('Opublikuj pakiet')}
-      busy={busy}
-      error={error}
-      onSubmit={save}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(save)}
       onClose={onClose}
     >
       <FieldGrid>

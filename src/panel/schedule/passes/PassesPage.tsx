@@ -55,7 +55,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
   const waiting = loading && !records.data;
   const count = (total: number) => (records.data ? total : '–');
 
-  const write = (send: () => Promise<Saved>, name?: string) => records.write(send, { name, onSaved: close });
+  const save = (send: () => Promise<Saved>) => records.save(send, { onSaved: close });
 
   return (
     <div class="screen">
@@ -166,7 +166,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
               admin={admin}
               busy={busy}
               onBuy={() => open({ kind: 'buy', product })}
-              onPublish={(published) => write(() => publishProduct(product, published), product.id)}
+              onPublish={(published) => records.write(() => publishProduct(product, published), { name: product.id })}
             />
           ))}
         </RecordGrid>
@@ -177,27 +177,18 @@ export function PassesPage({ data, admin, onDone }: Props) {
           product={dialog.product}
           participants={data.participants ?? []}
           participant={participant}
-          error={error}
-          busy={!!busy}
-          onBuy={(order) => write(() => buyPass(order))}
+          onBuy={(order) => save(() => buyPass(order))}
           onClose={close}
         />
       )}
       {dialog?.kind === 'product' && (
-        <NewProductDialog
-          error={error}
-          busy={!!busy}
-          onSave={(product) => write(() => createProduct(product))}
-          onClose={close}
-        />
+        <NewProductDialog onSave={(product) => save(() => createProduct(product))} onClose={close} />
       )}
       {dialog?.kind === 'history' && <PassHistoryDialog pass={dialog.pass} onClose={close} />}
       {dialog?.kind === 'revoke' && (
         <RevokePassDialog
           pass={dialog.pass}
-          error={error}
-          busy={!!busy}
-          onRevoke={(reason) => write(() => revokePass(dialog.pass, reason))}
+          onRevoke={(reason) => save(() => revokePass(dialog.pass, reason))}
           onClose={close}
         />
       )}

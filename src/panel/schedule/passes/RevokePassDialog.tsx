@@ -1,17 +1,18 @@
 import { useState } from 'preact/hooks';
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import type { Pass } from '../../../core/records';
 import { FormDialog, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 interface Props {
   pass: Pass;
-  error: string;
-  busy: boolean;
-  onRevoke: (reason: string) => void;
+  onRevoke: (reason: string) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function RevokePassDialog({ pass, error, busy, onRevoke, onClose }: Props) {
+export function RevokePassDialog({ pass, onRevoke, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const [reason, setReason] = useState('');
   return (
     <FormDialog
@@ -24,9 +25,9 @@ export function RevokePassDialog({ pass, error, busy, onRevoke, onClose }: Props
         </>
       }
       submitLabel={translate('Potwierdź wycofanie')}
-      busy={busy}
-      error={error}
-      onSubmit={() => onRevoke(reason)}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(() => onRevoke(reason))}
       onClose={onClose}
     >
       <p>

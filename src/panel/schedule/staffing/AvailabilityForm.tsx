@@ -1,4 +1,5 @@
-import { useForm } from '../../../core/hooks';
+import { failureText } from '../../../core/api';
+import { useAction, useForm } from '../../../core/hooks';
 import type { StaffAvailability, StaffingData } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
 import { deviceDateTimeToUtc } from '../../../core/time';
@@ -9,13 +10,12 @@ import type { TimeRange } from './api';
 interface Props {
   user: SessionUser;
   staff: StaffingData['staff'];
-  error: string;
-  busy: boolean;
-  onSave: (range: TimeRange) => void;
+  onSave: (range: TimeRange) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function AvailabilityForm({ user, staff, error, busy, onSave, onClose }: Props) {
+export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const choosesPerson = isStaff(user.role);
   const { form, change } = useForm(() => ({
     name: '',
@@ -27,15 +27,17 @@ export function AvailabilityForm({ user, staff, error, busy, onSave, onClose }: 
   }));
   const save = () => {
     const { deviceStart, deviceEnd, ...range } = form;
-    onSave({ ...range, start: deviceDateTimeToUtc(deviceStart), end: deviceDateTimeToUtc(deviceEnd) });
+    return run(() =>
+      onSave({ ...range, start: deviceDateTimeToUtc(deviceStart), end: deviceDateTimeToUtc(deviceEnd) }),
+    );
   };
 
   return (
     <FormDialog
       title={translate('Twój czas w planie')}
       submitLabel={translate('Zapisz przedział')}
-      busy={busy}
-      error={error}
+      busy={!!busy}
+      error={failureText(error)}
       onSubmit={save}
       onClose={onClose}
     >

@@ -100,10 +100,8 @@ export function AvailabilityTab({ user, plan }: Props) {
         <AvailabilityForm
           user={user}
           staff={staff}
-          error={plan.error}
-          busy={!!plan.busy}
           onSave={(range) =>
-            plan.write(() => addRange(range), {
+            plan.save(() => addRange(range), {
               notice: text('Przedział zapisany. Sprawdź istniejące zajęcia w swoim kalendarzu.'),
               onSaved: () => setAdding(false),
             })

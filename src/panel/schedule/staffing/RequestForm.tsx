@@ -1,4 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
 import { formatTerm } from '../../../core/time';
@@ -26,9 +28,10 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
     return first?.id ?? '';
   });
   const [reason, setReason] = useState('');
+  const { run, busy, error } = useAction();
 
   const send = () =>
-    plan.write(
+    plan.save(
       async () => {
         // A reload may have taken the class out of those offered.
         const occurrence = classes.find(({ id }) => id === chosen);
@@ -44,9 +47,9 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
       title={translate('Prośba o zastępstwo')}
       submitLabel={translate('Wyślij prośbę')}
       submitDisabled={classes.length === 0}
-      busy={!!plan.busy}
-      error={plan.error}
-      onSubmit={send}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(send)}
       onClose={onClose}
     >
       <SelectField

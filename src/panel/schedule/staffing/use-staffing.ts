@@ -28,6 +28,8 @@ export function useStaffing(onDone: Reload) {
     error: question.error === undefined ? records.error : errorText(question.error),
     notice: busy || asked ? '' : records.notice,
     write,
+    /** For a form, which opens with a `clear` and keeps its own failure. */
+    save: records.save,
     /** A step that changes nothing, so that nothing is loaded after it: the candidates, a preview. */
     ask: (name: string, work: () => Promise<void>) => {
       records.clear();
@@ -40,6 +42,7 @@ export function useStaffing(onDone: Reload) {
     },
     clear: () => {
       question.clear();
+      setAsked(false);
       records.clear();
     },
   };

@@ -105,7 +105,7 @@ export { EmptyState } from './kit/states/EmptyState';
 export { ErrorBoundary } from './kit/states/ErrorBoundary';
 export { ErrorNote } from './kit/states/ErrorNote';
 export { ErrorState } from './kit/states/ErrorState';
-export { CodeFailure, lazyCard, lazyScreen } from './kit/states/LazyScreen';
+export { CodeFailure, lazyCard, lazyComponent, lazyScreen } from './kit/states/LazyScreen';
 export { LoadFailure } from './kit/states/LoadFailure';
 export { LoadingState } from './kit/states/LoadingState';
 export { Notice } from './kit/states/Notice';

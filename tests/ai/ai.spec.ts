@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdWrites } from '../support/trouble';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -116,6 +116,25 @@ test('a proposal outlasts a refusal, and a double press makes one task', async (
   expect(decisions).toEqual([{ version: 1, decision: 'approve' }]);
   await page.goto('/panel/zadania');
   await expect(page.getByText('Policz maty')).toHaveCount(1);
+});
+
+test('a task is proposed while the cloud still answers, whose refusal is not its own', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ai');
+  await arrange(page, { path: '/ai/reply', status: 503, message: 'Chmura odpoczywa.' });
+  const answer = await holdWrites(page, '/ai/reply');
+  await page.getByRole('tab', { name: 'OpenAI' }).click();
+  await page.getByLabel('Co chcesz przygotować?').fill('Pomysły na zajęcia');
+  await button(page, 'Przygotuj odpowiedź').click();
+  await button(page, 'Propozycja zadania').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Nazwa').fill('Policz maty');
+  await expect(dialog.getByRole('button', { name: 'Zapisz do decyzji' })).toBeEnabled();
+  answer();
+  await expect(page.getByRole('alert').filter({ hasText: 'Chmura odpoczywa.' })).toHaveCount(1);
+  await expect(dialog).not.toContainText('Chmura odpoczywa.');
+  await dialog.getByRole('button', { name: 'Zapisz do decyzji' }).click();
+  await expect(page.getByRole('article').filter({ hasText: 'Policz maty' })).toBeVisible();
 });
 
 test('an instructor drafts from an own shortcut and proposes the lesson plan', async ({ page, signIn }) => {

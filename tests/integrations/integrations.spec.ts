@@ -73,6 +73,31 @@ test('an endpoint is added, tried and deleted, and the log follows', async ({ pa
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
+test('an endpoint is added while another one is being tried', async ({ page, signIn }) => {
+  await signIn('admin');
+  await openTab(page, 'Webhooki');
+  const dialog = page.getByRole('dialog');
+  const add = async (address: string) => {
+    await page.getByRole('button', { name: 'Dodaj endpoint' }).click();
+    await dialog.getByLabel('Adres HTTPS odbiorcy').fill(address);
+  };
+  const save = dialog.getByRole('button', { name: 'Dodaj endpoint' });
+  await add('https://partner.example/first');
+  await save.click();
+  await dialog.getByRole('button', { name: 'Zapisałem klucz, zamknij' }).click();
+
+  await arrange(page, { path: '/partner-webhooks/*', method: 'POST', status: 422, message: 'Próba się nie udała.' });
+  const answer = await holdWrites(page, '/partner-webhooks/*/**');
+  await page.getByRole('button', { name: 'Wyślij próbkę' }).first().click();
+  await add('https://partner.example/second');
+  await expect(save).toBeEnabled();
+  answer();
+  await expect(page.getByRole('alert').filter({ hasText: 'Próba się nie udała.' })).toHaveCount(1);
+  await expect(dialog).not.toContainText('Próba się nie udała.');
+  await save.click();
+  await expect(dialog.getByRole('button', { name: 'Zapisałem klucz, zamknij' })).toBeVisible();
+});
+
 test('the owner takes the data and asks for deletion, which the operator schedules', async ({
   page,
   signIn,

@@ -1,2 +1,3 @@
 export { ActivityArt } from './ActivityArt';
 export { type ArtFamily, artFamilyResolver } from './art-families';
+export { LazyArt } from './LazyArt';

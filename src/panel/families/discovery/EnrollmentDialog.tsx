@@ -1,4 +1,6 @@
 import { useState } from 'preact/hooks';
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Group, Participant } from '../../../core/records';
 import { CheckField, FormDialog, Notice, ParticipantField } from '../../../ui';
@@ -9,13 +11,12 @@ interface Props {
   group: Group;
   isFull: boolean;
   participants: readonly Participant[];
-  error: string;
-  busy: boolean;
-  onSend: (request: EnrollmentRequest) => unknown;
+  onSend: (request: EnrollmentRequest) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function EnrollmentDialog({ group, isFull, participants, error, busy, onSend, onClose }: Props) {
+export function EnrollmentDialog({ group, isFull, participants, onSend, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const [participant, setParticipant] = useState((participants.length === 1 && participants[0]?.id) || '');
   const [waitlist, setWaitlist] = useState(isFull);
   return (
@@ -23,9 +24,9 @@ export function EnrollmentDialog({ group, isFull, participants, error, busy, onS
       narrow
       title={translate('Zapis na {0}', group.name)}
       submitLabel={translate('Potwierdź zapis')}
-      busy={busy}
-      error={error}
-      onSubmit={() => onSend({ participant_id: participant, group_id: group.id, waitlist })}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(() => onSend({ participant_id: participant, group_id: group.id, waitlist }))}
       onClose={onClose}
     >
       <ParticipantField participants={participants} value={participant} onValue={setParticipant} />

@@ -35,10 +35,9 @@ type OpenDialog = { kind: 'filters' } | { kind: 'details' | 'enroll'; offer: Off
 /** The organization's offer as a family searches it. The server decides every enrollment; the screen only asks. */
 export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }) {
   const saving = useAction();
-  const enrolling = useAction();
   const { standing, error: loadError, reload, toggleFavorite } = useStanding(data);
   const { form: query, change } = useForm<Query>({ ...wholeOffer, order: 'next' });
-  const { dialog, open, close } = useOpened<OpenDialog>(enrolling.clear);
+  const { dialog, open, close } = useOpened<OpenDialog>();
 
   const now = useNow();
   const offers = useMemo(() => publishedOffers(data, now), [data, now]);
@@ -57,7 +56,7 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   };
   const openForm = (offer: Offer) => open({ kind: 'enroll', offer });
   const enroll = async (request: EnrollmentRequest) => {
-    if (!(await enrolling.run(() => requestEnrollment(act, request)))) return;
+    await requestEnrollment(act, request);
     close();
     void reload();
   };
@@ -156,8 +155,6 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
           group={current(dialog.offer).group}
           isFull={freeSeats(standing, dialog.offer) === 0}
           participants={participants}
-          error={failureText(enrolling.error)}
-          busy={!!enrolling.busy}
           onSend={enroll}
           onClose={close}
         />

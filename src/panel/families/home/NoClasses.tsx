@@ -1,4 +1,4 @@
-import { ActivityArt } from '../../../training';
+import { LazyArt } from '../../../training';
 import { Button, EmptyState } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
@@ -21,7 +21,7 @@ export function NoClasses({ isNew, secondary }: Props) {
         <EmptyState
           title={translate('Przestrzeń na nową pasję')}
           text={translate('Odkryj zajęcia i zapisz uczestnika.')}
-          art={<ActivityArt family="general" />}
+          art={<LazyArt family="general" />}
           action={action}
         />
       ) : (

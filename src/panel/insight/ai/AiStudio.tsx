@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { ApiError, errorText, failureText } from '../../../core/api';
+import { ApiError, errorText } from '../../../core/api';
 import { useOpened, useRequestKey, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -53,21 +53,19 @@ export function AiStudio({ admin, data, onDone }: Props) {
   const busy = !!records.busy;
   // A failed load speaks in the place of a failed action, whose code still decides the remedy.
   const error = busy || !records.error ? '' : errorText(records.loadFailure ?? records.refusal);
-  const refusal = failureText(records.refusal);
 
   // A refused request may leave a reservation behind, so every failure loads the costs again.
-  const write = <Answer,>(send: () => Promise<Answer>, onSaved: (answer: Answer) => void) =>
-    records.write(send, { onSaved, notice: '', reloadIf: () => true });
+  const outcome = { notice: '', reloadIf: () => true };
 
   const openLocalLessonDraft = () => {
     if (groups[0]) review(lessonDraft(groups[0], reply?.text));
     else records.write(() => Promise.reject(new ApiError(text('Wybierz grupę w panelu konspektów.'))));
   };
   const decide = (proposal: AiProposal, decision: Decision) =>
-    write(
-      () => decideProposal(proposal, decision),
-      () => decision === 'approve' && onDone().catch(() => {}),
-    );
+    records.write(() => decideProposal(proposal, decision), {
+      ...outcome,
+      onSaved: () => decision === 'approve' && onDone().catch(() => {}),
+    });
 
   return (
     <div class="screen ai-studio">
@@ -92,7 +90,10 @@ export function AiStudio({ admin, data, onDone }: Props) {
         }}
         onEdit={requestKey.renew}
         onAsk={(prompt) =>
-          write(() => askCloud({ provider: tab, prompt, request_key: requestKey.current() }), setReply)
+          records.write(() => askCloud({ provider: tab, prompt, request_key: requestKey.current() }), {
+            ...outcome,
+            onSaved: setReply,
+          })
         }
       />
       <ScreenOutcome
@@ -123,18 +124,16 @@ export function AiStudio({ admin, data, onDone }: Props) {
         <ProposalDialog
           draft={reviewed}
           groups={groups}
-          busy={busy}
-          error={refusal}
-          onSave={(draft) => write(() => saveProposal(draft), endReview)}
+          onSave={(draft) => records.save(() => saveProposal(draft), { ...outcome, onSaved: endReview })}
           onClose={endReview}
         />
       )}
       {resolving && (
         <ResolveRequestDialog
           request={resolving}
-          busy={busy}
-          error={refusal}
-          onResolve={(resolution) => write(() => resolveRequest(resolving, resolution), endResolving)}
+          onResolve={(resolution) =>
+            records.save(() => resolveRequest(resolving, resolution), { ...outcome, onSaved: endResolving })
+          }
           onClose={endResolving}
         />
       )}

@@ -2,7 +2,7 @@ import { useId, useMemo, useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../core/records';
 import { formatDayKey, formatTime, shortDate } from '../../../core/time';
-import { ActivityArt } from '../../../training';
+import { LazyArt } from '../../../training';
 import {
   Button,
   CardFoot,
@@ -68,7 +68,7 @@ export function WeekPlanCard({ data, onAdd }: { data: BootstrapData; onAdd?: () 
         </QuietLine>
       ) : (
         <EmptyState
-          art={<ActivityArt family="general" />}
+          art={<LazyArt family="general" />}
           title={translate('Zaplanuj pierwsze zajęcia')}
           text={translate('Dodaj zajęcia z terminem, a plan tygodnia pojawi się tutaj.')}
           action={

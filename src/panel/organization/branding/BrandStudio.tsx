@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText, failureText } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { useAction, useOpened, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData, Group } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -43,13 +43,16 @@ export function BrandStudio({ data, user, onDone }: Props) {
   const groups = data.groups ?? [];
   const addresses = useScreenRecords(loadShortAddresses, { key: 'addresses' });
   const copying = useAction();
-  const { dialog: named, open: editNames, close: closeNames } = useOpened<Group>(addresses.clear);
+  const clear = () => {
+    copying.clear();
+    addresses.clear();
+  };
+  const { dialog: named, open: editNames, close: closeNames } = useOpened<Group>(clear);
   const [preview, setPreview] = useState<PublicSiteView>();
   const busy = !!addresses.busy;
 
   const run = (work: () => Promise<unknown>, notice = '') => {
-    copying.clear();
-    addresses.clear();
+    clear();
     return addresses.write(work, { notice });
   };
   const add = (address: NewShortAddress) =>
@@ -67,9 +70,11 @@ export function BrandStudio({ data, user, onDone }: Props) {
     addresses.clear();
     void copying.run(() => copyAddress(address), { notice: translate('Adres skopiowany.') });
   };
-  const saveNames = async (send: () => Promise<unknown>) => {
-    if (await run(() => send().then(onDone), text('Alternatywne nazwy zapisane.'))) closeNames();
-  };
+  const saveNames = (send: () => Promise<unknown>) =>
+    addresses.save(() => send().then(onDone), {
+      notice: text('Alternatywne nazwy zapisane.'),
+      onSaved: closeNames,
+    });
 
   return (
     <div class="screen">
@@ -122,15 +127,7 @@ export function BrandStudio({ data, user, onDone }: Props) {
       </div>
       <GroupNames groups={groups} busy={busy} onEdit={editNames} />
       {preview && <PreviewDialog view={preview} onClose={() => setPreview(undefined)} />}
-      {named && (
-        <NamesDialog
-          group={named}
-          busy={busy}
-          error={failureText(addresses.refusal)}
-          onSave={saveNames}
-          onClose={closeNames}
-        />
-      )}
+      {named && <NamesDialog group={named} onSave={saveNames} onClose={closeNames} />}
     </div>
   );
 }

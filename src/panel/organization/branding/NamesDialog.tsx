@@ -1,4 +1,6 @@
 import { useState } from 'preact/hooks';
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import type { Group } from '../../../core/records';
 import { Button, FormDialog, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -6,16 +8,15 @@ import { saveGroupNames } from './api';
 
 interface Props {
   group: Group;
-  busy: boolean;
-  error: string;
-  onSave: (send: () => Promise<unknown>) => unknown;
+  onSave: (send: () => Promise<unknown>) => Promise<unknown>;
   onClose: () => void;
 }
 
 /** 32 names of 70 characters, and the line breaks between them. */
 const longestText = 32 * 70 + 31;
 
-export function NamesDialog({ group, busy, error, onSave, onClose }: Props) {
+export function NamesDialog({ group, onSave, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const [lines, setLines] = useState((group.aliases ?? []).join('\n'));
   const save = () => {
     const aliases = [...new Set(lines.split('\n').map((line) => line.trim()))].filter(Boolean);
@@ -26,14 +27,14 @@ export function NamesDialog({ group, busy, error, onSave, onClose }: Props) {
       narrow
       title={translate('Nazwy · {0}', group.name)}
       submitLabel={translate('Zapisz nazwy')}
-      busy={busy}
-      error={error}
+      busy={!!busy}
+      error={failureText(error)}
       actions={
-        <Button type="button" secondary disabled={busy} onClick={() => setLines('')}>
+        <Button type="button" secondary disabled={!!busy} onClick={() => setLines('')}>
           {translate('Wyczyść listę')}
         </Button>
       }
-      onSubmit={() => onSave(save)}
+      onSubmit={() => run(() => onSave(save))}
       onClose={onClose}
     >
       <TextAreaField

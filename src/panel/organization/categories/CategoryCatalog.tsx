@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText, failureText } from '../../../core/api';
+import { errorText } from '../../../core/api';
 import { useAction, useOpened, useScreenRecords, useStableCall } from '../../../core/hooks';
 import type { Category } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -73,18 +73,18 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   };
 
   const save = (send: () => Promise<Category>) =>
-    records.write(send, {
+    records.save(send, {
       onSaved: close,
       notice: ({ name }) =>
         translate('Zapisano „{0}”. Powiązane oferty i wyszukiwanie korzystają z aktualnego katalogu.', name),
     });
   const switchOver = (category: Category) =>
-    records.write(() => saveCategory({ ...category, enabled: !category.enabled }), {
+    records.save(() => saveCategory({ ...category, enabled: !category.enabled }), {
       onSaved: close,
       notice: text('Status kategorii zapisany.'),
     });
   const importStarter = (preview: StarterPreview, organize: boolean) =>
-    records.write(() => applyStarter(preview, organize), {
+    records.save(() => applyStarter(preview, organize), {
       onSaved: close,
       notice: ({ created, updated, skipped }) =>
         translate(
@@ -106,8 +106,6 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
     );
   }
 
-  // A failed load is the page's to tell: in a dialog it would read as a refusal.
-  const step = { error: failureText(records.refusal ?? lookUp.error), busy, onClose: close };
   return (
     <div class="screen">
       <ScreenOutcome
@@ -147,15 +145,17 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
         </p>
       </Card>
 
-      {dialog?.kind === 'editor' && <CategoryEditor {...step} start={dialog.start} catalog={catalog} onSave={save} />}
+      {dialog?.kind === 'editor' && (
+        <CategoryEditor start={dialog.start} catalog={catalog} onSave={save} onClose={close} />
+      )}
       {dialog?.kind === 'switch' && (
-        <SwitchDialog {...step} category={dialog.category} onConfirm={() => switchOver(dialog.category)} />
+        <SwitchDialog category={dialog.category} onConfirm={() => switchOver(dialog.category)} onClose={close} />
       )}
       {dialog?.kind === 'starter' && (
         <StarterDialog
-          {...step}
           preview={dialog.preview}
           onImport={(organize) => importStarter(dialog.preview, organize)}
+          onClose={close}
         />
       )}
       {dialog?.kind === 'history' && <HistoryDialog versions={dialog.versions} onClose={close} />}

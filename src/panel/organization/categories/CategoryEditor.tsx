@@ -1,5 +1,6 @@
 import { useMemo } from 'preact/hooks';
-import { useForm } from '../../../core/hooks';
+import { failureText } from '../../../core/api';
+import { useAction, useForm } from '../../../core/hooks';
 import { type Category, categorySlug } from '../../../core/records';
 import { CheckField, FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -10,13 +11,12 @@ import { iconOptions, pictureOptions } from './looks';
 interface Props {
   start: CategoryDraft;
   catalog: Catalog;
-  error: string;
-  busy: boolean;
-  onSave: (send: () => Promise<Category>) => unknown;
+  onSave: (send: () => Promise<Category>) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function CategoryEditor({ start, catalog, error, busy, onSave, onClose }: Props) {
+export function CategoryEditor({ start, catalog, onSave, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const { form, change, fill, field } = useForm(() => ({
     ...start,
     aliases: (start.aliases ?? []).join('\n'),
@@ -45,9 +45,9 @@ export function CategoryEditor({ start, catalog, error, busy, onSave, onClose }:
       submitLabel={translate('Zapisz kategorię')}
       submitIcon="Check"
       cancelLabel={translate('Anuluj')}
-      error={error}
-      busy={busy}
-      onSubmit={() => onSave(save)}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(() => onSave(save))}
       onClose={onClose}
     >
       <FieldGrid>

@@ -1,17 +1,18 @@
 import { useState } from 'preact/hooks';
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import { CheckField, FormDialog, Pill } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import type { StarterPreview } from './api';
 
 interface Props {
   preview: StarterPreview;
-  error: string;
-  busy: boolean;
-  onImport: (organizeExisting: boolean) => unknown;
+  onImport: (organizeExisting: boolean) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function StarterDialog({ preview, onImport, ...dialog }: Props) {
+export function StarterDialog({ preview, onImport, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const [organize, setOrganize] = useState(false);
   const domains = preview.items.filter(({ parent }) => !parent);
   const sizes = [
@@ -21,12 +22,14 @@ export function StarterDialog({ preview, onImport, ...dialog }: Props) {
   ] as const;
   return (
     <FormDialog
-      {...dialog}
       title={translate('Twoja baza startowa')}
       submitLabel={translate('Importuj bazę do mojej organizacji')}
       submitIcon="ArrowRight"
       focusForm={false}
-      onSubmit={() => onImport(organize)}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(() => onImport(organize))}
+      onClose={onClose}
     >
       <ul class="card intro-facts">
         {sizes.map(([count, label]) => (

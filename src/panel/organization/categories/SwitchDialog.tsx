@@ -1,21 +1,25 @@
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import type { Category } from '../../../core/records';
 import { ConfirmDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 interface Props {
   category: Category;
-  error: string;
-  busy: boolean;
-  onConfirm: () => unknown;
+  onConfirm: () => Promise<unknown>;
   onClose: () => void;
 }
 
-export function SwitchDialog({ category: { name, enabled, used }, ...dialog }: Props) {
+export function SwitchDialog({ category: { name, enabled, used }, onConfirm, onClose }: Props) {
+  const { run, busy, error } = useAction();
   return (
     <ConfirmDialog
-      {...dialog}
       title={translate(enabled ? 'Wyłączyć kategorię?' : 'Włączyć kategorię?')}
       confirmLabel={translate('Potwierdź zmianę')}
+      busy={!!busy}
+      error={failureText(error)}
+      onConfirm={() => run(onConfirm)}
+      onClose={onClose}
     >
       <h3>{name}</h3>
       <p>

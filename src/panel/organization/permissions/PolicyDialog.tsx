@@ -1,5 +1,6 @@
+import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useForm } from '../../../core/hooks';
+import { useAction, useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { AccessArea } from '../../../core/session';
 import { Button, CheckField, Checklist, FormDialog } from '../../../ui';
@@ -10,9 +11,7 @@ import { areaLabel, memberRoleLabel } from './labels';
 interface Props {
   member: StaffMember;
   offered: Permissions;
-  error: string;
-  busy: boolean;
-  onSave: (send: () => Promise<unknown>) => unknown;
+  onSave: (send: () => Promise<unknown>) => Promise<unknown>;
   onClose: () => void;
 }
 
@@ -23,7 +22,8 @@ const limitsOf = (policy: StaffMember['policy']): Limits => ({
   group_ids: policy?.group_ids ?? [],
 });
 
-export function PolicyDialog({ member, offered, error, busy, onSave, onClose }: Props) {
+export function PolicyDialog({ member, offered, onSave, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const { form, change, field } = useForm(() => limitsOf(member.policy));
   const allow = (list: 'deny_read' | 'deny_write', area: AccessArea, allowed: boolean) =>
     change({ [list]: allowed ? form[list].filter((other) => other !== area) : [...form[list], area] });
@@ -35,14 +35,14 @@ export function PolicyDialog({ member, offered, error, busy, onSave, onClose }: 
       submitLabel={translate('Zapisz uprawnienia')}
       submitIcon="ShieldCheck"
       actions={
-        <Button type="button" secondary disabled={busy} onClick={() => change(limitsOf(null))}>
+        <Button type="button" secondary disabled={!!busy} onClick={() => change(limitsOf(null))}>
           {translate('Przywróć zakres roli')}
         </Button>
       }
-      error={error}
-      busy={busy}
+      busy={!!busy}
       closableWhileBusy
-      onSubmit={() => onSave(() => savePolicy(member, form))}
+      error={failureText(error)}
+      onSubmit={() => run(() => onSave(() => savePolicy(member, form)))}
       onClose={onClose}
     >
       <table class="pm-areas">

@@ -22,18 +22,18 @@ import './permissions.css';
 export function StaffPermissions() {
   const records = useScreenRecords(loadPermissions, { key: 'permissions' });
   const { dialog: edited, open: edit, close } = useOpened<StaffMember>(records.clear);
-  const { data: permissions, error } = records;
+  const { data: permissions } = records;
   const busy = !!records.busy;
 
   const save = (send: () => Promise<unknown>) =>
-    records.write(send, {
+    records.save(send, {
       notice: text('Uprawnienia zapisano. Obowiązują od kolejnego żądania, również w istniejących sesjach.'),
       onSaved: close,
     });
 
   return (
     <div class="screen">
-      <ScreenOutcome error={error} notice={records.notice} busy={busy} />
+      <ScreenOutcome error={records.error} notice={records.notice} busy={busy} />
       <ScreenIntro
         icon="ShieldCheck"
         eyebrow={translate('Uprawnienia i zakresy')}
@@ -69,9 +69,7 @@ export function StaffPermissions() {
           )}
         </Card>
       </div>
-      {edited && permissions && (
-        <PolicyDialog member={edited} offered={permissions} error={error} busy={busy} onSave={save} onClose={close} />
-      )}
+      {edited && permissions && <PolicyDialog member={edited} offered={permissions} onSave={save} onClose={close} />}
     </div>
   );
 }

@@ -1,4 +1,6 @@
 import { useState } from 'preact/hooks';
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Room, StaffingPreview, StaffingRequest } from '../../../core/records';
 import { Button, CheckField, FormDialog, Icon, Pill, SelectField } from '../../../ui';
@@ -23,7 +25,7 @@ export function ChangeApproval({ request, rooms, plan }: Props) {
 
   const prepare = () => plan.ask('preview', async () => setPreview(await previewChange(request, room)));
   const approve = (seen: StaffingPreview) =>
-    plan.write(() => applyChange(seen), {
+    plan.save(() => applyChange(seen), {
       notice: text('Zmiana zatwierdzona. Kalendarz i powiadomienia zostały zaktualizowane.'),
       onSaved: () => setPreview(undefined),
     });
@@ -50,13 +52,7 @@ export function ChangeApproval({ request, rooms, plan }: Props) {
         </Button>
       </div>
       {preview && (
-        <PreviewDialog
-          preview={preview}
-          error={plan.error}
-          busy={busy}
-          onApprove={() => approve(preview)}
-          onClose={() => setPreview(undefined)}
-        />
+        <PreviewDialog preview={preview} onApprove={() => approve(preview)} onClose={() => setPreview(undefined)} />
       )}
     </DetailPart>
   );
@@ -64,13 +60,12 @@ export function ChangeApproval({ request, rooms, plan }: Props) {
 
 interface DialogProps {
   preview: StaffingPreview;
-  error: string;
-  busy: boolean;
-  onApprove: () => void;
+  onApprove: () => Promise<unknown>;
   onClose: () => void;
 }
 
-function PreviewDialog({ preview: { before, after }, error, busy, onApprove, onClose }: DialogProps) {
+function PreviewDialog({ preview: { before, after }, onApprove, onClose }: DialogProps) {
+  const { run, busy, error } = useAction();
   return (
     <FormDialog
       narrow
@@ -79,9 +74,9 @@ function PreviewDialog({ preview: { before, after }, error, busy, onApprove, onC
       subject={<ClassSubject of={before} />}
       submitLabel={translate('Zatwierdź i powiadom')}
       submitIcon="Check"
-      busy={busy}
-      error={error}
-      onSubmit={onApprove}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(onApprove)}
       onClose={onClose}
     >
       <div>

@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { useSearch } from 'wouter-preact';
 import { errorText } from '../../../core/api';
 import { useAction, useScreenRecords } from '../../../core/hooks';
@@ -11,13 +10,10 @@ export type Staffing = ReturnType<typeof useStaffing>;
 export function useStaffing(onDone: Reload) {
   const records = useScreenRecords(loadStaffing, { key: useSearch(), onChange: 'keep', onDone });
   const question = useAction();
-  /** The last step was a question, so the last write's success is no longer news. */
-  const [asked, setAsked] = useState(false);
   const busy = records.busy || question.busy;
 
   const write: typeof records.write = (send, options) => {
     question.clear();
-    setAsked(false);
     return records.write(send, options);
   };
 
@@ -26,14 +22,13 @@ export function useStaffing(onDone: Reload) {
     loading: records.loading,
     busy,
     error: question.error === undefined ? records.error : errorText(question.error),
-    notice: busy || asked ? '' : records.notice,
+    notice: busy ? '' : records.notice,
     write,
     /** For a form, which opens with a `clear` and keeps its own failure. */
     save: records.save,
     /** A step that changes nothing, so that nothing is loaded after it: the candidates, a preview. */
     ask: (name: string, work: () => Promise<void>) => {
       records.clear();
-      setAsked(true);
       return question.run(work, { name });
     },
     refresh: () => {
@@ -42,7 +37,6 @@ export function useStaffing(onDone: Reload) {
     },
     clear: () => {
       question.clear();
-      setAsked(false);
       records.clear();
     },
   };

@@ -1,5 +1,5 @@
-import { useState } from 'preact/hooks';
-import type { ScreenRecords } from '../../../../core/hooks';
+import { failureText } from '../../../../core/api';
+import { type ScreenRecords, useAction, useOpened } from '../../../../core/hooks';
 import { dayAndTime, formatDate } from '../../../../core/time';
 import {
   Block,
@@ -21,21 +21,25 @@ import { deliveryReasonLabel } from './reasons';
 import { deliveryState } from './states';
 
 type Step = 'cancel' | 'retry';
+type Asked = { step: Step; delivery: NotificationDelivery };
 
 export function DeliveryHistory({ records }: { records: ScreenRecords<DeliveryCentreData> }) {
   const { shown, hidden, showMore } = useShowMore(records.data?.deliveries ?? [], 20);
-  const [asked, setAsked] = useState<{ step: Step; delivery: NotificationDelivery }>();
-  const busy = records.busy !== '';
-  const close = () => setAsked(undefined);
-  const ask = (step: Step, delivery: NotificationDelivery) => {
+  const action = useAction();
+  const {
+    dialog: asked,
+    open: ask,
+    close,
+  } = useOpened<Asked>(() => {
     records.clear();
-    setAsked({ step, delivery });
-  };
+    action.clear();
+  });
+  const busy = !!records.busy;
   const confirming = (delivery: NotificationDelivery, send: typeof cancelDelivery, notice: string) => ({
     subject: `${deliveryName(delivery)} · ${formatDate(delivery.updated_at, dayAndTime)}`,
-    busy,
-    error: records.error,
-    onConfirm: () => records.write(() => send(delivery), { notice, onSaved: close }),
+    busy: !!action.busy,
+    error: failureText(action.error),
+    onConfirm: () => action.run(() => records.save(() => send(delivery), { notice, onSaved: close })),
     onClose: close,
   });
 
@@ -51,7 +55,12 @@ export function DeliveryHistory({ records }: { records: ScreenRecords<DeliveryCe
         <div class="card nd-history">
           <ul class="rows">
             {shown.map((delivery) => (
-              <DeliveryRow key={delivery.id} delivery={delivery} busy={busy} onAsk={(step) => ask(step, delivery)} />
+              <DeliveryRow
+                key={delivery.id}
+                delivery={delivery}
+                busy={busy}
+                onAsk={(step) => ask({ step, delivery })}
+              />
             ))}
           </ul>
           <ShowMore label={translate('Pokaż starsze dostawy')} more={hidden > 0} onMore={showMore} />

@@ -1,3 +1,5 @@
+import { failureText } from '../../../../core/api';
+import { useAction } from '../../../../core/hooks';
 import { formatDate } from '../../../../core/time';
 import { Button, FormDialog } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -6,26 +8,25 @@ import { microAmount } from './costs';
 
 interface Props {
   request: AiRequest;
-  busy: boolean;
-  error: string;
-  onResolve: (resolution: Resolution) => void;
+  onResolve: (resolution: Resolution) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function ResolveRequestDialog({ request, busy, error, onResolve, onClose }: Props) {
+export function ResolveRequestDialog({ request, onResolve, onClose }: Props) {
+  const { run, busy, error } = useAction();
   return (
     <FormDialog
       narrow
       title={translate('Rozlicz niepewne zapytanie')}
       submitLabel={translate('Zwolnij rezerwację')}
       actions={
-        <Button type="button" secondary disabled={busy} onClick={() => onResolve('settle')}>
+        <Button type="button" secondary disabled={!!busy} onClick={() => run(() => onResolve('settle'))}>
           {translate('Uznaj jako koszt')}
         </Button>
       }
-      busy={busy}
-      error={error}
-      onSubmit={() => onResolve('release')}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(() => onResolve('release'))}
       onClose={onClose}
     >
       <p>

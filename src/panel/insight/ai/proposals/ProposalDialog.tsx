@@ -1,5 +1,7 @@
 import { useState } from 'preact/hooks';
+import { failureText } from '../../../../core/api';
 import { fillIn } from '../../../../core/fill-in';
+import { useAction } from '../../../../core/hooks';
 import { nameOptions } from '../../../../core/labels';
 import type { Group } from '../../../../core/records';
 import { FieldGrid, FormDialog, Notice, SelectField, TextAreaField, TextField } from '../../../../ui';
@@ -10,13 +12,12 @@ import { lessonDraft } from './drafts';
 interface Props {
   draft: ProposalDraft;
   groups: readonly Group[];
-  busy: boolean;
-  error: string;
-  onSave: (draft: ProposalDraft) => void;
+  onSave: (draft: ProposalDraft) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function ProposalDialog({ draft, groups, busy, error, onSave, onClose }: Props) {
+export function ProposalDialog({ draft, groups, onSave, onClose }: Props) {
+  const { run, busy, error } = useAction();
   const [edited, setEdited] = useState(draft);
   const values: Record<string, string> = edited.data;
   const field = (name: 'name' | 'group_id' | 'body' | 'description' | 'due') => ({
@@ -40,9 +41,9 @@ export function ProposalDialog({ draft, groups, busy, error, onSave, onClose }: 
       closableWhileBusy
       title={translate('Sprawdź propozycję przed zapisaniem')}
       submitLabel={translate('Zapisz do decyzji')}
-      busy={busy}
-      error={error}
-      onSubmit={() => onSave(edited)}
+      busy={!!busy}
+      error={failureText(error)}
+      onSubmit={() => run(() => onSave(edited))}
       onClose={onClose}
     >
       <FieldGrid>

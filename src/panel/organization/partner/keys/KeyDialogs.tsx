@@ -4,7 +4,7 @@ import { entryOf } from '../../../../core/tables';
 import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { partnerScopes } from '../contract';
-import type { Writing } from '../writing';
+import { useWriting } from '../writing';
 import type { NewPartnerKey } from './api';
 
 function scopeChoice(scope: string) {
@@ -21,12 +21,14 @@ function scopeChoice(scope: string) {
   };
 }
 
-interface NewKeyProps extends Writing {
+interface NewKeyProps {
   offered: string[];
-  onCreate: (key: NewPartnerKey) => unknown;
+  onCreate: (key: NewPartnerKey) => Promise<unknown>;
+  onClose: () => void;
 }
 
-export function NewKeyDialog({ offered, onCreate, ...writing }: NewKeyProps) {
+export function NewKeyDialog({ offered, onCreate, onClose }: NewKeyProps) {
+  const { run, frame } = useWriting(onClose);
   const requestKey = useRequestKey();
   const { form, field } = useForm<Omit<NewPartnerKey, 'request_key'>>(() => ({
     name: '',
@@ -34,12 +36,12 @@ export function NewKeyDialog({ offered, onCreate, ...writing }: NewKeyProps) {
   }));
   return (
     <FormDialog
-      {...writing}
+      {...frame}
       narrow
       title={translate('Nowy klucz API')}
-      submitLabel={translate(writing.busy ? 'Tworzenie…' : 'Utwórz klucz')}
+      submitLabel={translate(frame.busy ? 'Tworzenie…' : 'Utwórz klucz')}
       submitDisabled={form.scopes.length === 0 || form.name.trim().length < 2}
-      onSubmit={() => onCreate({ ...form, request_key: requestKey.current() })}
+      onSubmit={() => run(() => onCreate({ ...form, request_key: requestKey.current() }))}
     >
       <TextField
         label={translate('Nazwa integracji')}
@@ -60,20 +62,22 @@ export function NewKeyDialog({ offered, onCreate, ...writing }: NewKeyProps) {
   );
 }
 
-interface RotateKeyProps extends Writing {
+interface RotateKeyProps {
   name: string;
-  onRotate: (graceHours: number) => unknown;
+  onRotate: (graceHours: number) => Promise<unknown>;
+  onClose: () => void;
 }
 
-export function RotateKeyDialog({ name, onRotate, ...writing }: RotateKeyProps) {
+export function RotateKeyDialog({ name, onRotate, onClose }: RotateKeyProps) {
+  const { run, frame } = useWriting(onClose);
   const [grace, setGrace] = useState('0');
   return (
     <FormDialog
-      {...writing}
+      {...frame}
       narrow
       title={translate('Wymień klucz „{0}”', name)}
-      submitLabel={translate(writing.busy ? 'Wymiana…' : 'Wymień klucz')}
-      onSubmit={() => onRotate(Number(grace))}
+      submitLabel={translate(frame.busy ? 'Wymiana…' : 'Wymień klucz')}
+      onSubmit={() => run(() => onRotate(Number(grace)))}
     >
       <ChoiceGroup
         label={translate('Co z dotychczasowym kluczem?')}
@@ -96,13 +100,21 @@ export function RotateKeyDialog({ name, onRotate, ...writing }: RotateKeyProps) 
   );
 }
 
-export function RevokeKeyDialog({ name, ...dialog }: Writing & { name: string; onConfirm: () => unknown }) {
+interface RevokeKeyProps {
+  name: string;
+  onConfirm: () => Promise<unknown>;
+  onClose: () => void;
+}
+
+export function RevokeKeyDialog({ name, onConfirm, onClose }: RevokeKeyProps) {
+  const { run, frame } = useWriting(onClose);
   return (
     <ConfirmDialog
-      {...dialog}
+      {...frame}
       danger
       title={translate('Unieważnić klucz „{0}”?', name)}
       confirmLabel={translate('Unieważnij klucz')}
+      onConfirm={() => run(onConfirm)}
     >
       {translate(
         'Integracja używająca tego klucza natychmiast straci dostęp. Tej operacji nie można cofnąć — możesz jedynie utworzyć nowy klucz.',

@@ -4,7 +4,6 @@ import { Block, Button, ErrorState, PanelEmptyState, RecordGrid, ScreenOutcome, 
 import { text, translate } from '../../../../ui/translation';
 import { partnerScopes } from '../contract';
 import { type OneTimeSecret, OneTimeSecretDialog } from '../OneTimeSecretDialog';
-import { writingOf } from '../writing';
 import {
   type IssuedKey,
   loadPartnerKeys,
@@ -24,15 +23,15 @@ const issuedBefore = text('Klucz już istnieje. Jawnego tekstu nie można odtwor
 export function PartnerApiKeys() {
   const keys = useScreenRecords(loadPartnerKeys, { key: 'keys' });
   const { dialog, open, close } = useOpened<Dialog>(keys.clear);
-  const writing = writingOf(keys, close);
+  const busy = !!keys.busy;
 
   const issue = (send: () => Promise<IssuedKey>, title: string, note: string) =>
-    keys.write(send, {
+    keys.save(send, {
       onSaved: ({ secret }) => (secret ? open({ kind: 'secret', shown: { title, secret, note } }) : close()),
       notice: ({ secret }) => (secret ? '' : issuedBefore),
     });
   const revoke = (key: PartnerKey) =>
-    keys.write(() => revokePartnerKey(key), { onSaved: close, notice: text('Klucz został unieważniony.') });
+    keys.save(() => revokePartnerKey(key), { onSaved: close, notice: text('Klucz został unieważniony.') });
 
   if (!keys.data) {
     if (keys.loading) return <Skeleton shape="cards" label={translate('Wczytywanie kluczy')} />;
@@ -54,7 +53,7 @@ export function PartnerApiKeys() {
           </Button>
         }
       >
-        <ScreenOutcome error={dialog ? '' : keys.error} notice={keys.notice} busy={writing.busy} />
+        <ScreenOutcome error={keys.error} notice={keys.notice} busy={busy} />
         {items.length === 0 ? (
           <PanelEmptyState
             icon="KeyRound"
@@ -69,7 +68,7 @@ export function PartnerApiKeys() {
               <PartnerKeyCard
                 key={key.id}
                 partnerKey={key}
-                busy={writing.busy}
+                busy={busy}
                 onRotate={() => open({ kind: 'rotate', key })}
                 onRevoke={() => open({ kind: 'revoke', key })}
               />
@@ -87,7 +86,6 @@ export function PartnerApiKeys() {
       </Block>
       {dialog?.kind === 'new' && (
         <NewKeyDialog
-          {...writing}
           offered={Object.keys(scopes ?? partnerScopes)}
           onCreate={(key) =>
             issue(
@@ -96,11 +94,11 @@ export function PartnerApiKeys() {
               translate('To jedyny raz, gdy widzisz pełny klucz.'),
             )
           }
+          onClose={close}
         />
       )}
       {dialog?.kind === 'rotate' && (
         <RotateKeyDialog
-          {...writing}
           name={dialog.key.name}
           onRotate={(graceHours) =>
             issue(
@@ -109,10 +107,11 @@ export function PartnerApiKeys() {
               translate('Nowy klucz ma te same zakresy co poprzedni.'),
             )
           }
+          onClose={close}
         />
       )}
       {dialog?.kind === 'revoke' && (
-        <RevokeKeyDialog {...writing} name={dialog.key.name} onConfirm={() => revoke(dialog.key)} />
+        <RevokeKeyDialog name={dialog.key.name} onConfirm={() => revoke(dialog.key)} onClose={close} />
       )}
       {dialog?.kind === 'secret' && <OneTimeSecretDialog {...dialog.shown} onClose={close} />}
     </>

@@ -4,7 +4,6 @@ import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import { optionsOf } from '../../../../core/labels';
 import { Block, ErrorState, FilterSelect, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import { writingOf } from '../writing';
 import { type DeletionPlan, loadDeletionQueue, type QueuedDeletionRequest, scheduleDeletion } from './api';
 import { QueuedRequestCard } from './QueuedRequestCard';
 import { ScheduleDialog } from './ScheduleDialog';
@@ -20,10 +19,10 @@ export function DeletionRequestQueue() {
   const [view, setView] = useState('requested');
   const queue = useScreenRecords(() => loadDeletionQueue(view), { key: view });
   const { dialog: planned, open, close } = useOpened<QueuedDeletionRequest>(queue.clear);
-  const writing = writingOf(queue, close);
+  const busy = !!queue.busy;
 
   const schedule = (request: QueuedDeletionRequest, plan: DeletionPlan) =>
-    queue.write(() => scheduleDeletion(request, plan), {
+    queue.save(() => scheduleDeletion(request, plan), {
       onSaved: close,
       notice: text('Wniosek został zaplanowany. Dane nie zostały usunięte automatycznie.'),
     });
@@ -50,7 +49,7 @@ export function DeletionRequestQueue() {
     return (
       <RecordGrid>
         {queue.data.items.map((request) => (
-          <QueuedRequestCard key={request.id} request={request} busy={writing.busy} onSchedule={() => open(request)} />
+          <QueuedRequestCard key={request.id} request={request} busy={busy} onSchedule={() => open(request)} />
         ))}
       </RecordGrid>
     );
@@ -64,13 +63,13 @@ export function DeletionRequestQueue() {
       )}
       action={<FilterSelect label={translate('Status')} options={optionsOf(views)} value={view} onValue={setView} />}
     >
-      <ScreenOutcome error={queue.data ? queue.error : ''} notice={queue.notice} busy={writing.busy} />
+      <ScreenOutcome error={queue.data ? queue.error : ''} notice={queue.notice} busy={busy} />
       {list()}
       {planned && (
         <ScheduleDialog
-          {...writing}
           organization={planned.tenant_name}
           onSchedule={(plan) => schedule(planned, plan)}
+          onClose={close}
         />
       )}
     </Block>

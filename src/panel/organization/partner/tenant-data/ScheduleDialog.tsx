@@ -1,26 +1,28 @@
 import { useForm } from '../../../../core/hooks';
 import { FormDialog, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import type { Writing } from '../writing';
+import { useWriting } from '../writing';
 import type { DeletionPlan } from './api';
 import { deletionDays } from './rules';
 
-interface Props extends Writing {
+interface Props {
   organization: string;
-  onSchedule: (plan: DeletionPlan) => unknown;
+  onSchedule: (plan: DeletionPlan) => Promise<unknown>;
+  onClose: () => void;
 }
 
-export function ScheduleDialog({ organization, onSchedule, ...writing }: Props) {
+export function ScheduleDialog({ organization, onSchedule, onClose }: Props) {
+  const { run, frame } = useWriting(onClose);
   const days = deletionDays(Date.now());
   const { form, field } = useForm<DeletionPlan>({ retention_note: '', scheduled_for: days.min });
   return (
     <FormDialog
-      {...writing}
+      {...frame}
       narrow
       title={translate('Zaplanuj: {0}', organization)}
       submitLabel={translate('Zaplanuj')}
       submitDisabled={form.retention_note.trim().length < 10}
-      onSubmit={() => onSchedule(form)}
+      onSubmit={() => run(() => onSchedule(form))}
     >
       <TextAreaField
         label={translate('Notatka o przechowywaniu danych księgowych')}

@@ -4,7 +4,7 @@ import { entryOf } from '../../../../core/tables';
 import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { webhookEventLabels } from '../contract';
-import type { Writing } from '../writing';
+import { useWriting } from '../writing';
 import { changeEndpoint, type EndpointTerms, type WebhookEndpoint } from './api';
 
 function eventChoice(event: string) {
@@ -12,15 +12,17 @@ function eventChoice(event: string) {
   return { value: event, label: event, note: label && translate(label) };
 }
 
-interface EndpointProps extends Writing {
+interface EndpointProps {
   /** Without it the form is for a new one. */
   endpoint?: WebhookEndpoint;
   offered: string[];
   /** `change` sends the terms to an endpoint that is edited. */
-  onSave: (terms: EndpointTerms, change?: () => Promise<unknown>) => unknown;
+  onSave: (terms: EndpointTerms, change?: () => Promise<unknown>) => Promise<unknown>;
+  onClose: () => void;
 }
 
-export function EndpointDialog({ endpoint, offered, onSave, ...writing }: EndpointProps) {
+export function EndpointDialog({ endpoint, offered, onSave, onClose }: EndpointProps) {
+  const { run, frame } = useWriting(onClose);
   const { form, field } = useForm<EndpointTerms>({
     url: endpoint?.url ?? 'https://',
     description: endpoint?.description ?? '',
@@ -31,12 +33,12 @@ export function EndpointDialog({ endpoint, offered, onSave, ...writing }: Endpoi
   const events = [...new Set([...offered, ...(endpoint?.events ?? [])])];
   return (
     <FormDialog
-      {...writing}
+      {...frame}
       narrow
       title={translate(endpoint ? 'Edytuj endpoint' : 'Nowy endpoint webhook')}
-      submitLabel={writing.busy ? translate('Zapisywanie…') : translate(endpoint ? 'Zapisz zmiany' : 'Dodaj endpoint')}
+      submitLabel={frame.busy ? translate('Zapisywanie…') : translate(endpoint ? 'Zapisz zmiany' : 'Dodaj endpoint')}
       submitDisabled={form.events.length === 0}
-      onSubmit={() => onSave(form, change)}
+      onSubmit={() => run(() => onSave(form, change))}
     >
       <TextField
         label={translate('Adres HTTPS odbiorcy')}
@@ -65,21 +67,23 @@ export function EndpointDialog({ endpoint, offered, onSave, ...writing }: Endpoi
   );
 }
 
-interface RotateSecretProps extends Writing {
+interface RotateSecretProps {
   url: string;
-  onRotate: (graceHours: number) => unknown;
+  onRotate: (graceHours: number) => Promise<unknown>;
+  onClose: () => void;
 }
 
-export function RotateSecretDialog({ url, onRotate, ...writing }: RotateSecretProps) {
+export function RotateSecretDialog({ url, onRotate, onClose }: RotateSecretProps) {
+  const { run, frame } = useWriting(onClose);
   const [grace, setGrace] = useState('24');
   return (
     <FormDialog
-      {...writing}
+      {...frame}
       narrow
       title={translate('Nowy sekret podpisu')}
       subject={<b class="pa-address">{url}</b>}
-      submitLabel={translate(writing.busy ? 'Generowanie…' : 'Wygeneruj nowy sekret')}
-      onSubmit={() => onRotate(Number(grace))}
+      submitLabel={translate(frame.busy ? 'Generowanie…' : 'Wygeneruj nowy sekret')}
+      onSubmit={() => run(() => onRotate(Number(grace)))}
     >
       <ChoiceGroup
         label={translate('Dotychczasowy sekret')}
@@ -102,14 +106,22 @@ export function RotateSecretDialog({ url, onRotate, ...writing }: RotateSecretPr
   );
 }
 
-export function DeleteEndpointDialog({ url, ...dialog }: Writing & { url: string; onConfirm: () => unknown }) {
+interface DeleteEndpointProps {
+  url: string;
+  onConfirm: () => Promise<unknown>;
+  onClose: () => void;
+}
+
+export function DeleteEndpointDialog({ url, onConfirm, onClose }: DeleteEndpointProps) {
+  const { run, frame } = useWriting(onClose);
   return (
     <ConfirmDialog
-      {...dialog}
+      {...frame}
       danger
       title={translate('Usunąć endpoint?')}
       subject={<b class="pa-address">{url}</b>}
       confirmLabel={translate('Usuń endpoint')}
+      onConfirm={() => run(onConfirm)}
     >
       {translate('Oczekujące dostawy zostaną pominięte. Dziennik dostaw pozostanie dostępny.')}
     </ConfirmDialog>

@@ -4,7 +4,7 @@ import { useLoad, useOpened, useScreenRecords } from '../../../../core/hooks';
 import { Block, Button, ErrorState, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { type OneTimeSecret, OneTimeSecretDialog } from '../OneTimeSecretDialog';
-import { refusalText, writingOf } from '../writing';
+import { refusalText } from '../writing';
 import {
   changeEndpoint,
   createEndpoint,
@@ -40,7 +40,7 @@ export function PartnerWebhooks() {
     onDone: async () => void (await log.reload({ silent: true })),
   });
   const { dialog, open, close } = useOpened<Dialog>(webhooks.clear);
-  const writing = writingOf(webhooks, close);
+  const busy = !!webhooks.busy;
 
   const fetchLog = (wanted: DeliveryFilter) => {
     webhooks.clear();
@@ -48,13 +48,13 @@ export function PartnerWebhooks() {
     else setFilter(wanted);
   };
   const issue = (send: () => Promise<IssuedSecret>, title: string, note: string) =>
-    webhooks.write(send, {
+    webhooks.save(send, {
       onSaved: ({ secret }) => (secret ? open({ kind: 'secret', shown: { title, secret, note } }) : close()),
       notice: ({ secret }) => (secret ? '' : issuedBefore),
     });
   const submitWebhookEndpoint = (terms: EndpointTerms, change?: () => Promise<unknown>) =>
     change
-      ? webhooks.write(change, { onSaved: close, notice: text('Zapisano zmiany endpointu.') })
+      ? webhooks.save(change, { onSaved: close, notice: text('Zapisano zmiany endpointu.') })
       : issue(
           () => createEndpoint(terms),
           translate('Sekret podpisu webhooka'),
@@ -77,7 +77,7 @@ export function PartnerWebhooks() {
       notice: text(active ? 'Endpoint został włączony.' : 'Endpoint został wyłączony.'),
     });
   const remove = (endpoint: WebhookEndpoint) =>
-    webhooks.write(() => deleteEndpoint(endpoint), {
+    webhooks.save(() => deleteEndpoint(endpoint), {
       notice: text('Endpoint został usunięty.'),
       onSaved() {
         close();
@@ -111,7 +111,7 @@ export function PartnerWebhooks() {
           </Button>
         }
       >
-        <ScreenOutcome error={dialog ? '' : error} notice={webhooks.notice} busy={writing.busy || log.loading} />
+        <ScreenOutcome error={error} notice={webhooks.notice} busy={busy || log.loading} />
         {items.length === 0 ? (
           <PanelEmptyState
             icon="Webhook"
@@ -127,7 +127,7 @@ export function PartnerWebhooks() {
                 <WebhookEndpointCard
                   key={endpoint.id}
                   endpoint={endpoint}
-                  busy={writing.busy}
+                  busy={busy}
                   onSample={() => sample(endpoint)}
                   onSwitch={(active) => switchTo(endpoint, active)}
                   onOpen={(kind) => open({ kind, endpoint })}
@@ -141,22 +141,22 @@ export function PartnerWebhooks() {
           endpoints={items}
           mostAttempts={attempts}
           filter={filter ?? noFilter}
-          busy={writing.busy || log.loading}
+          busy={busy || log.loading}
           onFetch={fetchLog}
         />
       </Block>
       {dialog?.kind === 'edit' && (
-        <EndpointDialog {...writing} endpoint={dialog.endpoint} offered={events} onSave={submitWebhookEndpoint} />
+        <EndpointDialog endpoint={dialog.endpoint} offered={events} onSave={submitWebhookEndpoint} onClose={close} />
       )}
       {dialog?.kind === 'rotate' && (
         <RotateSecretDialog
-          {...writing}
           url={dialog.endpoint.url}
           onRotate={(graceHours) => rotate(dialog.endpoint, graceHours)}
+          onClose={close}
         />
       )}
       {dialog?.kind === 'delete' && (
-        <DeleteEndpointDialog {...writing} url={dialog.endpoint.url} onConfirm={() => remove(dialog.endpoint)} />
+        <DeleteEndpointDialog url={dialog.endpoint.url} onConfirm={() => remove(dialog.endpoint)} onClose={close} />
       )}
       {dialog?.kind === 'secret' && <OneTimeSecretDialog {...dialog.shown} onClose={close} />}
     </>

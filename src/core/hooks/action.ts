@@ -7,28 +7,25 @@ import { lockAnswered } from '../unsaved/answered';
 import { noticeAnswer } from './catch-up';
 import { useMountedRef } from './mounted';
 
-export interface Action {
-  /**
-   * Runs one write at a time: a second call while one is under way does nothing and gives false. `name` tells several
-   * buttons apart, `notice` is shown after success (a function gets what the write gave). True when the write itself
-   * succeeded: a reload that fails afterwards is a loading error, never a failed write. A failure outlives its place: one
-   * that comes after its screen, tab or dialog was left is told in the panel's toast, and so is one whose place a reload
-   * takes away.
-   */
-  run<T>(
-    write: () => Promise<T>,
-    options?: { name?: string; notice?: string | ((answer: T) => string) },
-  ): Promise<boolean>;
-  /** The name of the write under way ("busy" for one without a name), or "". */
-  busy: string;
-  error: unknown;
-  notice: string;
-  clear(): void;
+interface RunOptions<T> {
+  /** Tells several buttons apart. */
+  name?: string;
+  /** Shown after success. */
+  notice?: string | ((answer: T) => string);
 }
 
+export type Action = ReturnType<typeof useAction>;
+
+/** `busy` is the name of the write under way ("busy" for one without a name), or "". */
 const idle = { busy: '', error: undefined as unknown, notice: '' };
 
-export function useAction(): Action {
+/**
+ * Runs one write at a time: a second call while one is under way does nothing and gives false. `run` gives true when the
+ * write itself succeeded: a reload that fails afterwards is a loading error, never a failed write. A failure outlives its
+ * place: one that comes after its screen, tab or dialog was left is told in the panel's toast, and so is one whose place a
+ * reload takes away.
+ */
+export function useAction() {
   const [state, setState] = useState(idle);
   const running = useRef(false);
   const open = useMountedRef();
@@ -37,7 +34,7 @@ export function useAction(): Action {
   // Whoever closes or leaves it has seen it.
   useLayoutEffect(() => () => void (isPressing() || tellAgain.current?.()), []);
 
-  const run = useCallback<Action['run']>(async (write, { name = 'busy', notice = '' } = {}) => {
+  const run = useCallback(async <T>(write: () => Promise<T>, { name = 'busy', notice = '' }: RunOptions<T> = {}) => {
     if (running.current) return false;
     running.current = true;
     tellAgain.current = undefined;

@@ -40,6 +40,22 @@ test('a key is made once though its answer is lost, and its successor is shown o
   await expect(cards).toContainText(['Aktywny', 'Trwa wymiana']);
 });
 
+test('whoever leaves while a key is being made learns that it has to be replaced', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('link', { name: 'Integracje API' }).first().click();
+  await page.getByRole('tab', { name: 'Klucze API' }).click();
+  await page.getByRole('button', { name: 'Nowy klucz' }).click();
+  await page.getByLabel('Nazwa integracji').fill('Portal rodzica');
+  const answer = await holdWrites(page, '/partner-keys');
+  await page.getByRole('button', { name: 'Utwórz klucz' }).click();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
+  await expect(page).toHaveURL('/panel/kalendarz');
+  answer();
+  await expect(page.getByText(/Jawnego tekstu nie można odtworzyć/)).toBeVisible();
+});
+
 test('an endpoint is added, tried and deleted, and the log follows', async ({ page, signIn }) => {
   await page.setViewportSize(screens.phone);
   await signIn('admin');

@@ -33,6 +33,23 @@ test('a module leaves the navigation at once, after a conflict has been refreshe
   await expect(link).toHaveCount(0);
 });
 
+test('whoever leaves the modules while they are being saved finds them so on coming back', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/moduly');
+  const shop = page.getByRole('switch', { name: 'Sklep' });
+  const release = await holdWrites(page, '/org-modules', 1);
+  await shop.uncheck();
+  await page.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await page.getByRole('link', { name: 'Kalendarz' }).first().click();
+  await page.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
+  await expect(page).toHaveURL('/panel/kalendarz');
+  await page.goBack();
+  await expect(shop).toBeChecked();
+  release();
+  await expect(page.getByText(/Zapisano\. Nawigacja/)).toBeVisible();
+  await expect(shop).not.toBeChecked();
+});
+
 test('a narrowed colleague loses the section', async ({ page, signIn, secondPerson }) => {
   await signIn('owner');
   await page.goto('/panel/uprawnienia');

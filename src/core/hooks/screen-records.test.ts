@@ -45,6 +45,14 @@ test('a write closes its dialog at once and stays busy until its result is on sc
   expect(shown()).toMatchObject({ data: 3, notice: 'Zmiana została zapisana' });
 });
 
+test('while a write is on its way, nothing says that it has succeeded', async () => {
+  const { screen, shown } = await openScreen();
+  await screen.step(() => screen.current.write(async () => ({ message: 'Taryfa wstrzymana.' })));
+  expect(shown()).toMatchObject({ notice: 'Taryfa wstrzymana.' });
+  await screen.step(() => void screen.current.write(() => new Promise(() => {})));
+  expect(shown()).toMatchObject({ notice: '', busy: 'busy' });
+});
+
 test('a refused write is told until the next good load, and never beside an old success', async () => {
   const { server, onDone, screen, shown } = await openScreen();
   await screen.step(() => screen.current.write(async () => ({})));

@@ -107,10 +107,10 @@ export function useScreenRecords<Data>(
 
   const save: ScreenRecords<Data>['save'] = (send, { notice = savedMessage, onSaved, reloadIf } = {}) =>
     settle(async () => {
-      action.clear();
+      // The last write's success must not pass for this one's, which may be long in coming.
+      clear();
       const tellElsewhere = teller();
       const answer = await send().catch((failure: unknown) => {
-        setNotice('');
         if (reloadIf?.(failure)) void refresh();
         throw failure;
       });

@@ -110,7 +110,7 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
     <div class="screen">
       <ScreenOutcome
         error={error}
-        notice={busy || error ? '' : records.notice}
+        notice={records.notice}
         busy={busy}
         action={
           <Button type="button" secondary small disabled={busy} onClick={refresh}>

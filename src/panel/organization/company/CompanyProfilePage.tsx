@@ -38,7 +38,7 @@ export function CompanyProfilePage() {
   const error = tab === 'history' && history.error !== undefined ? errorText(history.error) : records.error;
   const head = (
     <>
-      <ScreenOutcome error={error} notice={busy ? '' : records.notice} busy={busy} />
+      <ScreenOutcome error={error} notice={records.notice} busy={busy} />
       <CompanyIntro company={company} legalName={draft.content.legal_name} />
     </>
   );

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { errorCode, errorText } from '../../../core/api';
 import { raise } from '../../../core/events';
-import { useAction, useDraft, useLoad } from '../../../core/hooks';
+import { useDraft, useScreenRecords } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
 import {
   Button,
@@ -15,60 +15,61 @@ import {
   Skeleton,
   useKeptFocus,
 } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { text, translate } from '../../../ui/translation';
 import { loadModules, type ModuleSettings, saveModules } from './api';
 import { ModuleRow } from './ModuleRow';
 import './modules.css';
+
+const savedNotice = text(
+  'Zapisano. Nawigacja zostanie dostosowana do włączonych modułów. Dane we wszystkich modułach pozostają bez zmian.',
+);
 
 /** In one order, so that switching a module off and on again changes nothing. */
 const choiceOf = (settings?: ModuleSettings) => ({ enabled: [...(settings?.enabled ?? [])].sort() });
 
 /** The switchboard of the optional tools. The whole enabled set is saved at once. */
 export function OrganizationModules({ onDone }: { onDone: Reload }) {
-  const modules = useLoad(loadModules, { key: 'modules' });
-  const action = useAction();
+  const modules = useScreenRecords(loadModules, { key: 'modules', onDone });
   const draft = useDraft(modules.data, choiceOf);
-  const [isSaved, setSaved] = useState(false);
   const outcome = useRef<HTMLSpanElement>(null);
-  const saving = !!action.busy;
+  const saving = !!modules.busy;
   useKeptFocus(outcome, saving);
 
   const settings = modules.data;
   if (!settings) {
     if (modules.loading)
       return <Skeleton shape="page" count={3} label={translate('Wczytywanie modułów organizacji')} />;
-    const reason = errorText(modules.error, translate('Nie udało się wczytać modułów.'));
+    const reason = errorText(modules.loadFailure, translate('Nie udało się wczytać modułów.'));
     return <ErrorState text={reason} onRetry={modules.reload} />;
   }
 
   const { items, can_edit } = settings;
   const selected = draft.values.enabled;
   const isDirty = draft.changed;
-  const failure = saving ? undefined : (action.error ?? modules.error);
+  const failure = saving ? undefined : (modules.refusal ?? modules.loadFailure);
 
   const switchModule = (key: string, on: boolean) => {
-    setSaved(false);
+    modules.clear();
     draft.edit({ enabled: on ? [...selected, key].sort() : selected.filter((other) => other !== key) });
   };
-  const show = (stored: typeof settings) => {
-    modules.replace(stored);
+  const undo = () => {
     draft.undo();
-    action.clear();
+    modules.clear();
   };
   const refresh = async () => {
-    action.clear();
     if (await modules.reload()) draft.undo();
   };
-  const save = () =>
-    action.run(async () => {
-      const { version } = draft.source ?? settings;
-      const stored = await saveModules({ ...draft.values, version });
-      show(stored);
-      setSaved(true);
-      raise('orva-modules-changed', { enabled: stored.enabled });
-      // What was saved stays saved, whatever becomes of the reload.
-      await onDone().catch(() => {});
+  const save = () => {
+    const { version } = draft.source ?? settings;
+    return modules.write(() => saveModules({ ...draft.values, version }), {
+      notice: savedNotice,
+      onSaved(stored) {
+        modules.replace(stored);
+        draft.undo();
+        raise('orva-modules-changed', { enabled: stored.enabled });
+      },
     });
+  };
 
   return (
     <div class="screen">
@@ -117,7 +118,7 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
             label={translate('Zapis ustawień modułów')}
             state={
               <span ref={outcome} tabIndex={-1}>
-                <SaveState failure={failure} isSaved={isSaved} isDirty={isDirty} />
+                <SaveState failure={failure} notice={modules.notice} isDirty={isDirty} />
               </span>
             }
           >
@@ -127,7 +128,7 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
               </Button>
             )}
             {isDirty && (
-              <Button type="button" secondary disabled={saving} onClick={() => show(settings)}>
+              <Button type="button" secondary disabled={saving} onClick={undo}>
                 {translate('Cofnij zmiany')}
               </Button>
             )}
@@ -141,7 +142,7 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
   );
 }
 
-function SaveState({ failure, isSaved, isDirty }: { failure: unknown; isSaved: boolean; isDirty: boolean }) {
+function SaveState({ failure, notice, isDirty }: { failure: unknown; notice: string; isDirty: boolean }) {
   if (failure !== undefined) {
     return (
       <span class="form-error" role="alert">
@@ -149,13 +150,11 @@ function SaveState({ failure, isSaved, isDirty }: { failure: unknown; isSaved: b
       </span>
     );
   }
-  if (isSaved) {
+  if (notice) {
     return (
       <span class="om-saved">
         <Icon name="CheckCircle2" size={18} />
-        {translate(
-          'Zapisano. Nawigacja zostanie dostosowana do włączonych modułów. Dane we wszystkich modułach pozostają bez zmian.',
-        )}
+        {notice}
       </span>
     );
   }

@@ -22,7 +22,7 @@ export function useStaffing(onDone: Reload) {
     loading: records.loading,
     busy,
     error: question.error === undefined ? records.error : errorText(question.error),
-    notice: busy ? '' : records.notice,
+    notice: records.notice,
     write,
     /** For a form, which opens with a `clear` and keeps its own failure. */
     save: records.save,

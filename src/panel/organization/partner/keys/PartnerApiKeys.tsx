@@ -1,5 +1,5 @@
 import { errorText } from '../../../../core/api';
-import { useOpened, useScreenRecords } from '../../../../core/hooks';
+import { useMountedRef, useOpened, useScreenRecords } from '../../../../core/hooks';
 import { Block, Button, ErrorState, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { partnerScopes } from '../contract';
@@ -23,12 +23,14 @@ const issuedBefore = text('Klucz już istnieje. Jawnego tekstu nie można odtwor
 export function PartnerApiKeys() {
   const keys = useScreenRecords(loadPartnerKeys, { key: 'keys' });
   const { dialog, open, close } = useOpened<Dialog>(keys.clear);
+  const isShown = useMountedRef();
   const busy = !!keys.busy;
 
   const issue = (send: () => Promise<IssuedKey>, title: string, note: string) =>
     keys.save(send, {
       onSaved: ({ secret }) => (secret ? open({ kind: 'secret', shown: { title, secret, note } }) : close()),
-      notice: ({ secret }) => (secret ? '' : issuedBefore),
+      // Whoever has left has not seen it.
+      notice: ({ secret }) => (secret && isShown.current ? '' : issuedBefore),
     });
   const revoke = (key: PartnerKey) =>
     keys.save(() => revokePartnerKey(key), { onSaved: close, notice: text('Klucz został unieważniony.') });

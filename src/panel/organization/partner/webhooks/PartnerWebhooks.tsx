@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
-import { useLoad, useOpened, useScreenRecords } from '../../../../core/hooks';
+import { useLoad, useMountedRef, useOpened, useScreenRecords } from '../../../../core/hooks';
 import { Block, Button, ErrorState, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { type OneTimeSecret, OneTimeSecretDialog } from '../OneTimeSecretDialog';
@@ -40,6 +40,7 @@ export function PartnerWebhooks() {
     onDone: async () => void (await log.reload({ silent: true })),
   });
   const { dialog, open, close } = useOpened<Dialog>(webhooks.clear);
+  const isShown = useMountedRef();
   const busy = !!webhooks.busy;
 
   const fetchLog = (wanted: DeliveryFilter) => {
@@ -50,7 +51,8 @@ export function PartnerWebhooks() {
   const issue = (send: () => Promise<IssuedSecret>, title: string, note: string) =>
     webhooks.save(send, {
       onSaved: ({ secret }) => (secret ? open({ kind: 'secret', shown: { title, secret, note } }) : close()),
-      notice: ({ secret }) => (secret ? '' : issuedBefore),
+      // Whoever has left has not seen it.
+      notice: ({ secret }) => (secret && isShown.current ? '' : issuedBefore),
     });
   const submitWebhookEndpoint = (terms: EndpointTerms, change?: () => Promise<unknown>) =>
     change

@@ -166,12 +166,23 @@ test.each([
   expect(await save({ title: 'C' })).toMatchObject({ version: 3, title: 'C' });
 });
 
+test('a look may take as long as the write did', async () => {
+  await lose(() => save({ title: 'B' }));
+  vi.useFakeTimers();
+  const items = [{ id: '1', version: 2, title: 'B' }];
+  load.mockImplementationOnce(() => new Promise((resolve) => setTimeout(() => resolve({ items }), 15_000)));
+  const saved = save({ title: 'B' });
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(await saved).toEqual({ items });
+  vi.useRealTimers();
+});
+
 test('a look that hangs ends as without a network', async () => {
   await lose(() => save({ title: 'B' }));
   vi.useFakeTimers();
   load.mockImplementationOnce(() => new Promise(() => {}));
   const refused = expect(save({ title: 'C' })).rejects.toThrow('Brak połączenia');
-  await vi.advanceTimersByTimeAsync(20_000);
+  await vi.advanceTimersByTimeAsync(60_000);
   await refused;
   vi.useRealTimers();
 });

@@ -6,6 +6,7 @@ export function fieldErrors(error: unknown): Record<string, string> {
   const entries = Array.isArray(fields)
     ? fields.map((entry) => [entry?.field, entry?.message])
     : Object.entries(fields).map(([name, messages]) => [name, [messages].flat()[0]]);
-  const told = entries.filter(([name, message]) => name && message).reverse();
-  return Object.fromEntries(told.map(([name, message]) => [name, String(message)]));
+  const found: Record<string, string> = {};
+  for (const [name, message] of entries) if (name && message) found[name] ??= String(message);
+  return found;
 }

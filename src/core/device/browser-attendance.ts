@@ -1,5 +1,5 @@
 import { apiRequest, isAnswerLost, isConflict, loadShared } from '../api';
-import { inTime } from '../api/in-time';
+import { inTime, writePatience } from '../api/in-time';
 import type { AttendanceWrite, SaveResult } from '../records';
 import { sessionMemory } from '../session';
 import { reconcile, withAttempt } from './attendance-items';
@@ -24,7 +24,7 @@ export async function saveInBrowser(body: AttendanceWrite): Promise<SaveResult> 
   };
   return send(body.items).catch(async (refusal: unknown) => {
     if (!tried.length || !isConflict(refusal)) throw refusal;
-    const { attendance = [] } = await inTime(loadShared());
+    const { attendance = [] } = await inTime(loadShared(), writePatience);
     const records = attendance.filter((record) => record.occurrence_id === occurrence_id);
     const { own, left } = reconcile(body.items, tried, records);
     if (!own.length) throw refusal;

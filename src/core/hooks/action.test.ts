@@ -66,6 +66,18 @@ test('a success after the failure leaves nothing to tell', async () => {
   expect(news).toEqual([]);
 });
 
+test('a success that comes after the screen was left is told elsewhere', async () => {
+  const news = hearToasts();
+  const screen = await runHook(() => useAction(), undefined);
+  let finish = () => {};
+  await screen.step(() => {
+    void screen.current.run(() => new Promise<void>((resolve) => (finish = resolve)), { notice: 'Gotowe' });
+  });
+  await screen.close();
+  await screen.step(() => finish());
+  expect(news).toEqual([{ text: 'Gotowe' }]);
+});
+
 test.each([
   ['the same person', () => {}, [{ text: 'Odmowa' }]],
   ['the next person', () => bumpSessionGeneration(), []],

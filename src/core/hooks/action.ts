@@ -1,4 +1,5 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { translateServerMessage } from '../../ui/translation';
 import { errorText } from '../api';
 import { raise } from '../events';
 import { describePress, isPressing } from '../press';
@@ -21,9 +22,9 @@ const idle = { busy: '', error: undefined as unknown, notice: '' };
 
 /**
  * Runs one write at a time: a second call while one is under way does nothing and gives false. `run` gives true when the
- * write itself succeeded: a reload that fails afterwards is a loading error, never a failed write. A failure outlives its
- * place: one that comes after its screen, tab or dialog was left is told in the panel's toast, and so is one whose place a
- * reload takes away.
+ * write itself succeeded: a reload that fails afterwards is a loading error, never a failed write. Either outcome outlives
+ * its place: one that comes after its screen, tab or dialog was left is told in the panel's toast, and so is a failure whose
+ * place a reload takes away.
  */
 export function useAction() {
   const [state, setState] = useState(idle);
@@ -45,7 +46,9 @@ export function useAction() {
     try {
       const answer = await write();
       isDone = true;
-      if (open.current) setState({ ...idle, notice: typeof notice === 'function' ? notice(answer) : notice });
+      const said = typeof notice === 'function' ? notice(answer) : notice;
+      if (open.current) setState({ ...idle, notice: said });
+      else if (said) tellElsewhere(translateServerMessage(said));
       noticeAnswer();
       return true;
     } catch (error) {

@@ -90,6 +90,20 @@ test('the same words stay their whole time when they are said again', async () =
   vi.useRealTimers();
 });
 
+test('saved attendance is shown before the data have come', async () => {
+  const { shell, end } = await openShell();
+  const mark = (participant_id: string, version: number) => ({
+    occurrence_id: 'class',
+    participant_id,
+    status: 'absent' as const,
+    version,
+  });
+  await end(0, { attendance: [mark('jan', 1), mark('ola', 1)] });
+  const items = [{ participant_id: 'jan', status: 'present' as const, version: 1, note: '' }];
+  await shell.step(() => shell.current.writeAttendance({ occurrence_id: 'class', items }));
+  expect(shell.current.data.attendance).toEqual([mark('ola', 1), { ...mark('jan', 2), status: 'present', note: '' }]);
+});
+
 test('lists that come as null are empty, and a class without a status is planned', async () => {
   const { shell, end } = await openShell();
   const occurrences = [

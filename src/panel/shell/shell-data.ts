@@ -8,13 +8,13 @@ import {
   syncAttendanceQueue,
   useAppResume,
 } from '../../core/device';
+import { recordOf } from '../../core/device/attendance-items';
 import { saveAttendance } from '../../core/device/save-attendance';
 import { raise, useWindowEvent } from '../../core/events';
 import { noticeAnswer, useCatchUp, useExpiry } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
-import { isNative } from '../../core/platform';
-import type { BootstrapData } from '../../core/records';
+import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../../core/records';
 import type { Act, Reload, WriteAttendance } from '../../core/screen-props';
 import { canRead, isStaff, type SessionUser } from '../../core/session';
 import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
@@ -155,9 +155,11 @@ export function useShellData(user: SessionUser): ShellData {
   const writeAttendance: WriteAttendance = useCallback(
     async (body) => {
       const answer = await tell(saveAttendance(body, user));
-      const reloaded = answer.status === 'queued_offline' ? undefined : reload();
-      // The phone's list knows by itself what was saved, and goes on though the data may be long in coming.
-      if (!isNative) await reloaded;
+      if (answer.status !== 'queued_offline') {
+        // The list goes on with what was saved: the data may be long in coming.
+        setData((old) => withMarks(old, body));
+        void reload();
+      }
       return answer;
     },
     [reload, tell, user],
@@ -227,6 +229,13 @@ function complete({ appointments, occurrences, ...lists }: BootstrapData): Boots
     occurrences: (occurrences ?? []).map((one) => (one.status ? one : { ...one, status: 'scheduled' })),
     appointments: { ...appointments, slots: appointments?.slots ?? [], bookings: appointments?.bookings ?? [] },
   };
+}
+
+function withMarks(data: BootstrapData, { occurrence_id, items }: AttendanceWrite): BootstrapData {
+  const isReplaced = (mark: AttendanceMark) =>
+    mark.occurrence_id === occurrence_id && items.some(({ participant_id }) => participant_id === mark.participant_id);
+  const others = data.attendance?.filter((mark) => !isReplaced(mark)) ?? [];
+  return { ...data, attendance: [...others, ...items.map((item) => recordOf(occurrence_id, item))] };
 }
 
 /**

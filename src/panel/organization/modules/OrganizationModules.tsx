@@ -33,6 +33,8 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
   const draft = useDraft(modules.data, choiceOf);
   const outcome = useRef<HTMLSpanElement>(null);
   const saving = !!modules.busy;
+  /** Once it is saved, only the reload is still to come. */
+  const isSending = saving && !modules.notice;
   useKeptFocus(outcome, saving);
 
   const settings = modules.data;
@@ -132,8 +134,8 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
                 {translate('Cofnij zmiany')}
               </Button>
             )}
-            <Button type="button" busy={saving} disabled={!isDirty} onClick={save}>
-              {translate(saving ? 'Zapisywanie…' : 'Zapisz zmiany')}
+            <Button type="button" busy={isSending} disabled={saving || !isDirty} onClick={save}>
+              {translate(isSending ? 'Zapisywanie…' : 'Zapisz zmiany')}
             </Button>
           </SaveBar>
         )}

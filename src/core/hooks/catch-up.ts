@@ -40,9 +40,6 @@ export function useCatchUp(load: QuietLoad, key?: string | null): (failure: unkn
   }, []);
 }
 
-/** Something waits for the server to answer again. */
-export const isBehind = () => [...everything].some(({ outdated }) => outdated);
-
 /** The server may hold something else than what is shown now. */
 export function outdateEverything(): void {
   for (const shown of everything) shown.outdated = true;

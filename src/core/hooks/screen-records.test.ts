@@ -1,8 +1,9 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
-import { ApiError, isConflict } from '../api';
+import { ApiError, isConflict, offlineError } from '../api';
 import { listen } from '../events';
 import { catchUp, outdateEverything } from './catch-up';
+import { useLoad } from './load';
 import { useScreenRecords } from './screen-records';
 
 /** A screen that shows how often it has asked the server. */
@@ -95,6 +96,14 @@ test('a write that succeeded is not called a failure when the screen cannot load
   server.failing = false;
   await screen.step(async () => expect(await catchUp()).toBe(true));
   expect(shown()).toEqual({ data: 2, error: '', notice: 'Zapisano.', busy: '' });
+});
+
+test('what another part of the page cannot load keeps nobody from the shared data', async () => {
+  const other = await runHook(() => useLoad(() => Promise.reject(offlineError()), { key: 'other' }), undefined);
+  onTestFinished(other.close);
+  const { onDone, screen } = await openScreen();
+  await screen.step(() => screen.current.write(async () => ({})));
+  expect(onDone).toHaveBeenCalledOnce();
 });
 
 test('a reload that hangs does not keep the next write waiting for ever', async () => {

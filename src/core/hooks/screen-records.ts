@@ -1,12 +1,12 @@
-import { useCallback, useEffect, useState } from 'preact/hooks';
+import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { text, translateServerMessage } from '../../ui/translation';
-import { failureText } from '../api';
+import { failureText, isRetryable } from '../api';
 import { inTime } from '../api/in-time';
 import type { Reload } from '../screen-props';
 import { teller, useAction } from './action';
-import { isBehind, outdateEverything } from './catch-up';
+import { outdateEverything } from './catch-up';
 import { useLatest } from './latest';
-import { type Loaded, type LoadOptions, type Source, sourceKey, useLoad } from './load';
+import { type Loaded, type LoadOptions, loadSource, type Source, sourceKey, useLoad } from './load';
 import { useMountedRef } from './mounted';
 
 interface ScreenOptions extends LoadOptions {
@@ -74,7 +74,13 @@ export function useScreenRecords<Data>(
   };
   const latest = useLatest({ onDone });
   const key = sourceKey(source, options) ?? '';
-  const { error: loadError, ...loaded } = useLoad(source, { ...options, key });
+  /** Why the last load failed; a reload tells only that it has. */
+  const lastFailure = useRef<unknown>(undefined);
+  const load = (from: NonNullable<Source<Data>>) => {
+    lastFailure.current = undefined;
+    return loadSource(from).catch((failure: unknown) => Promise.reject((lastFailure.current = failure)));
+  };
+  const { error: loadError, ...loaded } = useLoad(source && (() => load(source)), { ...options, key });
 
   // Whoever asks for something has read why the last write failed. What loads by itself must not take it away.
   useEffect(action.clear, [key]);
@@ -94,7 +100,7 @@ export function useScreenRecords<Data>(
   const showResult = async () => {
     if (isShown.current) await loaded.reload({ silent: true });
     // Somebody who has come back to the screen has loaded it too early, and over a dead line the rest follows later.
-    if (!isShown.current || isBehind()) outdateEverything();
+    if (!isShown.current || isDown(lastFailure.current)) outdateEverything();
     else await latest.current.onDone?.();
   };
   const refresh = (notice = '') =>
@@ -135,6 +141,8 @@ export function useScreenRecords<Data>(
     clear,
   };
 }
+
+const isDown = (failure: unknown) => failure !== undefined && isRetryable(failure);
 
 function savedMessage(answer: unknown): string {
   const message = (answer as { message?: unknown } | undefined)?.message;

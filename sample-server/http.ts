@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import type { SessionUser, UserRole } from '../src/core/session';
+import type { Reach } from './reach';
 import type { Session, World } from './world';
 
 export interface Env {
@@ -8,6 +9,8 @@ export interface Env {
     world: World;
     /** Who asks; on paths that need no sign-in there may be nobody. */
     user: SessionUser;
+    /** What that person works with. */
+    reach: Reach;
     session: Session;
     /** The name of the copy. */
     copy: string;

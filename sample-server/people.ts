@@ -1,28 +1,36 @@
 import type { ClassOccurrence, Enrollment, Participant } from '../src/core/records';
-import { staffRoles } from '../src/core/session/roles';
-import { addDays, warsawDay } from './clock';
-import { type Call, refuse } from './http';
+import { staffRoles, teamRoles } from '../src/core/session/roles';
+import { allow, type Call, refuse } from './http';
+import { type Belonging, checkReach } from './reach';
 import { find } from './records';
-import { participantsInScope } from './scope';
 import type { World } from './world';
 
 export const isStaff = (call: Call) => staffRoles.includes(call.get('user').role);
 
-/** The participants that the signed-in parent looks after. */
+/** The participants that the signed-in person looks after. */
 export function ownFamily(call: Call): string[] {
   return call.get('world').accounts.find(({ id }) => id === call.get('user').id)?.participant_ids ?? [];
 }
 
-/** A participant for whom the person may act: the staff for everybody in its scope, a parent for the own family. */
+/** Picks the records of those for whom the person may act: everybody for the own family, the staff for all it reaches. */
+export function actsFor(call: Call): (record: Belonging & { participant_id: string }) => boolean {
+  const family = ownFamily(call);
+  return (record) => family.includes(record.participant_id) || (isStaff(call) && call.get('reach').has(record));
+}
+
+/** A participant for whom the person may act. */
 export function participantOf(call: Call, id: unknown): Participant {
-  if (!isStaff(call) && !ownFamily(call).includes(String(id))) {
-    refuse(403, 'POLICY_DENIED', 'Możesz działać tylko w imieniu swojej rodziny.');
-  }
+  const isOwn = ownFamily(call).includes(String(id));
+  if (!isOwn && !isStaff(call)) refuse(403, 'POLICY_DENIED', 'Możesz działać tylko w imieniu swojej rodziny.');
   const participant = find(call.get('world').data.participants, id);
-  if (!participantsInScope(call).has(participant.id)) {
-    refuse(403, 'POLICY_DENIED', 'Uczestnik jest poza zakresem dostępu');
-  }
+  if (!isOwn) checkReach(call, { participant_id: participant.id });
   return participant;
+}
+
+/** A class that one of the team names. No other than those within reach gets as far as this. */
+export function classOf(call: Call, id: unknown): ClassOccurrence {
+  allow(call, ...teamRoles);
+  return find(call.get('world').data.occurrences, id);
 }
 
 /** Whether a place in a group was held at an instant. One that was only waited for has no `cancelled_at`. */
@@ -41,17 +49,6 @@ export function members(world: World, groupId: string): string[] {
 export function attendees(world: World, { id, group_id }: ClassOccurrence): string[] {
   const guests = world.data.attendance.filter((mark) => mark.occurrence_id === id && mark.status === 'makeup');
   return [...new Set([...members(world, group_id), ...guests.map(({ participant_id }) => participant_id)])];
-}
-
-/**
- * The groups that an instructor leads, and those in which a class is still to be led. One that is over counts until the
- * next day ends, for its attendance list.
- */
-export function taughtGroups({ data }: World, userId: string): Set<string> {
-  const since = addDays(warsawDay(), -1);
-  const own = ({ instructor_id }: { instructor_id?: string | null }) => instructor_id === userId;
-  const led = data.occurrences.filter((one) => own(one) && one.status !== 'cancelled' && warsawDay(one.end) >= since);
-  return new Set([...data.groups.filter(own).map(({ id }) => id), ...led.map(({ group_id }) => group_id)]);
 }
 
 /** The accounts of those who look after these participants. */

@@ -1,9 +1,11 @@
-import type { Appointments, BootstrapData, Invoice } from '../src/core/records';
+import type { Appointments, BootstrapData, Enrollment, Invoice } from '../src/core/records';
 import type { AccessPolicy, SessionUser } from '../src/core/session';
 
 export interface Account extends Omit<SessionUser, 'access_policy'> {
   /** What each organization has taken away from the person's role, by the organization's id. */
   policies?: Record<string, AccessPolicy>;
+  /** When the person came to each organization, by its id. */
+  since?: Record<string, string>;
   /** Asked for a second factor at every sign-in. */
   mfa?: boolean;
   /** The participants that a parent looks after. */
@@ -26,17 +28,29 @@ export interface Session {
   created_at: string;
 }
 
+/** A place in a group, or in its queue, with what only the server knows of it. */
+export interface StoredEnrollment extends Enrollment {
+  /** The first of the places that a move or a renewal has led on from; unset for that one. */
+  way?: string;
+  /** The place after which this one begins. */
+  renews?: string;
+}
+
 /** A charge with what only the server knows of it. */
 export interface StoredInvoice extends Invoice {
   enrollment_id?: string | null;
+  /** It is what the group costs once, at the beginning. */
+  is_entry?: boolean;
   /** The pass or the booking of an appointment that it pays for. */
   pays_for?: string;
   /** An earlier payment by which a transfer made the amount smaller. */
   carried_amount?: number;
   /** The unpaid part that was taken off the amount when the enrollment ended. */
   credited_amount?: number;
-  /** Received for what was called off; it waits to be returned or credited. Unset while nothing was called off. */
+  /** Received for what was called off, and not returned. Unset while nothing was called off. */
   held_amount?: number;
+  /** The office's task to return or credit that money, which waits until the task is done. */
+  held_task?: string;
   /** Its goods are coming back: money that is returned for them is not owed again. */
   is_returned?: boolean;
   updated_at?: string;
@@ -55,10 +69,14 @@ export interface StoredInvoice extends Invoice {
   }[];
 }
 
-type Lists = Required<Omit<BootstrapData, 'acceptances' | 'appointments' | 'invoices'>>;
+type Lists = Required<Omit<BootstrapData, 'acceptances' | 'appointments' | 'enrollments' | 'invoices'>>;
 
 /** All records of an organization's shared data, before any role's view of them. */
-type Records = Lists & { invoices: StoredInvoice[]; appointments: Appointments };
+type Records = Lists & {
+  enrollments: StoredEnrollment[];
+  invoices: StoredInvoice[];
+  appointments: Appointments;
+};
 
 export interface Organization {
   id: string;

@@ -9,7 +9,7 @@ const { signIn, panel, site } = firstModules;
 
 /** `most` is in kilobytes, compressed as the sample server does it. */
 const visits = [
-  { name: 'The first screen of /', modules: site, most: 50 },
+  { name: 'The first screen of /', modules: site, most: 48 },
   { name: '/logowanie', modules: signIn, most: 45 },
   {
     name: "The way to the panel's home",

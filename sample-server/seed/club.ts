@@ -2,7 +2,7 @@ import type { Category } from '../../src/core/records';
 import type { World } from '../world';
 import { accountOf, makeAccount, otherInstructors, signInName } from './accounts';
 import { firstNames, surname } from './names';
-import { branches, categories, closedCategory, offers, rooms } from './program';
+import { branches, categories, closedCategory, entryFee, offers, rooms } from './program';
 import { seedId } from './random';
 
 const qualifications = [
@@ -95,7 +95,7 @@ export function addClub(world: World, groupCount: number): void {
 
     for (const [index, offer] of offers.entries()) {
       if (data.groups.length >= groupCount) break;
-      const { name, category, price, level, description, image, online } = offer;
+      const { name, category, level, description, image, online } = offer;
       const group = {
         id: seedId('group', district * offers.length + index),
         version: 1,
@@ -105,7 +105,7 @@ export function addClub(world: World, groupCount: number): void {
         instructor_id: people[offer.instructor]!.id,
         room_id: ownRooms[offer.room]!.id,
         capacity: district ? Math.round(offer.capacity * 1.6) : offer.capacity,
-        price,
+        price: entryFee,
         age_min: offer.ages[0],
         age_max: offer.ages[1],
         level,

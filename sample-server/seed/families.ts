@@ -29,6 +29,10 @@ export interface PlannedGroup {
 export const plannedGroups = ({ data }: World): PlannedGroup[] =>
   data.groups.map((group, index) => ({ group, offer: offers[index % offers.length] as Offer }));
 
+/** What a month costs, by group. */
+export const monthlyPrices = (world: World) =>
+  new Map(plannedGroups(world).map(({ group, offer }) => [group.id, offer.price]));
+
 /** How many families come and go in each month from January on: most come in September and leave with the summer. */
 const rhythm = {
   joining: [1, 1, 1, 1, 1, 1, 1, 1, 4, 3, 1, 1],

@@ -37,7 +37,12 @@ export const categories: [name: string, parent: string | null, icon: string, col
 /** Switched off, with what belongs to it. */
 export const closedCategory = 'Obozy';
 
-export interface Offer extends Pick<Group, 'name' | 'category' | 'capacity' | 'price' | 'level' | 'description'> {
+/** What a place in any group costs once. */
+export const entryFee = 4900;
+
+export interface Offer extends Pick<Group, 'name' | 'category' | 'capacity' | 'level' | 'description'> {
+  /** Of a month. */
+  price: number;
   room: number;
   /** 0 is the sample instructor, the others follow in the order of their list. */
   instructor: number;

@@ -58,7 +58,6 @@ export function App() {
     await session.checkSession();
     lead('/panel');
   };
-  const signOut = async () => leave(session.signOut, { forGood: true });
 
   return (
     <>
@@ -91,7 +90,7 @@ export function App() {
           <OrganizerSite preview />
         </Route>
         <Route path="/panel/*?">
-          <PanelGate session={session} onSignedIn={signedIn} onSignOut={signOut} />
+          <PanelGate session={session} onSignedIn={signedIn} />
         </Route>
         {KitPage && (
           <Route path="/kit">
@@ -127,11 +126,10 @@ function useLeaveQuestion(path: string) {
 interface PanelGateProps {
   session: Session;
   onSignedIn: () => Promise<void>;
-  onSignOut: () => Promise<void>;
 }
 
-function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
-  const { done, error, user, offline, snapshot, pending, retry, openPlan, holdPlan } = session;
+function PanelGate({ session, onSignedIn }: PanelGateProps) {
+  const { done, error, user, offline, snapshot, pending, retry, openPlan, holdPlan, signOut } = session;
   if (!done) return waiting();
   if (error) return <SessionProblem title={translate('Chwilowa przerwa w połączeniu')} text={error} onRetry={retry} />;
   if (user?.mfa_enrollment_required) {
@@ -139,7 +137,7 @@ function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
       <main class="enrolment-gate">
         <Logo />
         <AccountSecurity required onComplete={session.checkSession} />
-        <Button secondary type="button" onClick={onSignOut}>
+        <Button secondary type="button" onClick={() => leave(signOut, { forGood: true })}>
           {translate('Wyloguj się')}
         </Button>
       </main>
@@ -147,7 +145,7 @@ function PanelGate({ session, onSignedIn, onSignOut }: PanelGateProps) {
   }
   if (user) {
     const keptPlan = isNative && <KeptPlanButton user={user} onOpen={openPlan} />;
-    return <Panel key={`${user.tenant_id}|${user.id}`} user={user} onLogout={onSignOut} keptPlan={keptPlan} />;
+    return <Panel key={`${user.tenant_id}|${user.id}`} user={user} onLogout={signOut} keptPlan={keptPlan} />;
   }
   if (offline && snapshot)
     return <OfflinePlan snapshot={snapshot} pending={pending} onRetry={retry} onHold={holdPlan} />;

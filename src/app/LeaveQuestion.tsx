@@ -25,8 +25,8 @@ export function LeaveQuestion({ question, onClose }: { question: Question; onClo
       title={translate('Opuścić formularz?')}
       subject={question.subject}
       cancelLabel={translate('Wróć do formularza')}
-      confirmLabel={translate('Odrzuć i przejdź')}
-      onConfirm={leave}
+      submitLabel={translate('Odrzuć i przejdź')}
+      onSubmit={leave}
       onClose={onClose}
     >
       {atStake === 'sent'

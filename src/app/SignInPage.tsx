@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
-import { apiRequest, errorCode, errorText } from '../core/api';
+import { apiRequest, errorCode, failureText } from '../core/api';
 import { useAction, useFragmentToken } from '../core/hooks';
 import { hasSessionExpired } from '../core/session';
 import {
@@ -77,7 +77,7 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
         {mode === 'request' && <AddressField />}
         {mode === 'reset' && !isReset && <NewPasswordFields />}
         {asksSecondFactor && !isReset && <SecondFactorField backLabel={translate('Mam dostęp do aplikacji 2FA')} />}
-        <ErrorNote>{error !== undefined && errorText(error)}</ErrorNote>
+        <ErrorNote>{failureText(error)}</ErrorNote>
         {notice && (
           <p ref={isReset ? takeFocus : undefined} class="sign-notice" role="status" tabIndex={-1}>
             <Icon name="CircleCheck" size={16} />

@@ -1,5 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { useLatest } from './hooks/latest';
+import type { BootstrapData } from './records';
 import type { SessionUser } from './session/user';
 
 /** A push notification that reached the open app. */
@@ -18,6 +19,10 @@ interface WindowEvents {
   'orva-session-expired': undefined;
   /** Another tab has signed somebody else in, or entered another organization: the person as GET /me answers now. */
   'orva-session-changed': SessionUser;
+  /** The server has answered with success: the line is there, and so is the session. */
+  'orva-answered': undefined;
+  /** The server has taken marks of this device, which this lays over shared data that may be older. */
+  'orva-attendance': (data: BootstrapData) => BootstrapData;
   'orva-sync': { sent: number; conflicts: number; pending?: number; refusal?: string; retry?: boolean };
   'orva-resume': undefined;
   'orva-browser-closed': undefined;
@@ -32,7 +37,7 @@ interface WindowEvents {
   'orva-toast': { text: string };
   /** A write that must not be made twice sets out for the server. */
   'orva-write': undefined;
-  /** The server may hold something else than what is shown: a write met a conflict or got no answer, or a payment came. */
+  /** The server may hold something else than what is shown: a write met a conflict or got no answer, or there is news. */
   'orva-outdated': undefined;
   /** When to load again what is outdated: at once, as the line is back; soon; or once the server has had time to recover. */
   'orva-behind': 'now' | 'soon' | 'later';

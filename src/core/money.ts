@@ -17,6 +17,12 @@ export function formatMoney(grosze: number | null | undefined): string {
   return currencyFormat(getIntlLocale()).format(Number.isFinite(amount) ? amount / 100 : 0);
 }
 
+/** What stands below a field in grosze: "189" gives "= 1,89 zł". */
+export function groszeHint(typed: unknown): string {
+  const grosze = String(typed ?? '').trim();
+  return grosze && Number.isInteger(Number(grosze)) ? `= ${formatMoney(Number(grosze))}` : '';
+}
+
 /** Typed złoty ("149", "149,9", "1 490.00") as whole grosze; anything else gives null. */
 export function parseMoney(typed: string): number | null {
   const plain = typed.replace(/[\s\u00a0\u202f]/g, '').replace(',', '.');

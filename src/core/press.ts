@@ -3,8 +3,9 @@ import { pressNow } from './events';
 
 const controls = 'button, a, summary, label, [role="button"]';
 const submitButton = 'button:not([type="button"])';
-const records = 'li, tr, article, section';
-const names = 'h1, h2, h3, h4, h5, h6, b, strong';
+const places = 'li, tr, article, section, form.block';
+/** The slogan above a screen names nothing. */
+const names = ':is(h1, h2, h3, h4, h5, h6, :is(li, tr, article) :is(b, strong)):not(.intro *)';
 
 /** What the press that is being answered is about, in the words on screen: "Anna Nowak · Wycofaj". "" outside of one. */
 export function describePress(): string {
@@ -38,9 +39,9 @@ const wordsOf = (element: Element | null | undefined) => (element as HTMLElement
 const around = (control: Element, kind: string) =>
   [...document.querySelectorAll(kind)].filter((place) => place.contains(control));
 
-/** The name of the record or section in which the control stands. */
+/** The name of the record, section or form in which the control stands, and not of another one in there. */
 const subjectOf = (control: Element) =>
-  around(control, records)
+  around(control, places)
     .reverse()
-    .flatMap((place) => [...place.querySelectorAll(names)])
+    .flatMap((place) => [...place.querySelectorAll(names)].filter((name) => name.closest(places) === place))
     .find((name) => !control.contains(name));

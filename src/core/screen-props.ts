@@ -1,5 +1,5 @@
 import type { Method } from './api/request';
-import type { AttendanceWrite, SaveResult } from './records';
+import type { SaveResult } from './records';
 
 /** What the panel's frame hands to its screens beside the signed-in person and the shared data set. */
 
@@ -14,8 +14,14 @@ export type Act = <T = { message?: string }>(
   send?: () => Promise<T>,
 ) => Promise<T>;
 
-/** Like `act`, for a list of attendance. What the phone keeps for later is told too, and loads nothing. */
-export type WriteAttendance = (body: AttendanceWrite) => Promise<SaveResult>;
+/**
+ * Like `act`, for a list of attendance that is being saved, which tells the outcome itself: nobody waits for the shared
+ * data, and what the phone keeps for later loads nothing.
+ */
+export type WriteAttendance = (saving: Promise<SaveResult>) => Promise<SaveResult>;
+
+/** Leaves the organization's panel by the given call, once nothing unsaved minds. When that fails, its words are told. */
+export type Depart = (go: () => Promise<void>) => void;
 
 /** Loads the shared data set again; never fails. */
 export type Reload = () => Promise<void>;

@@ -17,20 +17,24 @@ function usePromotionFeed(address: string | null) {
   return useLoad<PromotionFeed>(address, { every: 30_000 });
 }
 
-interface PromotionSlotProps {
+interface Viewer {
   tenant: string;
   role: UserRole;
-  /** In place of the promotions, the organization's choice whether to show them. */
-  settings?: boolean;
 }
 
-export function PromotionSlot({ tenant, role, settings = false }: PromotionSlotProps) {
+const usePanelFeed = ({ tenant, role }: Viewer) =>
+  usePromotionFeed(teamRoles.includes(role) ? panelFeedAddress(tenant) : null);
+
+export function PromotionSlot(viewer: Viewer) {
   const language = useLanguage();
-  const { data, replace } = usePromotionFeed(teamRoles.includes(role) ? panelFeedAddress(tenant) : null);
-  if (settings) {
-    return data?.can_edit ? <PreferenceSection tenant={tenant} feed={data} onSaved={replace} /> : null;
-  }
+  const { data } = usePanelFeed(viewer);
   return data?.items?.length ? <PromotionCarousel data={data} language={language} /> : null;
+}
+
+/** The organization's choice whether to show promotions, where it has one. Stands last: nothing moves when it comes. */
+export function PromotionPreference(viewer: Viewer) {
+  const { data, replace } = usePanelFeed(viewer);
+  return data?.can_edit ? <PreferenceSection tenant={viewer.tenant} feed={data} onSaved={replace} /> : null;
 }
 
 export function PublicPromotionSlot() {

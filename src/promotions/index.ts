@@ -1,3 +1,3 @@
 export type { Promotion, PromotionPlacement, PromotionState } from './api';
-export { PromotionSlot, PublicPromotionSlot } from './PromotionSlot';
+export { PromotionPreference, PromotionSlot, PublicPromotionSlot } from './PromotionSlot';
 export { defaultSeconds, isFilm } from './promotion';

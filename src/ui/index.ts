@@ -1,15 +1,5 @@
 /** Drawings for callers that draw them directly; their lines keep the icon set's own width. */
-export {
-  ArrowUpRight,
-  ChevronLeft,
-  ChevronRight,
-  Megaphone,
-  Pause,
-  Play,
-  Plus,
-  ShieldCheck,
-  Upload,
-} from 'lucide-preact';
+export { ArrowUpRight, Megaphone } from 'lucide-preact';
 export { classNames } from './kit/class-names';
 export { Button, IconButton, LinkButton } from './kit/controls/Button';
 export { ChipGroup, FilterChips } from './kit/controls/Chips';
@@ -70,8 +60,8 @@ export { roleLabel } from './kit/people/role-label';
 export { pickLocalized } from './kit/pick-localized';
 export { categoryPhotoKeys } from './kit/pictures/category-photos';
 export { Logo } from './kit/pictures/Logo';
-export { photoLabels } from './kit/pictures/photo-labels';
-export { categoryTones, type PhotoKey, photoKeys, photoSources } from './kit/pictures/photos';
+export { allPhotoLabels, photoLabels } from './kit/pictures/photo-labels';
+export { categoryTones, type PhotoKey, photoSources } from './kit/pictures/photos';
 export { QrCodeSvg } from './kit/pictures/QrCodeSvg';
 export { answerPresses } from './kit/press/answer';
 export { bringIntoView } from './kit/press/in-sight';
@@ -112,3 +102,4 @@ export { Notice } from './kit/states/Notice';
 export { PanelEmptyState } from './kit/states/PanelEmptyState';
 export { ScreenOutcome, useIsNews, useKeptFocus } from './kit/states/ScreenOutcome';
 export { Skeleton } from './kit/states/Skeleton';
+export { type DataNote, DataNoteContext } from './kit/states/StateCard';

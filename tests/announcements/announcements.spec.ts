@@ -98,6 +98,32 @@ test('a draft whose publishing failed after it was stored is published by the ne
   await expect(button(page, 'Warsztaty z gościem')).toContainText('Opublikowane');
 });
 
+test('whoever has gone back before the answer stays where they are, and is told of it', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/cennik?zakladka=rabaty');
+  await page.getByRole('link', { name: 'Ogłoszenia' }).first().click();
+  await button(page, 'Nowe ogłoszenie').first().click();
+  await page.getByLabel('Tytuł').fill('Zbiórka');
+  await page.getByLabel('Treść').fill('O piątej przy hali.');
+  await page.getByRole('tab', { name: 'Cała organizacja' }).click();
+  await page.getByRole('tab', { name: 'Szkic' }).click();
+  const release = await holdWrites(page, '/announcements');
+  const sent = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().endsWith('/announcements'),
+  );
+  await button(page, 'Zapisz szkic').click();
+  await sent;
+  await page.goBack();
+  await button(page, 'Odrzuć i przejdź').click();
+  await button(page, 'Nowy rabat').first().click();
+  const name = page.getByRole('dialog').getByLabel('Nazwa');
+  await name.fill('Dla rodzeństwa');
+  release();
+  await expect(page.locator('.toast')).toContainText('Nowe ogłoszenie');
+  await expect(name).toHaveValue('Dla rodzeństwa');
+  await expect(page).toHaveURL('/panel/cennik?zakladka=rabaty');
+});
+
 test('the button counts the chosen audience only, never the one before', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/ogloszenia');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Invoice } from '../../src/core/records';
 import type { SettlementItem } from '../../src/panel/finance/bank/api';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdReads } from '../support/trouble';
 import { transferOf, uploadTransfers } from './statement';
 
 const read = async (page: Page, path: string) => (await page.request.get(`/api/v1${path}`)).json();
@@ -113,8 +113,13 @@ test('a transfer is split by hand on a phone, with an overpayment that must be c
     .click();
   await press(page, 'Wróć do formularza');
   await press(page, 'Rozlicz zaznaczone');
+  // What is in the books is no loss, although the statement still loads.
+  await holdReads(page, '/payments/bank-imports/*');
   await press(page, 'Rozlicz wpłaty');
   await expect(main(page).getByRole('status')).toContainText('Rozliczono 1 przelew');
+  await expect(transferOf(page, 'Dziadek Leon')).toBeHidden();
+  await page.getByRole('link', { name: 'Pulpit' }).click();
+  await expect(main(page)).toBeHidden();
   expect(sent[1]).toMatchObject({ reviewed: true, accept_overpayment: true });
   expect(await paid()).toEqual([11_100, 22_901]);
 });

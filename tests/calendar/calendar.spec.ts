@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Closure } from '../../src/core/records';
 import { addDays, warsawToday } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange } from '../support/trouble';
 
 const nextMonth = addDays(`${warsawToday().slice(0, 7)}-01`, 31).slice(0, 7);
 
@@ -35,6 +36,9 @@ test('reception drags a class to a free Sunday and repeats it there weekly', asy
   const name = (await chip.getAttribute('title')) ?? '';
   await chip.dragTo(days(page).nth(sunday));
   await page.getByRole('button', { name: 'Sprawdź konflikty i pokaż podgląd' }).click();
+  await arrange(page, { path: '/calendar/changes/*', method: 'POST', lose: true });
+  await page.getByRole('button', { name: 'Zatwierdź plan (1)' }).click();
+  await expect(page.getByRole('alert')).toHaveText(/^Nie dotarła odpowiedź serwera\./);
   await page.getByRole('button', { name: 'Zatwierdź plan (1)' }).click();
   await expect(page.getByText('Przeniesiono terminy: 1')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -90,6 +94,10 @@ test('a new day off marks the month behind the dialog at once', async ({ page, s
   await expectAccessible(page);
 
   await dialog.getByLabel('Nazwa').fill('Zawody w hali');
+  // This form runs its own checks; a year in two digits stops it too.
+  await dialog.getByLabel('Od', { exact: true }).fill(date.replace(/^20/, '00'));
+  await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
+  await expect(dialog.getByLabel('Od', { exact: true })).toBeFocused();
   await dialog.getByLabel('Od', { exact: true }).fill(date);
   await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
   await expect(dialog.getByRole('status')).toHaveText('Dodano dzień wolny.');

@@ -113,6 +113,7 @@ test('a parent joins a waiting list and leaves it; a failed reading leaves the o
   await expect(offer.getByRole('button', { name: 'Wycofaj z listy' })).toBeVisible();
 
   await press(page, 'Wycofaj z listy');
+  await expect(page.getByLabel('Powód')).toHaveAccessibleDescription(/pozostali opiekunowie dziecka/);
   await page.getByLabel('Powód').fill('  Za daleko ');
   await press(page, 'Potwierdzam rezygnację');
   await expect(offer).toContainText('Podany powód: Za daleko');

@@ -137,7 +137,10 @@ test('access is taken away only after a yes', async ({ page, signIn }) => {
   const card = (name: string) => page.getByRole('article').filter({ hasText: name });
   await card('Żaneta Olszańska').getByRole('button').click();
   for (const name of ['Joanna Świątek', 'Łukasz Brzeziński']) await expect(card(name).locator('button')).toHaveCount(0);
-  page.once('dialog', (question) => question.dismiss());
+  page.once('dialog', (question) => {
+    expect(question.message()).toContain('mogą zostać bez prowadzącego');
+    return question.dismiss();
+  });
   await press(page, 'Odbierz dostęp');
   page.once('dialog', (question) => question.accept());
   await press(page, 'Odbierz dostęp');

@@ -88,6 +88,23 @@ test('a shown code outlasts the end of another, but not the withdrawal of its pe
   await expect(box).toBeHidden();
 });
 
+test('a code that is issued while another child is looked at waits where it was asked for', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  await openTab(page, 'Odbiór dziecka');
+  const release = await holdWrites(page, '/family-safety/pickup-codes');
+  await button(page, 'Wygeneruj kod odbioru dla Krystyna').click();
+  await button(page, 'Róża Wójcicka').click();
+  release();
+  await expect(page.getByText(/Zuzanna Wójcicka.*Kod wygenerowany/)).toBeVisible();
+  const box = page.getByRole('region', { name: 'Kod odbioru' });
+  await expect(box).toBeHidden();
+  await button(page, 'Zuzanna Wójcicka').click();
+  await expect(box).toContainText('Krystyna Wójcicka');
+});
+
 test('whoever writes a note for the instructor knows that the other guardians read it', async ({ page, signIn }) => {
   await signIn('parent');
   await openTab(page, 'Odbiór dziecka');
@@ -128,6 +145,7 @@ test('a handover whose answer was lost is made once, and voiding frees the child
   await openTab(page, 'Rejestr odbiorów');
   const dialog = await openDoorForIgnacy(page);
   const submit = dialog.getByRole('button', { name: 'Zarejestruj odbiór' });
+  await expect(dialog.getByLabel('Notatka')).toHaveAccessibleDescription(/Opiekunowie uczestnika/);
   await page.route(
     '**/family-safety/handovers',
     async (route) => {
@@ -145,6 +163,7 @@ test('a handover whose answer was lost is made once, and voiding frees the child
   const entry = page.getByRole('listitem').filter({ hasText: '→' }).first();
   await expect(entry).toContainText(/Osoba z listy · zapisał\(a\) Żaneta/);
   await entry.getByRole('button').click();
+  await expect(page.getByLabel('Powód')).toHaveAccessibleDescription(/Opiekunowie uczestnika/);
   await page.getByLabel('Powód').fill('Pomyłka');
   await page.getByRole('dialog').getByRole('button', { name: 'Unieważnij wpis' }).click();
   await expect(entry).toContainText('Unieważniono: Pomyłka');
@@ -291,6 +310,8 @@ test('consents survive a refusal and a failed reload; the name goes with the las
   await arrange(page, { path: '/family-safety/overview', method: 'GET', status: 400, message: 'Przerwa.' });
   await button(page, 'Zapisz decyzję').click();
   await expect(status(page, 'Zgody zapisane.')).toBeVisible();
+  await expect(video).toBeChecked();
+  await expect(button(page, 'Cofnij zmiany')).toBeHidden();
   await button(page, 'Odśwież dane').click();
   await expect(button(page, 'Zapisz zgody')).toBeDisabled();
   await expect(page.getByRole('alert')).toBeHidden();

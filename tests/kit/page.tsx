@@ -101,9 +101,9 @@ function Stage() {
       {asking && (
         <ConfirmDialog
           title="Question"
-          confirmLabel="Do it"
+          submitLabel="Do it"
           busy={busy}
-          onConfirm={() => setBusy(true)}
+          onSubmit={() => setBusy(true)}
           onClose={() => setAsking(false)}
         >
           Sure?

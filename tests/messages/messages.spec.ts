@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, holdWrites } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const photo = 'public/assets/photos/sport-480.webp';
 const row = (page: Page, subject: string) =>
@@ -116,6 +116,25 @@ test('a reply that fails after its conversation was left is not passed over in s
   release();
   await expect(toast(page)).toHaveText(/Wyślij odpowiedź: Chwila przerwy\.$/);
   await expect(toast(page)).toBeInViewport();
+});
+
+test('a reply stands in its conversation as soon as it is sent, however slow the line is', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await enter(page);
+  await row(page, 'Klucze do hali').click();
+  await expect(field(page)).toBeVisible();
+  const release = await holdReads(page, '/message-center/*');
+  await page.locator('[type=file]').setInputFiles(photo);
+  await expect(page.getByRole('form')).toContainText('KB');
+  await field(page).fill('Będę o piątej.');
+  await field(page).press('Control+Enter');
+  const sent = log(page).getByRole('listitem').filter({ hasText: 'Będę o piątej.' });
+  await expect(sent).toContainText('Wysłane');
+  await expect(sent.getByRole('button', { name: /^Powiększ zdjęcie/ })).toBeEnabled();
+  const loaded = page.waitForResponse(/message-center\/[^?]+$/);
+  release();
+  await loaded;
+  await expect(sent).toHaveCount(1);
 });
 
 test('a reply that is under way is found there, and can be sent once only', async ({ page, signIn }) => {

@@ -75,3 +75,17 @@ phoneTest('preferences that could not be loaded after enabling push say so', asy
   await expect(page.getByRole('switch', { name: 'Push' })).toBeChecked();
   await expect(retry).toBeHidden();
 });
+
+test('settings that were left while they were saved are told by their own name', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/powiadomienia?tab=ustawienia');
+  await page.getByRole('switch', { name: /^SMS/ }).click();
+  const release = await holdWrites(page, '/notifications/preferences');
+  await page.getByRole('button', { name: 'Zapisz ustawienia' }).click();
+  await page.getByRole('link', { name: 'Kalendarz' }).click();
+  await page.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
+  release();
+  await expect(page.locator('.toast')).toHaveText(
+    'Jak chcesz otrzymywać informacje? · Zapisz ustawienia: Ustawienia zapisane.',
+  );
+});

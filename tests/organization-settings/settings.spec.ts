@@ -123,6 +123,22 @@ test('the profile rests while it is saved, and is published only after a fresh r
   await expect(page.getByText('Fundacja Latawiec · Łódź')).toBeVisible();
 });
 
+test('whoever goes back right after the first letter is asked about it, also on a slow machine', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  await page.goto('/panel/konto');
+  await page.getByRole('link', { name: 'Profil firmy' }).click();
+  await page.getByLabel('Nazwa handlowa').click();
+  await page.evaluate(() => {
+    document.execCommand('insertText', false, 'L');
+    history.back();
+    for (const end = performance.now() + 150; performance.now() < end; );
+  });
+  await expect(page.getByRole('dialog', { name: 'Opuścić formularz?' })).toBeVisible();
+});
+
 test('the profile is saved over an own lost save, and never over somebody else’s', async ({
   page,
   signIn,

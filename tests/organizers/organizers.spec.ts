@@ -70,6 +70,7 @@ test('a new owner composes a page, and brings an earlier version back', async ({
   const versions = page.getByRole('region', { name: 'Historia wersji' }).getByRole('listitem');
   const rows = page.locator('[draggable=true]');
   await expect(title).toHaveValue('Rozwijamy pasje. Tworzymy możliwości.');
+  await expect(page.getByText('Na stronie nie ma e-maila ani telefonu')).toBeVisible();
   await title.fill('Pierwsza');
   await page.getByLabel('Kolor marki').fill('#ffee00');
   await page.getByLabel('Styl prezentacji').selectOption('studio');

@@ -72,3 +72,27 @@ test('nothing to press lies under the phone’s clock or camera', async ({ page,
   await expect(page.getByRole('heading', { name: 'Cześć, Natalia!' })).toBeVisible();
   expect(await hidden(0, 47)).toEqual([]);
 });
+
+test('a phone that is turned does not lose the place in a list', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/uczestnicy');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await page.evaluate(() => scrollTo(0, 1200));
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByRole('button', { name: 'Powiadomienia' })).not.toBeInViewport();
+  expect(await page.evaluate(() => scrollY)).toBeGreaterThan(1000);
+});
+
+test('no bar covers what is typed over an open keyboard', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/firma');
+  const field = page.getByLabel('Kod pocztowy');
+  await field.tap();
+  await page.setViewportSize({ width: 390, height: 440 });
+  await field.pressSequentially('90');
+  const isOnTop = (element: Element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return document.elementFromPoint(x + width / 2, y + height - 1) === element;
+  };
+  await expect.poll(() => field.evaluate(isOnTop)).toBe(true);
+});

@@ -97,6 +97,22 @@ test('an appointment takes a visit of the pass and gives it back when cancelled'
   expect(await visitsLeft()).toBe(before);
 });
 
+test('nobody pays for a single appointment because the passes are slow in coming', async ({ page, signIn }) => {
+  await signIn('parent');
+  const release = await holdReads(page, '/passes');
+  await page.goto('/panel/rezerwacje');
+  await page.getByRole('button', { name: 'Zarezerwuj' }).first().click();
+  const dialog = page.getByRole('dialog', { name: 'Potwierdź rezerwację' });
+  await dialog.getByLabel('Uczestnik').selectOption('Zuzanna Wójcicka');
+  const confirm = dialog.getByRole('button', { name: /^Potwierdź/ });
+  await expect(confirm).toBeDisabled();
+  await expectAccessible(page);
+  release();
+  await expect(confirm).toBeEnabled();
+  await dialog.getByLabel('Rozliczenie').selectOption({ index: 1 });
+  await expect(confirm).toHaveText('Potwierdź · 1 wejście');
+});
+
 test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto('/panel/rezerwacje');

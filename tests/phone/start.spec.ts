@@ -94,4 +94,31 @@ test('an invitation that comes late is seen', async ({ page, phone }) => {
   release();
   const invitation = page.getByRole('region', { name: 'Bądź na bieżąco' });
   await expect(invitation).toBeInViewport({ ratio: 1 });
+
+  // From the next start on it stands there before anybody can press what lies below.
+  await holdReads(page, '/notifications/client-config');
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Cześć, Natalia!' })).toBeVisible();
+  await expect(invitation).toBeVisible();
+});
+
+test('the back button leads nobody into the pages of the person before', async ({ page, phone }) => {
+  const { name } = await phone.signIn('parent');
+  await page.goto('/panel');
+  const bar = page.getByRole('navigation', { name: 'Szybka nawigacja' });
+  await bar.getByRole('link', { name: 'Odkrywaj' }).click();
+  await bar.getByRole('link', { name: 'Kalendarz' }).click();
+  await page.getByRole('button', { name }).click();
+  await page.getByRole('button', { name: 'Wyloguj' }).click();
+  await page.getByLabel('E-mail lub alias').fill('instructor@przyklad.test');
+  await page.getByLabel('Hasło', { exact: true }).fill('orvano-przyklad');
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await bar.getByRole('link', { name: 'Obecności' }).click();
+  await expect(page).toHaveURL('/panel/obecnosci');
+
+  await phone.raise('App', 'backButton', { canGoBack: true });
+  await expect(page).toHaveURL('/panel');
+  await phone.raise('App', 'backButton', { canGoBack: true });
+  await expect.poll(() => phone.countCalls('App.minimizeApp')).toBe(1);
+  await expect(page).toHaveURL('/panel');
 });

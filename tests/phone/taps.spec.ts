@@ -1,4 +1,4 @@
-import { expect, test } from '../support/phone-app';
+import { expect, PhoneInBrowser, test } from '../support/phone-app';
 import { holdWrites } from '../support/trouble';
 
 const reminderTap = (user: { id: string; tenant_id: string }) => ({
@@ -38,6 +38,26 @@ test('a push shows itself in the open app and leads to what it is about', async 
   await page.goto('/panel');
   await phone.raise('PushNotifications', 'pushNotificationActionPerformed', { notification: { data } });
   await expect(page).toHaveURL(path);
+});
+
+test('a tapped push opens the charge that it tells of', async ({ page, context, phone, baseURL }) => {
+  const office = new PhoneInBrowser(phone.platform, context, String(baseURL), phone.copy);
+  await office.signIn('reception');
+  await phone.signIn('parent');
+  // No other news reaches the page.
+  const known = await phone.ask('/notifications');
+  await page.route('**/api/v1/notifications', (route) => route.fulfill({ json: known }));
+  await page.goto('/panel');
+  await expect(page.getByRole('button', { name: 'Zgłoś nieobecność' })).toBeVisible();
+  const [child] = (await phone.ask('/bootstrap')).participants;
+  const charge = { name: 'Pokaz', description: 'Stroje na pokaz', amount: 4500, participant_id: child.id };
+  await office.ask('/resources/invoices', charge);
+  const { items } = await phone.ask('/notifications');
+  const { id } = items.find(({ title }: { title: string }) => title === 'Nowa należność');
+  const notification = { data: { notification_id: id } };
+  await phone.raise('PushNotifications', 'pushNotificationActionPerformed', { notification });
+  await expect(page).toHaveURL('/panel/platnosci');
+  await expect(page.getByText('Stroje na pokaz').first()).toBeVisible();
 });
 
 test('a tapped push whose answer is slow leads nobody out of a sentence', async ({ page, phone }) => {

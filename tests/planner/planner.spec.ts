@@ -49,6 +49,38 @@ for (const [size, viewport] of Object.entries(screens)) {
   });
 }
 
+test('each of a dozen classes at one hour has room for its name and hour', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.desktop);
+  await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const data = await (await route.fetch()).json();
+    const [start, end] = [9, 10].map((hour) => warsawWallTimeToUtc(monday, hour * 60));
+    const classes = Array.from({ length: 12 }, (_, id) => ({ ...data.occurrences[0], id, start, end, name: 'Balet' }));
+    await route.fulfill({ json: { ...data, occurrences: classes } });
+  });
+  await openNextWeek(page);
+  const classes = page.getByRole('button', { name: /^Balet, 09:00/ });
+  await expect(classes).toHaveCount(12);
+  for (const words of [classes.locator('b'), classes.locator('time')]) {
+    const cut = await words.evaluateAll((all) => all.filter((one) => one.scrollWidth > one.clientWidth).length);
+    expect(cut).toBe(0);
+  }
+});
+
+test('a week that is a little wider than the window begins with Monday while today is in view', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await signIn('owner');
+  await page.goto('/panel/kalendarz');
+  const grid = page.getByRole('region', { name: /^Siatka planu/ });
+  await expect(grid.getByRole('group').nth(2)).toBeInViewport();
+  expect(
+    await grid.evaluate(({ scrollLeft, scrollWidth, clientWidth }) => [scrollLeft, scrollWidth > clientWidth]),
+  ).toEqual([0, true]);
+});
+
 test('a class is drawn over free space, with what the filters say', async ({ page, signIn }) => {
   await page.setViewportSize(screens.desktop);
   await signIn('owner');

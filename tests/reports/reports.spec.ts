@@ -93,6 +93,8 @@ test('rows without a comparison stay last, and a path leads only into the panel'
   await expect(names).toHaveText(['Judo', 'Balet', 'Szachy']);
   await sortBy('Grupa');
   await expect(names).toHaveText(['Balet', 'Judo', 'Szachy']);
+  await breakdown.getByRole('button', { name: 'Zmiana', exact: true }).dblclick();
+  await expect(names).toHaveText(['Judo', 'Balet', 'Szachy']);
   await tab(page, 'Placówki').click();
   await tab(page, 'Grupy').click();
   await expect(names).toHaveText(['Szachy', 'Balet', 'Judo']);

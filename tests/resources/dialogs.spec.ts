@@ -2,7 +2,10 @@ import type { BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, test } from '../support/app';
 import { arrange, holdWrites } from '../support/trouble';
 
-test('the office cancels an enrollment after a look at its charges, and enrolls again', async ({ page, signIn }) => {
+test('the office cancels an enrollment after a look at its charges, and enrolls again over a bad line', async ({
+  page,
+  signIn,
+}) => {
   await signIn('reception');
   const data: BootstrapData = await (await page.request.get('/api/v1/bootstrap')).json();
   const taken = (id: string) => data.enrollments?.filter((e) => e.group_id === id && e.status === 'active').length ?? 0;
@@ -26,6 +29,8 @@ test('the office cancels an enrollment after a look at its charges, and enrolls 
   await question.getByRole('button', { name: 'Anuluj zapis' }).click();
   await expect(members.filter({ hasText: name })).toHaveCount(0);
 
+  // Whoever gets no answer sees there whether it has worked.
+  await arrange(page, { path: '/enrollments', method: 'POST', lose: true });
   await dialog.getByLabel('Dodaj uczestnika').selectOption(name);
   await dialog.getByRole('button', { name: 'Zapisz / dodaj do oczekujących' }).click();
   await expect(members.filter({ hasText: name })).toHaveCount(1);
@@ -48,8 +53,7 @@ test('a payment in part, then a refund of no more than that', async ({ page, sig
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText(`${child} · ${number}`);
   const amount = dialog.getByLabel('Kwota (zł)');
-  await amount.press('ControlOrMeta+a');
-  // As people write it here, whatever language the browser speaks.
+  // What is typed replaces the amount that stands there. As people write it here, whatever language the browser speaks.
   await amount.pressSequentially('10,00');
   await expectAccessible(page);
   await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
@@ -151,7 +155,8 @@ test('a booking whose answer was lost is sent again as the same one', async ({ p
     }
   });
   await page.goto('/panel/obozy');
-  await page.getByRole('button', { name: 'Zapisz uczestnika' }).first().click();
+  const workshop = page.getByRole('article').filter({ hasText: 'Warsztat: zbuduj własną lampę' });
+  await workshop.getByRole('button', { name: 'Zapisz uczestnika' }).click();
   const dialog = page.getByRole('dialog', { name: /^Zapis na / });
   await expectAccessible(page);
   const book = dialog.getByRole('button', { name: 'Potwierdź zapis' });

@@ -19,6 +19,37 @@ test('a new group needs a link only while it meets online, and appears in the li
   await expect(page.getByRole('article').filter({ hasText: 'Szermierka od zera' })).toContainText('0/12 miejsc');
 });
 
+test('a birth date with two digits for its year is kept in the form, and not saved', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/uczestnicy');
+  await page.getByRole('button', { name: 'Dodaj uczestnika' }).click();
+  const form = page.getByRole('dialog');
+  await form.getByLabel('Imię i nazwisko').fill('Leon Wójcicki');
+  const born = form.getByLabel('Data urodzenia');
+  await born.focus();
+  await page.keyboard.type('121217');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(born).toBeFocused();
+  await expect(born).toHaveValue('0017-12-12');
+  expect(await born.evaluate((input: HTMLInputElement) => input.validationMessage)).toContain('1900');
+  await expect(form.getByLabel('Notatka organizacyjna')).toHaveAccessibleDescription(/pozostali opiekunowie/);
+
+  await born.fill('2017-12-12');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form).toBeHidden();
+});
+
+test('an amount in grosze is read back as money', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/platnosci');
+  await page.getByRole('button', { name: 'Dodaj należność' }).click();
+  const amount = page.getByRole('dialog').getByLabel('Kwota (grosze)');
+  await expect(amount).toHaveAccessibleDescription('= 149,00 zł');
+  await amount.fill('189');
+  await expect(amount).toHaveAccessibleDescription('= 1,89 zł');
+  await expectAccessible(page);
+});
+
 test('the wheel scrolls past a number that was just typed', async ({ page, signIn }) => {
   await page.setViewportSize({ width: 1360, height: 500 });
   await signIn('reception');

@@ -59,7 +59,7 @@ test('only an approval makes the record, once, and only of what the person may w
   const lesson = (group_id: string) => ({ kind: 'lesson_plans', data: { name: 'Obroty', body: 'Treść', group_id } });
   const task = { kind: 'tasks', data: { name: 'Sale', description: 'Sprawdź', due: '2026-03-17' } };
   expect((await instructor('/ai/proposals', task)).status).toBe(403);
-  expect((await instructor('/ai/proposals', lesson('chess'))).status).toBe(404);
+  expect((await instructor('/ai/proposals', lesson('chess'))).status).toBe(403);
 
   const path = `/ai/proposals/${(await instructor('/ai/proposals', lesson('dance'))).answer.id}/decision`;
   const approval = { version: 1, decision: 'approve' };

@@ -14,7 +14,6 @@ import { allow, body, type Call, type Env, invalid, refuseValue, type Sent } fro
 import { find, numberField, once, textField } from '../../records';
 import { asSample, languageOf, notices } from './answers';
 import { bill, checkAgreement, readyProviders, revisionOf } from './billing';
-import { ownGroups } from './insights';
 import { recipesOf } from './state';
 import { builtins, fillTemplate, isFormat } from './templates';
 
@@ -60,7 +59,7 @@ export function contentPaths(api: Hono<Env>) {
     const recipe = find([...builtins, ...ownRecipes(call).filter(({ active }) => active)], sent.recipe_id);
     return call.json(
       fillTemplate(recipe, {
-        group: find(ownGroups(call), sent.group_id),
+        group: find(call.get('reach').data.groups, sent.group_id),
         topic: textField(sent.topic, 'topic', 3, 300),
         tone: toneOf(sent.tone ?? recipe.tone),
         minutes: numberField(sent.minutes, 'minutes', 15, 180),

@@ -2,25 +2,16 @@ import { isOwnerOrAdmin } from '../../../src/core/session/roles';
 import type { AiInsights } from '../../../src/panel/insight/ai/api';
 import { days, iso } from '../../clock';
 import type { Call } from '../../http';
-import { isStaff, taughtGroups } from '../../people';
+import { isStaff } from '../../people';
 import { allClasses, allMarks } from '../archive/state';
 import { payeeOf } from '../invoices/state';
 import { staffingRequestsOf } from '../staffing/state';
 import { operationsOf } from '../work/overview';
 
-/** The staff works with every group, an instructor with those that he or she teaches. */
-export function ownGroups(call: Call) {
-  const world = call.get('world');
-  if (isStaff(call)) return world.data.groups;
-  const taught = taughtGroups(world, call.get('user').id);
-  return world.data.groups.filter(({ id }) => taught.has(id));
-}
-
 export function insightsFor(call: Call): AiInsights {
-  const world = call.get('world');
+  const { world, reach } = call.var;
   const now = Date.now();
-  const groupIds = new Set(ownGroups(call).map(({ id }) => id));
-  const classes = allClasses(world).filter(({ group_id, status }) => groupIds.has(group_id) && status !== 'cancelled');
+  const classes = allClasses(world).filter(({ group_id, status }) => status !== 'cancelled' && reach.has({ group_id }));
   const between = (from: number, to: number) => {
     const [first, last] = [iso(from), iso(to)];
     return classes.filter(({ start }) => start >= first && start < last);
@@ -29,7 +20,7 @@ export function insightsFor(call: Call): AiInsights {
   const marks = allMarks(world).filter(({ occurrence_id }) => recent.has(occurrence_id));
   const missed = marks.filter(({ status }) => status === 'absent' || status === 'excused');
   const attendance = marks.length ? Math.round((1 - missed.length / marks.length) * 1000) / 10 : null;
-  const places = world.data.enrollments.filter(({ group_id }) => groupIds.has(group_id));
+  const places = reach.data.enrollments;
   const active = places.filter(({ status }) => status === 'active');
   const upcoming = between(now, now + days(14)).length;
   const asked = staffingRequestsOf(world).filter(({ status }) => status !== 'applied' && status !== 'cancelled');

@@ -8,7 +8,6 @@ import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse
 import { dayField, find, textField } from '../../records';
 import { addLessonPlan } from '../learning/plans';
 import { addItem } from '../work/state';
-import { ownGroups } from './insights';
 import { proposalsOf, type StoredProposal } from './state';
 
 const ownProposals = (call: Call) =>
@@ -18,7 +17,7 @@ function checkedDraft(call: Call, sent: Sent<ProposalDraft>): ProposalDraft {
   const data = (sent.data ?? {}) as Record<string, unknown>;
   const name = textField(data.name, 'name', 1, 200);
   if (sent.kind === 'lesson_plans') {
-    const group_id = find(ownGroups(call), data.group_id).id;
+    const group_id = find(call.get('reach').data.groups, data.group_id).id;
     return { kind: sent.kind, data: { name, group_id, body: textField(data.body, 'body', 1, 6000) } };
   }
   if (sent.kind !== 'tasks') invalid('kind', 'Uzupełnij to pole.');

@@ -100,3 +100,28 @@ test('nobody is counted whom nobody has entered', async () => {
   const { stats } = (await post(owner)).answer.announcement;
   expect(stats).toMatchObject({ total: 1 });
 });
+
+test('what was sent stays sent, but new words are not for whoever has left the group', async () => {
+  const { world, owner, parent } = await smallClub();
+  const { id, version } = (await post(owner)).answer.announcement;
+  const [place] = world.data.enrollments;
+  place!.status = 'cancelled';
+  const amend = (values: object, version: number) => owner(`/announcements/${id}`, { version, ...values }, 'PATCH');
+  await amend({ pinned: true }, version);
+  expect(await unread(parent)).toBe(1);
+  await amend({ body: 'W niedzielę' }, version + 1);
+  expect(await unread(parent)).toBe(0);
+});
+
+test('whoever has lost a group announces nothing to it any more, not even what was planned or sent', async () => {
+  const { world, owner, parent, instructor, iga } = await smallClub();
+  const sent = (await post(instructor)).answer.announcement;
+  await post(instructor, { mode: 'schedule', schedule_at: iso(Date.now() + hours(1)) });
+  world.data.groups[0]!.instructor_id = iga;
+  const change = { version: sent.version, body: 'Zapraszam do siebie' };
+  expect((await instructor(`/announcements/${sent.id}`, change, 'PATCH')).status).toBe(403);
+  aheadBy(hours(2));
+  expect(await unread(parent)).toBe(1);
+  const { items } = (await owner('/announcements?status=failed')).answer;
+  expect(items).toMatchObject([{ failure: 'Autor nie może już pisać do tych odbiorców.' }]);
+});

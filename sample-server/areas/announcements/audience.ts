@@ -1,37 +1,39 @@
 import type { Group } from '../../../src/core/records';
-import type { SessionUser } from '../../../src/core/session';
 import { isStaff } from '../../../src/core/session/roles';
 import type { AudienceChoice, Recipient } from '../../../src/panel/communication/announcements/announcement';
 import type { AudienceOptions } from '../../../src/panel/communication/announcements/api';
 import { invalid, refuse, type Sent } from '../../http';
 import { byName } from '../../lists';
+import { reachOf } from '../../reach';
 import type { World } from '../../world';
 import { guardianLinks } from '../family-safety/state';
 import { membersOf } from '../members/people';
 
 export const mostRecipients = 1000;
 
-/** An instructor writes to the own groups, the office to anybody. */
-export function groupsOf(world: World, writer: SessionUser): Group[] {
-  return world.data.groups.filter(({ instructor_id }) => isStaff(writer.role) || instructor_id === writer.id);
-}
-
-export function audienceOptions(world: World, writer: SessionUser) {
-  const office = isStaff(writer.role);
+/** Whom somebody may write to now: the office without a limit everybody, others the groups that they work with. */
+export function audienceOptions(world: World, writerId: string) {
+  const { isWhole, data } = reachOf(world, writerId);
   return {
-    scopes: office ? ['organization', 'branch', 'groups'] : ['groups'],
-    roles: office ? ['parents', 'instructors', 'staff'] : ['parents', 'instructors'],
-    groups: groupsOf(world, writer)
-      .map(({ id, name, category }) => ({ id, name, category }))
-      .sort(byName),
-    branches: office ? world.data.branches.map(({ id, name, city }) => ({ id, name, city })) : [],
+    scopes: isWhole ? ['organization', 'branch', 'groups'] : ['groups'],
+    roles: isWhole ? ['parents', 'instructors', 'staff'] : ['parents', 'instructors'],
+    groups: data.groups.map(({ id, name, category }) => ({ id, name, category })).sort(byName),
+    branches: isWhole ? data.branches.map(({ id, name, city }) => ({ id, name, city })) : [],
   } satisfies AudienceOptions;
 }
 
+/** Whether that still holds for an audience that was chosen earlier, or by somebody else. */
+export function mayAddress(world: World, writerId: string, { scope, group_ids, roles }: AudienceChoice): boolean {
+  const { isWhole, has } = reachOf(world, writerId);
+  return (
+    isWhole || (scope === 'groups' && !roles.includes('staff') && group_ids.every((group_id) => has({ group_id })))
+  );
+}
+
 /** A complete audience that the writer may address. */
-export function audienceField(world: World, writer: SessionUser, value: unknown): AudienceChoice {
+export function audienceField(world: World, writerId: string, value: unknown): AudienceChoice {
   const sent: Sent<AudienceChoice> = value ?? {};
-  const offered = audienceOptions(world, writer);
+  const offered = audienceOptions(world, writerId);
   const among = <Value>(chosen: unknown, allowed: readonly Value[]): Value[] => {
     if (!Array.isArray(chosen) || chosen.length === 0) invalid('audience', 'Wybierz odbiorców ogłoszenia.');
     if (chosen.some((one) => !allowed.includes(one)))
@@ -68,7 +70,8 @@ function families(world: World, groups: Group[]): Recipient[] {
 function team(world: World, groups: Group[], { scope, roles }: AudienceChoice): Recipient[] {
   return membersOf(world).flatMap(({ account: { id, name }, role }): Recipient[] => {
     if (isStaff(role)) return roles.includes('staff') ? [{ user_id: id, name, role: 'staff' }] : [];
-    const teaches = scope === 'organization' || groups.some(({ instructor_id }) => instructor_id === id);
+    const { has } = reachOf(world, id);
+    const teaches = scope === 'organization' || groups.some((group) => has({ group_id: group.id }));
     const wanted = roles.includes('instructors') || roles.includes('staff');
     return role === 'instructor' && teaches && wanted ? [{ user_id: id, name, role }] : [];
   });

@@ -1,5 +1,4 @@
 import type { ClassOccurrence } from '../../../src/core/records';
-import type { SessionUser } from '../../../src/core/session';
 import type { ChangeSources } from '../../../src/panel/communication/announcements/api';
 import type {
   ChangedClass,
@@ -10,10 +9,10 @@ import type {
 } from '../../../src/panel/communication/announcements/change';
 import { days, iso, warsawClock, warsawDay, warsawInstant } from '../../clock';
 import { invalid, refuseValue, type Sent } from '../../http';
+import { reachOf } from '../../reach';
 import { dayField, find, textField } from '../../records';
 import type { World } from '../../world';
 import { classCancelled, classesMoved } from '../calendar/happenings';
-import { groupsOf } from './audience';
 import { type TimetableChange, timetableChangesOf } from './state';
 
 function placeOf({ data }: World, roomId: unknown): ChangeSlot {
@@ -65,17 +64,17 @@ export function rememberTimetableChanges(): void {
 }
 
 /** The classes and the changes of the groups that the writer may address. */
-function concerning(world: World, writer: SessionUser) {
-  const own = new Set(groupsOf(world, writer).map(({ id }) => id));
+function concerning(world: World, writerId: string) {
+  const { has } = reachOf(world, writerId);
   const now = iso(Date.now());
   return {
-    classes: world.data.occurrences.filter(({ group_id, end }) => own.has(group_id) && end > now),
-    changes: timetableChangesOf(world).filter(({ items }) => items.every(({ group_id }) => own.has(group_id))),
+    classes: world.data.occurrences.filter(({ group_id, end }) => end > now && has({ group_id })),
+    changes: timetableChangesOf(world).filter(({ items }) => items.every(({ group_id }) => has({ group_id }))),
   };
 }
 
-export function changeSources(world: World, writer: SessionUser): ChangeSources {
-  const { classes, changes } = concerning(world, writer);
+export function changeSources(world: World, writerId: string): ChangeSources {
+  const { classes, changes } = concerning(world, writerId);
   const until = iso(Date.now() + days(63));
   return {
     upcoming: classes
@@ -115,9 +114,9 @@ function newTime(occurrence: ClassOccurrence, sent: Sent<ScheduleChangeSource>):
 }
 
 /** What a writer's choice in the wizard comes to. Nothing changes in the timetable. */
-export function describeChange(world: World, writer: SessionUser, source: unknown): ScheduleChangeSummary {
+export function describeChange(world: World, writerId: string, source: unknown): ScheduleChangeSummary {
   const sent: Sent<ScheduleChangeSource> = source ?? {};
-  const { classes, changes } = concerning(world, writer);
+  const { classes, changes } = concerning(world, writerId);
   if (sent.change_id) return summaryOf(find(changes, sent.change_id));
 
   const ids = Array.isArray(sent.occurrence_ids) ? [...new Set(sent.occurrence_ids)] : [];

@@ -3,15 +3,17 @@ import type { Feed, Unread } from '../../../src/panel/communication/announcement
 import { iso } from '../../clock';
 import type { Call, Env } from '../../http';
 import { find } from '../../records';
+import { beganAt } from '../members/people';
 import { currentAnnouncements } from './publication';
 import type { StoredAnnouncement } from './state';
 import { hasExpired, readerView, receiptOf, statusOf } from './views';
 
-/** What the caller has got, expired or not. */
+/** What the caller has got since coming here, expired or not. */
 function received(call: Call): StoredAnnouncement[] {
-  const world = call.get('world');
+  const { world, user } = call.var;
+  const since = beganAt(world, user.id);
   return currentAnnouncements(world).filter(
-    (one) => statusOf(world, one) === 'published' && receiptOf(one, call.get('user').id),
+    (one) => statusOf(world, one) === 'published' && receiptOf(one, user.id) && (one.published_at ?? '') >= since,
   );
 }
 

@@ -24,7 +24,7 @@ import {
 } from '../../http';
 import { isStaff } from '../../people';
 import { find, textField } from '../../records';
-import { audienceField, audienceOptions, mostRecipients, recipientsOf } from './audience';
+import { audienceField, audienceOptions, mayAddress, mostRecipients, recipientsOf } from './audience';
 import { changeSources, describeChange } from './changes';
 import { checkPlannedTime, currentAnnouncements, deliver, tellReaders } from './publication';
 import type { StoredAnnouncement } from './state';
@@ -36,17 +36,23 @@ const content = ['title', 'body', 'place_name', 'address', 'map_url'] as const;
 
 const writer = (call: Call) => allow(call, ...teamRoles);
 
-/** An instructor looks after the own announcements, the office after all. */
+/** Everybody looks after the own announcements, the office also after all that it could have written. */
 function managed(call: Call): StoredAnnouncement[] {
   const { id } = writer(call);
-  return currentAnnouncements(call.get('world')).filter(({ author_id }) => isStaff(call) || author_id === id);
+  const world = call.get('world');
+  return currentAnnouncements(world).filter(
+    ({ author_id, audience }) => author_id === id || (isStaff(call) && mayAddress(world, id, audience)),
+  );
 }
 
 /** The announcement that a write is about, if its version and its state allow that write. */
 function target(call: Call, version: unknown, states: Status[]): StoredAnnouncement {
+  const world = call.get('world');
   const found = find(managed(call), call.req.param('id'));
+  if (!mayAddress(world, writer(call).id, found.audience))
+    refuse(403, 'POLICY_DENIED', 'Nie możesz pisać do tych odbiorców.');
   checkVersion(found, version);
-  if (!states.some((status) => status === statusOf(call.get('world'), found))) {
+  if (!states.some((status) => status === statusOf(world, found))) {
     refuse(409, 'INVALID_STATE', 'W obecnym stanie ogłoszenia nie można tego zrobić.');
   }
   return found;
@@ -94,7 +100,7 @@ function amendedPlan(call: Call, stored: StoredAnnouncement, sent: Sent<Amendmen
   const plan: Partial<StoredAnnouncement> = {};
   if (sent.audience !== undefined) {
     if (stored.published_at) refuse(409, 'AUDIENCE_LOCKED', 'Po publikacji nie można zmienić odbiorców.');
-    plan.audience = audienceField(call.get('world'), writer(call), sent.audience);
+    plan.audience = audienceField(call.get('world'), writer(call).id, sent.audience);
   }
   if (sent.schedule_at !== undefined && !stored.published_at) {
     plan.schedule_at = instantField(sent.schedule_at, 'schedule_at');
@@ -104,13 +110,23 @@ function amendedPlan(call: Call, stored: StoredAnnouncement, sent: Sent<Amendmen
   return plan;
 }
 
+/** What was sent stays sent, but new words are not for whoever has left the audience. */
+function reworded(call: Call, { audience, author_id, recipients, content_version }: StoredAnnouncement) {
+  const present = new Set(recipientsOf(call.get('world'), audience, author_id).map(({ user_id }) => user_id));
+  return {
+    edited_at: iso(Date.now()),
+    content_version: content_version + 1,
+    recipients: recipients.filter(({ user_id }) => present.has(user_id)),
+  };
+}
+
 export function senderPaths(api: Hono<Env>) {
-  api.get('/announcements/options', (call) => call.json(audienceOptions(call.get('world'), writer(call))));
+  api.get('/announcements/options', (call) => call.json(audienceOptions(call.get('world'), writer(call).id)));
 
   api.post('/announcements/audience-preview', async (call) => {
     const user = writer(call);
     const world = call.get('world');
-    const people = recipientsOf(world, audienceField(world, user, (await body(call)).audience), user.id);
+    const people = recipientsOf(world, audienceField(world, user.id, (await body(call)).audience), user.id);
     return call.json({
       total: people.length,
       by_role: byRole(people, (some) => some.length),
@@ -120,11 +136,11 @@ export function senderPaths(api: Hono<Env>) {
   });
 
   api.get('/announcements/schedule-change/sources', (call) =>
-    call.json(changeSources(call.get('world'), writer(call))),
+    call.json(changeSources(call.get('world'), writer(call).id)),
   );
 
   api.post('/announcements/schedule-change/preview', async (call) =>
-    call.json({ change: describeChange(call.get('world'), writer(call), (await body(call)).change_source) }),
+    call.json({ change: describeChange(call.get('world'), writer(call).id, (await body(call)).change_source) }),
   );
 
   api.get('/announcements', (call) => {
@@ -161,8 +177,8 @@ export function senderPaths(api: Hono<Env>) {
       status: 'draft',
       kind,
       author_id: user.id,
-      audience: audienceField(world, user, sent.audience),
-      change: kind === 'general' ? null : describeChange(world, user, sent.change_source),
+      audience: audienceField(world, user.id, sent.audience),
+      change: kind === 'general' ? null : describeChange(world, user.id, sent.change_source),
       created_at: iso(Date.now()),
       schedule_at: null,
       published_at: null,
@@ -182,11 +198,10 @@ export function senderPaths(api: Hono<Env>) {
     const sent = await body<Sent<Amendment & { version: number }>>(call);
     const stored = target(call, sent.version, ['published', ...unpublished]);
     const fields = commonFields({ ...stored, ...sent });
-    const reworded = !!stored.published_at && content.some((name) => fields[name] !== stored[name]);
     change(stored, {
       ...fields,
       ...amendedPlan(call, stored, sent, fields.expires_at),
-      ...(reworded && { edited_at: iso(Date.now()), content_version: stored.content_version + 1 }),
+      ...(stored.published_at && content.some((name) => fields[name] !== stored[name]) && reworded(call, stored)),
     });
     tellReaders(call.get('world'), stored, writer(call).id);
     return saved(call, stored, 'Zmiany zostały zapisane');

@@ -3,7 +3,7 @@ import { change, invalid } from '../../http';
 import { publish } from '../../live';
 import type { World } from '../../world';
 import { notify } from '../notifications/notify';
-import { mostRecipients, recipientsOf } from './audience';
+import { mayAddress, mostRecipients, recipientsOf } from './audience';
 import { announcementsOf, type StoredAnnouncement } from './state';
 
 /** Those among the recipients who can sign in. */
@@ -45,7 +45,10 @@ export function currentAnnouncements(world: World): StoredAnnouncement[] {
   const now = iso(Date.now());
   for (const one of announcementsOf(world)) {
     if (one.status !== 'scheduled' || !one.schedule_at || one.schedule_at > now) continue;
-    const failure = deliver(world, one, one.schedule_at);
+    // The author may have lost the group, or the access, since then.
+    const failure = mayAddress(world, one.author_id, one.audience)
+      ? deliver(world, one, one.schedule_at)
+      : 'Autor nie może już pisać do tych odbiorców.';
     if (failure) change(one, { status: 'failed', failure });
   }
   return announcementsOf(world);

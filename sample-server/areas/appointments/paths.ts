@@ -7,7 +7,6 @@ import { hours, minutes, warsawDay } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
 import { isStaff, ownFamily, participantOf } from '../../people';
 import { find, numberField, once, textField, timeFields } from '../../records';
-import { checkScope, isInScope } from '../../scope';
 import { hasStarted, refuseObstacle, Timetable, when } from '../calendar/rules';
 import { charge, withdrawCharge } from '../invoices/charges';
 import { teamOf } from '../members/people';
@@ -17,11 +16,10 @@ import { passesOf } from '../passes/state';
 
 /** The free times and the bookings that a person may see, with the slot of every booking. */
 export function visibleAppointments(call: Call): Appointments {
-  const { id: userId, role } = call.get('user');
+  const { role } = call.get('user');
   const { slots, bookings } = call.get('world').data.appointments;
   const family = ownFamily(call);
-  const own = slots.filter((slot) => (isStaff(call) ? isInScope(call, slot) : slot.instructor_id === userId));
-  const ownIds = new Set(own.map(({ id }) => id));
+  const ownIds = new Set(slots.filter(call.get('reach').hasSlot).map(({ id }) => id));
   const seen = bookings.filter(({ participant_id, slot_id }) =>
     role === 'parent' ? family.includes(participant_id) : ownIds.has(slot_id),
   );
@@ -35,12 +33,14 @@ export function visibleAppointments(call: Call): Appointments {
   };
 }
 
-/** The time that a request names, if it is in the caller's scope. */
-function slotOf(call: Call, id: unknown): AppointmentSlot {
-  const slot = find(call.get('world').data.appointments.slots, id);
-  checkScope(call, slot);
+function checkSlot(call: Call, slot: AppointmentSlot): AppointmentSlot {
+  if (isStaff(call) && !call.get('reach').hasSlot(slot)) {
+    refuse(403, 'POLICY_DENIED', 'Te zajęcia są poza zakresem Twojego dostępu.');
+  }
   return slot;
 }
+
+const slotOf = (call: Call, id: unknown) => checkSlot(call, find(call.get('world').data.appointments.slots, id));
 
 function takeEntry(call: Call, slot: AppointmentSlot, participantId: string, sent: Sent<BookingOrder>) {
   const world = call.get('world');
@@ -105,7 +105,7 @@ export function appointmentPaths(api: Hono<Env>) {
       cancel_hours: numberField(sent.cancel_hours, 'cancel_hours', 0, 168),
       available: true,
     };
-    checkScope(call, slot);
+    checkSlot(call, slot);
     if (hasStarted(slot)) invalid('start', 'Ten termin już minął.');
     refuseObstacle(new Timetable(world).obstacle(slot));
     world.data.appointments.slots.push(slot);

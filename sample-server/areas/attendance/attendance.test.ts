@@ -34,6 +34,15 @@ test('a list is saved whole or not at all, and every save raises the versions by
   }
 });
 
+test('the list that a substitute has kept on a phone is taken days after the class', async () => {
+  const { world, addClass, iga, instructor, otherInstructor } = await smallClub();
+  addClass('dance', '2026-03-10', '12:00', { instructor_id: iga });
+  aheadBy(days(3));
+  expect((await instructor('/attendance', marks(['ala', 'present']))).status).toBe(403);
+  expect((await otherInstructor('/attendance', marks(['ala', 'present'], ['ewa', 'late']))).status).toBe(200);
+  expect(world.data.attendance).toHaveLength(2);
+});
+
 test('a guardian reports an absence from a coming class once, and the child gets one credit', async () => {
   const { world, addClass, parent, reception, instructor } = await smallClub();
   addClass('dance', '2026-03-11', '12:00');

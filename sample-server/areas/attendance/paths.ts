@@ -3,10 +3,9 @@ import type { Hono } from 'hono';
 import type { AttendanceStatus, AttendanceWrite, ClassOccurrence } from '../../../src/core/records';
 import { staffRoles } from '../../../src/core/session/roles';
 import { days, iso } from '../../clock';
-import { allow, body, type Call, change, type Env, invalid, refuse } from '../../http';
-import { members, participantOf } from '../../people';
+import { allow, body, change, type Env, invalid, refuse } from '../../http';
+import { classOf, members, participantOf } from '../../people';
 import { find, textField } from '../../records';
-import { checkScope } from '../../scope';
 import type { World } from '../../world';
 import { audit } from '../audit/state';
 import { hasStarted, when } from '../calendar/rules';
@@ -14,17 +13,11 @@ import { notify, officeOf } from '../notifications/notify';
 
 const statuses: readonly AttendanceStatus[] = ['present', 'absent', 'late', 'excused', 'makeup'];
 
-/** A class that the person leads or, for the staff, any in its scope. */
-export function ledClass(call: Call, id: unknown): ClassOccurrence {
-  const user = allow(call, ...staffRoles, 'instructor');
-  const { occurrences, groups } = call.get('world').data;
-  const occurrence = find(occurrences, id);
-  if (user.role === 'instructor' && occurrence.instructor_id !== user.id) {
-    refuse(403, 'POLICY_DENIED', 'Te zajęcia prowadzi inna osoba.');
-  }
-  checkScope(call, find(groups, occurrence.group_id));
-  return occurrence;
-}
+/** Whether somebody has a place in a class's group, or had one: a list may come later. Guests have a mark already. */
+const comesTo = (world: World, { group_id }: ClassOccurrence, participantId: string) =>
+  world.data.enrollments.some(
+    (place) => place.group_id === group_id && place.participant_id === participantId && place.status !== 'waitlist',
+  );
 
 export const findMark = (world: World, occurrenceId: string, participantId: string) =>
   world.data.attendance.find((mark) => mark.occurrence_id === occurrenceId && mark.participant_id === participantId);
@@ -48,12 +41,14 @@ export function attendancePaths(api: Hono<Env>) {
   api.post('/attendance', async (call) => {
     const { occurrence_id, items = [] } = await body<Partial<AttendanceWrite>>(call);
     const world = call.get('world');
-    const occurrence = ledClass(call, occurrence_id);
+    const occurrence = classOf(call, occurrence_id);
     // Everything is checked before anything is written: a list is saved whole or not at all.
     const writes = items.map(({ participant_id, status, version = 0, note = '' }) => {
-      find(world.data.participants, participant_id);
       if (!statuses.includes(status)) invalid('status', 'Wybierz status obecności.');
       const mark = findMark(world, occurrence.id, participant_id);
+      if (!mark && !comesTo(world, occurrence, participant_id)) {
+        refuse(409, 'NOT_ENROLLED', 'Ta osoba nie jest zapisana na te zajęcia.');
+      }
       if ((mark?.version ?? 0) !== version) {
         refuse(409, 'VERSION_CONFLICT', 'Ktoś w międzyczasie zmienił tę listę. Odśwież dane i spróbuj ponownie.');
       }

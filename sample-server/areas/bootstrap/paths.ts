@@ -1,7 +1,8 @@
 import type { Hono } from 'hono';
 import type { AbsenceReport, Group, StaffProfile } from '../../../src/core/records';
 import type { Call, Env } from '../../http';
-import { ownFamily, taughtGroups } from '../../people';
+import { ownFamily } from '../../people';
+import type { Reach } from '../../reach';
 import type { StoredInvoice, World } from '../../world';
 import { teamOf } from '../members/people';
 import { type SharedData, sharedDataGathered } from './happenings';
@@ -27,35 +28,28 @@ function creditsWithTerms({ credits, occurrences, groups }: World['data']) {
 
 const withoutEntries = ({ entries, ...invoice }: StoredInvoice) => invoice;
 
-function forStaff({ data }: World): SharedData {
-  return { ...data, invoices: data.invoices.map(withoutEntries), credits: creditsWithTerms(data) };
+function forStaff({ data, has }: Reach, world: World): SharedData {
+  return { ...data, invoices: data.invoices.map(withoutEntries), credits: creditsWithTerms(world.data).filter(has) };
 }
 
-function forInstructor(world: World, userId: string): SharedData {
-  const { data } = world;
-  const groupIds = taughtGroups(world, userId);
-  const led = data.occurrences.filter(({ instructor_id }) => instructor_id === userId);
-  // Of a group that somebody else has now, the own classes remain, but no longer its children.
-  const classIds = new Set(led.filter(({ group_id }) => groupIds.has(group_id)).map(({ id }) => id));
-  const enrollments = data.enrollments.filter(({ group_id }) => groupIds.has(group_id));
-  const attendance = data.attendance.filter(({ occurrence_id }) => classIds.has(occurrence_id));
-  const people = new Set([...enrollments, ...attendance].map(({ participant_id }) => participant_id));
+function forInstructor({ data }: Reach, world: World, userId: string): SharedData {
   return {
-    participants: data.participants.filter(({ id }) => people.has(id)),
-    groups: data.groups.filter(({ id }) => groupIds.has(id)),
+    participants: data.participants,
+    groups: data.groups,
     programs: data.programs,
     branches: data.branches,
     rooms: data.rooms,
     staff: data.staff.map(publicProfile),
     documents: data.documents.filter(({ audience }) => audience !== 'family'),
-    skills: data.skills.filter(({ participant_id }) => people.has(participant_id)),
+    skills: data.skills,
     events: data.events,
-    lesson_plans: data.lesson_plans.filter(({ group_id }) => groupIds.has(group_id)),
-    availability: data.availability.filter(({ staff_id }) => staff_id === userId),
-    occurrences: led,
-    enrollments,
-    attendance,
-    absences: data.absences.filter(({ occurrence_id }) => classIds.has(occurrence_id)).map(withoutReason),
+    lesson_plans: data.lesson_plans,
+    availability: data.availability,
+    // Of a group that somebody else has now, the own classes remain, but none of its children.
+    occurrences: world.data.occurrences.filter(({ instructor_id }) => instructor_id === userId),
+    enrollments: data.enrollments,
+    attendance: data.attendance,
+    absences: data.absences.map(withoutReason),
     categories: data.categories,
   };
 }
@@ -112,14 +106,14 @@ function withoutFormerTeam(world: World, { staff = [], occurrences = [] }: Share
 
 /** The organization's records as the signed-in person may see them. */
 export function sharedData(call: Call): SharedData {
-  const world = call.get('world');
+  const { world, reach } = call.var;
   const { id, role } = call.get('user');
   const data =
     role === 'parent'
       ? forParent(world, ownFamily(call))
       : role === 'instructor'
-        ? forInstructor(world, id)
-        : forStaff(world);
+        ? forInstructor(reach, world, id)
+        : forStaff(reach, world);
   Object.assign(data, withoutFormerTeam(world, data));
   data.waitlist = data.enrollments?.filter(({ status }) => status === 'waitlist');
   sharedDataGathered.tell(world, { call, data });

@@ -7,7 +7,7 @@ import { allow, body, change, checkVersion, type Env, notFound, refuse, refuseVa
 import { attendees, members, ownFamily } from '../../people';
 import { dayField, find, numberField, previews, textField } from '../../records';
 import type { World } from '../../world';
-import { giveCredit, ledClass } from '../attendance/paths';
+import { giveCredit } from '../attendance/paths';
 import { classCancelled, classesMoved } from './happenings';
 import {
   closureOn,
@@ -186,10 +186,8 @@ export function calendarPaths(api: Hono<Env>) {
     const world = call.get('world');
     const occurrence = find(world.data.occurrences, call.req.param('id'));
     const family = ownFamily(call);
-    if (call.get('user').role === 'parent') {
-      if (!attendees(world, occurrence).some((id) => family.includes(id))) notFound();
-    } else {
-      ledClass(call, occurrence.id);
+    if (call.get('user').role === 'parent' && !attendees(world, occurrence).some((id) => family.includes(id))) {
+      notFound();
     }
     const group = world.data.groups.find(({ id }) => id === occurrence.group_id);
     if (!group?.online_url || group.delivery === 'stationary' || occurrence.status === 'cancelled') {

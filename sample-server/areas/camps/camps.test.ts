@@ -33,6 +33,25 @@ test('a full turn takes a waiting list, which is admitted in order and charged o
   ]);
 });
 
+test('an event with turns is sold by them alone, and a balance whose day has passed is due in a week', async () => {
+  const { world, owner } = await smallClub();
+  const days = { start: '2026-03-12', end: '2026-03-14' };
+  world.data.events.push({ id: 'camp', version: 1, name: 'Obóz', type: 'camp', capacity: 9, price: 900, ...days });
+  const bookEvent = async (participant_id: string) =>
+    (await owner('/event-bookings', { event_id: 'camp', participant_id, reference: participant_id })).answer;
+  expect((await bookEvent('ewa')).booking).toBeDefined();
+
+  const terms = { name: 'I', event_id: 'camp', ...days, due: '2026-03-01', price: 900, deposit: 200, published: true };
+  const turn = (await owner('/industry/turns', { ...terms, capacity: 9 })).answer;
+  expect((await bookEvent('ala')).code).toBe('EVENT_HAS_TURNS');
+  await owner('/industry/bookings', { turn_id: turn.id, participant_id: 'ala', waitlist: false, reference: 'a' });
+  const owed = world.data.invoices.filter(({ participant_id }) => participant_id === 'ala');
+  expect(owed.map(({ amount, due }) => [amount, due])).toEqual([
+    [200, '2026-03-17'],
+    [700, '2026-03-17'],
+  ]);
+});
+
 test('pieces are counted at each moment of a span, not over the whole of it', async () => {
   const { owner } = await smallClub();
   const terms = { name: 'Kajaki', type: 'equipment', branch_id: 'centre', quantity: 3, state: 'available' };

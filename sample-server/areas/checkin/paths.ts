@@ -3,10 +3,10 @@ import type { Hono } from 'hono';
 import type { AttendanceStatus, CheckinAnswer, CheckinCode, Participant } from '../../../src/core/records';
 import { iso, minutes } from '../../clock';
 import { allow, body, change, type Env, refuse } from '../../http';
-import { members, participantOf } from '../../people';
+import { classOf, members, participantOf } from '../../people';
 import { find } from '../../records';
 import type { World } from '../../world';
-import { findMark, ledClass } from '../attendance/paths';
+import { findMark } from '../attendance/paths';
 
 /** Seconds for which one code is shown. It is accepted for one period more, so that nobody is late by a moment. */
 const period = 30;
@@ -63,7 +63,7 @@ export function checkinPaths(api: Hono<Env>) {
   api.post('/checkin/scan', async (call) => {
     const sent = await body<{ occurrence_id?: string; token?: string }>(call);
     const world = call.get('world');
-    const occurrence = ledClass(call, sent.occurrence_id);
+    const occurrence = classOf(call, sent.occurrence_id);
     if (occurrence.status === 'cancelled') {
       refuse(409, 'CHECKIN_CANCELLED', 'Zajęcia są odwołane — obecności nie potwierdza się kodem.');
     }

@@ -5,24 +5,31 @@ import { addDays, days, iso, monthStart, warsawDay, warsawInstant, weekday } fro
 import { allow, type Call, type Env } from '../../http';
 import { sumOf } from '../../lists';
 import { members, wasHeld } from '../../people';
-import type { World } from '../../world';
+import type { StoredInvoice, World } from '../../world';
 import { compared, countsAsThere, moneyRights, percent, revenueOf, talliesByClass } from '../archive/figures';
 import { allClasses, allInvoices } from '../archive/state';
 import { daysBetween } from '../calendar/rules';
 import { staffingRequestsOf } from '../staffing/state';
 
-/** Look-ups that the figures share. */
+/** What the figures share, as far as the caller works with it. */
 class Figures {
+  readonly world: World;
+  readonly data: World['data'];
   readonly now = Date.now();
   readonly today = warsawDay();
   private readonly everyClass: ClassOccurrence[];
+  private readonly everyInvoice: StoredInvoice[];
   private readonly tallies: ReturnType<typeof talliesByClass>;
   private readonly byId: Map<string, { name: string; branch_id?: string }>;
   private readonly instructors: Map<string | null | undefined, string>;
 
-  constructor(readonly world: World) {
-    const { rooms, branches, groups, participants, staff } = world.data;
-    this.everyClass = allClasses(world);
+  constructor(call: Call) {
+    const { world, reach } = call.var;
+    const { rooms, branches, groups, participants, staff } = reach.data;
+    this.world = world;
+    this.data = reach.data;
+    this.everyClass = allClasses(world).filter(reach.has);
+    this.everyInvoice = allInvoices(world).filter(reach.has);
     this.tallies = talliesByClass(world);
     this.byId = new Map([...rooms, ...branches, ...groups, ...participants].map((row) => [row.id, row]));
     // An owner may lead classes without a staff record.
@@ -49,7 +56,7 @@ class Figures {
   }
 
   activeParticipants(at = iso(this.now)): number {
-    const active = this.world.data.enrollments.filter((enrollment) => wasHeld(enrollment, at));
+    const active = this.data.enrollments.filter((enrollment) => wasHeld(enrollment, at));
     return new Set(active.map(({ participant_id }) => participant_id)).size;
   }
 
@@ -73,20 +80,20 @@ class Figures {
 
   /** Money received less money returned. */
   revenue(from: string, to: string): number {
-    return revenueOf(allInvoices(this.world), from, to);
+    return revenueOf(this.everyInvoice, from, to);
   }
 }
 
 function overdue(figures: Figures) {
-  const { world, today } = figures;
-  const rows = world.data.invoices
+  const { data, today } = figures;
+  const rows = data.invoices
     .filter(({ status, due }) => status !== 'cancelled' && status !== 'paid' && due && due < today)
     .map((invoice) => ({
       invoice_id: invoice.id,
       number: invoice.name,
       participant_id: invoice.participant_id,
       participant_name: figures.name(invoice.participant_id),
-      group_name: figures.name(world.data.enrollments.find(({ id }) => id === invoice.enrollment_id)?.group_id),
+      group_name: figures.name(data.enrollments.find(({ id }) => id === invoice.enrollment_id)?.group_id),
       amount: invoice.amount - (invoice.paid_amount ?? 0),
       days_overdue: daysBetween(String(invoice.due), today),
       path: '/panel/platnosci',
@@ -120,7 +127,7 @@ function staffingGaps(figures: Figures) {
   return { count: rows.length, rows: rows.slice(0, 5) };
 }
 
-function waitlists({ world: { data } }: Figures) {
+function waitlists({ data }: Figures) {
   const rows = data.groups
     .map(({ id, name, capacity }) => {
       const own = data.enrollments.filter(({ group_id }) => group_id === id);
@@ -133,8 +140,7 @@ function waitlists({ world: { data } }: Figures) {
   return { total: sumOf(rows, ({ waiting }) => waiting), rows: rows.slice(0, 5) };
 }
 
-function branches({ world }: Figures) {
-  const { data } = world;
+function branches({ world, data }: Figures) {
   const rows = data.branches
     .map(({ id, name, address, city }) => {
       const rooms = data.rooms.filter(({ branch_id }) => branch_id === id).map((room) => room.id);
@@ -148,15 +154,15 @@ function branches({ world }: Figures) {
 }
 
 function agenda(figures: Figures) {
-  const { world, today, now } = figures;
+  const { world, data, today, now } = figures;
   const from = warsawInstant(today, '00:00');
   const to = warsawInstant(addDays(today, 1), '00:00');
-  const rows = world.data.occurrences
+  const rows = data.occurrences
     .filter(({ start }) => start >= from && start < to)
     .sort((a, b) => a.start.localeCompare(b.start))
     .map((occurrence) => {
       const { id, start, end, status, group_id } = occurrence;
-      const marks = world.data.attendance.filter(({ occurrence_id }) => occurrence_id === id);
+      const marks = data.attendance.filter(({ occurrence_id }) => occurrence_id === id);
       const enrolled = members(world, group_id).length;
       const state =
         status === 'cancelled'
@@ -184,7 +190,7 @@ function agenda(figures: Figures) {
 }
 
 function trends(call: Call) {
-  const figures = new Figures(call.get('world'));
+  const figures = new Figures(call);
   const { now, today } = figures;
   const sees = moneyRights(call);
   const ago = (count: number) => iso(now - days(count));
@@ -274,7 +280,7 @@ export function dashboardPaths(api: Hono<Env>) {
   api.get('/dashboard', (call) => {
     const { role } = call.get('user');
     if (!staffRoles.includes(role)) return call.json({});
-    const figures = new Figures(call.get('world'));
+    const figures = new Figures(call);
     const sees = moneyRights(call);
     const ever = ['0', '9'] as const;
     return call.json({

@@ -89,6 +89,29 @@ test('a month that is billed before its timetable stands is charged for one of t
   expect(await owed('2026-04')).toEqual([]);
 });
 
+test('a renewed place that is given up before it begins costs nothing, nor does one that was only waited for', async () => {
+  const { world, addClass, owner, ownOffer, respond, owed } = await withSubscriptions();
+  addClass('last', '2026-05-30', '17:00');
+  addClass('first', '2026-09-07', '17:00', { group_id: 'chess' });
+  world.data.groups[1]!.capacity = 1;
+  await respond('accept', await ownOffer());
+  aheadBy(days(5));
+  await respond('decline', await ownOffer());
+  expect(await owed('2026-03')).toEqual(['dance']);
+
+  world.data.groups[1]!.capacity = 2;
+  const next = { name: 'Jesień', source_group_id: 'dance', target_group_id: 'chess', deadline: '2026-05-12' };
+  await owner('/engagement/renewals', { ...next, request_key: 'next' });
+  await respond('accept', await ownOffer());
+  aheadBy(days(5));
+  await owner(`/enrollments/${world.data.enrollments.at(-1)!.id}/cancel`, {});
+  expect([await owed('2026-03'), await owed('2026-04'), await owed('2026-09')]).toEqual([
+    ['dance'],
+    ['dance'],
+    ['dance'],
+  ]);
+});
+
 test('where no tariff charges for the group, whoever goes on pays its price with the place', async () => {
   const { world, owner, parent, ownOffer, respond } = await withCampaign();
   const ended = { kind: 'monthly', amount: 18_000, due_day: 10, installments: 1, ends: '2026-03-09' };

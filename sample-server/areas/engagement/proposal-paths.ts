@@ -7,7 +7,7 @@ import type {
   Dismissal,
   FamilyProposals,
   MakeupBooking,
-} from '../../../src/panel/families/engagement/makeup/api';
+} from '../../../src/panel/families/engagement/proposals/api';
 import { iso } from '../../clock';
 import { allow, body, type Call, type Env, type Sent } from '../../http';
 import { ownFamily, participantOf } from '../../people';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ClassOccurrence, MakeupCredit } from '../../../src/core/records';
-import type { MakeupDecisionAction } from '../../../src/panel/families/engagement/makeup/api';
+import type { MakeupDecisionAction } from '../../../src/panel/families/engagement/proposals/api';
 import { hours, iso } from '../../clock';
 import { change, refuse } from '../../http';
 import { find } from '../../records';

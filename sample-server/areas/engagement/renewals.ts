@@ -10,7 +10,7 @@ import { change, refuse } from '../../http';
 import { guardians, members } from '../../people';
 import { find } from '../../records';
 import type { World } from '../../world';
-import { admit, endEnrollment, placeOf } from '../enrollments/places';
+import { admit, placeOf, wayOf } from '../enrollments/places';
 import { notify } from '../notifications/notify';
 import { renewalFee } from '../pricing/run';
 import { freeSeats } from '../seat-offers/paths';
@@ -130,11 +130,21 @@ const refuseAnswer = () => refuse(409, 'OFFER_EXPIRED', 'Na tę ofertę nie moż
 export function accept(world: World, offer: Offer): number {
   if (offerStatus(world, offer) !== 'pending') refuseAnswer();
   const participant = find(world.data.participants, offer.participant_id);
-  const group = find(world.data.groups, campaignOf(world, offer).target_group_id);
+  const { source_group_id, target_group_id } = campaignOf(world, offer);
+  const group = find(world.data.groups, target_group_id);
   const hasPlace =
     placeOf(world, participant.id, group.id, 'active') ?? placeOf(world, participant.id, group.id, 'waitlist');
   const fee = hasPlace ? 0 : renewalFee(world, participant.id, group);
-  if (!hasPlace) admit(world, participant, group, freeSeats(world, group.id) > 0 ? 'active' : 'waitlist', fee);
+  if (!hasPlace) {
+    const places = world.data.enrollments.filter(
+      (one) => one.participant_id === participant.id && one.status !== 'waitlist',
+    );
+    // Since the offer it may have been given up, or have led on to another group.
+    const offered = places.findLast((one) => one.group_id === source_group_id);
+    const old = offered && places.findLast((one) => wayOf(one) === wayOf(offered));
+    const after = old && { way: wayOf(old), renews: old.id };
+    admit(world, participant, group, freeSeats(world, group.id) > 0 ? 'active' : 'waitlist', { fee, ...after });
+  }
   change(offer, { answer: 'accepted' });
   return fee;
 }
@@ -143,6 +153,7 @@ export function decline(world: World, offer: Offer, reason: string): void {
   const status = offerStatus(world, offer);
   if (status !== 'pending' && status !== 'waitlisted') refuseAnswer();
   const waiting = placeOf(world, offer.participant_id, campaignOf(world, offer).target_group_id, 'waitlist');
-  if (status === 'waitlisted' && waiting) endEnrollment(world, waiting, reason);
+  // Who only waited for a place has not left it.
+  if (status === 'waitlisted' && waiting) change(waiting, { status: 'cancelled' });
   change(offer, { answer: 'declined', reason });
 }

@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 import { staffRoles, teamRoles } from '../../../src/core/session/roles';
 import type { SignalAnswer, SignalList, SignalSubject } from '../../../src/panel/families/engagement/signals/api';
 import { allow, body, type Call, type Env, refuse, refuseValue, type Sent } from '../../http';
-import { find, textField } from '../../records';
+import { textField } from '../../records';
 import { addContactTask, followUp, signalsOf } from './signals';
 
 /** The open signal that the office answers, and what it says. */
@@ -18,16 +18,13 @@ async function answered(call: Call) {
 
 export function signalPaths(api: Hono<Env>) {
   api.get('/engagement/attendance-signals', (call) => {
-    const user = allow(call, ...teamRoles);
-    const world = call.get('world');
+    allow(call, ...teamRoles);
+    const { world, reach } = call.var;
     const includeHandled = call.req.query('include_handled') === '1';
-    const maySee = (groupId: string) =>
-      user.role !== 'instructor' || find(world.data.groups, groupId).instructor_id === user.id;
-    return call.json({
-      items: signalsOf(world).filter(
-        ({ status, group_id }) => (includeHandled || status === 'open') && maySee(group_id),
-      ),
-    } satisfies SignalList);
+    const items = signalsOf(world).filter(
+      (signal) => (includeHandled || signal.status === 'open') && reach.has(signal),
+    );
+    return call.json({ items } satisfies SignalList);
   });
 
   api.post('/engagement/attendance-signals/task', async (call) => {

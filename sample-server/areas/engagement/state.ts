@@ -1,4 +1,4 @@
-import type { MakeupDecision } from '../../../src/panel/families/engagement/makeup/api';
+import type { MakeupDecision } from '../../../src/panel/families/engagement/proposals/api';
 import type { NewCampaign } from '../../../src/panel/families/engagement/renewals/api';
 import { organizationState } from '../../world';
 

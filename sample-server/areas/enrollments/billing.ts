@@ -1,24 +1,33 @@
 import type { Enrollment } from '../../../src/core/records';
 import type { BillingImpactItem, EnrollmentCancelPreview } from '../../../src/panel/families/profile/api';
-import { monthStart, warsawDay, warsawInstant } from '../../clock';
+import { warsawDay } from '../../clock';
 import { sumOf } from '../../lists';
 import type { StoredInvoice, World } from '../../world';
-import { leftToPay, takeBack } from '../invoices/booking';
-import { holdPayment } from '../invoices/charges';
+import { leftToPay } from '../invoices/booking';
 import { hasPaymentInProgress } from '../payments/state';
+import { monthEnd } from '../pricing/plans';
+import { chargesOf as billedOf } from '../pricing/state';
 
 export const paymentUnderWay = 'Trwa płatność online tej należności. Poczekaj na jej zakończenie i spróbuj ponownie.';
 
-/** The charges that still matter: whatever is open and, while the place is held, what was paid for this month. */
-function chargesOf(world: World, { id, status: place }: Enrollment): StoredInvoice[] {
-  const thisMonth = warsawInstant(monthStart(warsawDay()), '00:00');
-  return world.data.invoices.filter(
-    ({ enrollment_id, status, created_at = '' }) =>
-      enrollment_id === id &&
-      status !== 'cancelled' &&
-      (status !== 'paid' || (place === 'active' && created_at >= thisMonth)),
-  );
+/** Whether a charge pays for days still to come. What came from no tariff counts for the month in which it was raised. */
+function isAhead(world: World, { id, created_at = '' }: StoredInvoice): boolean {
+  const billed = billedOf(world).find(({ invoice_ids }) => invoice_ids.includes(id));
+  return (billed?.until ?? monthEnd(warsawDay(created_at))) >= warsawDay();
 }
+
+/** The charges that still matter: whatever is open and, while the place is held, what was paid ahead. */
+export const chargesOf = (world: World, { id, status: place }: Enrollment) =>
+  world.data.invoices.filter(
+    (one) =>
+      one.enrollment_id === id &&
+      one.status !== 'cancelled' &&
+      (one.status !== 'paid' || (place === 'active' && isAhead(world, one))),
+  );
+
+/** What a place cost at its beginning: a move settles nothing else. */
+export const entriesOf = (world: World, { id }: Enrollment) =>
+  world.data.invoices.filter((one) => one.enrollment_id === id && one.is_entry && one.status !== 'cancelled');
 
 function impactOf(world: World, invoice: StoredInvoice): BillingImpactItem {
   const { id, name, amount, paid_amount: paid = 0, carried_amount } = invoice;
@@ -29,8 +38,7 @@ function impactOf(world: World, invoice: StoredInvoice): BillingImpactItem {
 }
 
 /** What the end of an enrollment means for its charges: only what was not paid yet is taken back. */
-export function billingImpact(world: World, enrollment: Enrollment) {
-  const charges = chargesOf(world, enrollment);
+export function billingImpact(world: World, enrollment: Enrollment, charges = chargesOf(world, enrollment)) {
   const items = charges.map((invoice) => impactOf(world, invoice));
   return {
     items,
@@ -47,10 +55,4 @@ export function cancelPreview(world: World, enrollment: Enrollment): EnrollmentC
     billing: { action: isBlocked ? 'blocked' : outcome, items, review_required: received > 0, kept: received },
     can_retain: unpaid > 0,
   };
-}
-
-/** Ends what the enrollment still owes, and leaves some of the money received to the reception. */
-export function settleCharges(world: World, enrollment: Enrollment, held: number): void {
-  for (const invoice of chargesOf(world, enrollment)) takeBack(invoice);
-  holdPayment(world, enrollment.participant_id, held, 'Zapis został zakończony.');
 }

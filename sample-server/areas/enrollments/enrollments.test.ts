@@ -46,6 +46,24 @@ test('money already received stays and waits for a decision', async () => {
   expect(world.data.tasks).toHaveLength(1);
 });
 
+test('a payment waits for a decision until the office has done its task, whatever it returned', async () => {
+  const { world, owner } = await smallClub();
+  const { enrollment } = (await owner('/enrollments', { participant_id: 'jan', group_id: 'chess' })).answer;
+  const invoice = world.data.invoices[0]!;
+  const record = (kind: string, amount: number) => {
+    const sent = { amount, reference: kind, reason: 'Rezygnacja', expected_version: invoice.version };
+    return owner(`/invoices/${invoice.id}/${kind}`, sent);
+  };
+  const waiting = async () => (await owner('/participants/jan/history')).answer.money.held_total;
+  await record('settle', 10_000);
+  await owner(`/enrollments/${enrollment.id}/cancel`, {});
+  await record('refund-record', 5_000);
+  expect(await waiting()).toBe(5_000);
+  const [{ id, version }] = (await owner('/bootstrap')).answer.tasks;
+  await owner(`/work/tasks/${id}`, { status: 'done', version, request_key: 'done' }, 'PATCH');
+  expect(await waiting()).toBe(0);
+});
+
 test('what a family gets back for a place that it gave up is not owed again', async () => {
   const { world, owner } = await smallClub();
   const { enrollment } = (await owner('/enrollments', { participant_id: 'jan', group_id: 'chess' })).answer;

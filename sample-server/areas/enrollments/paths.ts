@@ -6,14 +6,15 @@ import type { Cancellation } from '../../../src/panel/families/profile/api';
 import { warsawDay } from '../../clock';
 import { allow, body, type Call, type Env, refuse, type Sent } from '../../http';
 import { isStaff, participantOf } from '../../people';
+import { checkReach } from '../../reach';
 import { find, once, textField } from '../../records';
-import { checkScope } from '../../scope';
 import { zloty } from '../../texts';
 import type { World } from '../../world';
 import { audit } from '../audit/state';
-import { charge } from '../invoices/charges';
+import { campsOf } from '../camps/state';
+import { charge, settleCharges } from '../invoices/charges';
 import { freeSeats } from '../seat-offers/paths';
-import { billingImpact, cancelPreview, paymentUnderWay, settleCharges } from './billing';
+import { billingImpact, cancelPreview, chargesOf, paymentUnderWay } from './billing';
 import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, wrongAge } from './places';
 import { eventBookingsOf } from './state';
 import { transfer, transferPreview } from './transfer';
@@ -22,7 +23,6 @@ export function enrol(call: Call, sent: Record<string, unknown>) {
   const world = call.get('world');
   const participant = participantOf(call, sent.participant_id);
   const group = find(world.data.groups, sent.group_id);
-  checkScope(call, group);
   if (!isStaff(call) && !group.published) refuse(403, 'POLICY_DENIED', 'Ta grupa nie jest teraz w ofercie.');
   if (placeOf(world, participant.id, group.id, 'active')) refuse(409, 'ALREADY_ENROLLED', alreadyEnrolled);
   if (placeOf(world, participant.id, group.id, 'waitlist')) {
@@ -50,7 +50,7 @@ function cancel(world: World, enrollment: Enrollment, sent: Sent<Cancellation>):
   if (!isActive && !items.length) refuse(409, 'ENROLLMENT_ENDED', 'Ten zapis jest już zakończony i rozliczony.');
   if (!retains) {
     if (isBlocked) refuse(409, 'PAYMENT_IN_PROGRESS', paymentUnderWay);
-    settleCharges(world, enrollment, received);
+    settleCharges(world, chargesOf(world, enrollment), received);
   }
   if (!isActive) return 'Należność została rozliczona.';
   endEnrollment(world, enrollment, reason);
@@ -60,16 +60,16 @@ function cancel(world: World, enrollment: Enrollment, sent: Sent<Cancellation>):
 /** The enrollment that the path names, for the staff. */
 function managed(call: Call): Enrollment {
   allow(call, ...staffRoles);
-  const { enrollments, groups } = call.get('world').data;
-  const enrollment = find(enrollments, call.req.param('id'));
-  checkScope(call, find(groups, enrollment.group_id));
-  return enrollment;
+  return find(call.get('world').data.enrollments, call.req.param('id'));
 }
 
 function bookEvent(call: Call, sent: Record<string, unknown>) {
   const world = call.get('world');
   const event = find(world.data.events, sent.event_id);
   const participant = participantOf(call, sent.participant_id);
+  if (campsOf(world).turns.some(({ event_id }) => event_id === event.id)) {
+    refuse(409, 'EVENT_HAS_TURNS', 'To wydarzenie ma turnusy. Wybierz jeden z nich w „Turnusach i wyjazdach”.');
+  }
   const bookings = eventBookingsOf(world).filter(({ event_id }) => event_id === event.id);
   if (bookings.some(({ participant_id }) => participant_id === participant.id)) {
     refuse(409, 'ALREADY_ENROLLED', 'Ta osoba jest już zapisana na to wydarzenie.');
@@ -102,15 +102,13 @@ export function enrollmentPaths(api: Hono<Env>) {
   api.get('/enrollments/:id/transfer-preview', (call) => {
     const world = call.get('world');
     const group = find(world.data.groups, call.req.query('group_id'));
-    checkScope(call, group);
+    checkReach(call, { group_id: group.id });
     return call.json(transferPreview(world, managed(call), group));
   });
 
   api.post('/enrollments/:id/transfer', async (call) => {
     const sent = await body(call);
-    const world = call.get('world');
-    checkScope(call, find(world.data.groups, sent.group_id));
-    return call.json({ message: transfer(world, managed(call), sent) });
+    return call.json({ message: transfer(call.get('world'), managed(call), sent) });
   });
 
   api.post('/event-bookings', async (call) => {

@@ -4,7 +4,7 @@ import { iso, warsawDay } from '../../clock';
 import { change } from '../../http';
 import { guardians } from '../../people';
 import { find } from '../../records';
-import type { World } from '../../world';
+import type { StoredEnrollment, World } from '../../world';
 import { charge } from '../invoices/charges';
 import { notify } from '../notifications/notify';
 import { enrollmentCancelled, participantEnrolled } from './happenings';
@@ -26,6 +26,8 @@ export function placeOf(world: World, participantId: string, groupId: string, st
   );
 }
 
+export const wayOf = ({ id, way = id }: StoredEnrollment) => way;
+
 /** Who waits for a seat in the group, the next one first. */
 export const queueOf = (world: World, groupId: string) =>
   world.data.enrollments.filter(({ group_id, status }) => group_id === groupId && status === 'waitlist');
@@ -34,7 +36,7 @@ export const queueOf = (world: World, groupId: string) =>
 export function beginPlace(world: World, enrollment: Enrollment, group: Group, fee: number): void {
   const { id, participant_id } = enrollment;
   participantEnrolled.tell(world, enrollment);
-  charge(world, participant_id, fee, `Zapis: ${group.name}`, { enrollment_id: id });
+  charge(world, participant_id, fee, `Zapis: ${group.name}`, { enrollment_id: id, is_entry: true });
   const body = `${find(world.data.participants, participant_id).name}: ${group.name}`;
   notify(world, guardians(world, [participant_id]), {
     title: 'Potwierdzenie zapisu',
@@ -53,9 +55,9 @@ export function admit(
   participant: Participant,
   group: Group,
   status: 'active' | 'waitlist',
-  fee = group.price,
+  { fee = group.price, ...after }: { fee?: number } & Pick<StoredEnrollment, 'way' | 'renews'> = {},
 ): Enrollment {
-  const enrollment: Enrollment = {
+  const enrollment: StoredEnrollment = {
     id: randomUUID(),
     version: 1,
     participant_id: participant.id,
@@ -63,6 +65,7 @@ export function admit(
     status,
     price: group.price,
     created_at: iso(Date.now()),
+    ...after,
   };
   world.data.enrollments.push(enrollment);
   if (status === 'active') beginPlace(world, enrollment, group, fee);

@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { smallClub } from '../../small-club';
-import { charge } from '../invoices/charges';
 import { attemptsOf } from '../payments/state';
 import { seatOffersOf } from '../seat-offers/state';
 
@@ -56,19 +55,22 @@ test.each([
 });
 
 test('what was too much is returned on any charge of a place that was left, and never owed again', async () => {
-  const { world, owner, invoice: fee, pay, preview, apply, history } = await clubWithNewGroup(10_000);
-  const month = charge(world, 'jan', 5_000, 'Szachy, marzec', { enrollment_id: fee.enrollment_id })!;
+  const { world, owner, invoice: fee, pay, preview, apply, history } = await clubWithNewGroup(15_000);
   const record = async (invoice: typeof fee, kind: string, amount: number) => {
     const sent = { amount, reference: crypto.randomUUID(), reason: 'Nadpłata', expected_version: invoice.version };
     expect((await owner(`/invoices/${invoice.id}/${kind}`, sent)).answer.code).toBeUndefined();
     return (await history()).money;
   };
   await pay(6_000);
-  await record(month, 'settle', 5_000);
   await apply(await preview());
+  const dearer = world.data.invoices[1]!;
+  await record(dearer, 'settle', 5_000);
+  const back = `/enrollments/${dearer.enrollment_id}`;
+  const { preview_hash } = (await owner(`${back}/transfer-preview?group_id=chess`)).answer;
+  await owner(`${back}/transfer`, { group_id: 'chess', confirm: true, preview_hash });
   expect((await history()).money).toMatchObject({ outstanding: 0, held_total: 5_000 });
   expect(await record(fee, 'refund-record', 3_000)).toMatchObject({ outstanding: 0, held_total: 2_000 });
-  expect(await record(month, 'refund-record', 2_000)).toMatchObject({ outstanding: 0, held_total: 0 });
+  expect(await record(dearer, 'refund-record', 2_000)).toMatchObject({ outstanding: 0, held_total: 0 });
   // The rest counts toward the new place: returned, it is owed.
   expect(await record(fee, 'refund-record', 1_000)).toMatchObject({ outstanding: 1_000, held_total: 0 });
 });

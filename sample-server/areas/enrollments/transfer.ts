@@ -3,12 +3,13 @@ import type { Enrollment, Group } from '../../../src/core/records';
 import type { EnrollmentTransferPreview, Transfer } from '../../../src/panel/families/profile/api';
 import { change, invalid, refuse, type Sent } from '../../http';
 import { find, textField } from '../../records';
-import type { World } from '../../world';
+import type { StoredEnrollment, World } from '../../world';
 import { amend } from '../invoices/booking';
+import { settleCharges } from '../invoices/charges';
 import { freeSeats } from '../seat-offers/paths';
 import { seatOffersOf } from '../seat-offers/state';
-import { billingImpact, paymentUnderWay, settleCharges } from './billing';
-import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, queueOf, wrongAge } from './places';
+import { billingImpact, chargesOf, entriesOf, paymentUnderWay } from './billing';
+import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, queueOf, wayOf, wrongAge } from './places';
 
 const hasOffer = (world: World, participantId: string, { id }: Group) =>
   seatOffersOf(world).some((o) => o.group_id === id && o.participant_id === participantId && o.status === 'offered');
@@ -35,33 +36,36 @@ function obstacle(world: World, { participant_id, status }: Enrollment, group: G
   return isOfAge(find(world.data.participants, participant_id), group) ? undefined : wrongAge;
 }
 
-export function transferPreview(world: World, enrollment: Enrollment, group: Group): EnrollmentTransferPreview {
+export function transferPreview(world: World, enrollment: StoredEnrollment, group: Group) {
   const seats = seatsFor(world, enrollment.participant_id, group);
   const moves = seats.free > seats.queue_ahead;
-  const { items, isBlocked, received } = billingImpact(world, enrollment);
+  const entries = entriesOf(world, enrollment);
+  const { items, isBlocked, received } = billingImpact(world, enrollment, entries);
   const message = obstacle(world, enrollment, group) ?? (moves && isBlocked ? paymentUnderWay : undefined);
-  const carried = Math.min(received, group.price);
+  // Without a charge for it, the old place's price was paid before the books began, or never asked for, and isn't now.
+  const price = entries.length ? group.price : Math.max(0, group.price - (enrollment.price ?? 0));
+  const carried = Math.min(received, price);
   const billing = {
     cancellation: { items },
     carried,
-    new_invoice_amount: group.price - carried,
+    new_invoice_amount: price - carried,
     overpayment: received - carried,
   };
   const picture = {
     outcome: moves ? ('transfer' as const) : ('waitlist' as const),
     blocked: message ? { message } : undefined,
     seats,
-    billing: moves && !message ? billing : {},
+    billing: moves && !message ? billing : undefined,
     to: { id: group.id, name: group.name, price: group.price },
   };
   const preview_hash = createHash('sha256')
     .update(JSON.stringify([enrollment.id, picture]))
     .digest('hex');
-  return { preview_hash, ...picture };
+  return { preview_hash, ...picture } satisfies EnrollmentTransferPreview;
 }
 
 /** Applies a transfer only while its preview still holds, and gives what is to be said. */
-export function transfer(world: World, enrollment: Enrollment, sent: Sent<Transfer>): string {
+export function transfer(world: World, enrollment: StoredEnrollment, sent: Sent<Transfer>): string {
   if (sent.confirm !== true) invalid('confirm', 'Potwierdź przeniesienie.');
   const reason = textField(sent.reason, 'reason', 0, 500);
   const group = find(world.data.groups, sent.group_id);
@@ -80,14 +84,17 @@ export function transfer(world: World, enrollment: Enrollment, sent: Sent<Transf
     return 'Uczestnik zostaje w obecnej grupie i czeka na miejsce w nowej.';
   }
 
-  settleCharges(world, enrollment, billing?.overpayment ?? 0);
+  const { carried = 0, new_invoice_amount = 0, overpayment = 0 } = billing ?? {};
+  settleCharges(world, entriesOf(world, enrollment), overpayment);
   const queued = placeOf(world, participant.id, group.id, 'waitlist');
   if (queued) change(queued, { status: 'cancelled' });
-  const { id } = admit(world, participant, group, 'active');
+  const after = { way: wayOf(enrollment), renews: enrollment.renews, fee: carried + new_invoice_amount };
+  const { id } = admit(world, participant, group, 'active', after);
   const invoice = world.data.invoices.find(({ enrollment_id }) => enrollment_id === id);
-  if (invoice && billing?.carried) {
-    amend(invoice, { amount: invoice.amount - billing.carried, carried_amount: billing.carried });
-  }
+  if (invoice && carried) amend(invoice, { amount: new_invoice_amount, carried_amount: carried });
+  // What was charged for the days goes on with the child, and so does an accepted renewal.
+  for (const month of chargesOf(world, enrollment)) if (!month.is_entry) month.enrollment_id = id;
+  for (const place of world.data.enrollments) if (place.renews === enrollment.id) place.renews = id;
   endEnrollment(world, enrollment, reason, group);
   return 'Uczestnik został przeniesiony do nowej grupy.';
 }

@@ -1,9 +1,8 @@
-import type { ClassOccurrence, Group, Participant } from '../../../src/core/records';
+import type { Participant } from '../../../src/core/records';
 import { warsawDay } from '../../clock';
 import { allow, type Call } from '../../http';
 import { byName } from '../../lists';
-import { guardians, isStaff, participantOf, taughtGroups } from '../../people';
-import { groupsInScope } from '../../scope';
+import { guardians, participantOf } from '../../people';
 import type { World } from '../../world';
 import { notify } from '../notifications/notify';
 
@@ -13,22 +12,11 @@ export function ownChild(call: Call, id: unknown): Participant {
   return participantOf(call, id);
 }
 
-/** The office looks after every class and group in its scope, an instructor after the own ones of groups taught now. */
-export function looksAfter(call: Call, one: ClassOccurrence | Group): boolean {
-  const groupId = 'group_id' in one ? one.group_id : one.id;
-  if (isStaff(call)) return groupsInScope(call).has(groupId);
-  const { world, user } = call.var;
-  return one.instructor_id === user.id && taughtGroups(world, user.id).has(groupId);
-}
+export const tell = (world: World, userIds: string[], title: string, body: string) =>
+  notify(world, userIds, { title, body, category: 'system', path: '/panel/bezpieczenstwo-rodziny' });
 
-export function tellGuardians(world: World, participantId: string, title: string, body: string): void {
-  notify(world, guardians(world, [participantId]), {
-    title,
-    body,
-    category: 'system',
-    path: '/panel/bezpieczenstwo-rodziny',
-  });
-}
+export const tellGuardians = (world: World, participantId: string, title: string, body: string) =>
+  tell(world, guardians(world, [participantId]), title, body);
 
 /** These participants, in the order in which one looks for a child in a list. */
 export function sortedChildren(world: World, ids: readonly string[]): Participant[] {

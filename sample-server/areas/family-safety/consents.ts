@@ -2,11 +2,12 @@ import type { Hono } from 'hono';
 import { teamRoles } from '../../../src/core/session/roles';
 import type { ConsentHistory, GroupConsents, Versioned } from '../../../src/panel/families/safety/api';
 import type { ConsentChoices, MediaConsentKind } from '../../../src/panel/families/safety/records';
-import { allow, body, checkVersion, type Env, refuse, refuseValue, type Sent } from '../../http';
+import { allow, body, checkVersion, type Env, refuseValue, type Sent } from '../../http';
 import { members, participantOf } from '../../people';
+import { checkReach } from '../../reach';
 import { find } from '../../records';
 import type { World } from '../../world';
-import { looksAfter, ownChild, sortedChildren } from './access';
+import { ownChild, sortedChildren } from './access';
 import { type Actor, consentsOf, historyOf, mediaConsentOf, safetyEventsOf, timeOf } from './state';
 
 export const consentKinds = ['photos_internal', 'photos_public', 'video_recording', 'name_with_photo'] as const;
@@ -64,7 +65,7 @@ export function consentPaths(api: Hono<Env>) {
     allow(call, ...teamRoles);
     const world = call.get('world');
     const group = find(world.data.groups, call.req.query('group_id'));
-    if (!looksAfter(call, group)) refuse(403, 'POLICY_DENIED', 'Zgody sprawdzisz tylko w swoich grupach.');
+    checkReach(call, { group_id: group.id });
     const items = sortedChildren(world, members(world, group.id)).map(({ id, name }) => ({
       ...mediaConsentOf(world, id),
       participant_id: id,

@@ -114,6 +114,14 @@ test.each<[string, (family: Apart) => Promise<unknown>]>([
   expect(pickupPersonsOf(family.world)).toMatchObject([{ name: 'Krystyna', active: true }]);
 });
 
+test('a guardian whose removal is asked for is told of the request and of its decision', async () => {
+  const { father, removeFather } = await apart();
+  const heard = async () => (await father('/notifications')).answer.items.map(({ title }: { title: string }) => title);
+  expect(await heard()).toEqual([]);
+  await removeFather();
+  expect(await heard()).toEqual(['Wniosek zatwierdzony', 'Wniosek o usunięcie opiekuna']);
+});
+
 test('whoever edits a person vouches for them', async () => {
   const { world, father, grandmother, changePerson, removeFather } = await apart();
   const friend = { name: 'Kolega', relation: 'babcia', phone: '600 000 902', note: '' };

@@ -9,8 +9,8 @@ import { find, once, textField } from '../../records';
 import type { Account, World } from '../../world';
 import { membersOf } from '../members/people';
 import { withdrawInvitations } from '../members/state';
-import { notify, officeOf } from '../notifications/notify';
-import { ownChild, tellGuardians } from './access';
+import { officeOf } from '../notifications/notify';
+import { ownChild, tell, tellGuardians } from './access';
 import { activePersons, revokeCodes, usableCodes, withdrawPerson } from './pickup';
 import { type Actor, guardianRequestsOf, historyOf, ofChild, type StoredRequest, timeOf } from './state';
 
@@ -216,9 +216,11 @@ export function guardianPaths(api: Hono<Env>) {
     const { world, user } = call.var;
     const message = once(call, sent.request_key, () => {
       const request = fileRequest(world, ownChild(call, sent.participant_id), wishOf(sent), user);
-      const news = { title: 'Wniosek opiekuna', body: request.participant_name, category: 'system' };
-      const office = officeOf(world, { area: 'participants', participant_id: request.participant_id });
-      notify(world, office, { ...news, path: '/panel/bezpieczenstwo-rodziny' });
+      const { participant_id, participant_name, target_user_id } = request;
+      tell(world, officeOf(world, { area: 'participants', participant_id }), 'Wniosek opiekuna', participant_name);
+      if (target_user_id && target_user_id !== user.id) {
+        tell(world, [target_user_id], 'Wniosek o usunięcie opiekuna', participant_name);
+      }
       return receipt(asItStands(world, request));
     });
     return call.json({ message });
@@ -250,13 +252,12 @@ export function guardianPaths(api: Hono<Env>) {
     }
     const approves = sent.decision === 'approve';
     if (approves && sent.verified !== true) refuseValue('verified', 'Potwierdź weryfikację tożsamości i uprawnień.');
+    const { participant_id, participant_name } = request;
+    // Whoever has just been removed is told as well.
+    const before = guardians(world, [participant_id]);
     decide(world, request, approves ? 'approved' : 'rejected', textField(sent.note, 'note', 3, 1000), user);
-    tellGuardians(
-      world,
-      request.participant_id,
-      approves ? 'Wniosek zatwierdzony' : 'Wniosek odrzucony',
-      request.participant_name,
-    );
+    const title = approves ? 'Wniosek zatwierdzony' : 'Wniosek odrzucony';
+    tell(world, [...before, ...guardians(world, [participant_id])], title, participant_name);
     return call.json({});
   });
 }

@@ -1,15 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { ClassOccurrence, Participant } from '../../../src/core/records';
-import { staffRoles, teamRoles } from '../../../src/core/session/roles';
+import { staffRoles } from '../../../src/core/session/roles';
 import type { Collector } from '../../../src/panel/families/safety/api';
 import type { HandoverOccurrence, HandoverRoster, RosterEntry } from '../../../src/panel/families/safety/records';
 import { hours, iso } from '../../clock';
 import { allow, body, type Call, type Env, notFound, refuse } from '../../http';
-import { attendees, participantOf } from '../../people';
+import { attendees, classOf, participantOf } from '../../people';
 import { find, once, textField } from '../../records';
 import type { World } from '../../world';
-import { looksAfter, sortedChildren, tellGuardians } from './access';
+import { sortedChildren, tellGuardians } from './access';
 import { activePersons, digestOf, redeemCode, usableCodes } from './pickup';
 import { type Actor, guardianLinks, handoversOf, historyOf, type StoredHandover, timeOf } from './state';
 
@@ -26,10 +26,10 @@ function canRecord(occurrence: ClassOccurrence): boolean {
 
 /** The classes within a day of now, first the one whose end is nearest. */
 export function deskClasses(call: Call): HandoverOccurrence[] {
-  const world = call.get('world');
+  const { world, reach } = call.var;
   const distance = ({ end }: ClassOccurrence) => Math.abs(Date.parse(end) - Date.now());
-  return world.data.occurrences
-    .filter((one) => one.status !== 'cancelled' && distance(one) < hours(24) && looksAfter(call, one))
+  return reach.data.occurrences
+    .filter((one) => one.status !== 'cancelled' && distance(one) < hours(24))
     .sort((a, b) => distance(a) - distance(b))
     .map((one) => ({
       id: one.id,
@@ -38,13 +38,6 @@ export function deskClasses(call: Call): HandoverOccurrence[] {
       participants: attendees(world, one).length,
       can_record: canRecord(one),
     }));
-}
-
-function ownClass(call: Call, id: unknown): ClassOccurrence {
-  allow(call, ...teamRoles);
-  const occurrence = find(call.get('world').data.occurrences, id);
-  if (!looksAfter(call, occurrence)) refuse(403, 'POLICY_DENIED', 'Odbiory rejestrujesz tylko na swoich zajęciach.');
-  return occurrence;
 }
 
 const validEntry = (world: World, occurrenceId: string, childId: string) =>
@@ -111,7 +104,7 @@ function collectorOf(call: Call, childId: string, sent: Record<string, unknown>)
 
 function register(call: Call, sent: Record<string, unknown>): StoredHandover {
   const { world, user } = call.var;
-  const occurrence = ownClass(call, sent.occurrence_id);
+  const occurrence = classOf(call, sent.occurrence_id);
   const child = find(world.data.participants, sent.participant_id);
   if (!attendees(world, occurrence).includes(child.id)) notFound();
   if (!canRecord(occurrence)) refuse(409, 'OUTSIDE_WINDOW', 'Te zajęcia są poza oknem odbioru.');
@@ -126,7 +119,7 @@ function register(call: Call, sent: Record<string, unknown>): StoredHandover {
 export function handoverPaths(api: Hono<Env>) {
   api.get('/family-safety/occurrences/:id/roster', (call) => {
     const world = call.get('world');
-    const occurrence = ownClass(call, call.req.param('id'));
+    const occurrence = classOf(call, call.req.param('id'));
     return call.json({
       occurrence,
       can_record: canRecord(occurrence),

@@ -5,8 +5,7 @@ import type { FamilySafetyChild, FamilySafetyOverview } from '../../../src/panel
 import { allow, type Call, type Env } from '../../http';
 import { byName } from '../../lists';
 import { isStaff, ownFamily, participantOf } from '../../people';
-import { participantsInScope } from '../../scope';
-import { isAdult, looksAfter } from './access';
+import { isAdult } from './access';
 import { consentPaths } from './consents';
 import { asItStands, forFamily, guardianPaths, mostGuardians } from './guardians';
 import { deskClasses, handoverPaths } from './handovers';
@@ -31,7 +30,7 @@ function childView(call: Call, child: Participant): FamilySafetyChild {
 
 function overview(call: Call): FamilySafetyOverview {
   const { role } = allow(call, ...teamRoles, 'parent');
-  const world = call.get('world');
+  const { world, reach } = call.var;
   if (role === 'parent') {
     const family = ownFamily(call);
     const children = world.data.participants.filter(({ id }) => family.includes(id));
@@ -39,22 +38,17 @@ function overview(call: Call): FamilySafetyOverview {
   }
   const desk = {
     occurrences: deskClasses(call),
-    groups: world.data.groups
-      .filter((group) => looksAfter(call, group))
-      .map(({ id, name }) => ({ id, name }))
-      .sort(byName),
+    groups: reach.data.groups.map(({ id, name }) => ({ id, name })).sort(byName),
   };
   if (!isStaff(call)) return { ...desk, role: 'instructor' };
-  const inScope = participantsInScope(call);
-  const isSeen = ({ participant_id }: { participant_id: string }) => inScope.has(participant_id);
   return {
     ...desk,
     role: 'admin',
     senior: isManager(role),
     requests: guardianRequestsOf(world)
-      .filter(isSeen)
+      .filter(reach.has)
       .map((request) => asItStands(world, request)),
-    handovers: handoversOf(world).filter(isSeen).slice(0, 100),
+    handovers: handoversOf(world).filter(reach.has).slice(0, 100),
   };
 }
 

@@ -79,17 +79,11 @@ const news: Record<MoneyEntry['kind'], [message: string, recorded: string, confi
   'refund-record': ['Zwrot został zarejestrowany.', 'refund.recorded', 'refund.confirmed'],
 };
 
-/**
- * Where money waits that a refund on this charge returns, this one first: what a child has paid too much for the places
- * that it left waits on any of their charges.
- */
-function waitingWith(world: World, invoice: StoredInvoice): StoredInvoice[] {
-  const { enrollments, invoices } = world.data;
-  const isOfLeftPlace = ({ participant_id, enrollment_id }: StoredInvoice) =>
-    participant_id === invoice.participant_id &&
-    enrollments.some(({ id, status }) => id === enrollment_id && status !== 'active');
-  const others = isOfLeftPlace(invoice) ? invoices.filter((one) => one !== invoice && isOfLeftPlace(one)) : [];
-  return [invoice, ...others];
+/** Where money waits that a refund on this charge returns, this one first: wherever the same task decides. */
+function waitingWith({ data }: World, invoice: StoredInvoice): StoredInvoice[] {
+  const { held_task } = invoice;
+  const together = held_task ? data.invoices.filter((one) => one.held_task === held_task) : [];
+  return [...new Set([invoice, ...together])];
 }
 
 /** All that is returned for a place that was given up or for goods, and otherwise what was waiting to be returned. */

@@ -12,7 +12,10 @@ export const chargeName = (day: string, number: number) => `NAL/${day.slice(0, 4
 /** A family with several children reads at once whose charge it is. */
 export const chargeDescription = (participantName: string, what: string) => `${participantName} · ${what}`;
 
-/** Raises a charge to be paid within a week; null when there is nothing to pay. */
+/** Nothing becomes due in the past, but within a week. */
+export const dueFrom = (today: string, due?: string | null) => (due && due >= today ? due : addDays(today, 7));
+
+/** Raises a charge; null when there is nothing to pay. */
 export function charge(
   world: World,
   participantId: string,
@@ -33,35 +36,38 @@ export function charge(
     amount,
     paid_amount: 0,
     status: 'unpaid',
-    due: addDays(today, 7),
     description: chargeDescription(find(participants, participantId).name, description),
     created_at: now,
     ...values,
+    due: dueFrom(today, values.due),
   };
   invoices.push(invoice);
   return invoice;
 }
 
-function askAboutPayment(world: World, participantId: string, why: string): void {
+/** Leaves the decision about a payment to the reception, and gives its task. */
+function askAboutPayment(world: World, participantId: string, why: string): string {
   const { name } = find(world.data.participants, participantId);
-  askOffice(world, `Zdecyduj o wpłacie: ${name}`, `${why} Wpłata czeka na zwrot albo zaliczenie.`);
+  return askOffice(world, `Zdecyduj o wpłacie: ${name}`, `${why} Wpłata czeka na zwrot albo zaliczenie.`).id;
 }
 
 /**
- * Leaves the decision about money received for places that were given up to the reception. It waits on the charges where
- * it was paid: the newest ones, and those of the place from which the rest was carried over.
+ * Ends what is still owed for a place, and leaves some of the money received to the reception. That waits where it was
+ * paid: on the newest charges, and on those of the place from which the rest was carried over.
  */
-export function holdPayment(world: World, participantId: string, amount: number, why: string): void {
-  if (!amount) return;
-  let left = amount;
+export function settleCharges(world: World, charges: StoredInvoice[], held: number): void {
+  for (const invoice of charges) takeBack(invoice);
+  const participant_id = charges[0]?.participant_id;
+  if (!participant_id || !held) return;
+  const held_task = askAboutPayment(world, participant_id, 'Zapis został zakończony.');
+  let left = held;
   for (const invoice of world.data.invoices.toReversed()) {
-    const { participant_id, paid_amount = 0, held_amount } = invoice;
-    if (participant_id !== participantId || held_amount === undefined) continue;
+    const { paid_amount = 0, held_amount = paid_amount } = invoice;
+    if (invoice.participant_id !== participant_id || held_amount === paid_amount) continue;
     const part = Math.min(left, paid_amount - held_amount);
-    invoice.held_amount = held_amount + part;
+    Object.assign(invoice, { held_amount: held_amount + part, held_task });
     left -= part;
   }
-  askAboutPayment(world, participantId, why);
 }
 
 /** Withdraws what was not paid for something that was called off, and leaves what was paid to the reception. */
@@ -69,5 +75,5 @@ export function withdrawCharge(world: World, paysFor: string, why: string): void
   const invoice = world.data.invoices.find(({ pays_for, status }) => pays_for === paysFor && status !== 'cancelled');
   if (!invoice) return;
   invoice.held_amount = takeBack(invoice);
-  if (invoice.held_amount) askAboutPayment(world, invoice.participant_id, why);
+  if (invoice.held_amount) invoice.held_task = askAboutPayment(world, invoice.participant_id, why);
 }

@@ -3,6 +3,7 @@ import type { Seeding } from '../../area';
 import { addDays, iso, monthStart, warsawInstant } from '../../clock';
 import { wasHeld } from '../../people';
 import { accountOf, sampleAccounts } from '../../seed/accounts';
+import { monthlyPrices } from '../../seed/families';
 import { type Chance, seedId } from '../../seed/random';
 import type { StoredInvoice, World } from '../../world';
 import { archiveOf } from '../archive/state';
@@ -50,7 +51,7 @@ export function pay(invoice: StoredInvoice, amount: number, at: string, method: 
 /** In July and August families pay half. */
 const isSummer = (month: number) => month === 7 || month === 8;
 /** What a person pays once, when a season begins in September. */
-const entryFee = 4500;
+const seasonFee = 4500;
 
 /**
  * A charge for every place on the first of each month, for two years. The shared data hold this month's, the last
@@ -66,6 +67,7 @@ export function seedInvoices(world: World, { now, today, chance, isLarge }: Seed
     address: 'ul. Latawcowa 12, 90-001 Łódź',
     bank_account: '00 9999 0000 0000 0000 1234 5678',
   });
+  const prices = monthlyPrices(world);
   let number = 0;
   const bill = ({ id, participant_id }: Enrollment, day: string, amount: number, what: string): StoredInvoice => {
     const name = chargeName(day, ++number);
@@ -94,7 +96,8 @@ export function seedInvoices(world: World, { now, today, chance, isLarge }: Seed
     const first = warsawInstant(day, '00:00');
     const held = [...data.enrollments.entries()].filter(([, place]) => wasHeld(place, first));
     for (const [index, place] of held) {
-      const { participant_id, group_id, price = 0 } = place;
+      const { participant_id, group_id } = place;
+      const price = prices.get(group_id) ?? 0;
       const amount = isSummer(month) ? price / 2 : price;
       const invoice = bill(place, day, amount, `${names.get(group_id)}, ${months[month - 1]} ${year}`);
       const fate = fateOf(age, index);
@@ -116,8 +119,8 @@ export function seedInvoices(world: World, { now, today, chance, isLarge }: Seed
     const people = new Map(held.map(([, place]) => [place.participant_id, place]));
     for (const id of family) people.delete(id);
     for (const [index, place] of [...people.values()].entries()) {
-      const invoice = bill(place, addDays(day, 14), entryFee, `wpisowe na sezon ${year}/${year + 1}`);
-      pay(invoice, entryFee, warsawInstant(addDays(day, 15 + (index % 9)), '10:00'), usualMethod(chance));
+      const invoice = bill(place, addDays(day, 14), seasonFee, `wpisowe na sezon ${year}/${year + 1}`);
+      pay(invoice, seasonFee, warsawInstant(addDays(day, 15 + (index % 9)), '10:00'), usualMethod(chance));
       archive.push(invoice);
     }
   }

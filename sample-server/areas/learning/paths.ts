@@ -1,11 +1,11 @@
 import type { Hono } from 'hono';
 import type { LearningSession } from '../../../src/core/records';
-import { staffRoles } from '../../../src/core/session/roles';
+import { teamRoles } from '../../../src/core/session/roles';
 import { hours, iso } from '../../clock';
 import { allow, body, change, checkVersion, type Env, invalid, refuse } from '../../http';
+import { classOf } from '../../people';
 import { textField } from '../../records';
 import type { World } from '../../world';
-import { ledClass } from '../attendance/paths';
 import { isOver } from '../calendar/rules';
 import { learningSessionsOf } from './state';
 
@@ -19,19 +19,17 @@ function lessonOf(world: World, id: unknown): string | null {
 
 export function learningPaths(api: Hono<Env>) {
   api.get('/learning/sessions', (call) => {
-    const user = allow(call, ...staffRoles, 'instructor');
-    const world = call.get('world');
+    allow(call, ...teamRoles);
+    const { world, reach } = call.var;
     const asked = (call.req.query('occurrence_ids') ?? '').split(',');
-    const seen = world.data.occurrences.filter(
-      ({ id, instructor_id }) => asked.includes(id) && (user.role !== 'instructor' || instructor_id === user.id),
-    );
-    return call.json({ items: seen.flatMap(({ id }) => findSession(world, id) ?? []) });
+    const seen = asked.filter((id) => reach.has({ occurrence_id: id }));
+    return call.json({ items: seen.flatMap((id) => findSession(world, id) ?? []) });
   });
 
   api.post('/learning/sessions/:id/start', async (call) => {
     const sent = await body(call);
     const world = call.get('world');
-    const occurrence = ledClass(call, call.req.param('id'));
+    const occurrence = classOf(call, call.req.param('id'));
     const now = Date.now();
     if (occurrence.status === 'cancelled') refuse(409, 'CLASS_CANCELLED', 'Te zajęcia są odwołane.');
     if (findSession(world, occurrence.id)) refuse(409, 'SESSION_EXISTS', 'Te zajęcia są już rozpoczęte.');
@@ -59,7 +57,7 @@ export function learningPaths(api: Hono<Env>) {
   api.post('/learning/sessions/:id/finish', async (call) => {
     const sent = await body(call);
     const world = call.get('world');
-    const occurrence = ledClass(call, call.req.param('id'));
+    const occurrence = classOf(call, call.req.param('id'));
     const summary = {
       status: 'finished' as const,
       topic: textField(sent.topic, 'topic', 0, 300),

@@ -25,7 +25,6 @@ import {
 } from '../../http';
 import { guardians, members, ownFamily } from '../../people';
 import { find, once } from '../../records';
-import { ownGroups } from '../ai/insights';
 import { notify } from '../notifications/notify';
 import { checkedPlan } from './plan-fields';
 import {
@@ -44,16 +43,13 @@ const isParent = (call: Call) => call.get('user').role === 'parent';
 /** The team has the plans of its groups, a parent what is shared with the groups of the own children. */
 function visiblePlans(call: Call): LessonPlan[] {
   allow(call, ...teamRoles, 'parent');
-  const world = call.get('world');
-  const plans = world.data.lesson_plans.toSorted((a, b) => b.updated_at.localeCompare(a.updated_at));
-  if (isParent(call)) {
-    const family = ownFamily(call);
-    return plans.filter(
-      ({ publication, group_id }) => publication?.active && members(world, group_id).some((id) => family.includes(id)),
-    );
-  }
-  const groupIds = new Set(ownGroups(call).map(({ id }) => id));
-  return plans.filter(({ group_id }) => groupIds.has(group_id));
+  const { world, reach } = call.var;
+  const family = ownFamily(call);
+  const isSeen = ({ publication, group_id }: LessonPlan) =>
+    isParent(call)
+      ? publication?.active && members(world, group_id).some((id) => family.includes(id))
+      : reach.has({ group_id });
+  return world.data.lesson_plans.filter(isSeen).sort((a, b) => b.updated_at.localeCompare(a.updated_at));
 }
 
 const namedPlan = (call: Call) => find(visiblePlans(call), call.req.param('id'));
@@ -98,7 +94,7 @@ export function planPaths(api: Hono<Env>) {
     const sent = await body<Sent<LessonDraft>>(call);
     const world = call.get('world');
     const plan = once(call, sent.request_key, () =>
-      addLessonPlan(world, { ...checkedPlan(sent), group_id: find(ownGroups(call), sent.group_id).id }),
+      addLessonPlan(world, { ...checkedPlan(sent), group_id: find(call.get('reach').data.groups, sent.group_id).id }),
     );
     return call.json(withExercisePlan(world, plan));
   });

@@ -3,7 +3,7 @@ import { createApp } from '../../app';
 import { Copies } from '../../copies';
 import { accountOf, makeAccount, secondOrganization } from '../../seed/accounts';
 import { seedId } from '../../seed/random';
-import { smallClub } from '../../small-club';
+import { aheadBy, smallClub } from '../../small-club';
 import { browser, type Send, signIn } from '../../testing';
 import { commonPassword } from '../account/paths';
 import { noticesOf } from '../notifications/state';
@@ -140,14 +140,50 @@ test('a role taken and given back brings neither the classes nor more rights tha
   expect(world.data.staff.filter(({ user_id }) => user_id === natalia)).toHaveLength(1);
 });
 
-test('an instructor takes over the card that waits under the same address', async () => {
+test.each([
+  ['address', { name: 'Ola', email: 'Ola@zuraw.test ' }],
+  ['name, where it has no address', { name: 'LIS Aleksandra' }],
+])('an instructor takes over the card that waits under the same %s', async (_, card) => {
   const { world, invite, join } = await clubWithFather();
   const { staff } = world.data;
-  staff.push({ id: 'card', version: 1, name: 'Ola', email: 'Ola@zuraw.test ', role: 'Trenerka', hourly_rate: 9000 });
+  staff.push({ id: 'card', version: 1, role: 'Trenerka', hourly_rate: 9000, ...card });
   const person = { name: 'Aleksandra Lis', password: 'dlugie-haslo-oli' };
   await join(await invite({ email: 'ola@zuraw.test', role: 'instructor' }), person);
   expect(staff).toHaveLength(3);
-  expect(staff[2]).toMatchObject({ name: 'Ola', hourly_rate: 9000, version: 2, user_id: expect.any(String) });
+  expect(staff[2]).toMatchObject({ ...card, hourly_rate: 9000, version: 2, user_id: expect.any(String) });
+});
+
+test('an invitation is worth what its author is now', async () => {
+  const { owner, app, join } = await clubWithFather();
+  const admin = await signIn('admin', app);
+  const invite = async (email: string) =>
+    (await admin('/members/invite', { email, role: 'admin' })).answer.url.split('token=')[1];
+  const person = { name: 'Łukasz', password: 'dlugie-haslo-lukasza' };
+  const [first, second] = [await invite('pierwszy@zuraw.test'), await invite('drugi@zuraw.test')];
+  expect((await join(first, person)).code).toBeUndefined();
+  await owner(`/members/${seedId('account', 'admin')}/role`, { role: 'reception' });
+  expect((await join(second, person)).code).toBe('INVITATION_EXPIRED');
+});
+
+test('whoever comes back does not read what was said before', async () => {
+  const { owner, app, father, invite, join, take } = await clubWithFather();
+  const say = async (body: string) => {
+    await owner('/message-center/send', { subject: 'Ala', body, recipient_id: father.id });
+    const audience = { scope: 'groups', group_ids: ['dance'], roles: ['parents'] };
+    await owner('/announcements', { title: 'Pokaz', body, audience, mode: 'publish' });
+  };
+  await say('Dawniej');
+  await take(father.id);
+  aheadBy(1);
+  await join(await invite({ email: father.email, role: 'parent', participant_id: 'ala' }));
+  aheadBy(1);
+  await say('Teraz');
+  const again = await signIn('father', app);
+  const paths = ['/message-center?box=all', '/announcements/feed', '/notifications', '/message-center/unread-count'];
+  const [threads, feed, notices, { unread }] = await Promise.all(paths.map(async (path) => (await again(path)).answer));
+  expect([threads.threads.length, feed.items.length, notices.items.length, unread]).toEqual([1, 1, 2, 1]);
+  const { items } = (await again(`/message-center/${threads.threads[0].id}`)).answer;
+  expect(items).toMatchObject([{ body: 'Teraz' }]);
 });
 
 test('whoever comes to administer the organization sets up a second factor first', async () => {

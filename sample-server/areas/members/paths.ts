@@ -12,6 +12,7 @@ import { hours, iso } from '../../clock';
 import { allow, body, type Call, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
 import { byName } from '../../lists';
 import { mailOf } from '../../mail';
+import { reachOf } from '../../reach';
 import { find } from '../../records';
 import type { Account, World } from '../../world';
 import { acceptedPassword, checkSecondFactor, findAccount, holdsPassword } from '../account/paths';
@@ -48,6 +49,10 @@ function giveRole(call: Call, account: Account, role?: UserRole): void {
   }
   roleChanged.tell(world, { account, former, role, actor: call.get('user') });
 }
+
+const mayInvite = (world: World, { author_id }: Invitation) =>
+  membersOf(world).some(({ account, role }) => account.id === author_id && ownerRoles.includes(role)) &&
+  reachOf(world, author_id).isWhole;
 
 /** The invited person's account: a new one, or the one that exists, once it has been confirmed. */
 function invitedAccount(
@@ -93,7 +98,8 @@ export function memberPaths(api: Hono<Env>) {
     }
     const token = randomUUID();
     const expires = iso(Date.now() + hours(48));
-    invitationsOf(world).push({ token, tenant_id: user.tenant_id, email, role, participant_id: child?.id, expires });
+    const { id: author_id, tenant_id } = user;
+    invitationsOf(world).push({ token, tenant_id, author_id, email, role, participant_id: child?.id, expires });
     // The query takes another browser into this copy of the sample data.
     const url = `${new URL(call.req.url).origin}/zaproszenie?orva_sample=${call.get('copy')}#token=${token}`;
     mailOf(world).push({ to: email, subject: 'Zaproszenie do Orvano', link: url });
@@ -125,7 +131,7 @@ export function memberPaths(api: Hono<Env>) {
     const invitations = invitationsOf(call.get('world'));
     const invitation = invitations.find(({ token }) => token === sent.token);
     const world = invitation && call.get('world').platform.worlds.get(invitation.tenant_id);
-    if (!invitation || !world || Date.parse(invitation.expires) < Date.now()) {
+    if (!invitation || !world || Date.parse(invitation.expires) < Date.now() || !mayInvite(world, invitation)) {
       refuse(410, 'INVITATION_EXPIRED', 'To zaproszenie wygasło albo zostało już wykorzystane. Poproś o nowe.');
     }
     requireSignupConsents(sent);

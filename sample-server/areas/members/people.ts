@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { UserRole } from '../../../src/core/session';
 import { isTeam, ownerRoles } from '../../../src/core/session/roles';
+import { iso } from '../../clock';
 import { change } from '../../http';
 import { makeAccount } from '../../seed/accounts';
+import { plainName } from '../../texts';
 import type { Account, World } from '../../world';
 
 interface Member {
@@ -13,6 +15,10 @@ interface Member {
 export function roleIn({ organization }: World, { memberships }: Account): UserRole | undefined {
   return memberships?.find(({ tenant_id }) => tenant_id === organization.id)?.role;
 }
+
+/** Since when a person has been here; "" for whoever has always been. Whoever comes back begins anew. */
+export const beganAt = ({ accounts, organization }: World, userId: string): string =>
+  accounts.find(({ id }) => id === userId)?.since?.[organization.id] ?? '';
 
 /** Everybody who has access to the organization. */
 export function membersOf(world: World): Member[] {
@@ -47,12 +53,15 @@ const sameAddress = (a = '', b = '') => a.trim().toLowerCase() === b.trim().toLo
 
 /**
  * A person's card among the staff, by which families, reports and the pay know who leads a class. One that the office
- * made before the person had an account is taken over.
+ * made before the person had an account is taken over: the one with the address or, without any, with the name.
  */
 export function joinStaff({ data }: World, { id, name, email }: Account, role = 'Instruktor'): void {
   if (data.staff.some(({ user_id }) => user_id === id)) return;
-  const waiting = data.staff.find((card) => !card.user_id && sameAddress(card.email, email));
-  if (waiting) change(waiting, { user_id: id });
+  const free = data.staff.filter(({ user_id }) => !user_id);
+  const waiting =
+    free.find((card) => sameAddress(card.email, email)) ??
+    free.find((card) => !card.email && plainName(card.name) === plainName(name));
+  if (waiting) change(waiting, { user_id: id, email: waiting.email || email });
   else data.staff.push({ id: randomUUID(), version: 1, user_id: id, name, email, role, hourly_rate: 0 });
 }
 
@@ -64,6 +73,7 @@ export function setRole(world: World, account: Account, role: UserRole | undefin
   const place = memberships.findIndex(({ tenant_id }) => tenant_id === organization.id);
   const membership = role ? [{ tenant_id: organization.id, name: organization.name, role }] : [];
   account.memberships = place < 0 ? [...memberships, ...membership] : memberships.toSpliced(place, 1, ...membership);
+  if (role && !former) account.since = { ...account.since, [organization.id]: iso(Date.now()) };
   // As for a new account: whoever comes to administer must first set up a second factor. Who administers nothing any more
   // gets in without one.
   const administers = (one?: UserRole) => !!one && ownerRoles.includes(one);

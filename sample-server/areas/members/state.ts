@@ -4,6 +4,8 @@ import { platformState, type World } from '../../world';
 export interface Invitation {
   token: string;
   tenant_id: string;
+  /** Who has made it. It is worth what this person is when it is accepted. */
+  author_id: string;
   email: string;
   role: UserRole;
   participant_id?: string;

@@ -58,3 +58,20 @@ test("a file is its uploader's to send, outlasts a DELETE once sent, and is show
   await parent(path, undefined, 'DELETE');
   expect([(await instructor(path)).status, (await reception(path)).status]).toEqual([200, 404]);
 });
+
+test('new words in a group go to whoever works with it now, and come from them', async () => {
+  const { world, parent, instructor, otherInstructor, owner, natalia, iga } = await smallClub();
+  const thread = await begin(instructor, { group_id: 'dance' });
+  world.data.groups[0]!.instructor_id = iga;
+  expect((await owner(`${thread}/reply`, { body: 'Zmiana prowadzącej' })).status).toBe(200);
+  const heard = await Promise.all([instructor, otherInstructor, parent].map(async (who) => (await who(thread)).answer));
+  expect(heard.map(({ items }) => items.length)).toEqual([1, 1, 2]);
+
+  const to = (recipient_id: string) => ({ body: 'Na osobności', recipient_id });
+  const answers = [
+    await instructor(`${thread}/reply`, to(accountOf(world, 'parent').id)),
+    await parent(`${thread}/reply`, to(natalia)),
+    await parent(`${thread}/reply`, to(iga)),
+  ];
+  expect(answers.map(({ status }) => status)).toEqual([403, 403, 200]);
+});

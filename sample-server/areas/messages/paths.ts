@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
+import { isStaff } from '../../../src/core/session/roles';
 import type {
   ContactList,
   ListAnswer,
@@ -12,14 +13,14 @@ import type { Box, MessageThread } from '../../../src/panel/communication/messag
 import { iso } from '../../clock';
 import { body, type Call, type Env, notFound, refuse, refuseValue, type Sent } from '../../http';
 import { publish } from '../../live';
+import { reachOf } from '../../reach';
 import { find, textField } from '../../records';
 import type { World } from '../../world';
 import { notify } from '../notifications/notify';
-import { isBlocked } from '../safety/state';
 import { attachmentPaths, takeUploads } from './attachments';
-import { contactsOf, groupCircle, mayWriteToGroup, peopleOf } from './people';
+import { contactsOf, groupCircle, peopleOf } from './people';
 import { type Conversation, conversationsOf, maySee, type StoredMessage } from './state';
-import { blockedText, isUnread, Reader, receiptOf, unreadMessages } from './views';
+import { isUnread, Reader, receiptOf, refusalText, unreadMessages } from './views';
 
 const mostThreads = 100;
 
@@ -40,7 +41,7 @@ function open(call: Call) {
   const world = call.get('world');
   const user = call.get('user');
   const conversation = find(conversationsOf(world), call.req.param('id'));
-  if (!conversation.messages.some((message) => maySee(user, message))) notFound();
+  if (!conversation.messages.some((message) => maySee(world, user, message))) notFound();
   return { world, user, conversation, reader: new Reader(world, user) };
 }
 
@@ -56,8 +57,8 @@ function audienceOf(call: Call, { group_id, member_ids }: Conversation, recipien
   if (recipientId || !group_id) return recipientId ? [recipientId] : [];
   const world = call.get('world');
   const people = peopleOf(world);
-  const team = member_ids.filter((id) => people.get(id)?.role !== 'parent');
-  return [...new Set([...groupCircle(world, group_id), ...team])].filter((id) => id !== call.get('user').id);
+  const office = member_ids.filter((id) => isStaff(people.get(id)?.role ?? '') && reachOf(world, id).has({ group_id }));
+  return [...new Set([...groupCircle(world, group_id), ...office])].filter((id) => id !== call.get('user').id);
 }
 
 function append(call: Call, conversation: Conversation, recipient_id: string | null, sent: Sent<Reply>): void {
@@ -77,7 +78,7 @@ function append(call: Call, conversation: Conversation, recipient_id: string | n
     attachments,
     created_at: iso(Date.now()),
   };
-  const readers = [...peopleOf(world).values()].filter((person) => maySee(person, message)).map(({ id }) => id);
+  const readers = [...peopleOf(world).values()].filter((person) => maySee(world, person, message)).map(({ id }) => id);
   conversation.messages.push(message);
   conversation.member_ids = [...new Set([...conversation.member_ids, user.id, ...audience])];
   conversation.archived_by = conversation.archived_by.filter((id) => !readers.includes(id));
@@ -91,16 +92,12 @@ function append(call: Call, conversation: Conversation, recipient_id: string | n
 
 /** Whom a new message may go to: a group or one person. */
 function destination(call: Call, sent: Sent<NewMessage>): { group_id: string | null; recipient_id: string | null } {
-  const world = call.get('world');
-  const user = call.get('user');
+  const { world, user, reach } = call.var;
   const id = String(sent.group_id ?? sent.recipient_id);
-  if (sent.group_id && mayWriteToGroup(world, user, id)) return { group_id: id, recipient_id: null };
+  if (sent.group_id && reach.has({ group_id: find(world.data.groups, id).id }))
+    return { group_id: id, recipient_id: null };
   if (contactsOf(world, user).some((contact) => contact.id === id)) return { group_id: null, recipient_id: id };
-  return refuse(
-    403,
-    'POLICY_DENIED',
-    isBlocked(world, user.id, id) ? blockedText : 'Nie możesz napisać do tego odbiorcy.',
-  );
+  return refuse(403, 'POLICY_DENIED', refusalText(world, user.id, [id]));
 }
 
 /** A new message of the caller's, to a group or to one person. */

@@ -38,7 +38,7 @@ function otherFamily(world: World, groupName: string) {
   );
   if (guardians(world, [child.id]).length === 0) {
     const name = motherOf(child);
-    const siblings = world.data.participants.filter(({ phone }) => phone === child.phone);
+    const siblings = world.data.participants.filter((one) => one.email === child.email && one.phone === child.phone);
     world.accounts.push({
       ...makeAccount(signInName(name), name, 'parent'),
       participant_ids: siblings.map(({ id }) => id),

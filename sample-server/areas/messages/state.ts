@@ -1,6 +1,7 @@
 import { isOwnerOrAdmin, type UserRole } from '../../../src/core/session/roles';
 import type { StoredFile } from '../../files';
 import { organizationState, type World } from '../../world';
+import { beganAt } from '../members/people';
 
 export interface Person {
   id: string;
@@ -51,7 +52,8 @@ export function findMessage(world: World, id: unknown) {
   }
 }
 
-/** Owners and administrators oversee all conversations. */
-export function maySee({ id, role }: Pick<Person, 'id' | 'role'>, message: StoredMessage): boolean {
-  return isOwnerOrAdmin(role) || message.sender_id === id || message.audience.includes(id);
+/** Owners and administrators oversee all conversations; others see their own since they are here. */
+export function maySee(world: World, { id, role }: Pick<Person, 'id' | 'role'>, message: StoredMessage): boolean {
+  const isOwn = message.sender_id === id || message.audience.includes(id);
+  return isOwnerOrAdmin(role) || (isOwn && message.created_at >= beganAt(world, id));
 }

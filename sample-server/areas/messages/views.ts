@@ -6,9 +6,11 @@ import type {
   ReplyOption,
   ReplyPermission,
 } from '../../../src/panel/communication/messages/message';
+import { reachOf } from '../../reach';
 import type { World } from '../../world';
+import { beganAt } from '../members/people';
 import { isBlocked, isHidden } from '../safety/state';
-import { mayWriteToGroup, peopleOf } from './people';
+import { contactsOf, groupCircle, peopleOf } from './people';
 import {
   type Conversation,
   conversationsOf,
@@ -18,16 +20,21 @@ import {
   type StoredMessage,
 } from './state';
 
-export const blockedText = 'Wiadomości prywatne z tą osobą są zablokowane.';
+/** Why somebody may not write to any of these people. */
+export const refusalText = (world: World, userId: string, others: readonly string[]) =>
+  others.some((id) => isBlocked(world, userId, id))
+    ? 'Wiadomości prywatne z tą osobą są zablokowane.'
+    : 'Nie możesz napisać do tego odbiorcy.';
 
 export const isUnread = ({ audience, read_by }: StoredMessage, userId: string) =>
   audience.includes(userId) && !read_by.includes(userId);
 
 export function unreadMessages(world: World, userId: string): number {
+  const since = beganAt(world, userId);
   return conversationsOf(world)
     .filter(({ archived_by }) => !archived_by.includes(userId))
     .flatMap(({ messages }) => messages)
-    .filter((message) => isUnread(message, userId) && !isHidden(world, message.id)).length;
+    .filter((one) => isUnread(one, userId) && one.created_at >= since && !isHidden(world, one.id)).length;
 }
 
 export function receiptOf({ read_by, audience, recipient_id }: StoredMessage): Receipt {
@@ -52,7 +59,7 @@ export class Reader {
   }
 
   visible({ messages }: Conversation): StoredMessage[] {
-    return messages.filter((message) => maySee(this.user, message) && !isHidden(this.world, message.id));
+    return messages.filter((message) => maySee(this.world, this.user, message) && !isHidden(this.world, message.id));
   }
 
   thread(conversation: Conversation): MessageThread {
@@ -108,13 +115,17 @@ export class Reader {
   reply({ group_id, member_ids }: Conversation): ReplyPermission {
     const { world, user } = this;
     if (!group_id && !member_ids.includes(user.id)) return { allowed: false };
-    const options = this.others(member_ids)
-      .filter(({ id, role }) => (user.role !== 'parent' || role !== 'parent') && !isBlocked(world, user.id, id))
+    const contacts = new Set(contactsOf(world, user).map(({ id }) => id));
+    // A family also answers whoever has the group now.
+    const people = new Set([...member_ids, ...(group_id ? groupCircle(world, group_id) : [])]);
+    const options = this.others([...people])
+      .filter(({ id }) => contacts.has(id))
       .map(({ id, name, role }): ReplyOption => ({ key: id, mode: 'direct', label: name, role, recipient_id: id }));
-    if (group_id && mayWriteToGroup(world, user, group_id)) {
+    if (group_id && reachOf(world, user.id).has({ group_id })) {
       options.unshift({ key: 'group', mode: 'group', label: this.groupName(group_id) });
     }
-    return options[0] ? { allowed: true, default: options[0].key, options } : { allowed: false, reason: blockedText };
+    if (options[0]) return { allowed: true, default: options[0].key, options };
+    return { allowed: false, reason: refusalText(world, user.id, member_ids) };
   }
 
   private others(ids: string[]): Person[] {

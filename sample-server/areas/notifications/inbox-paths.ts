@@ -9,11 +9,17 @@ import type {
 import { iso } from '../../clock';
 import { body, type Call, type Env, notFound, refuseValue, type Sent } from '../../http';
 import { publish } from '../../live';
+import { beganAt } from '../members/people';
 import { type Notice, noticesOf } from './state';
 
 const pageSize = 30;
 
-const own = (call: Call) => noticesOf(call.get('world')).filter(({ user_id }) => user_id === call.get('user').id);
+function own(call: Call): Notice[] {
+  const { world, user } = call.var;
+  const since = beganAt(world, user.id);
+  return noticesOf(world).filter(({ user_id, created_at }) => user_id === user.id && created_at >= since);
+}
+
 const findOwn = (call: Call) => own(call).find(({ id }) => id === call.req.param('id')) ?? notFound();
 const unreadCount = (call: Call) => own(call).filter(({ read_at }) => !read_at).length;
 

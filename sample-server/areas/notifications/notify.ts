@@ -2,7 +2,7 @@ import type { AccessArea } from '../../../src/core/session';
 import { isStaff } from '../../../src/core/session/roles';
 import { iso } from '../../clock';
 import { publish } from '../../live';
-import { groupsWithin, participantsWithin } from '../../scope';
+import { reachOf } from '../../reach';
 import type { Account, World } from '../../world';
 import { membersOf, roleIn } from '../members/people';
 import { ownPreferences } from './preferences';
@@ -17,15 +17,9 @@ interface Subject {
 }
 
 /** The accounts of those in the office who may see the subject, but for the one who has just done it. */
-export function officeOf(world: World, { area, group_id, participant_id }: Subject, actorId?: string): string[] {
-  const maySee = ({ policies }: Account) => {
-    const policy = policies?.[world.organization.id];
-    return (
-      !(area && policy?.deny_read.includes(area)) &&
-      (!group_id || groupsWithin(world, policy).has(group_id)) &&
-      (!participant_id || participantsWithin(world, policy).has(participant_id))
-    );
-  };
+export function officeOf(world: World, { area, ...subject }: Subject, actorId?: string): string[] {
+  const maySee = ({ id, policies }: Account) =>
+    !(area && policies?.[world.organization.id]?.deny_read.includes(area)) && reachOf(world, id).has(subject);
   return membersOf(world).flatMap(({ account, role }) =>
     isStaff(role) && account.id !== actorId && maySee(account) ? account.id : [],
   );

@@ -9,8 +9,8 @@ import type {
 } from '../../../src/panel/families/import/api';
 import { allow, body, type Env, refuse, refuseValue, type Sent } from '../../http';
 import { find } from '../../records';
+import { plainName } from '../../texts';
 import type { World } from '../../world';
-import { plainName } from '../resources/children';
 import { examine } from './rows';
 import { importsOf } from './state';
 

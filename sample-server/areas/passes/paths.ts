@@ -12,9 +12,8 @@ import type {
 } from '../../../src/panel/schedule/passes/api';
 import { addDays, iso, warsawDay } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
-import { isStaff, ownFamily, participantOf } from '../../people';
+import { actsFor, isStaff, participantOf } from '../../people';
 import { dayField, find, numberField, once, textField } from '../../records';
-import { participantsInScope } from '../../scope';
 import type { World } from '../../world';
 import { charge, withdrawCharge } from '../invoices/charges';
 import { passesOf, passProductsOf } from './state';
@@ -77,10 +76,9 @@ export function passPaths(api: Hono<Env>) {
   api.get('/passes', (call) => {
     allow(call, ...staffRoles, 'parent');
     const world = call.get('world');
-    const seen = isStaff(call) ? participantsInScope(call) : new Set(ownFamily(call));
     return call.json({
       items: passesOf(world)
-        .filter(({ participant_id }) => seen.has(participant_id))
+        .filter(actsFor(call))
         .map((pass) => passToday(world, pass)),
       products: passProductsOf(world).filter(({ published }) => isStaff(call) || published),
     } satisfies PassList);

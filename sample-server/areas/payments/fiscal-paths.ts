@@ -12,9 +12,10 @@ import type {
 } from '../../../src/panel/finance/payments/api';
 import { addDays, warsawDay } from '../../clock';
 import { allow, body, type Call, type Env, invalid, notFound, refuse, refuseValue, type Sent } from '../../http';
+import { actsFor } from '../../people';
 import { find, textField } from '../../records';
 import type { World } from '../../world';
-import { askedInvoice, maySee } from '../invoices/access';
+import { askedInvoice } from '../invoices/access';
 import { sendInvoicePdf } from '../invoices/invoice-pdf';
 import { fiscalDocumentsOf, paymentServicesOf, type StoredDocument } from './state';
 
@@ -74,8 +75,8 @@ export function fiscalPaths(api: Hono<Env>) {
     const ids = new Set(call.req.query('ids')?.split(','));
     if (ids.size > 200) invalid('ids', 'Ta liczba jest poza dozwolonym zakresem.');
     const documents: FiscalSummaries = {};
-    for (const invoice of world.data.invoices) {
-      const document = ids.has(invoice.id) && maySee(call, invoice) && documentOf(world, invoice.id);
+    for (const invoice of world.data.invoices.filter(({ id }) => ids.has(id)).filter(actsFor(call))) {
+      const document = documentOf(world, invoice.id);
       if (document) documents[invoice.id] = { state: document.state, number: document.number };
     }
     return call.json({ documents });

@@ -1,14 +1,15 @@
 import type { Hono } from 'hono';
-import type { PayrollRow, StaffProfile } from '../../../src/core/records';
+import type { ClassOccurrence, PayrollRow, StaffProfile } from '../../../src/core/records';
 import { managerRoles } from '../../../src/core/session/roles';
 import type { PayApproval } from '../../../src/panel/schedule/payroll/api';
 import { monthStart, warsawDay, warsawInstant } from '../../clock';
 import { allow, body, type Env, invalid, refuse, type Sent } from '../../http';
+import { sumOf } from '../../lists';
 import { find } from '../../records';
 import type { World } from '../../world';
 import { talliesByClass } from '../archive/figures';
 import { allClasses } from '../archive/state';
-import { approvedPayOf } from './state';
+import { approvedPayOf, formerRatesOf } from './state';
 
 /** The classes of a month that were not cancelled, and which of all classes have attendance. */
 function workOf(world: World, month: string) {
@@ -17,6 +18,8 @@ function workOf(world: World, month: string) {
     string,
   ];
   return {
+    rates: formerRatesOf(world),
+    lastDay: warsawDay(Date.parse(to) - 1),
     approved: approvedPayOf(world)[month] ?? [],
     classes: allClasses(world).filter(({ status, start }) => status !== 'cancelled' && start >= from && start < to),
     tallies: talliesByClass(world),
@@ -25,25 +28,25 @@ function workOf(world: World, month: string) {
 
 /**
  * What somebody is paid for a month: as it was approved, or else by the length of the classes planned and of those with
- * attendance.
+ * attendance, each at the rate of its day.
  */
-function payrollRow({ approved, classes, tallies }: ReturnType<typeof workOf>, person: StaffProfile): PayrollRow {
+function payrollRow(work: ReturnType<typeof workOf>, person: StaffProfile): PayrollRow {
+  const { approved, classes, tallies, rates, lastDay } = work;
   const settled = approved.find(({ staff_id }) => staff_id === person.id);
   if (settled) return settled;
   const led = classes.filter(({ instructor_id }) => instructor_id === person.user_id);
-  const hoursOf = (classes: typeof led) =>
-    classes.reduce((sum, o) => sum + Date.parse(o.end) - Date.parse(o.start), 0) / 3_600_000;
-  const hourly_rate = person.hourly_rate ?? 0;
-  const planned_hours = hoursOf(led);
-  const recorded_hours = hoursOf(led.filter(({ id }) => tallies.has(id)));
+  const recorded = led.filter(({ id }) => tallies.has(id));
+  const hoursOf = ({ start, end }: ClassOccurrence) => (Date.parse(end) - Date.parse(start)) / 3_600_000;
+  const rateOn = (day: string) => (rates[person.id]?.find(({ before }) => day < before) ?? person).hourly_rate ?? 0;
+  const payFor = (one: ClassOccurrence) => hoursOf(one) * rateOn(warsawDay(one.start));
   return {
     staff_id: person.id,
     name: person.name,
-    hourly_rate,
-    planned_hours,
-    recorded_hours,
-    planned_amount: Math.round(planned_hours * hourly_rate),
-    recorded_amount: Math.round(recorded_hours * hourly_rate),
+    hourly_rate: rateOn(lastDay),
+    planned_hours: sumOf(led, hoursOf),
+    recorded_hours: sumOf(recorded, hoursOf),
+    planned_amount: Math.round(sumOf(led, payFor)),
+    recorded_amount: Math.round(sumOf(recorded, payFor)),
     approved: false,
   };
 }

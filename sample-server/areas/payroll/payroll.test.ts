@@ -68,3 +68,28 @@ test('approved pay stays as it was, whatever is recorded or agreed later', async
   world.data.staff.shift();
   expect(await rows()).toEqual([other, settled]);
 });
+
+test('a raise holds for the classes from its day on, the first rate of all for every one', async () => {
+  const { world, addClass, owner, natalia } = await smallClub();
+  for (const day of ['2026-02-24', '2026-03-03', '2026-03-10']) addClass(day, day, '17:00');
+  const card = world.data.staff.find(({ user_id }) => user_id === natalia)!;
+  card.hourly_rate = 0;
+  const rate = (hourly_rate: number) =>
+    owner(`/resources/staff/${card.id}`, { version: card.version, hourly_rate }, 'PATCH');
+  const pay = async (month: string) => {
+    const [{ hourly_rate, planned_amount }] = (await owner(`/payroll?month=${month}`)).answer.items;
+    return [hourly_rate, planned_amount];
+  };
+  await rate(6000);
+  expect([await pay('2026-02'), await pay('2026-03')]).toEqual([
+    [6000, 6000],
+    [6000, 12_000],
+  ]);
+  // One of these two was a slip of the hand.
+  await rate(80_000);
+  await rate(8000);
+  expect([await pay('2026-02'), await pay('2026-03')]).toEqual([
+    [6000, 6000],
+    [8000, 14_000],
+  ]);
+});

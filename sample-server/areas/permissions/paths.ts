@@ -5,13 +5,14 @@ import { allow, body, checkVersion, type Env, notFound, refuse, refuseValue, typ
 import { byName } from '../../lists';
 import { audit } from '../audit/state';
 import { membersOf } from '../members/people';
+import { enforceReach } from './enforce-reach';
 import { accessAreas, enforcePolicy } from './policy';
 
 const named = (rows: readonly { id: string; name: string }[]) =>
   rows.map(({ id, name }) => ({ id, name })).sort(byName);
 
 export function permissionPaths(api: Hono<Env>) {
-  api.use(enforcePolicy);
+  api.use(enforcePolicy, enforceReach);
 
   api.get('/permissions', (call) => {
     const user = allow(call, ...leaderRoles);

@@ -1,11 +1,10 @@
 import { createMiddleware } from 'hono/factory';
 import type { AccessArea } from '../../../src/core/session';
 import { type Call, type Env, refuse } from '../../http';
-import { groupsInScope, participantsInScope } from '../../scope';
 import type { World } from '../../world';
 import type { SharedData } from '../bootstrap/happenings';
 
-interface Reach {
+interface Closed {
   /** The first segments of its paths. */
   paths: string[];
   /** Its lists of the shared data, which are also written under `/resources`. */
@@ -13,7 +12,7 @@ interface Reach {
 }
 
 /** What each area of a policy closes, in the order in which the editor shows them. */
-const reach: Record<AccessArea, Reach> = {
+const closed: Record<AccessArea, Closed> = {
   participants: {
     paths: ['participants', 'enrollments', 'family-safety', 'privacy'],
     lists: ['participants', 'enrollments', 'waitlist'],
@@ -52,14 +51,14 @@ const reach: Record<AccessArea, Reach> = {
   crm: { paths: [], lists: ['leads'] },
 };
 
-export const accessAreas = Object.keys(reach) as AccessArea[];
+export const accessAreas = Object.keys(closed) as AccessArea[];
 
 function areaOf({ req }: Call): AccessArea | undefined {
   const [first = '', kind] = req.path.replace('/api/v1/', '').split('/');
   // Everybody's navigation asks which modules are on.
   if (first === 'org-modules') return req.method === 'GET' ? undefined : 'settings';
   return accessAreas.find((area) => {
-    const { paths, lists } = reach[area];
+    const { paths, lists } = closed[area];
     return first === 'resources' ? lists?.some((list) => list === kind) : paths.includes(first);
   });
 }
@@ -74,29 +73,8 @@ export const enforcePolicy = createMiddleware<Env>(async (call, next) => {
   await next();
 });
 
+/** Takes away the lists that the caller's policy closes. */
 export function narrowSharedData(_: World, { call, data }: { call: Call; data: SharedData }): void {
-  const policy = call.get('user').access_policy;
-  if (!policy) return;
-  if (policy.branch_ids.length + policy.group_ids.length > 0) keepScope(call, data);
-  for (const list of policy.deny_read.flatMap((area) => reach[area].lists ?? [])) delete data[list];
-}
-
-/** Leaves the groups and participants in the caller's scope, and what belongs to them. */
-function keepScope(call: Call, data: SharedData): void {
-  const [groups, participants] = [groupsInScope(call), participantsInScope(call)];
-  const ofGroups = ({ group_id }: { group_id: string }) => groups.has(group_id);
-  data.groups = data.groups?.filter(({ id }) => groups.has(id));
-  data.occurrences = data.occurrences?.filter(ofGroups);
-  data.enrollments = data.enrollments?.filter(ofGroups);
-  data.waitlist = data.waitlist?.filter(ofGroups);
-
-  const classes = new Set(data.occurrences?.map(({ id }) => id));
-  data.attendance = data.attendance?.filter(({ occurrence_id }) => classes.has(occurrence_id));
-  data.absences = data.absences?.filter(({ occurrence_id }) => classes.has(occurrence_id));
-
-  const ofPeople = ({ participant_id }: { participant_id: string }) => participants.has(participant_id);
-  data.participants = data.participants?.filter(({ id }) => participants.has(id));
-  data.invoices = data.invoices?.filter(ofPeople);
-  data.skills = data.skills?.filter(ofPeople);
-  data.credits = data.credits?.filter(ofPeople);
+  const { deny_read = [] } = call.get('user').access_policy ?? {};
+  for (const list of deny_read.flatMap((area) => closed[area].lists ?? [])) delete data[list];
 }

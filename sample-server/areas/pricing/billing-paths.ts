@@ -17,37 +17,15 @@ import { allInvoices } from '../archive/state';
 import { amend } from '../invoices/booking';
 import { chargeDescription } from '../invoices/charges';
 import { notify } from '../notifications/notify';
-import { adoptEntries } from './adopt';
 import { canEdit, editorWorld, readerWorld, reject } from './checks';
 import { issue, totalsOf } from './issue';
 import { byId } from './lookup';
 import { jointStatus, paidOn } from './plans';
 import { type Run, workOut } from './run';
-import { batchesOf, chargesOf, redemptionsOf, type StoredCharge } from './state';
+import { batchesOf, chargesOf, type StoredCharge } from './state';
 
-/** A voided charge gives its code back. */
-function endCharge(world: World, charge: StoredCharge): void {
-  charge.status = 'void';
-  const redemption = redemptionsOf(world).find(({ id }) => id === charge.redemption_id);
-  if (redemption) redemption.status = 'pending';
-}
-
-/** Whoever gave the place up before paying, and comes back, owes the month again. */
-function endCancelled(world: World): void {
-  const invoices = byId(allInvoices(world));
-  for (const charge of chargesOf(world)) {
-    const { status, invoice_ids } = charge;
-    if (status !== 'issued' || invoice_ids.length === 0) continue;
-    if (invoice_ids.every((id) => invoices.get(id)?.status === 'cancelled')) endCharge(world, charge);
-  }
-}
-
-function runOf(world: World, month: unknown, tariffIds: readonly string[]): Run {
-  const asked = dayField(`${month}-01`, 'month').slice(0, 7);
-  endCancelled(world);
-  adoptEntries(world, asked);
-  return workOut(world, asked, tariffIds, warsawDay());
-}
+const runOf = (world: World, month: unknown, tariffIds: readonly string[]) =>
+  workOut(world, dayField(`${month}-01`, 'month').slice(0, 7), tariffIds, warsawDay());
 
 const hashOf = ({ month, lines }: Run) =>
   createHash('sha256')
@@ -99,7 +77,7 @@ function voidCharge(world: World, charge: StoredCharge): void {
   const documents = allInvoices(world).filter(({ id }) => charge.invoice_ids.includes(id));
   if (paidOn(documents)) refuse(409, 'CHARGE_PAID', 'Należność ma już wpłaty, więc nie można anulować naliczenia.');
   for (const invoice of documents) if (invoice.status !== 'cancelled') amend(invoice, { status: 'cancelled' });
-  endCharge(world, charge);
+  charge.status = 'void';
 }
 
 export function billingPaths(api: Hono<Env>) {
@@ -108,7 +86,7 @@ export function billingPaths(api: Hono<Env>) {
     const tariff_ids = call.req.query('tariff_ids')?.split(',') ?? [];
     const run = runOf(world, call.req.query('month'), tariff_ids);
     const issued = withPayments(world, run.issued);
-    const standing = issued.filter(({ status }) => status !== 'void');
+    const standing = issued.filter((one) => one.status === 'waived' || one.invoice_status !== 'cancelled');
     return call.json({
       month: run.month,
       tariff_ids,

@@ -21,7 +21,7 @@ import {
   readerWorld,
   reject,
 } from './checks';
-import { reachesTariff } from './discounting';
+import { codesOf, reachesTariff } from './discounting';
 import { byId } from './lookup';
 import { discountsOf, type Redemption, redemptionsOf, type StoredDiscount, tariffsOf } from './state';
 
@@ -73,8 +73,8 @@ function readTerms(world: World, sent: Record<string, unknown>, stored?: StoredD
   return terms;
 }
 
-const usesOf = (world: World, { id }: StoredDiscount) =>
-  redemptionsOf(world).filter(({ discount_id, status }) => discount_id === id && status !== 'cancelled');
+const usesOf = (codes: ReturnType<typeof codesOf>, { id }: StoredDiscount) =>
+  codes.filter(({ discount_id, status }) => discount_id === id && status !== 'cancelled');
 
 function redeem(world: World, sent: Sent<CouponAssignment>): Redemption {
   const coupon =
@@ -86,7 +86,7 @@ function redeem(world: World, sent: Sent<CouponAssignment>): Redemption {
   if (coupon.valid_from && today < coupon.valid_from) reject('Kod rabatowy nie jest jeszcze ważny');
   if (coupon.valid_to && today > coupon.valid_to) reject('Kod rabatowy stracił ważność');
   if (tariff_id && !reachesTariff(coupon, tariff_id)) reject('Kod nie obejmuje wybranej taryfy');
-  const uses = usesOf(world, coupon);
+  const uses = usesOf(codesOf(world), coupon);
   if (uses.length >= (coupon.max_uses ?? Infinity)) reject('Limit użyć tego kodu został wyczerpany');
   if (uses.filter((use) => use.participant_id === participant_id).length >= (coupon.per_participant ?? 1)) {
     reject('Uczestnik wykorzystał już limit tego kodu');
@@ -95,9 +95,9 @@ function redeem(world: World, sent: Sent<CouponAssignment>): Redemption {
   return { id: randomUUID(), discount_id: coupon.id, participant_id, tariff_id, status: 'pending', created_at };
 }
 
-function withUsage(world: World, discount: StoredDiscount): Discount {
+function withUsage(codes: ReturnType<typeof codesOf>, discount: StoredDiscount): Discount {
   if (discount.kind !== 'coupon') return discount;
-  const uses = usesOf(world, discount);
+  const uses = usesOf(codes, discount);
   const used = uses.filter(({ status }) => status === 'used').length;
   return { ...discount, usage: { used, pending: uses.length - used } };
 }
@@ -107,10 +107,11 @@ export function discountPaths(api: Hono<Env>) {
     const world = readerWorld(call);
     const people = byId(world.data.participants);
     const discounts = byId(discountsOf(world));
+    const codes = codesOf(world);
     return call.json({
-      items: discountsOf(world).map((discount) => withUsage(world, discount)),
+      items: discountsOf(world).map((discount) => withUsage(codes, discount)),
       tariffs: tariffsOf(world).map(({ id, name, active }) => ({ id, name, active })),
-      redemptions: redemptionsOf(world).map(({ id, status, created_at, discount_id, participant_id }) => ({
+      redemptions: codes.map(({ id, status, created_at, discount_id, participant_id }) => ({
         id,
         status,
         created_at,
@@ -149,9 +150,8 @@ export function discountPaths(api: Hono<Env>) {
 
   api.post('/discounts/redemptions/:id/cancel', (call) => {
     const redemption =
-      redemptionsOf(editorWorld(call)).find(
-        ({ id, status }) => id === call.req.param('id') && status !== 'cancelled',
-      ) ?? refuse(404, 'NOT_FOUND', 'Nie znaleziono przypisania kodu');
+      codesOf(editorWorld(call)).find(({ id, status }) => id === call.req.param('id') && status !== 'cancelled') ??
+      refuse(404, 'NOT_FOUND', 'Nie znaleziono przypisania kodu');
     if (redemption.status === 'used') refuse(409, 'CODE_USED', 'Kod został już naliczony w należności');
     redemption.status = 'cancelled';
     return call.json(redemption);

@@ -1,35 +1,45 @@
 import type { ChargeDiscountLine } from '../../../src/panel/finance/pricing/billing/api';
 import type { World } from '../../world';
-import { byId } from './lookup';
+import { standingCharges } from './days';
+import { byId, groupBy } from './lookup';
 import { discountsOf, type Line, redemptionsOf, type StoredDiscount } from './state';
 
 export const reachesTariff = ({ tariff_ids }: StoredDiscount, tariffId: string) =>
   !tariff_ids?.length || tariff_ids.includes(tariffId);
 
+/** The codes given to participants, the newest first. One is used while a charge stands that it has lowered. */
+export function codesOf(world: World) {
+  const used = new Set(standingCharges(world).map(({ is_cancelled, redemption_id }) => !is_cancelled && redemption_id));
+  return redemptionsOf(world).map((one) => (used.has(one.id) ? { ...one, status: 'used' as const } : one));
+}
+
 const isValidIn = ({ valid_from, valid_to }: StoredDiscount, from: string, to: string) =>
   (!valid_from || valid_from <= to) && (!valid_to || valid_to >= from);
+
+/** Each child's whole family: those whom one guardian's account looks after, and those with the same contact data. */
+function familiesOf({ accounts, data }: World): Map<string, Set<string>> {
+  const families = new Map(data.participants.map(({ id }) => [id, new Set([id])]));
+  const unite = (ids: readonly string[]) => {
+    const family = new Set(ids.flatMap((id) => [...(families.get(id) ?? [])]));
+    for (const id of family) families.set(id, family);
+  };
+  for (const { participant_ids } of accounts) unite(participant_ids);
+  const contacts = groupBy(data.participants, ({ email, phone }) => `${email ?? ''} ${phone ?? ''}`.trim());
+  for (const [contact, children] of contacts) if (contact) unite(children.map(({ id }) => id));
+  return families;
+}
 
 /**
  * Gives each line its child's place in the family: whoever was charged earlier in the month keeps theirs, the others
  * follow by what they pay, the most first.
  */
 export function rankSiblings(world: World, lines: readonly Line[], earlier: readonly Line[]): void {
-  const guardianOf = new Map(
-    world.accounts.flatMap(({ id, participant_ids }) => participant_ids.map((one) => [one, id])),
-  );
-  const familyOf = new Map(
-    world.data.participants.map(({ id, email, phone }) => [
-      id,
-      email ? `${email} ${phone}` : (guardianOf.get(id) ?? id),
-    ]),
-  );
+  const families = familiesOf(world);
   const ranks = new Map<string, number>();
-  const taken = new Map<string | undefined, Set<number>>();
   const place = (child: string, kept?: number) => {
-    const own = taken.get(familyOf.get(child)) ?? new Set();
+    const taken = [...(families.get(child) ?? [])].map((one) => ranks.get(one));
     let rank = kept ?? 1;
-    while (!kept && own.has(rank)) rank++;
-    taken.set(familyOf.get(child), own.add(rank));
+    while (!kept && taken.includes(rank)) rank++;
     ranks.set(child, rank);
   };
   for (const { participant_id, rank } of earlier) place(participant_id, rank);
@@ -61,7 +71,7 @@ export function applyDiscounts(world: World, lines: readonly Line[], today: stri
     .sort((a, b) => Number(a.value_kind === 'amount') - Number(b.value_kind === 'amount'));
   const coupons = byId(active.filter((one) => one.kind === 'coupon' && isValidIn(one, today, today)));
   const waiting = new Set(
-    redemptionsOf(world)
+    codesOf(world)
       .filter(({ status }) => status === 'pending')
       .reverse(),
   );
@@ -70,7 +80,7 @@ export function applyDiscounts(world: World, lines: readonly Line[], today: stri
     const { participant_id, tariff_id, rank } = line;
     const applies = (discount: StoredDiscount) =>
       reachesTariff(discount, tariff_id) &&
-      isValidIn(discount, line.period_start ?? today, line.period_end ?? today) &&
+      isValidIn(discount, line.period_start, line.period_end) &&
       (!discount.participant_ids?.length || discount.participant_ids.includes(participant_id));
     if (sibling && rank > 1 && applies(sibling)) {
       takeOff(line, { ...sibling, value: (rank > 2 && sibling.third_percent) || sibling.second_percent });

@@ -50,10 +50,10 @@ function split(world: World, sent: Sent<Versioned<Split>>): StoredPlan {
     refuse(409, 'VERSION_CONFLICT', 'Należność zmieniła się. Odśwież dane.');
   }
   const schedule = propose(world, invoice, sent);
-  const { id, participant_id, amount: total, enrollment_id } = invoice;
+  const { id, participant_id, amount: total, enrollment_id, is_entry } = invoice;
   const whose = chargeDescription(find(world.data.participants, participant_id).name, '');
   const name = invoice.description?.replace(whose, '') || invoice.name;
-  const plan = openPlan(world, { participant_id, name, total, source_id: id }, schedule, { enrollment_id });
+  const plan = openPlan(world, { participant_id, name, total, source_id: id }, schedule, { enrollment_id, is_entry });
   amend(invoice, { status: 'cancelled' });
   const billed = chargesOf(world).find(({ invoice_ids }) => invoice_ids.includes(id));
   if (billed) Object.assign(billed, { invoice_ids: [...plan.invoice_ids], installments: schedule.length });

@@ -4,7 +4,7 @@ import { sumOf } from '../../lists';
 import type { World } from '../../world';
 import { charge } from '../invoices/charges';
 import { openPlan, scheduleOf } from './plans';
-import { batchesOf, chargesOf, type Line, redemptionsOf, type StoredCharge } from './state';
+import { batchesOf, chargesOf, type Line, type StoredCharge } from './state';
 
 const monthNames = new Intl.DateTimeFormat('pl', { month: 'long', year: 'numeric', timeZone: 'UTC' });
 
@@ -49,7 +49,7 @@ function raiseDocuments(world: World, line: Line, { month, created_at }: Issuing
   return invoice ? [invoice.id] : [];
 }
 
-/** Turns the lines of a run into charges with their documents, and uses up the codes in them. */
+/** Turns the lines of a run into charges with their documents. */
 export function issue(world: World, lines: readonly Line[], issuing: Issuing): StoredCharge[] {
   const charges = lines.map(
     ({ state, ...line }): StoredCharge => ({
@@ -60,8 +60,6 @@ export function issue(world: World, lines: readonly Line[], issuing: Issuing): S
       invoice_ids: raiseDocuments(world, line, issuing),
     }),
   );
-  const used = new Set(lines.map(({ redemption_id }) => redemption_id));
-  for (const redemption of redemptionsOf(world)) if (used.has(redemption.id)) redemption.status = 'used';
   recordBatch(world, charges, issuing);
   return charges;
 }

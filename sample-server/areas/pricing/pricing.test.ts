@@ -102,7 +102,7 @@ test('only the preview that was seen is issued, and no period twice', async () =
   expect(answer.message).toMatch(/^Taryfa ma już wystawione/);
 });
 
-test('what somebody paid to join is the first month of a subscription at the same price', async () => {
+test('what somebody pays to join is no month of a subscription, be it as much', async () => {
   const { owner, tariff, preview, commit } = await pricingClub();
   const enrol = (participant_id: string) => owner('/enrollments', { participant_id, group_id: 'chess' });
   await enrol('jan');
@@ -111,9 +111,10 @@ test('what somebody paid to join is the first month of a subscription at the sam
   await enrol('ewa');
 
   const march = await preview();
-  expect(amounts(march.rows)).toEqual(['ewa 2000', 'jan 2000', 'olek 10000', 'olek 2000']);
-  expect(amounts(march.issued)).toEqual(['ewa 10000', 'jan 10000']);
-  expect(march.issued).toMatchObject([{ invoice_status: 'unpaid' }, { tariff_name: 'Abonament' }]);
+  // 22 of March's 31 days.
+  const newcomers = ['ewa 7097', 'ewa 2000', 'jan 7097', 'jan 2000'];
+  expect(amounts(march.rows)).toEqual([...newcomers, 'olek 10000', 'olek 2000']);
+  expect(march.issued).toEqual([]);
   await commit(march);
   expect((await preview()).rows).toEqual([]);
   expect(amounts((await preview('2026-04')).rows)).toContain('jan 10000');
@@ -127,17 +128,62 @@ test('an enrollment fee does not pay for the first month', async () => {
   expect(amounts((await preview()).rows)).toEqual(['jan 18000', 'olek 18000']);
 });
 
-test('what somebody has paid to join still counts when the subscription is raised', async () => {
-  const { owner, tariff, preview } = await pricingClub();
-  const subscription = await tariff({ group_id: 'chess', amount: 10_000, prorate: false });
-  await owner('/enrollments', { participant_id: 'jan', group_id: 'chess' });
-  const raise = async (amount: number, expected_version: number) =>
-    (await owner(`/tariffs/${subscription.id}`, { ...subscription, amount, expected_version }, 'PATCH')).answer.amount;
-  aheadBy(days(25));
-  await owner('/enrollments', { participant_id: 'ewa', group_id: 'chess' });
-  expect([await raise(11_000, 1), await raise(12_000, 2)]).toEqual([11_000, 12_000]);
-  expect(amounts((await preview()).rows)).toEqual(['olek 12000']);
-  expect(amounts((await preview('2026-04')).rows)).toEqual(['jan 12000', 'olek 12000']);
+test('a tariff beside a subscription is charged at once, one in its place from the next month', async () => {
+  const { owner, tariff, preview, commit } = await pricingClub();
+  const subscription = await tariff({ group_id: 'chess', amount: 10_000 });
+  await commit();
+  await tariff({ group_id: 'chess', amount: 3000 });
+  expect(amounts((await preview()).rows)).toEqual(['olek 3000']);
+  await commit();
+
+  await owner(`/tariffs/${subscription.id}`, { ...subscription, active: false, expected_version: 1 }, 'PATCH');
+  await tariff({ group_id: 'chess', amount: 12_000 });
+  expect(amounts((await preview()).rows)).toEqual([]);
+  expect(amounts((await preview('2026-04')).rows)).toEqual(['olek 12000', 'olek 3000']);
+});
+
+test('what is charged after a move for the days before it is simply owed', async () => {
+  const { world, owner, tariff, commit } = await pricingClub();
+  Object.assign(world.data.groups[1]!, { price: 0 });
+  await tariff();
+  const { preview_hash } = (await owner('/enrollments/ala-dance/transfer-preview?group_id=chess')).answer;
+  await owner('/enrollments/ala-dance/transfer', { group_id: 'chess', confirm: true, preview_hash });
+  await commit();
+  // 9 of 31 days.
+  const { money, enrollments } = (await owner('/participants/ala/history')).answer;
+  expect(money).toMatchObject({ outstanding: 4500, held_total: 0 });
+  expect(enrollments[0]).toMatchObject({ status: 'transferred' });
+  expect(enrollments[0].settlement).toBeUndefined();
+});
+
+test('a month that was charged goes on with whoever moves, and ends with the new place for good', async () => {
+  const { world, owner, tariff, preview, commit } = await pricingClub();
+  for (const group of world.data.groups) Object.assign(group, { price: 0, capacity: 9 });
+  for (const group_id of ['dance', 'chess']) await tariff({ group_id });
+  await commit();
+  const { preview_hash } = (await owner('/enrollments/ala-dance/transfer-preview?group_id=chess')).answer;
+  await owner('/enrollments/ala-dance/transfer', { group_id: 'chess', confirm: true, preview_hash });
+  const own = () => world.data.invoices.find(({ participant_id }) => participant_id === 'ala')!;
+  expect(own()).toMatchObject({ amount: 15_500, status: 'unpaid' });
+
+  aheadBy(days(5));
+  await owner(`/enrollments/${own().enrollment_id}/cancel`, {});
+  expect(own().status).toBe('cancelled');
+  expect(amounts((await preview()).rows)).toEqual([]);
+});
+
+test.each([
+  ['the same e-mail and telephone', { email: 'a@x.pl', phone: '1' }, { email: 'a@x.pl', phone: '1' }, 9000],
+  ['the same telephone alone', { email: 'a@x.pl', phone: '1' }, { email: 'b@x.pl', phone: '1' }, 10_000],
+])('the sibling discount with %s', async (_, first, second, amount) => {
+  const { world, tariff, discount, preview } = await pricingClub();
+  const [, , ewa, jan] = world.data.participants;
+  Object.assign(ewa!, first);
+  Object.assign(jan!, second);
+  world.data.enrollments.find(({ id }) => id === 'jan-dance')!.status = 'active';
+  await tariff({ amount: 10_000, applies_to: 'selected', participant_ids: ['ewa', 'jan'] });
+  await discount({ kind: 'sibling', second_percent: 10 });
+  expect((await preview()).rows).toMatchObject([{ amount: 10_000 }, { amount }]);
 });
 
 test('whoever gives the place up unpaid and comes back owes the month again, and a correction counts', async () => {

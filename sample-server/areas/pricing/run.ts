@@ -1,22 +1,21 @@
-import type { Enrollment, Group } from '../../../src/core/records';
-import type { BillingPreview, BillingSkipReason, SkippedLine } from '../../../src/panel/finance/pricing/billing/api';
-import { addDays, days, warsawDay, warsawInstant } from '../../clock';
+import type { Group } from '../../../src/core/records';
+import type { BillingPreview, SkippedLine } from '../../../src/panel/finance/pricing/billing/api';
+import { addDays, warsawDay } from '../../clock';
 import { compare } from '../../lists';
-import { members } from '../../people';
-import type { World } from '../../world';
-import { allClasses } from '../archive/state';
-import { continuations } from '../engagement/continuations';
-import { placeOf } from '../enrollments/places';
+import type { StoredEnrollment, World } from '../../world';
+import { wayOf } from '../enrollments/places';
+import { dueFrom } from '../invoices/charges';
+import { type ClassDays, classDaysOf, heldPlaces, standingCharges } from './days';
 import { applyDiscounts, rankSiblings } from './discounting';
 import { byId, groupBy } from './lookup';
 import { leastInstallment, monthEnd } from './plans';
 import { chargesOf, type Line, type StoredCharge, type StoredTariff, tariffsOf } from './state';
 
-/** What a month's run would do now. Working it out changes nothing. */
+/** What a month's run would do now. */
 export interface Run {
   month: string;
   lines: Line[];
-  /** The charges that the same tariffs already have for the period, voided ones too. */
+  /** What was charged for the month already, also by tariffs that are paused now, and voided charges too. */
   issued: StoredCharge[];
   skipped: SkippedLine[];
   outside: NonNullable<BillingPreview['outside']>;
@@ -25,8 +24,12 @@ export interface Run {
 export const covers = ({ applies_to, participant_ids }: StoredTariff, participantId: string) =>
   applies_to === 'all' || participant_ids.includes(participantId);
 
-export const appliesIn = ({ starts, ends }: StoredTariff, month: string) =>
+const appliesIn = ({ starts, ends }: StoredTariff, month: string) =>
   (!starts || starts.slice(0, 7) <= month) && (!ends || ends.slice(0, 7) >= month);
+
+/** Whether two tariffs charge for one group side by side, and not one after the other. */
+const areBeside = (a: StoredTariff, b: StoredTariff) =>
+  a.group_id === b.group_id && !(a.ends && b.starts && a.ends < b.starts) && !(b.ends && a.starts && b.ends < a.starts);
 
 /**
  * What a place costs at once whoever goes on from another group: nothing where a tariff will charge for it, and otherwise
@@ -39,139 +42,138 @@ export function renewalFee(world: World, participantId: string, { id, price }: G
   return tariffsOf(world).some(charges) ? 0 : price;
 }
 
-const daysFrom = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / days(1) + 1;
-
-const chargedIn = (world: World, month: string) =>
-  chargesOf(world).filter((one) => one.month === month && one.status !== 'void');
-
 /** A season is charged once, in whichever of its months; everything else month by month. */
 function periodOf({ kind, starts, ends }: StoredTariff, month: string) {
-  if (kind === 'season' && starts && ends) return { period: `S:${starts}`, period_start: starts, period_end: ends };
-  return { period: `M:${month}`, period_start: `${month}-01`, period_end: monthEnd(`${month}-01`) };
+  const isSeason = kind === 'season' && starts && ends;
+  const [period_start, period_end] = isSeason ? [starts, ends] : [`${month}-01`, monthEnd(`${month}-01`)];
+  return { period: isSeason ? `S:${starts}` : `M:${month}`, period_start, period_end };
 }
 
-/** A line at the tariff's plain amount. */
-export function plainLine(tariff: StoredTariff, place: Enrollment, month: string) {
-  const period = periodOf(tariff, month);
-  return {
-    ...period,
-    key: `${tariff.id} ${place.participant_id} ${period.period}`,
-    participant_id: place.participant_id,
-    enrollment_id: place.id,
-    tariff_id: tariff.id,
-    tariff_name: tariff.name,
-    kind: tariff.kind,
-    entries: tariff.entries,
-    gross: tariff.amount,
-    amount: tariff.amount,
-    installments: tariff.installments,
-    due: `${month}-${String(tariff.due_day).padStart(2, '0')}`,
-    rank: 1,
-  } satisfies Line;
+function daysBetween(first: string, last: string): string[] {
+  const days: string[] = [];
+  for (let day = first; day <= last; day = addDays(day, 1)) days.push(day);
+  return days;
 }
 
-type Basis = Pick<Line, 'gross' | 'prorata' | 'occurrences' | 'base_amount'>;
-
-/** What somebody who joined on a day pays before discounts, or why nothing. */
-function basisOf(tariff: StoredTariff, month: string, joined: string, classDays: string[]): Basis | BillingSkipReason {
+/** What some days of a period cost before discounts; null when the group does not meet on them. */
+function basisOf(tariff: StoredTariff, owed: string[], total_days: number, classDays: ClassDays): Partial<Line> | null {
   const { kind, amount, prorate, starts, ends } = tariff;
-  const { period_start, period_end } = periodOf(tariff, month);
-  if (joined > period_end) return 'joined_after';
+  const [from = '', until = ''] = [owed[0], owed.at(-1)];
   if (kind === 'per_occurrence') {
-    const occurrences = classDays.filter(
-      (day) => day >= joined && day >= (starts ?? day) && day <= (ends ?? day),
-    ).length;
-    return occurrences ? { gross: amount * occurrences, occurrences, base_amount: amount } : 'no_classes';
+    const isCharged = (day: string) => owed.includes(day) && day >= (starts ?? day) && day <= (ends ?? day);
+    const occurrences = classDays(tariff.group_id).filter(isCharged).length;
+    return occurrences ? { from, until, gross: amount * occurrences, occurrences, base_amount: amount } : null;
   }
-  if (kind === 'pass' || !prorate || joined <= period_start) return { gross: amount };
-  const prorata = { days: daysFrom(joined, period_end), total_days: daysFrom(period_start, period_end), from: joined };
-  return { gross: Math.round((amount * prorata.days) / prorata.total_days), prorata };
+  if (kind === 'pass' || !prorate || owed.length === total_days) return {};
+  const prorata = { days: owed.length, total_days, from };
+  return { from, until, gross: Math.round((amount * owed.length) / total_days), prorata };
 }
 
-/** The days of the month's classes that were not cancelled, by group. */
-function classDaysIn(world: World, month: string): Map<string, string[]> {
-  const from = warsawInstant(`${month}-01`, '00:00');
-  const to = warsawInstant(monthEnd(`${month}-01`), '23:59');
-  const held = allClasses(world).filter(({ start, status }) => status !== 'cancelled' && start >= from && start <= to);
-  const byGroup = groupBy(held, ({ group_id }) => group_id);
-  return new Map([...byGroup].map(([group, classes]) => [group, classes.map(({ start }) => warsawDay(start))]));
-}
+/** What a place costs for a whole period. */
+const wholeLine = (
+  tariff: StoredTariff,
+  period: ReturnType<typeof periodOf>,
+  place: StoredEnrollment,
+  month: string,
+) => ({
+  ...period,
+  key: `${tariff.id} ${place.id} ${period.period}`,
+  participant_id: place.participant_id,
+  enrollment_id: place.id,
+  way: wayOf(place),
+  from: period.period_start,
+  until: period.period_end,
+  tariff_id: tariff.id,
+  tariff_name: tariff.name,
+  kind: tariff.kind,
+  entries: tariff.entries,
+  gross: tariff.amount,
+  installments: tariff.installments,
+  due: `${month}-${String(tariff.due_day).padStart(2, '0')}`,
+  rank: 1,
+});
 
-/**
- * Why somebody who goes on from one group to another does not owe a month for this place. Only one of the two is owed: the
- * one that was charged already, or else the old one until it has ended, and the new one once it has met since.
- */
-function otherPlaceOwes(world: World, month: string) {
-  const moves = continuations(world).filter(({ participant_id, to }) => members(world, to).includes(participant_id));
-  const until = warsawInstant(monthEnd(`${month}-01`), '23:59');
-  const lastDays = new Map<string, string>();
-  for (const { group_id, start, status } of moves.length ? allClasses(world) : []) {
-    if (status === 'cancelled' || start > until) continue;
-    lastDays.set(group_id, [warsawDay(start), lastDays.get(group_id) ?? ''].sort().at(-1)!);
-  }
-  const places = new Set(chargedIn(world, month).map(({ enrollment_id }) => enrollment_id));
+type Covering = Omit<Line, 'amount'>;
 
-  function owedOf({ participant_id, from, to }: (typeof moves)[number]): string | undefined {
-    const charged = [from, to].filter((id) => places.has(placeOf(world, participant_id, id, 'active')?.id ?? ''));
-    if (charged.length === 1) return charged[0];
-    const [old = '', next = ''] = [lastDays.get(from), lastDays.get(to)];
-    // Without a timetable nothing tells that the old group has ended.
-    if (old >= `${month}-01` || (!old && !next)) return from;
-    return next > old ? to : undefined;
-  }
-
-  return ({ participant_id, group_id }: Enrollment): BillingSkipReason | undefined => {
-    for (const move of moves.filter((one) => one.participant_id === participant_id)) {
-      if (group_id === move.to && owedOf(move) !== group_id) return 'joined_after';
-      if (group_id === move.from && owedOf(move) !== group_id) return 'no_classes';
-    }
-    return undefined;
-  };
-}
+/** Whether the days that a charge covers are not to be charged again by another line. */
+const paysFor = (charge: Covering, { tariff_id, kind, way, beside }: Covering) =>
+  charge.tariff_id === tariff_id ||
+  (charge.kind === kind &&
+    charge.way === way &&
+    !beside.includes(charge.tariff_id) &&
+    !charge.beside.includes(tariff_id));
 
 const byParticipant = (a: Line, b: Line) => compare(a.participant_name ?? '', b.participant_name ?? '');
 
-/** Without `tariffIds`: of all the active tariffs. */
+/**
+ * Bills the days that nobody has billed yet. A place has a first and a last day, and a charge knows those that it covers.
+ * A child owes for each day of its places that no charge covers: of the same tariff, or on the same way (which a move and
+ * an accepted renewal continue) of another tariff of that kind, unless both charge for one group side by side. A group's
+ * own price is an entry fee and pays for no day. The run is not told who has moved, left or come back, and writes nothing.
+ *
+ * Without `tariffIds`: of all the active tariffs.
+ */
 export function workOut(world: World, month: string, tariffIds: readonly string[], today: string): Run {
-  const tariffs = tariffsOf(world).filter(({ id, active }) => active && (!tariffIds.length || tariffIds.includes(id)));
-  const inPeriod = tariffs.filter((tariff) => tariff.kind !== 'season' || appliesIn(tariff, month));
-  const periods = new Map(inPeriod.map((tariff) => [tariff.id, periodOf(tariff, month).period]));
-  const issued = chargesOf(world).filter(({ tariff_id, period }) => periods.get(tariff_id) === period);
-  const charged = new Set(issued.filter(({ status }) => status !== 'void').map(({ key }) => key));
   const groups = byId(world.data.groups);
   const people = byId(world.data.participants);
-  const held = world.data.enrollments.filter(({ status }) => status === 'active');
-  const places = groupBy(held, ({ group_id }) => group_id);
-  const classDays = classDaysIn(world, month);
-  const skipReason = otherPlaceOwes(world, month);
+  const active = tariffsOf(world)
+    .filter((tariff) => tariff.active)
+    .sort((a, b) => (a.starts ?? '').localeCompare(b.starts ?? ''));
+  const isChosen = (id: string) => !tariffIds.length || tariffIds.includes(id);
+  const isInMonth = ({ from, until }: Line) => from.slice(0, 7) <= month && month <= until.slice(0, 7);
+  const issued = chargesOf(world).filter((charge) => isChosen(charge.tariff_id) && isInMonth(charge));
   const run: Run = { month, lines: [], issued, skipped: [], outside: [] };
 
-  for (const tariff of tariffs) {
+  const charging = active.flatMap((tariff) => {
     const { id: tariff_id, name: tariff_name, group_id } = tariff;
+    if (!isChosen(tariff_id)) return [];
     const group_name = groups.get(group_id)?.name;
-    if (!group_name || !appliesIn(tariff, month)) {
-      run.outside.push({ tariff_id, tariff_name, group_name, reason: group_name ? 'outside_period' : 'group_missing' });
-      continue;
+    const period = periodOf(tariff, month);
+    if (group_name && appliesIn(tariff, month)) {
+      const beside = active.filter((one) => areBeside(one, tariff)).map(({ id }) => id);
+      return { tariff, period, beside, days: daysBetween(period.period_start, period.period_end) };
     }
-    for (const place of places.get(group_id) ?? []) {
-      const line = plainLine(tariff, place, month);
-      if (!covers(tariff, place.participant_id) || charged.has(line.key)) continue;
-      const names = { participant_name: people.get(place.participant_id)?.name, group_name };
-      const joined = place.created_at ? warsawDay(place.created_at) : '';
-      const basis = skipReason(place) ?? basisOf(tariff, month, joined, classDays.get(group_id) ?? []);
-      if (typeof basis === 'string') run.skipped.push({ ...names, key: line.key, tariff_name, reason: basis });
-      else run.lines.push({ ...line, ...names, ...basis, amount: basis.gross });
+    run.outside.push({ tariff_id, tariff_name, group_name, reason: group_name ? 'outside_period' : 'group_missing' });
+    return [];
+  });
+  const chargingFor = groupBy(charging, ({ tariff }) => tariff.group_id);
+  const standing = standingCharges(world);
+  const chargesFor = groupBy<Covering>(standing, ({ participant_id }) => participant_id);
+  const classDays = classDaysOf(world);
+
+  for (const place of heldPlaces(world, classDays)) {
+    const { group_id, participant_id, first, last } = place;
+    const names = { participant_name: people.get(participant_id)?.name, group_name: groups.get(group_id)?.name };
+    const charges = chargesFor.get(participant_id) ?? [];
+    chargesFor.set(participant_id, charges);
+    for (const { tariff, period, beside, days } of chargingFor.get(group_id) ?? []) {
+      if (!covers(tariff, participant_id)) continue;
+      const line = { ...wholeLine(tariff, period, place, month), beside };
+      const covering = charges.filter((charge) => paysFor(charge, line));
+      const owed = days.filter(
+        (day) => first <= day && day <= last && !covering.some(({ from, until }) => from <= day && day <= until),
+      );
+      const basis = owed.length ? basisOf(tariff, owed, days.length, classDays) : null;
+      if (basis) {
+        const billed = { ...line, ...names, ...basis };
+        charges.push(billed);
+        run.lines.push({ ...billed, amount: billed.gross });
+      } else if (owed.length || first > period.period_end) {
+        const reason = owed.length || place.renews ? 'no_classes' : 'joined_after';
+        run.skipped.push({ ...names, key: line.key, tariff_name: tariff.name, reason });
+      }
     }
   }
 
-  run.lines.sort(byParticipant);
-  run.issued.sort(byParticipant);
-  rankSiblings(world, run.lines, chargedIn(world, month));
+  const earlier = standing.filter((charge) => charge.month === month && !charge.is_cancelled);
+  rankSiblings(world, run.lines, earlier);
   applyDiscounts(world, run.lines, today);
   for (const line of run.lines) {
     line.state = line.amount ? 'new' : 'waived';
     line.installments = Math.max(1, Math.min(line.installments, Math.floor(line.amount / leastInstallment)));
-    if (line.due < today) line.due = addDays(today, 7);
+    line.due = dueFrom(today, line.due);
   }
+  run.lines.sort(byParticipant);
+  run.issued.sort(byParticipant);
   return run;
 }

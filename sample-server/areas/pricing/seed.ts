@@ -5,11 +5,11 @@ import { byName } from '../../lists';
 import { members } from '../../people';
 import { find } from '../../records';
 import { accountOf } from '../../seed/accounts';
+import { monthlyPrices } from '../../seed/families';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
 import { allInvoices } from '../archive/state';
 import { pay } from '../invoices/seed';
-import { adopt } from './adopt';
 import { issue, recordBatch } from './issue';
 import { monthEnd } from './plans';
 import { workOut } from './run';
@@ -18,6 +18,7 @@ import {
   discountsOf,
   type Redemption,
   redemptionsOf,
+  type StoredCharge,
   type StoredDiscount,
   type StoredTariff,
   tariffsOf,
@@ -26,14 +27,13 @@ import {
 /** How many months ago the club began to charge by tariffs. */
 const since = 2;
 
-function tariff(group: Group, name: string, values: Partial<StoredTariff>): StoredTariff {
+function tariff(group: Group, name: string, values: Partial<StoredTariff> & { amount: number }): StoredTariff {
   return {
     id: seedId('tariff', name),
     version: 1,
     name,
     group_id: group.id,
     kind: 'monthly',
-    amount: group.price,
     entries: null,
     pass_product_id: null,
     starts: null,
@@ -54,12 +54,18 @@ function discount(kind: StoredDiscount['kind'], name: string, values: Partial<St
   return { id: seedId('discount', name), version: 1, kind, name, ...always, ...values };
 }
 
-/** The standing monthly charges count as those of a run. */
-function adoptMonth(world: World, firstDay: string): void {
+/** The standing monthly charges are those of a run, while there are only subscriptions. */
+function recordMonth(world: World, firstDay: string): void {
   const month = firstDay.slice(0, 7);
   const created_at = warsawInstant(firstDay, '00:00');
   const standing = allInvoices(world).filter((invoice) => invoice.created_at === created_at);
-  recordBatch(world, adopt(world, month, standing), { month, created_at, actor: accountOf(world, 'owner').name });
+  const byPlace = new Map(standing.map((invoice) => [invoice.enrollment_id, invoice]));
+  const charges = workOut(world, month, [], firstDay).lines.flatMap((line): StoredCharge[] => {
+    const { id = '', amount = 0 } = byPlace.get(line.enrollment_id) ?? {};
+    const whole = { from: line.period_start, until: line.period_end, prorata: null, gross: amount, amount };
+    return id ? [{ ...line, ...whole, charge_id: id, month, status: 'issued', invoice_ids: [id] }] : [];
+  });
+  recordBatch(world, charges, { month, created_at, actor: accountOf(world, 'owner').name });
 }
 
 /** Three weeks ago a few players were charged for the season, and each has paid the first instalment. */
@@ -93,7 +99,13 @@ export function seedPricing(world: World, seeding: Seeding): void {
     ends: monthEnd(monthStart(today, to)),
   });
 
-  const subscriptions = groups.map((one) => tariff(one, `Abonament: ${one.name}`, months(-since, 9)));
+  const prices = monthlyPrices(world);
+  const subscriptions = groups.map((one) =>
+    tariff(one, `Abonament: ${one.name}`, { amount: prices.get(one.id) ?? 0, ...months(-since, 9) }),
+  );
+  tariffsOf(world).push(...subscriptions.sort(byName));
+  for (let age = since; age >= 0; age--) recordMonth(world, monthStart(today, -age));
+
   const league = tariff(basketball, 'Liga międzyszkolna', {
     ...months(-since, 5),
     kind: 'season',
@@ -101,7 +113,7 @@ export function seedPricing(world: World, seeding: Seeding): void {
     installments: 3,
     description: 'Wpisowe, sędziowie i dojazdy na mecze.',
   });
-  tariffsOf(world).push(
+  tariffsOf(world).unshift(
     league,
     tariff(pottery, 'Glina i wypał', { ...months(0, 9), kind: 'per_occurrence', amount: 1500 }),
     tariff(drawing, 'Otwarta pracownia', {
@@ -119,7 +131,6 @@ export function seedPricing(world: World, seeding: Seeding): void {
       description: 'Wstrzymane, dopóki gitary nie wrócą od lutnika.',
     }),
     tariff(group('Judo, białe pasy'), 'Przygotowanie do egzaminu', { ...months(3, 5), kind: 'season', amount: 18_000 }),
-    ...[...subscriptions].sort(byName),
   );
 
   const percent = (value: number) => ({ value_kind: 'percent', value }) as const;
@@ -161,7 +172,6 @@ export function seedPricing(world: World, seeding: Seeding): void {
     redemptionsOf(world).push({ id, discount_id: referral.id, participant_id, tariff_id: null, status, created_at });
   }
 
-  for (let age = since; age >= 0; age--) adoptMonth(world, monthStart(today, -age));
   issueEarly(world, league, players.slice(0, 2), seeding);
   batchesOf(world).sort((a, b) => String(b.created_at).localeCompare(String(a.created_at)));
 }

@@ -16,7 +16,8 @@ export interface Redemption {
   discount_id: string;
   participant_id: string;
   tariff_id: string | null;
-  status: 'pending' | 'used' | 'cancelled';
+  /** Whether a pending one has been used follows from the charges: see `codesOf`. */
+  status: 'pending' | 'cancelled';
   created_at: string;
 }
 
@@ -25,7 +26,16 @@ export interface Line extends BillingCharge {
   participant_id: string;
   enrollment_id: string;
   tariff_id: string;
+  /** See `StoredEnrollment`. */
+  way: string;
+  /** The tariffs that charged for the group side by side at the time: none pays for another's days. */
+  beside: string[];
+  /** The first and the last day that it covers. */
+  from: string;
+  until: string;
   period: string;
+  period_start: string;
+  period_end: string;
   gross: number;
   amount: number;
   installments: number;

@@ -1,14 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { Tariff, TariffKind, TariffList, TariffTerms } from '../../../src/panel/finance/pricing/tariffs/api';
-import { monthStart, warsawDay } from '../../clock';
 import { body, change, type Env, refuse } from '../../http';
 import { byName } from '../../lists';
 import { members } from '../../people';
+import { checkReach } from '../../reach';
 import { find, numberField, oneOf, textField } from '../../records';
 import type { World } from '../../world';
 import { passProductsOf } from '../passes/state';
-import { adoptEntries } from './adopt';
 import {
   canEdit,
   editorWorld,
@@ -99,9 +98,12 @@ function listTariffs(world: World): TariffList {
 }
 
 export function tariffPaths(api: Hono<Env>) {
-  api.get('/tariffs', (call) =>
-    call.json({ ...listTariffs(readerWorld(call)), can_edit: canEdit(call) } satisfies TariffList),
-  );
+  api.get('/tariffs', (call) => {
+    const { items, groups, ...rest } = listTariffs(readerWorld(call));
+    const { has } = call.get('reach');
+    const seen = { items: items?.filter(has), groups: groups?.filter(({ id }) => has({ group_id: id })) };
+    return call.json({ ...rest, ...seen, can_edit: canEdit(call) } satisfies TariffList);
+  });
 
   api.post('/tariffs', async (call) => {
     const world = editorWorld(call);
@@ -117,21 +119,17 @@ export function tariffPaths(api: Hono<Env>) {
     const tariff =
       tariffsOf(world).find(({ id }) => id === call.req.param('id')) ??
       refuse(404, 'NOT_FOUND', 'Nie znaleziono taryfy');
+    checkReach(call, tariff);
     if (sent.expected_version !== tariff.version) {
       refuse(409, 'VERSION_CONFLICT', 'Taryfa została zmieniona. Odśwież dane.');
     }
     const terms = readTerms(world, sent);
     if (terms.group_id !== tariff.group_id) find(world.data.groups, terms.group_id);
     const billed = chargesOf(world).some(({ tariff_id, status }) => tariff_id === tariff.id && status !== 'void');
-    const isSamePeriod = periodBasis(terms) === periodBasis(tariff);
-    if (billed && !isSamePeriod) {
+    if (billed && periodBasis(terms) !== periodBasis(tariff)) {
       reject(
         'Taryfa ma już wystawione należności. Aby zmienić grupę, rodzaj lub daty sezonu, wstrzymaj ją i utwórz nową taryfę.',
       );
-    }
-    if (isSamePeriod && terms.amount !== tariff.amount) {
-      // Whoever has just joined at the old price has paid the month, and will not be known by the new one.
-      for (const age of [1, 0]) adoptEntries(world, monthStart(warsawDay(), -age).slice(0, 7));
     }
     return call.json(change(tariff, terms) satisfies Tariff);
   });

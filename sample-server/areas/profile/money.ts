@@ -4,6 +4,7 @@ import { sumOf } from '../../lists';
 import type { StoredInvoice, World } from '../../world';
 import { allInvoices } from '../archive/state';
 import { leftToPay } from '../invoices/booking';
+import { isOpen } from '../work/state';
 
 const amountOf = (rows: readonly { amount: number }[]) => sumOf(rows, ({ amount }) => amount);
 
@@ -39,7 +40,7 @@ function newestFirst<Row extends { created_at?: string }>(rows: Row[]): Row[] {
 }
 
 export function moneyOf(world: World, participantId: string, forStaff: boolean): ProfileMoney {
-  const { enrollments, groups } = world.data;
+  const { enrollments, groups, tasks } = world.data;
   const invoices = allInvoices(world).filter(({ participant_id }) => participant_id === participantId);
   const ledger = newestFirst(invoices.flatMap(movementsOf));
   const today = warsawDay();
@@ -48,12 +49,13 @@ export function moneyOf(world: World, participantId: string, forStaff: boolean):
     const place = enrollments.find(({ id }) => id === enrollment_id);
     return groups.find(({ id }) => id === place?.group_id);
   };
+  const waits = ({ held_task }: StoredInvoice) => tasks.some((task) => task.id === held_task && isOpen(task));
   return {
     balance: amountOf(ledger),
     outstanding: sumOf(invoices, leftToPay),
     overdue: sumOf(invoices.filter(isOverdue), leftToPay),
     paid_total: sumOf(invoices, ({ paid_amount = 0 }) => paid_amount),
-    held_total: sumOf(invoices, ({ held_amount = 0 }) => held_amount),
+    held_total: sumOf(invoices.filter(waits), ({ held_amount = 0 }) => held_amount),
     invoices: newestFirst(invoices).map((invoice) => {
       const {
         id,

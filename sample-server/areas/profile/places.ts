@@ -20,7 +20,7 @@ export function placesOf(world: World, participantId: string) {
       .sort((a, b) => (a.created_at ?? '').localeCompare(b.created_at ?? ''))
       .map((place) => {
         const group = groups.get(place.group_id);
-        const reversed = place.status === 'active' ? 0 : billingImpact(world, place).unpaid;
+        const reversed = place.status === 'cancelled' ? billingImpact(world, place).unpaid : 0;
         return {
           ...place,
           group_name: group?.name,

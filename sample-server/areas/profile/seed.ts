@@ -2,6 +2,7 @@ import type { Seeding } from '../../area';
 import { days, iso } from '../../clock';
 import { find } from '../../records';
 import { groupNamed } from '../../seed/club';
+import { monthlyPrices } from '../../seed/families';
 import { seedId } from '../../seed/random';
 import type { World } from '../../world';
 import { charge } from '../invoices/charges';
@@ -33,7 +34,8 @@ function addEndings(world: World, { chance }: Seeding): void {
 
   const [last] = left.sort((a, b) => Date.parse(b.cancelled_at!) - Date.parse(a.cancelled_at!));
   if (last) {
-    charge(world, last.participant_id, last.price ?? 0, `${find(groups, last.group_id).name}, okres wypowiedzenia`, {
+    const price = monthlyPrices(world).get(last.group_id) ?? 0;
+    charge(world, last.participant_id, price, `${find(groups, last.group_id).name}, okres wypowiedzenia`, {
       id: seedId('invoice', 'notice period'),
       enrollment_id: last.id,
       created_at: last.cancelled_at!,

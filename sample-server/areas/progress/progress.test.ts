@@ -7,9 +7,9 @@ const steps = (done: number) => ['a', 'b', 'c'].map((id, place) => ({ id, name: 
 const draft = { name: 'Piruet', participant_id: 'ala', level: 90, milestones: steps(1), request_key: 'key' };
 
 test('a goal grows by versions, and a guardian sees and confirms only shared ones', async () => {
-  const { world, instructor, otherInstructor, parent } = await smallClub();
-  expect((await otherInstructor('/progress', draft)).status).toBe(404);
-  expect((await instructor('/progress', { ...draft, group_id: 'chess' })).status).toBe(422);
+  const { world, owner, instructor, otherInstructor, parent } = await smallClub();
+  expect((await otherInstructor('/progress', draft)).status).toBe(403);
+  expect((await owner('/progress', { ...draft, group_id: 'chess' })).status).toBe(422);
   await instructor('/progress', draft);
   const path = `/progress/${(await instructor('/progress', draft)).answer.id}`;
   expect(world.data.skills).toMatchObject([{ version: 1, level: 33 }]);

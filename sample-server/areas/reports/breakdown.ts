@@ -1,6 +1,6 @@
 import type { ClassOccurrence, Group } from '../../../src/core/records';
 import type { BreakdownRow } from '../../../src/panel/insight/reports/report';
-import { branchIdOf } from '../../scope';
+import { branchIdOf } from '../../reach';
 import { revenueOf } from '../archive/figures';
 import { type MeasureClasses, seatsOf } from './measures';
 import type { Window } from './periods';

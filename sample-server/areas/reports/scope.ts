@@ -2,7 +2,7 @@ import type { ClassOccurrence, Enrollment, Group } from '../../../src/core/recor
 import { staffRoles } from '../../../src/core/session/roles';
 import type { ReportAccess } from '../../../src/panel/insight/reports/report';
 import { allow, type Call, notFound, refuse } from '../../http';
-import { isWithin } from '../../scope';
+import { branchIdOf } from '../../reach';
 import type { StoredInvoice, World } from '../../world';
 import { moneyRights } from '../archive/figures';
 import { allClasses, allInvoices } from '../archive/state';
@@ -44,9 +44,9 @@ export function shareOf(whole: Share, belongs: (group: Group) => boolean): Share
 export const denied = () => refuse(403, 'POLICY_DENIED', 'Nie masz uprawnień do tej operacji.');
 
 export function scopeOf(call: Call): Scope {
-  const world = call.get('world');
+  const { deny_read = [] } = allow(call, ...staffRoles).access_policy ?? {};
+  const { world, reach } = call.var;
   const { data } = world;
-  const { deny_read = [], branch_ids = [], group_ids = [] } = allow(call, ...staffRoles).access_policy ?? {};
   if (deny_read.includes('reports')) denied();
   const { payments, revenue } = moneyRights(call);
   const schedule = !deny_read.includes('schedule');
@@ -56,12 +56,10 @@ export function scopeOf(call: Call): Scope {
     schedule,
     costs: revenue && schedule,
     participants: !deny_read.includes('participants'),
-    scoped: branch_ids.length + group_ids.length > 0,
+    scoped: !reach.isWhole,
   };
 
-  const branches = data.branches
-    .filter(({ id }) => !branch_ids.length || branch_ids.includes(id))
-    .map(({ id, name }) => ({ id, name }));
+  const branches = reach.data.branches.map(({ id, name }) => ({ id, name }));
   const asked = call.req.query('branch_id');
   if (asked && !branches.some(({ id }) => id === asked)) notFound();
   const isNarrowed = access.scoped || !!asked;
@@ -69,8 +67,10 @@ export function scopeOf(call: Call): Scope {
   const invoices = allInvoices(world);
   const classes = allClasses(world).filter(({ status }) => status !== 'cancelled');
   const whole = { groups: data.groups, enrollments: data.enrollments, classes, invoices };
-  const limits = { branch_ids: asked ? [asked] : branch_ids, group_ids };
-  const share = shareOf(whole, (group) => isWithin(world, limits, group));
+  const share = shareOf(
+    whole,
+    (group) => reach.has({ group_id: group.id }) && (!asked || branchIdOf(world, group) === asked),
+  );
   const attributed = new Set((isNarrowed ? shareOf(whole, () => true) : share).invoices);
   const people = new Set(share.enrollments.map(({ participant_id }) => participant_id));
   const unattributed = invoices.filter(

@@ -1,13 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Participant } from '../../../src/core/records';
 import { refuse } from '../../http';
-import { fold } from '../../texts';
+import { plainName } from '../../texts';
 import type { Account, World } from '../../world';
 
 type Child = Pick<Participant, 'name' | 'birth_date'> & { id?: string };
-
-/** A name as it is compared, however it was typed. */
-export const plainName = (name: string) => fold(name).trim().replace(/\s+/g, ' ');
 
 const isNamesake = (a: Child, b: Child) => plainName(a.name) === plainName(b.name);
 
@@ -16,17 +13,17 @@ const isSame = (a: Child, b: Child) =>
   isNamesake(a, b) && (!a.birth_date || !b.birth_date || a.birth_date === b.birth_date);
 
 /**
- * Refuses a parent's entry for a child whom the organization knows already. That child may have other guardians, or have
- * been taken from this one, so the office decides who looks after it, and also adds a namesake: the birth date may be
- * mistyped. A change of an own child (`before`) is refused only if it gives the child such a name.
+ * Refuses a parent's entry for a child whose name the organization knows already. That child may have other guardians, or
+ * have been taken from this one, or be about to be, so the office decides who looks after it, and also adds a namesake:
+ * the birth date may be mistyped. A change of an own child (`before`) is refused only if it gives the child such a name.
  */
 export function checkNewChild({ data }: World, { participant_ids }: Account, child: Child, before?: Child): void {
-  const others = data.participants.filter(({ id }) => id !== child.id);
-  const isOwn = ({ id }: Child) => !!id && participant_ids.includes(id);
-  if (others.some((one) => isOwn(one) && isSame(one, child) && !(before && isSame(one, before)))) {
+  if (before && isNamesake(before, child)) return;
+  const known = data.participants.filter((one) => one.id !== child.id && isNamesake(one, child));
+  if (known.some((one) => participant_ids.includes(one.id) && isSame(one, child))) {
     refuse(409, 'PARTICIPANT_KNOWN', 'Ta osoba jest już na liście Twojej rodziny.');
   }
-  if (!(before && isNamesake(before, child)) && others.some((one) => !isOwn(one) && isNamesake(one, child))) {
+  if (known.length > 0) {
     const message = 'Osobę o tym imieniu i nazwisku doda organizator, gdy sprawdzi jej dane. Skontaktuj się z nim.';
     refuse(409, 'PARTICIPANT_KNOWN', message);
   }

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import type { ClassOccurrence, Group, Participant, SiteSettings } from '../../../src/core/records';
+import type { ClassOccurrence, Group, Participant, SiteSettings, StaffProfile } from '../../../src/core/records';
 import type { UserRole } from '../../../src/core/session';
-import { leaderRoles, staffRoles } from '../../../src/core/session/roles';
+import { isTeam, leaderRoles, staffRoles } from '../../../src/core/session/roles';
 import { iso } from '../../clock';
 import {
   allow,
@@ -17,7 +17,8 @@ import {
   refuseValue,
 } from '../../http';
 import { guardians, isStaff, participantOf } from '../../people';
-import { find, isDay } from '../../records';
+import { checkReach } from '../../reach';
+import { find, isDay, once } from '../../records';
 import type { StoredInvoice, World } from '../../world';
 import { ownAccount } from '../account/paths';
 import { sharedData } from '../bootstrap/paths';
@@ -25,6 +26,8 @@ import { isTooSmall, refuseObstacle, Timetable } from '../calendar/rules';
 import { editCharge } from '../invoices/booking';
 import { joinStaff, teamOf } from '../members/people';
 import { notify } from '../notifications/notify';
+import { keepRate } from '../payroll/state';
+import { handOver } from '../staffing/new-leader';
 import { checkNewChild } from './children';
 import { siteSaved } from './happenings';
 
@@ -228,6 +231,10 @@ const editFields: Edit = (_, row, values) => void change(row, values);
 const edits: Partial<Record<Kind, Edit>> = {
   invoices: (world, row, values, call) => editCharge(world, row as unknown as StoredInvoice, values, call.get('user')),
   lesson_plans: (_, row, values) => void change(row, { ...values, updated_at: iso(Date.now()) }),
+  staff(world, row, values) {
+    keepRate(world, row as unknown as StaffProfile, values.hourly_rate);
+    change(row, values);
+  },
 };
 
 function kindOf(call: Call): Kind {
@@ -287,21 +294,11 @@ function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, befor
   }
 }
 
-/** What belongs to an instructor, who writes nothing else; a kind that is not here is anybody's own. */
-const ownership: Partial<Record<Kind, (row: Record<string, unknown>, call: Call) => boolean>> = {
-  availability: ({ staff_id }, call) => staff_id === call.get('user').id,
-  lesson_plans: ({ group_id }, call) => leads(call, group_id),
-  skills: ({ participant_id }, call) =>
-    call.get('world').data.enrollments.some((e) => e.participant_id === participant_id && leads(call, e.group_id)),
-};
-
-const leads = (call: Call, groupId: unknown) =>
-  call
-    .get('world')
-    .data.groups.some(({ id, instructor_id }) => id === groupId && instructor_id === call.get('user').id);
-
+/** The team writes what belongs to its groups and people, and an instructor the own times alone. */
 function checkOwner(call: Call, kind: Kind, row: Record<string, unknown>): void {
-  if (!isStaff(call) && ownership[kind]?.(row, call) === false) {
+  const { id, role } = call.get('user');
+  if (isTeam(role)) checkReach(call, row);
+  if (kind === 'availability' && !isStaff(call) && row.staff_id !== id) {
     refuse(403, 'POLICY_DENIED', 'Możesz zmieniać tylko własne wpisy.');
   }
 }
@@ -319,7 +316,10 @@ export function resourcePaths(api: Hono<Env>) {
     const kind = kindOf(call);
     const { role } = allow(call, ...(writers[kind] ?? staffRoles));
     const world = call.get('world');
-    const values = checked(kind, await body(call), world);
+    const sent = await body(call);
+    const made: Partial<Row> = sent.request_key ? once(call, sent.request_key, () => ({})) : {};
+    if (made.id) return call.json(made);
+    const values = checked(kind, sent, world);
     const row: Row = { ...beginnings[kind]?.(), ...values, id: randomUUID(), version: 1 };
     checkOwner(call, kind, row);
     checkRecord(call, kind, row);
@@ -335,25 +335,27 @@ export function resourcePaths(api: Hono<Env>) {
       });
     }
     if (kind === 'sites') siteSaved.tell(world, row as unknown as SiteSettings);
-    return call.json(row);
+    return call.json(Object.assign(made, row));
   });
 
   api.patch('/resources/:kind/:id', async (call) => {
     const kind = kindOf(call);
-    allow(call, ...(writers[kind] ?? staffRoles));
-    const world = call.get('world');
-    const row = find(world.data[kind] as unknown as Row[], call.req.param('id'));
+    const { role } = allow(call, ...(writers[kind] ?? staffRoles));
+    const { world, reach } = call.var;
+    const { data } = isTeam(role) ? reach : world;
+    const row = find(data[kind] as unknown as Row[], call.req.param('id'));
     if (kind === 'participants') participantOf(call, row.id);
-    checkOwner(call, kind, row);
     const sent = await body(call);
     checkVersion(row, sent.version);
     const values = checked(kind, sent, world, row);
+    const { instructor_id: former } = row;
     const next = { ...row, ...values };
     checkOwner(call, kind, next);
     checkRecord(call, kind, next, row);
     (edits[kind] ?? editFields)(world, row, values, call);
     giveCard(world, values);
     if (kind === 'sites') siteSaved.tell(world, row as unknown as SiteSettings);
-    return call.json(row);
+    const message = kind === 'groups' && 'instructor_id' in values && handOver(world, row as unknown as Group, former);
+    return call.json(message ? { ...row, message } : row);
   });
 }

@@ -48,7 +48,10 @@ test('a write names every wrong field, and an older version loses', async () => 
   expect(wrong.status).toBe(422);
   expect(wrong.answer.fields.map(({ field }: { field: string }) => field)).toEqual(['name', 'branch_id', 'capacity']);
 
-  const created = (await owner('/resources/rooms', room(branches[0].id))).answer;
+  // A form that got no answer sends its record again.
+  const add = async () => (await owner('/resources/rooms', { ...room(branches[0].id), request_key: 'form' })).answer;
+  const created = await add();
+  expect(await add()).toEqual(created);
   const patch = (values: object) => owner(`/resources/rooms/${created.id}`, values, 'PATCH');
   expect((await patch({ capacity: 9, version: 1 })).answer).toMatchObject({
     capacity: 9,
@@ -83,7 +86,8 @@ test('a parent adds no child that the organization knows already, whichever way'
   const ewa = { name: 'Ewa Żuk', birth_date: '2018-04-02' };
   Object.assign(world.data.participants[2]!, ewa);
   const add = async (values: object) => (await parent('/resources/participants', { ...ewa, ...values })).answer;
-  for (const same of [{}, { name: ' ewa  zuk' }, { birth_date: '' }, { birth_date: '2018-04-03' }]) {
+  const names = [' ewa  zuk', 'Żuk Ewa', 'Ewa Żuk.', 'ŻUK, Ewa', 'Ewa\u200b Żuk'].map((name) => ({ name }));
+  for (const same of [{}, ...names, { birth_date: '' }, { birth_date: '2018-04-03' }]) {
     expect((await add(same)).code).toBe('PARTICIPANT_KNOWN');
   }
   const { id, version } = await add({ name: 'Ewa' });
@@ -92,9 +96,10 @@ test('a parent adds no child that the organization knows already, whichever way'
   expect((await parent(path, renamed, 'PATCH')).answer.code).toBe('PARTICIPANT_KNOWN');
   expect((await parent(path, { phone: '600 000 000', version }, 'PATCH')).status).toBe(200);
   expect((await reception('/resources/participants', ewa)).status).toBe(200);
-  // Father and son may have one name.
-  expect((await add({ name: 'Ewa' })).code).toBe('PARTICIPANT_KNOWN');
-  expect((await add({ name: 'Ewa', birth_date: '1990-01-01' })).code).toBeUndefined();
+  // Not even one of the own family: whoever is about to lose a child could keep the second entry.
+  for (const birth_date of [ewa.birth_date, '1990-01-01']) {
+    expect((await add({ name: 'Ewa', birth_date })).code).toBe('PARTICIPANT_KNOWN');
+  }
 
   const [ala, , , jan] = world.data.participants;
   for (const namesake of [ala, jan]) Object.assign(namesake!, { name: 'Jan Nowak' });

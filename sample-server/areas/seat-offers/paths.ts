@@ -4,11 +4,10 @@ import type { Enrollment, SeatOffer } from '../../../src/core/records';
 import { staffRoles } from '../../../src/core/session/roles';
 import { hours, iso } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, refuse } from '../../http';
-import { guardians, isStaff, members, ownFamily, participantOf } from '../../people';
+import { actsFor, guardians, isStaff, members, participantOf } from '../../people';
+import { checkReach } from '../../reach';
 import { find } from '../../records';
-import { checkScope, groupsInScope } from '../../scope';
 import type { World } from '../../world';
-import { continuations } from '../engagement/continuations';
 import { beginPlace } from '../enrollments/places';
 import { notify, officeOf } from '../notifications/notify';
 import { renewalFee } from '../pricing/run';
@@ -35,14 +34,13 @@ export function offerSeats(world: World, groupId: string): void {
   const waiting = world.data.enrollments.filter(
     (e) => e.group_id === groupId && e.status === 'waitlist' && !hasOffer(e.participant_id),
   );
-  const continuing = continuations(world).flatMap(({ participant_id, to }) => (to === groupId ? participant_id : []));
-  for (const { participant_id } of waiting.slice(0, Math.max(0, freeSeats(world, groupId)))) {
+  for (const { participant_id, renews } of waiting.slice(0, Math.max(0, freeSeats(world, groupId)))) {
     seatOffersOf(world).unshift({
       id: randomUUID(),
       version: 1,
       group_id: groupId,
       participant_id,
-      price: continuing.includes(participant_id) ? renewalFee(world, participant_id, group) : group.price,
+      price: renews ? renewalFee(world, participant_id, group) : group.price,
       status: 'offered',
       expires: iso(Date.now() + hours(24)),
     });
@@ -78,7 +76,7 @@ async function answeredOffer(call: Call): Promise<SeatOffer> {
   const sent = await body(call);
   const offer = find(currentOffers(call.get('world')), call.req.param('id'));
   participantOf(call, offer.participant_id);
-  checkScope(call, find(call.get('world').data.groups, offer.group_id));
+  if (isStaff(call)) checkReach(call, offer);
   if (offer.status === 'expired') {
     refuse(410, 'OFFER_EXPIRED', 'Czas na potwierdzenie minął. Miejsce otrzymała kolejna osoba.');
   }
@@ -90,11 +88,7 @@ async function answeredOffer(call: Call): Promise<SeatOffer> {
 export function seatOfferPaths(api: Hono<Env>) {
   api.get('/seat-offers', (call) => {
     allow(call, ...staffRoles, 'instructor', 'parent');
-    const [family, groups] = [ownFamily(call), groupsInScope(call)];
-    const seen = currentOffers(call.get('world')).filter(({ group_id, participant_id }) =>
-      isStaff(call) ? groups.has(group_id) : family.includes(participant_id),
-    );
-    return call.json({ items: seen });
+    return call.json({ items: currentOffers(call.get('world')).filter(actsFor(call)) });
   });
 
   api.post('/seat-offers/:id/accept', async (call) => {

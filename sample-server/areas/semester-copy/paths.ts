@@ -3,9 +3,8 @@ import type { Hono } from 'hono';
 import type { ClassOccurrence, CopySkipReason, SemesterCopyPlan } from '../../../src/core/records';
 import { staffRoles } from '../../../src/core/session/roles';
 import { addDays, warsawDay } from '../../clock';
-import { allow, body, checkVersion, type Env, invalid, refuse } from '../../http';
+import { allow, body, type Call, checkVersion, type Env, invalid, refuse } from '../../http';
 import { dayField, previews } from '../../records';
-import type { World } from '../../world';
 import { allClasses } from '../archive/state';
 import { closureOn, daysBetween, daysLater, hasStarted, isTooSmall, Timetable, usualLeader } from '../calendar/rules';
 
@@ -15,7 +14,7 @@ interface CopyRequest {
   weeks: number;
   /** The last day of the new semester; empty for an open end. */
   until: string;
-  /** None for all groups. */
+  /** None for all groups within reach. */
   groupIds: string[];
   skipClosures: boolean;
 }
@@ -44,7 +43,8 @@ function readRequest(sent: Record<string, unknown>): CopyRequest {
 }
 
 /** Every class of the period some weeks later: what can be created, and what is left out and why. */
-function planCopy(world: World, { from, to, weeks, until, groupIds, skipClosures }: CopyRequest) {
+function planCopy(call: Call, { from, to, weeks, until, groupIds, skipClosures }: CopyRequest) {
+  const { world, reach } = call.var;
   const { occurrences, groups, rooms } = world.data;
   const timetable = new Timetable(world);
   const leaderOf = usualLeader(world);
@@ -78,7 +78,8 @@ function planCopy(world: World, { from, to, weeks, until, groupIds, skipClosures
         o.status !== 'cancelled' &&
         from <= warsawDay(o.start) &&
         warsawDay(o.start) <= to &&
-        (!groupIds.length || groupIds.includes(o.group_id)),
+        (!groupIds.length || groupIds.includes(o.group_id)) &&
+        reach.has({ group_id: o.group_id }),
     )
     .sort((a, b) => Date.parse(a.start) - Date.parse(b.start));
   for (const occurrence of copied) {
@@ -101,7 +102,7 @@ export function semesterCopyPaths(api: Hono<Env>) {
     allow(call, ...staffRoles);
     const request = readRequest(await body(call));
     const world = call.get('world');
-    const { planned, skipped } = planCopy(world, request);
+    const { planned, skipped } = planCopy(call, request);
     const count = (reason: CopySkipReason) => skipped.filter((one) => one.reason === reason).length;
     const nameOf = (rows: { id: string; name: string }[], id?: string | null) =>
       rows.find((row) => row.id === id)?.name ?? '';
@@ -137,7 +138,7 @@ export function semesterCopyPaths(api: Hono<Env>) {
     const world = call.get('world');
     const { request, planned } = copies.recall(world, call.req.param('id'));
     checkVersion({ version: 1 }, sent.version);
-    if (JSON.stringify(planCopy(world, request).planned) !== JSON.stringify(planned)) {
+    if (JSON.stringify(planCopy(call, request).planned) !== JSON.stringify(planned)) {
       refuse(409, 'SCHEDULE_CONFLICT', 'Plan zmienił się od czasu podglądu. Przygotuj nowy podgląd.');
     }
     /** Classes that were a series become a new series, which can be moved apart from the old one. */

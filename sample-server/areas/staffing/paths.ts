@@ -9,14 +9,14 @@ import type {
   StaffingRequest,
   StaffingStatus,
 } from '../../../src/core/records';
-import { staffRoles } from '../../../src/core/session/roles';
+import { staffRoles, teamRoles } from '../../../src/core/session/roles';
 import type { SubstituteNeed, TimeRange } from '../../../src/panel/schedule/staffing/api';
 import { iso, warsawDay } from '../../clock';
 import { allow, body, type Call, change, checkVersion, type Env, invalid, refuse, type Sent } from '../../http';
-import { isStaff } from '../../people';
+import { classOf, isStaff } from '../../people';
+import { checkReach } from '../../reach';
 import { find, previews, textField, timeFields } from '../../records';
 import type { World } from '../../world';
-import { ledClass } from '../attendance/paths';
 import { hasStarted, isTooSmall, notifyClass, obstacleText, refuseObstacle, Timetable, when } from '../calendar/rules';
 import { teamOf } from '../members/people';
 import { notify, officeOf } from '../notifications/notify';
@@ -36,12 +36,12 @@ const active: readonly StaffingStatus[] = ['open', 'offered', 'accepted'];
 const nameOf = (world: World, userId: string | null | undefined) =>
   world.data.staff.find(({ user_id }) => user_id === userId)?.name ?? '';
 
-const classOf = (world: World, request: StaffingRequest) =>
+const classFor = (world: World, request: StaffingRequest) =>
   world.data.occurrences.find(({ id }) => id === request.occurrence?.id);
 
 /** A request with its class as it stands now. The note is not for the person who is asked to help out. */
 function shown(call: Call, request: StaffingRequest): StaffingRequest {
-  const found = classOf(call.get('world'), request);
+  const found = classFor(call.get('world'), request);
   const isOwn = [request.requester_id, request.original_id].includes(call.get('user').id);
   return {
     ...request,
@@ -57,9 +57,16 @@ export function step(request: StaffingRequest, status: StaffingStatus, values: P
   request.history.push({ status, at: iso(Date.now()), target_name, version });
 }
 
+/** The request that the path names. The office's are those for the classes within its reach. */
+function namedRequest(call: Call): StaffingRequest {
+  const request = find(staffingRequestsOf(call.get('world')), call.req.param('id'));
+  if (isStaff(call)) checkReach(call, { occurrence_id: request.occurrence?.id });
+  return request;
+}
+
 async function sentRequest(call: Call, ...statuses: StaffingStatus[]) {
   const sent = await body(call);
-  const request = find(staffingRequestsOf(call.get('world')), call.req.param('id'));
+  const request = namedRequest(call);
   checkVersion(request, sent.version);
   if (!statuses.includes(request.status)) {
     refuse(409, 'STAFFING_STATUS', 'Ta prośba jest już na innym etapie. Odśwież dane.');
@@ -69,7 +76,7 @@ async function sentRequest(call: Call, ...statuses: StaffingStatus[]) {
 
 /** The class of a request while somebody can still be found for it. */
 function comingClass(world: World, request: StaffingRequest): ClassOccurrence {
-  const occurrence = classOf(world, request);
+  const occurrence = classFor(world, request);
   if (occurrence?.status !== 'scheduled' || hasStarted(occurrence)) {
     refuse(409, 'CLASS_UNAVAILABLE', 'Te zajęcia już się rozpoczęły lub zostały odwołane.');
   }
@@ -125,16 +132,18 @@ function substituted(world: World, request: StaffingRequest, roomId: string | nu
 
 export function staffingPaths(api: Hono<Env>) {
   api.get('/staffing', (call) => {
-    const { id: userId } = allow(call, ...staffRoles, 'instructor');
-    const world = call.get('world');
+    const { id: userId } = allow(call, ...teamRoles);
+    const { world, reach } = call.var;
     const team = teamOf(world);
-    const concerns = ({ requester_id, original_id, target_id }: StaffingRequest) =>
-      isStaff(call) || [requester_id, original_id, target_id].includes(userId);
+    const concerns = ({ requester_id, original_id, target_id, occurrence }: StaffingRequest) =>
+      isStaff(call)
+        ? reach.has({ occurrence_id: occurrence?.id })
+        : [requester_id, original_id, target_id].includes(userId);
     return call.json({
       items: staffingRequestsOf(world)
         .filter(concerns)
         .map((request) => shown(call, request)),
-      availability: world.data.availability.filter(({ staff_id }) => isStaff(call) || staff_id === userId),
+      availability: reach.data.availability,
       staff: world.data.staff.flatMap(({ id, user_id, name }) =>
         user_id && team.has(user_id) && (isStaff(call) || user_id === userId) ? [{ id, user_id, name }] : [],
       ),
@@ -144,7 +153,7 @@ export function staffingPaths(api: Hono<Env>) {
   api.post('/staffing/requests', async (call) => {
     const sent = await body<Sent<SubstituteNeed>>(call);
     const world = call.get('world');
-    const occurrence = ledClass(call, sent.occurrence_id);
+    const occurrence = classOf(call, sent.occurrence_id);
     checkVersion(occurrence, sent.expected_version);
     const reason = textField(sent.reason, 'reason', 3, 1000);
     if (staffingRequestsOf(world).some((r) => r.occurrence?.id === occurrence.id && active.includes(r.status))) {
@@ -177,8 +186,7 @@ export function staffingPaths(api: Hono<Env>) {
   api.get('/staffing/requests/:id/candidates', (call) => {
     allow(call, ...staffRoles);
     const world = call.get('world');
-    const request = find(staffingRequestsOf(world), call.req.param('id'));
-    return call.json({ items: candidates(world, comingClass(world, request)) });
+    return call.json({ items: candidates(world, comingClass(world, namedRequest(call))) });
   });
 
   api.post('/staffing/requests/:id/offer', async (call) => {
@@ -201,7 +209,7 @@ export function staffingPaths(api: Hono<Env>) {
   });
 
   api.post('/staffing/requests/:id/decision', async (call) => {
-    const { id: userId } = allow(call, ...staffRoles, 'instructor');
+    const { id: userId } = allow(call, ...teamRoles);
     const { sent, request } = await sentRequest(call, ...active);
     const { requester_id, original_id, target_id, status } = request;
     if (sent.decision === 'cancel') {
@@ -264,7 +272,7 @@ export function staffingPaths(api: Hono<Env>) {
   });
 
   api.post('/staffing/availability', async (call) => {
-    const { id: userId } = allow(call, ...staffRoles, 'instructor');
+    const { id: userId } = allow(call, ...teamRoles);
     const sent = await body<Sent<TimeRange>>(call);
     const world = call.get('world');
     const { availability, staff } = world.data;
@@ -284,7 +292,7 @@ export function staffingPaths(api: Hono<Env>) {
   });
 
   api.post('/staffing/availability/:id/archive', async (call) => {
-    const { id: userId } = allow(call, ...staffRoles, 'instructor');
+    const { id: userId } = allow(call, ...teamRoles);
     const sent = await body(call);
     const { availability } = call.get('world').data;
     const range = find(availability, call.req.param('id'));

@@ -117,3 +117,29 @@ test('instructors see and change their own requests and times', async () => {
   expect((await owner('/staffing')).answer.availability).toEqual([]);
   expect((await owner('/staffing/availability', { ...leave, end: start })).answer.code).toBe('VALIDATION');
 });
+
+test("a group's new instructor gets its coming classes, but neither a substitute's nor one at a busy time", async () => {
+  const { world, addClass, owner, natalia, iga } = await smallClub();
+  const { id: other } = (await owner('/me')).answer;
+  const classes = [
+    addClass('held', '2026-03-03', '17:00'),
+    addClass('hers', '2026-03-12', '17:00'),
+    addClass('nobody’s', '2026-03-13', '17:00', { instructor_id: null }),
+    addClass('substitute’s', '2026-03-14', '17:00', { instructor_id: other }),
+    addClass('busy', '2026-03-15', '17:00'),
+  ];
+  addClass('chess', '2026-03-15', '17:30', { group_id: 'chess', room_id: 'closet', instructor_id: iga });
+  const lead = async (instructor_id: string | null) => {
+    const { version } = world.data.groups[0]!;
+    return (await owner('/resources/groups/dance', { instructor_id, version }, 'PATCH')).answer.message;
+  };
+  const leaders = () => classes.map(({ instructor_id }) => instructor_id);
+
+  expect(await lead(iga)).toContain('z nowym prowadzącym: 2, bez zmian: 2.');
+  expect(leaders()).toEqual([natalia, iga, iga, other, natalia]);
+  // With nobody in between it comes to the same.
+  await lead(null);
+  expect(leaders()).toEqual([natalia, null, null, other, natalia]);
+  await lead(natalia);
+  expect(leaders()).toEqual([natalia, natalia, natalia, other, natalia]);
+});

@@ -15,7 +15,8 @@ const reservedFor = days(7 + 4);
 /** A child's parents may live apart: neither learns where the other one's order goes. */
 export function visibleOrders(call: Call): Order[] {
   const { id } = call.get('user');
-  return ordersOf(call.get('world')).filter(({ user_id }) => isStaff(call) || user_id === id);
+  const { world, reach } = call.var;
+  return ordersOf(world).filter((order) => order.user_id === id || (isStaff(call) && reach.has(order)));
 }
 
 /** Who accepts an order's terms accepts the seller's, or the organization's own. */

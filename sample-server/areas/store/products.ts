@@ -1,4 +1,4 @@
-import type { StoreProduct as SharedProduct } from '../../../src/core/records';
+import type { SharedProduct } from '../../../src/core/records';
 import type { SellerIdentity, StoreCartLine, StoreProduct } from '../../../src/panel/store/records';
 import { change, refuseValue } from '../../http';
 import { sumOf } from '../../lists';

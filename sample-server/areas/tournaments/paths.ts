@@ -134,8 +134,8 @@ export function tournamentPaths(api: Hono<Env>) {
 
   api.get('/tournaments/options', (call) => {
     needManager(call);
-    const world = call.get('world');
-    const participants = world.data.participants
+    const { world, reach } = call.var;
+    const participants = reach.data.participants
       .map(({ id, name, birth_date }) => ({ id, name, birth_year: birth_date ? Number(birth_date.slice(0, 4)) : null }))
       .sort(byName);
     return call.json({ participants, staff: officialsOf(world) } satisfies TournamentOptions);

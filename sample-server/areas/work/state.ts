@@ -50,6 +50,8 @@ export function addItem(
 }
 
 /** Leaves what only people can decide to the office. */
-export function askOffice(world: World, name: string, description: string, due = addDays(warsawDay(), 3)): void {
-  world.data.tasks.push({ id: randomUUID(), version: 1, name, description, due, status: 'todo', priority: 'high' });
+export function askOffice(world: World, name: string, description: string, due = addDays(warsawDay(), 3)): WorkItem {
+  const task = { id: randomUUID(), version: 1, name, description, due, status: 'todo', priority: 'high' } as const;
+  world.data.tasks.push(task);
+  return task;
 }

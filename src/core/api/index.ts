@@ -1,5 +1,5 @@
 export { apiChange, isHeld } from './change';
-export { apiCreation } from './correction';
+export { apiCreation } from './creation';
 export {
   ApiError,
   errorCode,

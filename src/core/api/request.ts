@@ -15,8 +15,8 @@ import {
 } from '../session/state';
 import { dropMark, isPageEnding, isSameSession, restoreMark, sessionMark } from '../session/tabs';
 import type { SessionUser } from '../session/user';
-import { isKeyed, sendKeyed } from './creations';
 import { ApiError, isAnswerLost, isOutdated, offlineError, unconfirmed } from './error';
+import { isKeyed, sendKeyed } from './keyed';
 import { fetchFromServer, isOnline, sessionHeaders } from './server';
 
 export type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
@@ -92,7 +92,7 @@ export function confirmSession(writes = true): Promise<void> {
 }
 
 async function askWhoIsHere(writes: boolean): Promise<void> {
-  await changing?.catch(() => {});
+  await changing;
   if (isPageEnding()) return never;
   const session = sessionStamp();
   asking ??= exchange('/me', undefined, 'GET').finally(() => {
@@ -112,7 +112,10 @@ const never = new Promise<never>(() => {});
 
 function exchange<T>(path: string, body: unknown, method: Method): Promise<T> {
   const answer = converse<T>(path, body, method);
-  if (changesSession.test(path)) changing = answer;
+  const end = () => {
+    changing = undefined;
+  };
+  if (changesSession.test(path)) changing = answer.then(end, end);
   return answer;
 }
 
@@ -133,6 +136,8 @@ async function converse<T>(path: string, body: unknown, method: Method): Promise
     throw refusal(response.status, answer, text('Nie udało się połączyć'));
   }
   if (isCurrent) await takeUpSession(path, answer, mark);
+  // Of whom the next one would speak is not settled until then.
+  if (!changing) raise('orva-answered');
   // Another organization's data are not shown under this one's name.
   if (method === 'GET' && !isForAnybody.test(path)) await confirmSession(false);
   return answer as T;

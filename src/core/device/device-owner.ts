@@ -1,3 +1,5 @@
+import { sessionOwner } from '../session';
+
 /** The person and organization that something on this phone belongs to. */
 export interface DeviceOwner {
   user_id: string;
@@ -11,3 +13,6 @@ export function ownerOf(user: { id?: unknown; tenant_id?: unknown } | null | und
 export function isSameOwner(a: Partial<DeviceOwner> | null | undefined, b: DeviceOwner | null): boolean {
   return !!a && !!b && a.user_id === b.user_id && a.tenant_id === b.tenant_id;
 }
+
+/** Whether it belongs to whoever is signed in. */
+export const isOwn = ({ user_id, tenant_id }: DeviceOwner) => sessionOwner() === `${tenant_id}|${user_id}`;

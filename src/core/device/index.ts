@@ -3,7 +3,6 @@ import { safeHref } from '../links';
 import { isNative } from '../platform';
 import type { BootstrapData } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
-import type { FlushResult } from './attendance-queue';
 import type { HapticKind } from './chrome';
 import type { Navigate } from './lead-on';
 import type { PushAvailability } from './push';
@@ -11,9 +10,8 @@ import type { LeadTime } from './reminder-settings';
 import type { ScheduledReminders } from './reminders';
 import type { OfflineSnapshot } from './snapshot';
 
-export { type KeptWrite, useKeptAttendance } from './kept-attendance';
 export { openNotification } from './open-notification';
-export { pushInvitationKey } from './push-invitation';
+export { keepPushInvitation, lastPushInvitation, type PushInvitation } from './push-invitation';
 export { getReminderLeadTime, type LeadTime, reminderOwnerKey } from './reminder-settings';
 export { onAppResume, useAppResume } from './resume';
 export type { OfflineSnapshot } from './snapshot';
@@ -106,14 +104,9 @@ export async function pendingAttendanceCount(): Promise<number> {
   return isNative ? (await phone()).pendingAttendanceCount() : 0;
 }
 
-/** Sends what waits, or joins a sending under way. */
-export async function requestAttendanceFlush(): Promise<FlushResult> {
-  return isNative ? (await phone()).requestAttendanceFlush() : { sent: 0, conflicts: 0, pending: 0 };
-}
-
-/** Sends what waits, if anything, and tells the outcome by `orva-sync`. */
-export async function syncAttendanceQueue(): Promise<void> {
-  if (isNative) await (await phone()).syncAttendanceQueue();
+/** Sends what waits for somebody who is about to leave, five seconds at most, and gives how many lists stay. */
+export async function sendBeforeLeaving(): Promise<number> {
+  return isNative ? (await phone()).sendBeforeLeaving() : 0;
 }
 
 /** Takes refused writes off the phone, once their marks were saved anew or given up. */

@@ -8,7 +8,6 @@ import { platformName } from '../platform';
 import { getSessionGeneration, isSignedIn, restoreSessionToken, type SessionUser } from '../session';
 import { visitStorage } from '../storage';
 import { appScheme, parseAppLink } from './app-link';
-import { flushAndTell, syncAttendanceQueue } from './attendance-queue';
 import { ensureNotificationChannels } from './channels';
 import { applyStatusBarStyle, hapticFeedback } from './chrome';
 import { isSameOwner, ownerOf } from './device-owner';
@@ -18,10 +17,14 @@ import { App, LocalNotifications, Network, PushNotifications } from './plugins';
 import { refreshPushForSignedInUser } from './push';
 import { clearReminders } from './reminders';
 import { announceBrowserClosed } from './resume';
+import { requestAttendanceFlush, syncAttendanceQueue } from './send-attendance';
 
 const pushRefreshDelay = 4000;
 /** The system names the link that started the app as long as the app runs, so a page that loads anew must not ask. */
 const launchedKey = 'orva_launched';
+
+/** The page's place among those of the run. Not a number, so like no other, in a web view that does not tell it. */
+const placeInHistory = () => globalThis.navigation?.currentEntry?.index ?? Number.NaN;
 
 /** Connects the system with the program for the life of the root component, and gives the end of it. */
 export async function installNativeListeners(navigate: Navigate): Promise<() => void> {
@@ -37,8 +40,17 @@ export async function installNativeListeners(navigate: Navigate): Promise<() => 
   void applyStatusBarStyle();
   void ensureNotificationChannels();
 
+  removers.push(listen('orva-answered', syncAttendanceQueue));
   removers.push(listen('orva-session-cleared', forgetReminders));
   if (!isSignedIn()) forgetReminders();
+
+  /** Where the session began: the pages before are another person's. */
+  let entrance = placeInHistory();
+  removers.push(
+    listen('orva-session-cleared', () => {
+      entrance = placeInHistory();
+    }),
+  );
 
   let opened = '';
   const open = (url: string) => {
@@ -57,7 +69,7 @@ export async function installNativeListeners(navigate: Navigate): Promise<() => 
     await add(
       App.addListener('backButton', ({ canGoBack }) => {
         if (closeTopmost()) return;
-        if (canGoBack) window.history.back();
+        if (canGoBack && placeInHistory() !== entrance) window.history.back();
         else void App.minimizeApp();
       }),
     );
@@ -65,13 +77,13 @@ export async function installNativeListeners(navigate: Navigate): Promise<() => 
   await add(
     Network.addListener('networkStatusChange', async ({ connected }) => {
       await sessionReady;
-      if (connected) await flushAndTell();
+      if (!connected) return;
+      raise('orva-sync', await requestAttendanceFlush().catch(() => ({ sent: 0, conflicts: 0, retry: true })));
     }),
   );
   await add(
     App.addListener('resume', () => {
       void sessionReady.then(() => {
-        void syncAttendanceQueue();
         void refreshPushForSignedInUser();
         raise('orva-resume');
       });
@@ -107,7 +119,6 @@ export async function installNativeListeners(navigate: Navigate): Promise<() => 
     );
   }
 
-  void sessionReady.then(syncAttendanceQueue);
   const timer = setTimeout(refreshPushForSignedInUser, pushRefreshDelay);
   removers.push(() => clearTimeout(timer));
   return () => {

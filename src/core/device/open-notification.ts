@@ -1,5 +1,6 @@
 import { apiPath, apiQuestion } from '../api';
 import { inTime } from '../api/in-time';
+import { raise } from '../events';
 import { checkPanelPath } from '../links';
 import { getSessionGeneration } from '../session';
 import { leadOn, type Navigate } from './lead-on';
@@ -11,6 +12,8 @@ export function notificationId(value: unknown): string | null {
 
 /** Tells the server that the notification was opened, and goes to what it is about, or to the list of notifications. */
 export function openNotification(id: unknown, navigate: Navigate): Promise<void> {
+  // It tells of something that the data shown here may not have yet.
+  raise('orva-outdated');
   return leadOn(notificationTarget(notificationId(id)), navigate);
 }
 

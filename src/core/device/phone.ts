@@ -1,10 +1,4 @@
-export {
-  pendingAttendanceCount,
-  requestAttendanceFlush,
-  saveAttendance,
-  syncAttendanceQueue,
-} from './attendance-queue';
-export { removeEntries } from './attendance-store';
+export { removeEntries } from './attendance-queue';
 export { hapticFeedback, hideSplash, openInAppBrowser } from './chrome';
 export { installNativeListeners } from './listeners';
 export {
@@ -16,4 +10,9 @@ export {
   unregisterPush,
 } from './push';
 export { listScheduledReminders, scheduleClassReminders, setReminderLeadTime } from './reminders';
+export {
+  keepAttendance,
+  pendingAttendanceCount,
+  sendBeforeLeaving,
+} from './send-attendance';
 export { clearOfflineSnapshot, loadOfflineSnapshot, saveOfflineSnapshot } from './snapshot';

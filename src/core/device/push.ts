@@ -2,12 +2,11 @@ import { translate } from '../../ui/translation';
 import { apiRequest, errorCode, errorStatus } from '../api';
 import { platformName } from '../platform';
 import { isSignedIn, type SessionUser, secureStorage } from '../session';
-import { deviceStorage } from '../storage';
 import { ensureNotificationChannels } from './channels';
 import { type DeviceOwner, isSameOwner, ownerOf } from './device-owner';
 import { inOurWords } from './in-our-words';
 import { OrvaFirebase, PushNotifications } from './plugins';
-import { pushInvitationKey } from './push-invitation';
+import { keepPushInvitation } from './push-invitation';
 
 const tokenKey = 'orva_push_token';
 const ownerKey = 'orva_push_owner';
@@ -78,6 +77,7 @@ async function register(user?: SessionUser): Promise<Enabled> {
 
   const owner = ownerOf(user ?? (await apiRequest<SessionUser>('/me').catch(() => null)));
   if (owner) {
+    keepPushInvitation(owner, '1');
     await secureStorage.set(ownerKey, owner).catch(ignore);
     refreshedOwner = ownerMark(owner);
   }
@@ -148,7 +148,7 @@ export async function unregisterPush({ invitesAgain = false } = {}): Promise<voi
     if (mayUnregister) await deleteToken(token);
     else if (refusal) throw refusal;
     await secureStorage.remove(tokenKey);
-    if (owner) deviceStorage.remove(pushInvitationKey(owner));
+    if (owner) keepPushInvitation(owner, 'open');
   }
   await secureStorage.remove(ownerKey).catch(ignore);
 }

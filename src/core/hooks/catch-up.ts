@@ -9,9 +9,12 @@ type QuietLoad = () => Promise<unknown>;
 interface Shown {
   load: QuietLoad;
   outdated: boolean;
-  loading: boolean;
+  /** The question under way. */
+  loading?: Promise<void>;
   /** Its last question got no answer at all. */
   isCutOff?: boolean;
+  /** It also loads under an open form. */
+  isShared: boolean;
 }
 
 const everything = new Set<Shown>();
@@ -20,11 +23,11 @@ const everything = new Set<Shown>();
  * Takes part in every `catchUp` while the screen is open. Another `key` means other data: no question outlasts it. Gives
  * a call for a load that has failed: where the server has not answered, it is asked again with the next ones.
  */
-export function useCatchUp(load: QuietLoad, key?: string | null): (failure: unknown) => void {
+export function useCatchUp(load: QuietLoad, key?: string | null, isShared = false): (failure: unknown) => void {
   const latest = useLatest(load);
   const mine = useRef<Shown>(undefined);
   useEffect(() => {
-    const shown = { load: () => latest.current(), outdated: false, loading: false };
+    const shown: Shown = { load: () => latest.current(), outdated: false, isShared };
     mine.current = shown;
     everything.add(shown);
     return () => {
@@ -51,16 +54,26 @@ export function noticeAnswer(): void {
   if ([...everything].some(({ outdated, isCutOff }) => outdated && isCutOff)) raise('orva-behind', 'now');
 }
 
-/** Quietly loads once more what is outdated. False when some of it has not been answered yet. */
-export async function catchUp(): Promise<boolean> {
-  await Promise.all([...everything].map(loadAgain));
-  return [...everything].every(({ outdated, loading }) => !outdated && !loading);
+/** Quietly loads once more what is outdated; under an open form only the shared data. False when some got no answer yet. */
+export async function catchUp(underForm = false): Promise<boolean> {
+  const asked = () => [...everything].filter(({ isShared }) => isShared || !underForm);
+  // One question at a time: further news only has it asked once more, and a line that hangs is left alone.
+  const free = asked().filter(({ loading }) => !loading);
+  for (const shown of free) {
+    shown.loading = loadAgain(shown).then(() => {
+      shown.loading = undefined;
+    });
+  }
+  await Promise.all(free.map(({ loading }) => loading));
+  return asked().every(({ outdated, loading }) => !outdated && !loading);
+}
+
+/** Ends with all that is being caught up now, whenever it began. */
+export function caughtUp(): Promise<unknown> {
+  return Promise.all([...everything].map(({ loading }) => loading));
 }
 
 async function loadAgain(shown: Shown): Promise<void> {
-  // One question at a time: further news only has it asked once more, and a line that hangs is left alone.
-  if (shown.loading) return;
-  shown.loading = true;
   while (shown.outdated && everything.has(shown)) {
     shown.outdated = false;
     try {
@@ -72,7 +85,6 @@ async function loadAgain(shown: Shown): Promise<void> {
       break;
     }
   }
-  shown.loading = false;
 }
 
 const isLineDown = (failure: unknown) => errorStatus(failure) === 0;

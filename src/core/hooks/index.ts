@@ -1,5 +1,5 @@
-export { type Action, useAction } from './action';
-export { catchUp, noticeAnswer, outdateEverything, useCatchUp } from './catch-up';
+export { type Action, teller, useAction } from './action';
+export { catchUp, caughtUp, noticeAnswer, outdateEverything, useCatchUp } from './catch-up';
 export { useDocumentTitle } from './document-title';
 export { useDraft } from './draft';
 export { useForm } from './form';

@@ -7,26 +7,28 @@ import { useLatest } from './latest';
 const patience = 3000;
 
 /**
- * Calls `choose` when somebody comes back after a pause: at once, and again with the `data` that are loaded for them.
- * True until these have come: nothing is to be written on the strength of old ones.
+ * Calls `choose` when somebody comes back after a pause: at once, and again when the `data` come that are loaded for them,
+ * if they come soon. True until then: nothing is to be written on the strength of old ones. What comes later changes
+ * nothing under the hands of somebody at work.
  */
 export function useReturned(choose: () => void, data?: unknown): boolean {
   const latest = useLatest(choose);
-  const isDue = useRef(false);
   const [loading, setLoading] = useState<Promise<unknown>>();
+  const wasLoading = useRef(false);
   useWindowEvent('orva-returned', (loaded) => {
     latest.current();
-    isDue.current = true;
     setLoading(loaded);
     inTime(loaded, patience)
       .catch(() => {})
       .then(() => setLoading((now) => (now === loaded ? undefined : now)));
-    // By then they are drawn. What comes later changes nothing under the hands of somebody at work.
-    void loaded.then(() => setTimeout(() => (isDue.current = false)));
   });
+  // The data may be drawn together with the end of their load.
   useLayoutEffect(() => {
-    if (isDue.current) latest.current();
+    if (wasLoading.current) latest.current();
   }, [data]);
+  useLayoutEffect(() => {
+    wasLoading.current = loading !== undefined;
+  });
   return loading !== undefined;
 }
 

@@ -32,14 +32,14 @@ interface WriteOptions<Answer> extends SaveOptions<Answer> {
 }
 
 export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
-  /** Why the last write or load failed, until the person loads again, makes another choice or writes; or "". */
+  /** Why the last write, question or load failed, until the person loads again, makes another choice or writes; or "". */
   error: string;
   /** The thrown values of the last load and of the last write. */
   loadFailure: unknown;
   refusal: unknown;
-  /** What the last successful write said. */
+  /** What the last successful write or question said. */
   notice: string;
-  /** The name of the write under way, until the screen shows its result; or "". So too for a dialog that was left. */
+  /** The name of the write or question under way, until the screen shows its result; or "". So too for a dialog that was left. */
   busy: string;
   /**
    * A write whose outcome the screen shows. One at a time; then loads the screen's records and the panel's data again.
@@ -48,6 +48,14 @@ export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
   write<Answer>(send: () => Promise<Answer>, options?: WriteOptions<Answer>): Promise<boolean>;
   /** The same for a dialog or form with a `useAction` of its own: a failure is thrown to it, not shown by the screen. */
   save<Answer>(send: () => Promise<Answer>, options?: SaveOptions<Answer>): Promise<Answer>;
+  /**
+   * A step that changes nothing, such as a preview: nothing is loaded after it. Gives its answer once the pressed button
+   * can take the focus back from a dialog; undefined after a failure, which the screen shows.
+   */
+  ask<Answer>(
+    question: () => Promise<Answer>,
+    options?: { name?: string; notice?: string },
+  ): Promise<Answer | undefined>;
   /** Loads everything again, after a write made elsewhere with what is to be said about it. */
   refresh(notice?: string): Promise<void>;
   /** Takes away what is said of the last write. */
@@ -127,16 +135,26 @@ export function useScreenRecords<Data>(
       return answer;
     });
 
+  const ask: ScreenRecords<Data>['ask'] = async (question, options) => {
+    clear();
+    let answer: Awaited<ReturnType<typeof question>> | undefined;
+    await action.run(async () => {
+      answer = await question();
+    }, options);
+    return answer;
+  };
+
   return {
     ...loaded,
     reload,
     error: failureText(action.error ?? loadError),
     loadFailure: loadError,
     refusal: action.error,
-    notice: translateServerMessage(notice),
+    notice: translateServerMessage(notice || action.notice),
     busy: action.busy || (unsettled ? 'settle' : ''),
     write: (send, { name, ...rest } = {}) => action.run(() => save(send, rest), { name }),
     save,
+    ask,
     refresh,
     clear,
   };

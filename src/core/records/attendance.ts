@@ -18,6 +18,8 @@ export interface AttendanceMark {
   status: AttendanceStatus;
   note?: string;
   version: number;
+  /** This device has made it. */
+  own?: boolean;
 }
 
 /** The body of a write of attendance, which the phone also keeps and sends later unchanged. */

@@ -8,7 +8,7 @@ import type { Invoice } from './invoice';
 import type { LessonPlan } from './lesson';
 import type { ClassOccurrence } from './occurrence';
 import type { DocumentAcceptance, OrganizationDocument } from './organization-document';
-import type { EventOffer, SimpleWorkflow, StoreProduct } from './other';
+import type { EventOffer, SharedProduct, SimpleWorkflow } from './other';
 import type { Participant } from './participant';
 import type { Branch, Room } from './place';
 import type { SiteSettings } from './site';
@@ -31,7 +31,7 @@ export interface BootstrapData {
   leads?: WorkItem[];
   support?: WorkItem[];
   events?: EventOffer[];
-  products?: StoreProduct[];
+  products?: SharedProduct[];
   lesson_plans?: LessonPlan[];
   availability?: StaffAvailability[];
   workflows?: SimpleWorkflow[];

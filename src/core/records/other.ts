@@ -17,7 +17,8 @@ export interface EventOffer extends ServerRecord {
   aliases?: string[];
 }
 
-export interface StoreProduct extends ServerRecord {
+/** What the shared data tell of a product of the club's store. */
+export interface SharedProduct extends ServerRecord {
   name: string;
   description?: string;
   price: number;

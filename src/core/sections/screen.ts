@@ -1,6 +1,6 @@
 import type { ComponentType } from 'preact';
 import type { BootstrapData } from '../records';
-import type { Act, Edit, Navigate, Reload, WriteAttendance } from '../screen-props';
+import type { Act, Depart, Edit, Navigate, Reload, WriteAttendance } from '../screen-props';
 import type { SessionUser, UserRole } from '../session';
 import type { PanelSectionKey } from './gates';
 
@@ -14,7 +14,8 @@ export interface Shell {
   reload: Reload;
   edit: Edit;
   navigate: Navigate;
-  onLogout: () => Promise<void>;
+  depart: Depart;
+  onLogout: () => void;
   font: number;
   setFont: (font: number) => void;
   setUnreadMessages: (count: number) => void;

@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useLayoutEffect } from 'preact/hooks';
 import { translate } from '../../ui/translation';
 import { closeEverything } from '../back';
 import { pressNow } from '../events';
@@ -37,13 +37,17 @@ let drawQuestion = ({ go }: LeaveQuestion) => {
 /**
  * Has the person asked before the page is left, whichever way, while `active`. Only for work that the fields on the page
  * do not show: what is typed into them is asked about without it. With `ask`, in words of its own, it is for what is found
- * again on coming back: then only a link asks, and the closing of the page.
+ * again on coming back: then only a link asks, unless told otherwise, and the closing of the page.
  */
-export function useLeaveGuard(active: boolean, ask?: Ask): void {
-  const latest = useLatest(ask);
-  useEffect(() => {
+export function useLeaveGuard(active: boolean, ask?: Ask, mindsLinks = true): void {
+  const latest = useLatest({ ask, mindsLinks });
+  // Before anything else can happen, such as the way back right after the first letter.
+  useLayoutEffect(() => {
     if (!active) return;
-    const guard = ({ byLink, forGood }: Way) => !latest.current || ((byLink || forGood) && latest.current);
+    const guard = ({ byLink, forGood }: Way) => {
+      const { ask, mindsLinks } = latest.current;
+      return !ask || ((forGood || (byLink && mindsLinks)) && ask);
+    };
     guards.add(guard);
     return () => void guards.delete(guard);
   }, [active]);

@@ -10,6 +10,7 @@ const texts = {
   'W obecnym stanie ogłoszenia nie można tego zrobić.': 'This cannot be done in the current state of the announcement.',
   'Po publikacji nie można zmienić odbiorców.': 'The audience cannot be changed after publication.',
   'Nie możesz pisać do tych odbiorców.': 'You cannot write to this audience.',
+  'Autor nie może już pisać do tych odbiorców.': 'The author can no longer write to this audience.',
   'Wybierz odbiorców ogłoszenia.': 'Choose the audience of the announcement.',
   'Wybrani odbiorcy nie obejmują żadnej osoby.': 'The selected audience does not include anyone.',
   'Limit to {0} osób na ogłoszenie — zawęź odbiorców.':

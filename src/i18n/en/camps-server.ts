@@ -14,6 +14,8 @@ const texts = {
   'Rezerwacja zmieniła się': 'The reservation has changed',
   'Zapisy obsługuje opiekun lub recepcja': 'Enrollment is handled by a guardian or reception',
   'Identyfikator dotyczy innego zapisu': 'This identifier belongs to a different enrollment',
+  'To wydarzenie ma turnusy. Wybierz jeden z nich w „Turnusach i wyjazdach”.':
+    'This event has sessions. Choose one of them in “Sessions and trips”.',
   'Turnus jest niedostępny': 'The session is unavailable',
   'Zapisy na ten turnus są zakończone': 'Enrollment for this session has ended',
   'Turnus nie przyjmuje zapisów': 'The session is not taking enrollments',

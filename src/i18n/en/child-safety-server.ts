@@ -28,13 +28,11 @@ const texts = {
   'Sprawę sporną rozpatruje administrator lub kierownik.':
     'A disputed case is reviewed by an administrator or manager.',
   'Potwierdź weryfikację tożsamości i uprawnień.': 'Confirm that identity and rights have been verified.',
-  'Odbiory rejestrujesz tylko na swoich zajęciach.': 'You can only record collections from your own classes.',
   'Te zajęcia są poza oknem odbioru.': 'This class is outside the collection window.',
   'Odbiór tego dziecka jest już zarejestrowany.': "This child's collection has already been recorded.",
   'Poprzednia próba została zapisana z innymi danymi.': 'The previous attempt was saved with different details.',
   'Ten wpis jest już unieważniony.': 'This entry has already been voided.',
   'Podpis wymaga zgody na zdjęcia lub nagrania.': 'A caption requires consent to photos or recordings.',
-  'Zgody sprawdzisz tylko w swoich grupach.': 'You can only check consents in your own groups.',
   'Dziecko może mieć najwyżej {0} opiekunów': 'A child can have at most {0} guardians',
   'Ten klucz zgłoszenia został już użyty dla innej osoby':
     'This request key has already been used for a different person',

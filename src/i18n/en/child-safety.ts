@@ -186,6 +186,7 @@ const texts = {
   'Zarejestruj odbiór: {0}': 'Record collection: {0}',
   'Unieważnij wpis odbioru': 'Revoke collection entry',
   'Unieważnij wpis': 'Revoke entry',
+  'Opiekunowie uczestnika mogą zobaczyć ten powód.': "The participant's guardians can see this reason.",
   '{0} · {1}. Wpis zostanie w historii z adnotacją o unieważnieniu, a odbiór będzie można zarejestrować ponownie.':
     '{0} · {1}. The entry will stay in the history marked as revoked, and the collection can be recorded again.',
   'Kod odbioru': 'Collection code',

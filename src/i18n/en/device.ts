@@ -42,6 +42,8 @@ export default {
   'Nowe powiadomienie': 'New notification',
   'Obecności czekające na wysłanie: {0}. Wyślemy je automatycznie.':
     'Attendance waiting to be sent: {0}. It will be sent automatically.',
+  'Obecności czekające na wysłanie: {0}. Zostaną na tym telefonie i wyślemy je, gdy znów otworzysz na nim organizację {1}.':
+    'Attendance waiting to be sent: {0}. It stays on this phone and will be sent when you open the organization {1} here again.',
   'Odwołane lub przeniesione zajęcia, nowa godzina albo miejsce, zapisy i lista oczekujących.':
     'Cancelled or moved classes, a new time or location, enrollment and the waiting list.',
   Otwórz: 'Open',
@@ -81,10 +83,13 @@ export default {
   'Włącz przypomnienia na telefonie — godzinę przed zajęciami. Zmienisz to w Moim koncie.':
     'Turn on reminders on your phone, an hour before each class. You can change this in My account.',
   'Włączanie…': 'Turning on…',
+  Wyjdź: 'Leave',
+  'Wyjść przed wysłaniem obecności?': 'Leave before attendance is sent?',
   Wyłączone: 'Off',
   'Zadania i zgłoszenia': 'Tasks and support requests',
   Zajęcia: 'Classes',
   'Zaloguj się ponownie': 'Log in again',
+  'Zamykamy panel…': 'Closing the workspace…',
   'Zamknij planowanie treningu': 'Close training planning',
   'Zamknij powiadomienie': 'Close notification',
   'Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.':
@@ -92,6 +97,7 @@ export default {
   'Zapisz lub otwórz dokument': 'Save or open the document',
   'Zaplanowane przypomnienia: {0}': 'Scheduled reminders: {0}',
   'Zaplanowano przypomnienia: {0}': 'Reminders scheduled: {0}',
+  Zostań: 'Stay',
   'Zdjęcie jest niedostępne': 'The photo is not available',
   'Zgłoszone nieobecności': 'Reported absences',
   'Zgoda systemu na powiadomienia jest wyłączona. Włącz ją w ustawieniach telefonu.':

@@ -124,6 +124,7 @@ const texts = {
   'Rezygnacja z oferty': 'Decline the offer',
   'Potwierdzam rezygnację': 'Yes, give it up',
   'Pomoże nam lepiej planować kolejne okresy': 'It will help us plan the next periods better',
+  'Powód widzą też pozostali opiekunowie dziecka.': "The child's other guardians can see the reason as well.",
   'Wysłano przypomnienie.': 'Reminder sent.',
   'Kampania: {0}': 'Campaign: {0}',
   'Brak danych kampanii': 'No campaign data',

@@ -1,6 +1,10 @@
 /** Registration, members and invitations, personal data and its protection. */
 const texts = {
   'Odebrać dostęp osobie ': 'Revoke access for ',
+  'Przestanie być opiekunem swoich dzieci w tej organizacji, a każde z nich będzie potrzebować innego opiekuna.':
+    'This person will no longer be the guardian of their children here, and each child will need another guardian.',
+  'Zajęcia, które prowadzi, mogą zostać bez prowadzącego.':
+    'The classes that this person teaches may be left without an instructor.',
   'Dostęp: ': 'Access: ',
   'Zapisz rolę': 'Save role',
   'Rola w organizacji': 'Role in the organization',

@@ -141,6 +141,8 @@ const texts = {
   'Centrum powiadomień': 'Notification center',
   'Nie udało się wczytać danych': 'Could not load the data',
   'Wczytywanie danych': 'Loading data',
+  'Wczytujemy najnowsze dane…': 'Loading the latest data…',
+  'Dane mogą być nieaktualne': 'The data may be out of date',
   Panel: 'Workspace',
   'Zmiany zostały zapisane': 'Your changes have been saved',
   'Synchronizacja wykryła konflikt. Odśwież listę obecności i zatwierdź aktualne dane.':

@@ -2,6 +2,7 @@
 const texts = {
   Odśwież: 'Refresh',
   'Wczytywanie karnetów…': 'Loading passes…',
+  'Nie udało się wczytać karnetów.': 'The passes could not be loaded.',
   'DOBRY RYTM. WIĘCEJ MOŻLIWOŚCI.': 'A GOOD RHYTHM. MORE OPPORTUNITIES.',
   'Twoja pasja.': 'Your passion.',
   'Wejście po wejściu.': 'Visit by visit.',

@@ -174,6 +174,7 @@ const texts = {
   'Dodaj pierwszą pozycję — pojawi się tutaj i w powiązanych widokach.':
     'Add the first item; it will appear here and in related views.',
   Edytuj: 'Edit',
+  '1 miejsce': '1 place',
   miejsc: 'places',
   'Oferta opublikowana': 'Offer published',
   'Oferta prywatna': 'Private offer',
@@ -181,7 +182,6 @@ const texts = {
   'Pojemność:': 'Capacity:',
   'Przeczytaj dokument': 'Read document',
   Wersja: 'Version',
-  'miejsc ·': 'places ·',
   'Zapisz uczestnika': 'Enroll participant',
   Anulowana: 'Cancelled',
   Opłacona: 'Paid',

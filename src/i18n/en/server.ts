@@ -134,6 +134,9 @@ const texts = {
   'Te zajęcia już się zakończyły.': 'This class has already ended.',
   'Możesz zmieniać tylko dni wolne swoich placówek.': 'You can change only the days off of your own branches.',
 
+  'Zmiany zostały zapisane. Nadchodzące zajęcia z nowym prowadzącym: {0}, bez zmian: {1}.':
+    'Your changes have been saved. Upcoming classes with the new instructor: {0}, unchanged: {1}.',
+
   // Running a class
   'Te zajęcia są odwołane.': 'This class is cancelled.',
   'Te zajęcia są już rozpoczęte.': 'This class has already been started.',
@@ -141,7 +144,6 @@ const texts = {
   'Najpierw rozpocznij te zajęcia.': 'Start this class first.',
 
   // Attendance
-  'Te zajęcia prowadzi inna osoba.': 'Another person teaches this class.',
   'Wybierz status obecności.': 'Choose an attendance status.',
   'Ktoś w międzyczasie zmienił tę listę. Odśwież dane i spróbuj ponownie.':
     'Someone has changed this list in the meantime. Refresh the data and try again.',

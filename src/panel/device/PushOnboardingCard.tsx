@@ -3,21 +3,22 @@ import {
   enablePushNotifications,
   hapticFeedback,
   isPushRegistered,
+  keepPushInvitation,
+  lastPushInvitation,
+  type PushInvitation,
   pushAvailability,
-  pushInvitationKey,
   pushPermission,
   refreshPushRegistration,
 } from '../../core/device';
 import { useAction, useExpiry } from '../../core/hooks';
-import { isNative, isStaff, type SessionUser } from '../../core/session';
-import { deviceStorage } from '../../core/storage';
+import { isStaff, type SessionUser } from '../../core/session';
 import { Icon } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { InviteCard } from './InviteCard';
 import { useAnnouncePushCard } from './push-card-visible';
 
 const thanksTime = 2600;
-const dismissalKey = ({ id, tenant_id }: SessionUser) => pushInvitationKey({ user_id: id, tenant_id });
+const ownerOf = ({ id, tenant_id }: SessionUser) => ({ user_id: id, tenant_id });
 
 const staffText = text('Powiadomimy Cię od razu o zmianach w grafiku, nowych wiadomościach i zadaniach.');
 const familyMessages = { icon: 'MessageCircle', label: text('Wiadomości od rodziców i zespołu') } as const;
@@ -44,46 +45,37 @@ const invitations = {
   },
 } as const;
 
-/** What was found at the last visit, so that the home stands as it was left until there is a new answer. */
-const known = new Map<string, boolean>();
-
 /** Invites to switch on pushes on this phone, until they are on or the person does not want them. */
 export function PushOnboardingCard({ user }: { user: SessionUser }) {
+  const owner = ownerOf(user);
   /** Undefined until it is known whether there is something to invite to. */
-  const [shown, setShown] = useState(() => known.get(dismissalKey(user)));
+  const [shown, setShown] = useState(() => {
+    const last = lastPushInvitation(owner);
+    return last ? last === 'open' : undefined;
+  });
   const action = useAction();
   // The other card waits for the answer too, so that it does not come and go.
   useAnnouncePushCard(shown !== false);
 
   useEffect(() => {
-    let open = true;
-    const answer = (invite: boolean) => {
-      known.set(dismissalKey(user), invite);
-      if (open) setShown(invite);
-    };
-    setShown(known.get(dismissalKey(user)));
-    shouldInvite(user).then(answer, () => answer(false));
-    return () => {
-      open = false;
-    };
-  }, [user.id, user.tenant_id]);
+    void findInvitation(user).then((found) => {
+      // The person may have answered meanwhile.
+      if (lastPushInvitation(owner) === '1') return;
+      if (found) keepPushInvitation(owner, found);
+      setShown((now) => (found ? found === 'open' : !!now));
+    });
+  }, []);
 
   useExpiry(action.notice, thanksTime, () => setShown(false));
 
   if (!shown) return null;
 
-  const dismiss = () => {
-    deviceStorage.set(dismissalKey(user), '1');
-    known.set(dismissalKey(user), false);
-  };
   const enable = async () => {
     const notice = translate('Gotowe. Powiadomienia na tym telefonie są włączone.');
-    if (!(await action.run(() => enablePushNotifications(user), { notice }))) return;
-    hapticFeedback('success');
-    dismiss();
+    if (await action.run(() => enablePushNotifications(user), { notice })) hapticFeedback('success');
   };
   const later = () => {
-    dismiss();
+    keepPushInvitation(owner, '1');
     setShown(false);
   };
   const role = user.role === 'parent' ? 'parent' : isStaff(user.role) ? 'staff' : 'instructor';
@@ -113,13 +105,12 @@ export function PushOnboardingCard({ user }: { user: SessionUser }) {
   );
 }
 
-async function shouldInvite(user: SessionUser): Promise<boolean> {
-  if (!isNative || user.role === 'platform') return false;
+/** Undefined without a connection: then nobody can tell. */
+async function findInvitation(user: SessionUser): Promise<PushInvitation | undefined> {
   await refreshPushRegistration(user);
-  if (deviceStorage.get(dismissalKey(user)) === '1') return false;
-  if (await isPushRegistered(user)) {
-    deviceStorage.set(dismissalKey(user), '1');
-    return false;
-  }
-  return (await pushPermission()) !== 'denied' && (await pushAvailability()).available;
+  if (lastPushInvitation(ownerOf(user)) === '1' || (await isPushRegistered(user))) return '1';
+  if ((await pushPermission()) === 'denied') return 'none';
+  const { available, reason } = await pushAvailability();
+  if (reason === 'offline') return undefined;
+  return available ? 'open' : 'none';
 }

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
+import type { Depart } from '../../core/screen-props';
 import type { SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
-import { leave } from '../../core/unsaved';
 import { Avatar, Button, FieldGrid, Icon, LanguagePicker, LinkButton, Pill, roleLabel, SelectField } from '../../ui';
 import { translate } from '../../ui/translation';
 import { SafetyCasesDialog } from '../communication';
@@ -16,16 +16,17 @@ import { PersonalDataRights } from './personal-data/PersonalDataRights';
 
 interface MyAccountProps {
   user: SessionUser;
-  onLogout: () => unknown;
+  depart: Depart;
+  onLogout: () => void;
   /** The factor that multiplies the panel's text sizes. */
   font: number;
   setFont: (factor: number) => void;
 }
 
-export function MyAccount({ user, onLogout, font, setFont }: MyAccountProps) {
+export function MyAccount({ user, depart, onLogout, font, setFont }: MyAccountProps) {
   return (
     <div class="screen">
-      <IdentityCard user={user} onLogout={onLogout} />
+      <IdentityCard user={user} depart={depart} onLogout={onLogout} />
       <AccountSecurity />
       <ConsentCenter />
       {user.role !== 'platform' && (
@@ -50,7 +51,7 @@ export function MyAccount({ user, onLogout, font, setFont }: MyAccountProps) {
   );
 }
 
-function IdentityCard({ user, onLogout }: Pick<MyAccountProps, 'user' | 'onLogout'>) {
+function IdentityCard({ user, depart, onLogout }: Pick<MyAccountProps, 'user' | 'depart' | 'onLogout'>) {
   return (
     <section class="card acc-identity">
       <Avatar id={user.id} name={user.name} size={72} />
@@ -59,37 +60,30 @@ function IdentityCard({ user, onLogout }: Pick<MyAccountProps, 'user' | 'onLogou
         <p>{user.email}</p>
         <Pill>{translate(roleLabel(user.role))}</Pill>
       </div>
-      <OrganizationSwitch user={user} />
-      <Button type="button" secondary icon="LogOut" onClick={() => onLogout()}>
+      <OrganizationSwitch user={user} depart={depart} />
+      <Button type="button" secondary icon="LogOut" onClick={onLogout}>
         {translate('Wyloguj się')}
       </Button>
     </section>
   );
 }
 
-function OrganizationSwitch({ user }: { user: SessionUser }) {
-  const [chosen, setChosen] = useState({ id: user.tenant_id });
+function OrganizationSwitch({ user, depart }: Pick<MyAccountProps, 'user' | 'depart'>) {
+  const [, redraw] = useState({});
   const here = { tenant_id: user.tenant_id, name: user.tenant_name, role: user.role };
   const memberships = user.memberships?.length ? user.memberships : [here];
 
-  /** Another drawing takes the field back to where the person is. */
-  const stay = () => setChosen({ id: user.tenant_id });
   const choose = (id: string) => {
-    if (id === user.tenant_id) return;
-    stay();
-    const enter = () => {
-      setChosen({ id });
-      enterOrganization(id).catch(stay);
-    };
-    leave(enter, { forGood: true });
+    // Takes the field back to where the person is still.
+    redraw({});
+    if (id !== user.tenant_id) depart(() => enterOrganization(id));
   };
 
   return (
     <SelectField
       label={translate('Organizacja')}
-      value={chosen.id}
+      value={user.tenant_id}
       onValue={choose}
-      disabled={chosen.id !== user.tenant_id}
       options={memberships.map(({ tenant_id, name, role }) => ({
         value: tenant_id,
         label: `${name} · ${translate(roleLabel(role))}`,

@@ -4,6 +4,6 @@ export default [
   screen({
     section: 'konto',
     load: () => import('./MyAccount').then((m) => m.MyAccount),
-    props: ({ user, onLogout, font, setFont }) => ({ user, onLogout, font, setFont }),
+    props: ({ user, depart, onLogout, font, setFont }) => ({ user, depart, onLogout, font, setFont }),
   }),
 ];

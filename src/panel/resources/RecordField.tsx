@@ -1,6 +1,8 @@
+import { joinFacts } from '../../core/facts';
+import { groszeHint } from '../../core/money';
 import { CheckField, NoOptionsHint, NumberField, SelectField, TextAreaField, TextField } from '../../ui';
 import { translate } from '../../ui/translation';
-import type { ResourceField, ResourceFieldType } from './kinds';
+import { moneyKeys, type ResourceField, type ResourceFieldType } from './kinds';
 import type { FieldOption, FormValues } from './record-form';
 
 const typedAs: Partial<Record<ResourceFieldType, 'email' | 'date' | 'datetime-local' | 'color'>> = {
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** The control of one field of the form, by its type. */
-export function RecordField({ field: [, source, type], value, required, hint, fixed, options, onValue }: Props) {
+export function RecordField({ field: [key, source, type], value, required, hint, fixed, options, onValue }: Props) {
   const label = translate(source);
   if (type === 'checkbox') return <CheckField label={label} checked={value === true} onValue={onValue} />;
   if (type === 'textarea') {
@@ -42,6 +44,8 @@ export function RecordField({ field: [, source, type], value, required, hint, fi
       </SelectField>
     );
   }
-  if (type === 'number') return <NumberField {...control} />;
+  if (type === 'number') {
+    return <NumberField {...control} hint={joinFacts(moneyKeys.includes(key) && groszeHint(value), hint)} />;
+  }
   return <TextField {...control} type={typedAs[type] ?? 'text'} />;
 }

@@ -1,5 +1,5 @@
 import { errorCode, errorText } from '../../core/api';
-import { useAction, useForm } from '../../core/hooks';
+import { useAction, useForm, useRequestKey } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 import type { SessionUser } from '../../core/session';
 import { deviceDateTimeToUtc, deviceZoneAbroad } from '../../core/time';
@@ -46,6 +46,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
     ['name', 'room_id', 'instructor_id', ...(row?.id ? [] : ['end'])],
   );
   const { run, busy, error } = useAction();
+  const requestKey = useRequestKey();
 
   const choose = (key: string, value: FormValues[string]) => {
     change({ [key]: value });
@@ -54,7 +55,8 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
 
   const save = () => {
     const body = recordBody(fields, values, row, categories);
-    return run(() => onSave(row?.id ? { ...body, version: row.version } : body));
+    const known = row?.id ? { version: row.version } : { request_key: requestKey.current() };
+    return run(() => onSave({ ...body, ...known }));
   };
 
   // Of the typed moment: a zone may keep Warsaw's hours in winter alone.

@@ -1,6 +1,6 @@
 import type { ResourceKind } from '../../core/screen-props';
 import { entryOf } from '../../core/tables';
-import { type IconName, photoKeys } from '../../ui';
+import { allPhotoLabels, type IconName } from '../../ui';
 import { text } from '../../ui/translation';
 
 /** How the generic form edits one field. */
@@ -47,7 +47,9 @@ interface ResourceSchema {
   fields: readonly ResourceField[];
 }
 
-/** Amounts of money are whole grosze here, in the records and in the form. */
+/** The amounts of money: whole grosze, in the records and in the form. */
+export const moneyKeys: readonly string[] = ['price', 'amount', 'hourly_cost', 'hourly_rate'];
+
 export const resourceKinds = {
   participants: {
     title: text('Uczestnicy'),
@@ -376,5 +378,5 @@ export const resourceOptions: Partial<Record<ResourceFieldType, readonly Resourc
     ['create_task', text('Utwórz zadanie')],
     ['notify_admin', text('Powiadom administrację')],
   ],
-  photo: photoKeys.map((key) => [key, key] as const),
+  photo: Object.entries(allPhotoLabels),
 };

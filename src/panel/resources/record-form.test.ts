@@ -147,9 +147,9 @@ test.each([
   expect(keys.filter((key) => fieldNote('invoices', key, row, user.role).fixed)).toEqual(fixed);
 });
 
-test('the office is told who reads its note on a participant; the guardian who reads it is not', () => {
+test('the office and a guardian are told who else reads their note on a participant', () => {
   expect(fieldNote('participants', 'notes', undefined, 'reception').hint).toMatch(/^Opiekunowie/);
-  expect(fieldNote('participants', 'notes', undefined, 'parent')).toEqual({});
+  expect(fieldNote('participants', 'notes', undefined, 'parent').hint).toMatch(/pozostali opiekunowie/);
 });
 
 test.each([

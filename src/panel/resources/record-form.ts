@@ -117,8 +117,9 @@ interface FieldNote {
 
 /** What is to be known of a field before anybody writes there. */
 export function fieldNote(kind: EditorKind, key: string, row: Row | undefined, role: UserRole): FieldNote {
-  if (kind === 'participants' && key === 'notes' && isStaff(role)) {
-    return { hint: text('Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić.') };
+  if (kind === 'participants' && key === 'notes') {
+    const toStaff = text('Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić.');
+    return { hint: isStaff(role) ? toStaff : text('Notatkę widzą też pozostali opiekunowie dziecka.') };
   }
   if (kind !== 'invoices' || !row?.id || !(key === 'participant_id' || key === 'amount')) return {};
   const { status, paid_amount } = row as Partial<Invoice>;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { beginningOf, joinFacts } from '../../core/facts';
 import { formatMoney } from '../../core/money';
 import type { BootstrapData } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
@@ -74,10 +75,9 @@ function GroupFacts({ row, list }: FactsProps<'groups'>) {
 }
 
 function DocumentFacts({ row, list }: FactsProps<'documents'>) {
-  const body = row.body ?? '';
   return (
     <>
-      <p class="sub res-text">{body.length > 200 ? `${body.slice(0, 200)}…` : body}</p>
+      <p class="sub res-text">{beginningOf(row.body ?? '', 200)}</p>
       <RecordFoot>
         <span class="sub num">{`${translate('Wersja ')}${row.version}`}</span>
         <CardLink whose={row.name} onClick={() => list.open({ type: 'document', document: row })}>
@@ -89,13 +89,13 @@ function DocumentFacts({ row, list }: FactsProps<'documents'>) {
 }
 
 function EventFacts({ row, list }: FactsProps<'events'>) {
-  const where = row.location ? `${translate(' miejsc · ')}${row.location}` : translate(' miejsc');
+  const places = plural(row.capacity, 'miejsce', 'miejsca', 'miejsc');
   return (
     <>
       <p class="sub res-text">{row.description}</p>
       <div class="res-details">
         <OneFact icon="CalendarDays">{`${formatDate(row.start)} – ${formatDate(row.end)}`}</OneFact>
-        <PlacesAndPrice places={`${row.capacity}${where}`} price={row.price} />
+        <PlacesAndPrice places={joinFacts(places, row.location)} price={row.price} />
       </div>
       <RecordFoot>
         <CardLink whose={row.name} onClick={() => list.open({ type: 'booking', event: row })}>

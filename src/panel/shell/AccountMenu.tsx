@@ -17,7 +17,7 @@ const roleNames = {
   platform: text('Administrator platformy'),
 } satisfies Record<UserRole, string>;
 
-export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: () => Promise<void> }) {
+export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: () => void }) {
   const [open, setOpen] = useState(false);
   const box = useRef<HTMLDivElement>(null);
   const button = useRef<HTMLButtonElement>(null);
@@ -90,7 +90,7 @@ export function AccountMenu({ user, onLogout }: { user: SessionUser; onLogout: (
             type="button"
             onClick={() => {
               close();
-              void onLogout();
+              onLogout();
             }}
           >
             <Icon name="LogOut" size={18} />

@@ -2,13 +2,14 @@ import { type ComponentChildren, Fragment } from 'preact';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { errorCode, errorText, isGone } from '../../core/api';
-import { useAction, useDocumentTitle, useLatest } from '../../core/hooks';
+import { useAction, useDebounced, useDocumentTitle, useLatest } from '../../core/hooks';
 import type { Edit, ResourceKind } from '../../core/screen-props';
 import type { Shell } from '../../core/sections';
 import { isNative, type SessionUser } from '../../core/session';
 import { deviceStorage } from '../../core/storage';
 import { PromotionSlot } from '../../promotions';
 import {
+  DataNoteContext,
   DialogBoundary,
   ErrorState,
   Icon,
@@ -25,9 +26,11 @@ import { ErrorHelpLink, NotificationCentre } from '../communication';
 import { PlatformNoticeBanners } from '../operator';
 import { LegalReacceptNotice } from '../organization';
 import { ResourceEditor, saveRecord } from '../resources';
+import { BehindSign, dataNotes } from './BehindSign';
 import { BottomBar } from './BottomBar';
 import { CommandPalette } from './CommandPalette';
 import { Drawer } from './Drawer';
+import { useDeparture } from './departure';
 import { type NavItem, visibleSections } from './navigation';
 import { SectionHead } from './SectionHead';
 import { SectionView } from './SectionView';
@@ -64,6 +67,9 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   const [notificationsOpen, setNotificationsOpen] = useState(false);
   const [editor, setEditor] = useState<EditorTarget>();
   const [font, setFont] = useFontScale();
+
+  const { depart, cover } = useDeparture(user.tenant_name);
+  const signOut = useCallback(() => depart(onLogout), [onLogout]);
 
   const closeDrawer = useCallback(() => setDrawerOpen(false), []);
   const toggleDrawer = () => setDrawerOpen(!drawerOpen);
@@ -104,7 +110,8 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
     reload,
     edit,
     navigate,
-    onLogout,
+    depart,
+    onLogout: signOut,
     font,
     setFont,
     setUnreadMessages,
@@ -117,98 +124,106 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   const roleClass = user.role === 'parent' ? ' family-shell' : user.role === 'instructor' ? ' trainer-shell' : '';
   // What is shown stays when it cannot be loaded again, unless it is no longer this person's to see.
   const covered = error !== undefined && (!loaded || isGone(error));
+  // Half a second late: on a good line nobody sees it.
+  const wasBehind = useDebounced(shellData.behind, 500);
+  const note = loaded && !covered && wasBehind ? dataNotes[shellData.behind] : undefined;
 
   return (
-    <div class={`app-shell${roleClass}`} style={{ '--font-scale': font }}>
-      <a class="skip" href="#workspace">
-        {translate('Przejdź do panelu')}
-      </a>
-      <Drawer user={user} visible={visible} current={section} badges={badges} open={drawerOpen} onClose={closeDrawer} />
-      <TopBar
-        user={user}
-        drawerOpen={drawerOpen}
-        unreadNotifications={badges.notifications}
-        onDrawer={toggleDrawer}
-        onSearch={() => setPaletteOpen(true)}
-        onNotifications={() => setNotificationsOpen(true)}
-        onLogout={onLogout}
-      />
-      {user.synthetic && (
-        <p class="sample-banner gold" role="status">
-          <Icon name="FlaskConical" size={16} />
-          {translate('Przestrzeń przykładowa — dane poglądowe.')}
-        </p>
-      )}
-      <main id="workspace" class="stack" data-section={section} aria-label={sectionName} tabIndex={-1}>
-        <PlatformNoticeBanners />
-        {loaded && !covered && (section === '' || section === 'ustawienia') && (
-          <PromotionSlot
-            key={`${user.tenant_id} ${section}`}
-            tenant={user.tenant_id}
-            role={user.role}
-            settings={section === 'ustawienia'}
-          />
+    <DataNoteContext.Provider value={note}>
+      <div class={`app-shell${roleClass}${cover ? ' is-left' : ''}`} style={{ '--font-scale': font }}>
+        {cover}
+        <a class="skip" href="#workspace">
+          {translate('Przejdź do panelu')}
+        </a>
+        <Drawer
+          user={user}
+          visible={visible}
+          current={section}
+          badges={badges}
+          open={drawerOpen}
+          onClose={closeDrawer}
+        />
+        <TopBar
+          user={user}
+          drawerOpen={drawerOpen}
+          unreadNotifications={badges.notifications}
+          onDrawer={toggleDrawer}
+          onSearch={() => setPaletteOpen(true)}
+          onNotifications={() => setNotificationsOpen(true)}
+          onLogout={signOut}
+        />
+        {user.synthetic && (
+          <p class="sample-banner gold" role="status">
+            <Icon name="FlaskConical" size={16} />
+            {translate('Przestrzeń przykładowa — dane poglądowe.')}
+          </p>
         )}
-        {covered && (
-          <ErrorState
-            icon="WifiOff"
-            title={translate('Nie udało się wczytać danych')}
-            text={errorText(error)}
-            onRetry={reload}
-            action={
-              <>
-                {errorCode(error) === 'OFFLINE' && keptPlan}
-                <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
-              </>
-            }
-          />
+        <BehindSign note={note} />
+        <main id="workspace" class="stack" data-section={section} aria-label={sectionName} tabIndex={-1}>
+          <PlatformNoticeBanners />
+          {/* Asked for together with the data, so that it seldom comes after them and moves the page */}
+          {!covered && section === '' && <PromotionSlot tenant={user.tenant_id} role={user.role} />}
+          {covered && (
+            <ErrorState
+              icon="WifiOff"
+              title={translate('Nie udało się wczytać danych')}
+              text={errorText(error)}
+              onRetry={reload}
+              action={
+                <>
+                  {errorCode(error) === 'OFFLINE' && keptPlan}
+                  <ErrorHelpLink error={{ code: errorCode(error) }} role={user.role} />
+                </>
+              }
+            />
+          )}
+          {error !== undefined && !covered && <OfflineNotice text={errorText(error)} onRetry={reload} />}
+          {!loaded && !covered && <Skeleton shape="page" label={translate('Wczytywanie danych')} />}
+          {loaded && (
+            // Only covered: what was typed there comes back with the data.
+            <div class="stack" hidden={covered}>
+              <SectionHead section={section} user={user} visible={visible} onAddClass={() => edit('occurrences')} />
+              {section !== 'konto' && user.role !== 'platform' && <LegalReacceptNotice />}
+              <SectionView key={section} section={section} shell={shell} visible={visible} />
+            </div>
+          )}
+        </main>
+        <footer class="footer">
+          <span>
+            {translate('Ludzie ')}•{translate(' Pasja ')}•{translate(' Rozwój ')}•{translate(' Technologia ')}
+          </span>
+          <span>Orvano by Tessaro</span>
+        </footer>
+        <BottomBar
+          user={user}
+          visible={visible}
+          current={section}
+          badges={badges}
+          drawerOpen={drawerOpen}
+          onDrawer={toggleDrawer}
+          onNavigate={closeDrawer}
+        />
+        {paletteOpen && (
+          <DialogBoundary onClose={closePalette}>
+            <CommandPalette data={data} onClose={closePalette} paths={visible.map(({ key }) => key)} />
+          </DialogBoundary>
         )}
-        {error !== undefined && !covered && <OfflineNotice text={errorText(error)} onRetry={shellData.reconnect} />}
-        {!loaded && !covered && <Skeleton shape="page" label={translate('Wczytywanie danych')} />}
-        {loaded && (
-          // Only covered: what was typed there comes back with the data.
-          <div class="stack" hidden={covered}>
-            <SectionHead section={section} user={user} visible={visible} onAddClass={() => edit('occurrences')} />
-            {section !== 'konto' && user.role !== 'platform' && <LegalReacceptNotice />}
-            <SectionView key={section} section={section} shell={shell} visible={visible} />
-          </div>
+        {editor && (
+          <DialogBoundary onClose={closeEditor}>
+            <ResourceEditor editor={editor} data={data} user={user} onClose={closeEditor} onSave={save} />
+          </DialogBoundary>
         )}
-      </main>
-      <footer class="footer">
-        <span>
-          {translate('Ludzie ')}•{translate(' Pasja ')}•{translate(' Rozwój ')}•{translate(' Technologia ')}
-        </span>
-        <span>Orvano by Tessaro</span>
-      </footer>
-      <BottomBar
-        user={user}
-        visible={visible}
-        current={section}
-        badges={badges}
-        drawerOpen={drawerOpen}
-        onDrawer={toggleDrawer}
-        onNavigate={closeDrawer}
-      />
-      {paletteOpen && (
-        <DialogBoundary onClose={closePalette}>
-          <CommandPalette data={data} onClose={closePalette} paths={visible.map(({ key }) => key)} />
-        </DialogBoundary>
-      )}
-      {editor && (
-        <DialogBoundary onClose={closeEditor}>
-          <ResourceEditor editor={editor} data={data} user={user} onClose={closeEditor} onSave={save} />
-        </DialogBoundary>
-      )}
-      {notificationsOpen && (
-        <Modal title={translate('Centrum powiadomień')} focusForm={false} onClose={() => setNotificationsOpen(false)}>
-          <div class="modal-body">
-            <NotificationCentre user={user} onChange={reload} onClose={() => setNotificationsOpen(false)} />
-          </div>
-        </Modal>
-      )}
-      {isNative && <ForegroundPushToast />}
-      <Toast onClose={() => setToast('')}>{toast.text && <Fragment key={toast}>{toast.text}</Fragment>}</Toast>
-    </div>
+        {notificationsOpen && (
+          <Modal title={translate('Centrum powiadomień')} focusForm={false} onClose={() => setNotificationsOpen(false)}>
+            <div class="modal-body">
+              <NotificationCentre user={user} onChange={reload} onClose={() => setNotificationsOpen(false)} />
+            </div>
+          </Modal>
+        )}
+        {isNative && <ForegroundPushToast />}
+        <Toast onClose={() => setToast('')}>{toast.text && <Fragment key={toast}>{toast.text}</Fragment>}</Toast>
+      </div>
+    </DataNoteContext.Provider>
   );
 }
 

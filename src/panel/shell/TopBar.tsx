@@ -12,7 +12,7 @@ interface Props {
   onDrawer: () => void;
   onSearch: () => void;
   onNotifications: () => void;
-  onLogout: () => Promise<void>;
+  onLogout: () => void;
 }
 
 export function TopBar(props: Props) {

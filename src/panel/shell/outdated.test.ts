@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { offlineError } from '../../core/api';
-import { useLoad, useReturned, useTodays } from '../../core/hooks';
+import { raise } from '../../core/events';
+import { useCatchUp, useLoad, useReturned, useTodays } from '../../core/hooks';
 import { playPage } from '../../core/testing';
 import { warsawToday } from '../../core/time';
 import { useOutdatedCaughtUp } from './outdated';
@@ -22,7 +23,7 @@ afterEach(() => {
 
 /** A page whose answers are numbered, with a day that was chosen because it was today. */
 async function openPage() {
-  const server = { asked: 0, isDown: false, delay: 0 };
+  const server = { asked: 0, askedForShared: 0, isDown: false, delay: 0, delayOfShared: 0 };
   const load = async () => {
     server.asked++;
     if (server.isDown) throw offlineError();
@@ -30,10 +31,16 @@ async function openPage() {
     if (server.delay) await new Promise((resolve) => setTimeout(resolve, server.delay));
     return answer;
   };
+  const loadShared = async () => {
+    server.askedForShared++;
+    if (server.isDown) throw offlineError();
+    if (server.delayOfShared) await new Promise((resolve) => setTimeout(resolve, server.delayOfShared));
+  };
   /** The answers from which something was chosen for whoever has come back. */
   const chosenFrom: unknown[] = [];
   const shell = await runHook(() => {
     const { data } = useLoad(load, { key: 'data' });
+    useCatchUp(loadShared, null, true);
     useOutdatedCaughtUp();
     const isLoading = useReturned(() => void chosenFrom.push(data), data);
     const [day, setDay] = useTodays(warsawToday);
@@ -99,7 +106,7 @@ test('a press that wakes the page is no press on the old day', async () => {
   expect(shell.current).toMatchObject({ isLoading: true, day: '2026-11-02' });
 });
 
-test('nobody is locked out for long by a slow answer, which still counts when it comes', async () => {
+test('a slow answer locks nobody out for long, and chooses nothing under the hands of somebody at work', async () => {
   const { server, shell, chosenFrom, away, pass } = await openPage();
   server.delay = 5000;
   await away(60 * minute);
@@ -107,7 +114,11 @@ test('nobody is locked out for long by a slow answer, which still counts when it
   await pass(3000);
   expect(shell.current.isLoading).toBe(false);
   await pass(2000);
-  expect(chosenFrom).toEqual([1, 2]);
+  expect([shell.current.data, chosenFrom]).toEqual([2, [1]]);
+  server.delay = 2000;
+  await away(60 * minute);
+  await pass(2000);
+  expect([shell.current.isLoading, chosenFrom]).toEqual([false, [1, 2, 3]]);
 });
 
 test('without a network one goes on with what there is, and the line that comes back chooses nothing anew', async () => {
@@ -120,12 +131,31 @@ test('without a network one goes on with what there is, and the line that comes 
   expect([shell.current.data, chosenFrom]).toEqual([3, [1]]);
 });
 
-test('only an open form waits, until it has closed', async () => {
+test('under an open form the shared data load until they come, and the rest once it has closed', async () => {
+  const { server, shell, pass } = await openPage();
+  const asked = () => [server.askedForShared, server.asked];
+  const isFormOpen = vi.spyOn(document, 'querySelector').mockReturnValue({} as Element);
+  server.isDown = true;
+  await shell.step(() => raise('orva-outdated'));
+  expect(asked()).toEqual([1, 1]);
+  server.isDown = false;
+  await pass(minute);
+  expect(asked()).toEqual([2, 1]);
+  isFormOpen.mockReturnValue(null);
+  await pass(minute);
+  expect(asked()).toEqual([2, 2]);
+});
+
+test('whoever comes back to an open form keeps the day until it has closed', async () => {
   const { server, shell, away, pass } = await openPage();
   const isFormOpen = vi.spyOn(document, 'querySelector').mockReturnValue({} as Element);
+  server.delayOfShared = 7000;
   await away(72 * 60 * minute);
   expect([server.asked, shell.current.day]).toEqual([1, '2026-10-30']);
   isFormOpen.mockReturnValue(null);
   await pass(5000);
-  expect([server.asked, shell.current.day]).toEqual([2, '2026-11-02']);
+  // The shared data, asked for under the form, are still to come.
+  expect([server.asked, shell.current.day, shell.current.isLoading]).toEqual([2, '2026-11-02', true]);
+  await pass(2000);
+  expect(shell.current.isLoading).toBe(false);
 });

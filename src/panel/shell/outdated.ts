@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { raise, useWindowEvent } from '../../core/events';
-import { catchUp, isPageVisible, outdateEverything, useVisibleInterval } from '../../core/hooks';
+import { catchUp, caughtUp, isPageVisible, outdateEverything, useVisibleInterval } from '../../core/hooks';
 import { isFormOpen, useDialogClosed } from '../../ui';
 
 const shortestPause = 5_000;
@@ -11,8 +11,9 @@ const absence = 600_000;
 
 /**
  * After a pause, a conflict or a lost answer everything that is shown loads again, as soon as the server answers; so does
- * a single load that got no answer. A dialog's form keeps the records with which it was opened until it has closed:
- * otherwise its next press would go out with the new version, and do a second time what the first one has done.
+ * a single load that got no answer. Only the shared data do so under an open form, which holds the record with which it
+ * was opened. The rest waits until it has closed: otherwise its next press could go out with the new version, and do a
+ * second time what the first one has done.
  */
 export function useOutdatedCaughtUp(): void {
   /** How long to wait for the next try; null while nothing is outdated. */
@@ -24,12 +25,18 @@ export function useOutdatedCaughtUp(): void {
     // A dialog tells that it closes before it is gone.
     await null;
     // Some loads count as reading, which waits until somebody looks.
-    if (isFormOpen() || !isPageVisible()) return;
-    const loaded = catchUp();
-    if (isBack.current) raise('orva-returned', loaded);
-    isBack.current = false;
-    const done = await loaded;
-    setPause((last) => (done ? null : Math.min(2 * (last ?? shortestPause), longestPause)));
+    if (!isPageVisible()) return;
+    const underForm = isFormOpen();
+    const catchingUp = catchUp(underForm);
+    if (isBack.current && !underForm) {
+      isBack.current = false;
+      raise('orva-returned', caughtUp());
+    }
+    const done = await catchingUp;
+    setPause((last) => {
+      if (!done) return Math.min(2 * (last ?? shortestPause), longestPause);
+      return underForm ? last : null;
+    });
   }, []);
   const look = useCallback(() => {
     if (Date.now() - restingSince.current < absence) return;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { offlineError } from '../../core/api';
+import { saveAttendance } from '../../core/device/save-attendance';
 import { raise } from '../../core/events';
 import type { SessionUser } from '../../core/session';
 import { playPage } from '../../core/testing';
@@ -57,6 +58,39 @@ test.each([
   expect(shell.current).toMatchObject({ data: newer, error: undefined });
 });
 
+test('the data are behind until the newest load has brought them, and say so when it does not', async () => {
+  const { shell, end } = await openShell();
+  await end(0, newer);
+  expect(shell.current.behind).toBe('');
+  await shell.step(() => void shell.current.reload());
+  await shell.step(() => raise('orva-outdated'));
+  await end(1, newer);
+  expect(shell.current.behind).toBe('loading');
+  await end(2, newer);
+  expect(shell.current.behind).toBe('');
+  await shell.step(() => void shell.current.reload());
+  await end(3, offlineError());
+  expect(shell.current.behind).toBe('missing');
+  // A write that succeeds does not make them newer.
+  await shell.step(() => void shell.current.reload());
+  expect(shell.current.behind).toBe('missing');
+  await end(4, newer);
+  expect(shell.current.behind).toBe('');
+});
+
+test('a dashboard that is broken for good keeps no newer data away', async () => {
+  const { shell, end } = await openShell();
+  await end(0, { rooms: [] });
+  const answer = request.getMockImplementation();
+  request.mockImplementation(async (path: string) => {
+    if (path === '/dashboard') throw offlineError();
+    return answer?.(path);
+  });
+  await shell.step(() => void shell.current.reload());
+  await end(1, newer);
+  expect(shell.current).toMatchObject({ data: newer, behind: '', error: { code: 'OFFLINE' } });
+});
+
 test('a quiet load that fails does not keep the failure of the visible one from the person', async () => {
   const { shell, end } = await openShell();
   await shell.step(() => raise('orva-outdated'));
@@ -90,18 +124,30 @@ test('the same words stay their whole time when they are said again', async () =
   vi.useRealTimers();
 });
 
-test('saved attendance is shown before the data have come', async () => {
+test('saved attendance stays over an older answer, until somebody has changed it', async () => {
   const { shell, end } = await openShell();
-  const mark = (participant_id: string, version: number) => ({
-    occurrence_id: 'class',
-    participant_id,
-    status: 'absent' as const,
-    version,
+  const marks = (...versions: [string, number][]) => ({
+    attendance: versions.map(([participant_id, version]) => ({ occurrence_id: 'class', participant_id, version })),
   });
-  await end(0, { attendance: [mark('jan', 1), mark('ola', 1)] });
+  const shown = () => shell.current.data.attendance?.map(({ participant_id, status }) => [participant_id, status]);
+  await end(0, marks(['jan', 1], ['ola', 1]));
+  void shell.current.reload();
   const items = [{ participant_id: 'jan', status: 'present' as const, version: 1, note: '' }];
-  await shell.step(() => shell.current.writeAttendance({ occurrence_id: 'class', items }));
-  expect(shell.current.data.attendance).toEqual([mark('ola', 1), { ...mark('jan', 2), status: 'present', note: '' }]);
+  await shell.step(() =>
+    shell.current.writeAttendance(saveAttendance({ occurrence_id: 'class', items }, {} as SessionUser)),
+  );
+  const saved = [
+    ['jan', 'present'],
+    ['ola', undefined],
+  ];
+  expect(shown()).toEqual(saved);
+  await end(1, marks(['jan', 1], ['ola', 1]));
+  expect(shown()).toEqual(saved);
+  await end(2, marks(['jan', 3], ['ola', 1]));
+  expect(shown()).toEqual([
+    ['jan', undefined],
+    ['ola', undefined],
+  ]);
 });
 
 test('lists that come as null are empty, and a class without a status is planned', async () => {

@@ -1,20 +1,12 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { ApiError, apiQuestion, apiRequest, errorText, isGone, type Method } from '../../core/api';
 import { inTime } from '../../core/api/in-time';
-import {
-  hideSplash,
-  saveOfflineSnapshot,
-  scheduleClassReminders,
-  syncAttendanceQueue,
-  useAppResume,
-} from '../../core/device';
-import { recordOf } from '../../core/device/attendance-items';
-import { saveAttendance } from '../../core/device/save-attendance';
+import { hideSplash, saveOfflineSnapshot, scheduleClassReminders, useAppResume } from '../../core/device';
 import { raise, useWindowEvent } from '../../core/events';
 import { noticeAnswer, useCatchUp, useExpiry } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
-import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../../core/records';
+import type { BootstrapData } from '../../core/records';
 import type { Act, Reload, WriteAttendance } from '../../core/screen-props';
 import { canRead, isStaff, type SessionUser } from '../../core/session';
 import { useUnreadAnnouncementsCount } from '../../core/unread-announcements';
@@ -29,9 +21,8 @@ interface ShellData {
   loaded: boolean;
   /** Why the last load failed; undefined after a good one. */
   error: unknown;
+  behind: Behind;
   reload: Reload;
-  /** After a lost connection: loads again and sends the attendance that the phone has kept meanwhile. */
-  reconnect: Reload;
   act: Act;
   writeAttendance: WriteAttendance;
   /** Every message is an object of its own: the same words have their time once more, and are read out once more. */
@@ -43,6 +34,9 @@ interface ShellData {
   unreadAnnouncements: number;
   modules: ReadonlySet<string> | undefined;
 }
+
+/** The server is known to hold newer shared data than these: they are "loading", or "missing" while no answer comes. */
+export type Behind = '' | 'loading' | 'missing';
 
 interface Notifications {
   unread?: number;
@@ -58,8 +52,12 @@ const noData: BootstrapData = {};
 /** The panel's shared data, its one way to write, and the counts of its badges. */
 export function useShellData(user: SessionUser): ShellData {
   const [data, setData] = useState(noData);
+  const [withMarks, setWithMarks] = useState<(data: BootstrapData) => BootstrapData>();
+  useWindowEvent('orva-attendance', (layOver) => setWithMarks(() => layOver));
+  const shown = useMemo(() => withMarks?.(data) ?? data, [data, withMarks]);
   const [stats, setStats] = useState<Record<string, unknown>>({});
   const [error, setError] = useState<unknown>();
+  const [behind, setBehind] = useState<Behind>('');
   const [toast, showToast] = useState({ text: '' });
   const setToast = useCallback((text: string) => showToast({ text }), []);
   useExpiry(toast.text && toast, toastTime(toast.text), () => setToast(''));
@@ -72,6 +70,13 @@ export function useShellData(user: SessionUser): ShellData {
   const loadSequence = useRef(0);
   /** The latest full load that has brought data, and the latest that has ended in any way. Answers overtake each other. */
   const latestLoad = useRef({ applied: 0, ended: 0 });
+  /** The first load that was asked for since the server is known to hold newer data: its answer has them. */
+  const awaitedLoad = useRef(0);
+  const fallBehind = useCallback(() => {
+    awaitedLoad.current = loadSequence.current + 1;
+    setBehind((now) => now || 'loading');
+  }, []);
+  useWindowEvent('orva-outdated', fallBehind);
 
   /** Gives the failure, if any. A quiet load that gets no answer leaves the panel as it was. */
   const load = useCallback(
@@ -79,21 +84,28 @@ export function useShellData(user: SessionUser): ShellData {
       const sequence = ++loadSequence.current;
       void readEnabledModules(quiet);
       const latest = latestLoad.current;
+      const newest = apiRequest<BootstrapData>('/bootstrap');
+      const figures = Promise.all([
+        apiRequest<Record<string, unknown>>('/dashboard'),
+        apiRequest<Notifications>('/notifications'),
+      ]);
+      inTime(newest).catch(() => setBehind((now) => now && 'missing'));
+      figures.catch(ignore);
       let failure: unknown;
       try {
-        const [bootstrap, dashboard, notifications] = await Promise.all([
-          apiRequest<BootstrapData>('/bootstrap'),
-          apiRequest<Record<string, unknown>>('/dashboard'),
-          apiRequest<Notifications>('/notifications'),
-        ]);
+        // The first data come together with their figures. Newer ones do not wait for these, which may never come.
+        if (!latest.applied) await figures;
+        const whole = complete(await newest);
         if (sequence < latest.applied) return;
         latest.applied = sequence;
-        const whole = complete(bootstrap);
+        if (sequence >= awaitedLoad.current) setBehind('');
         setData(whole);
+        scheduleClassReminders(whole).catch(ignore);
+        const [dashboard, notifications] = await figures;
+        if (sequence < latest.applied) return;
         setStats(dashboard);
         if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
         noticeNews(notifications);
-        scheduleClassReminders(whole).catch(ignore);
       } catch (problem) {
         failure = problem;
       }
@@ -107,12 +119,14 @@ export function useShellData(user: SessionUser): ShellData {
     },
     [user],
   );
-  const askAgain = useCatchUp(async () => {
+  const loadQuietly = async () => {
     const failure = await load({ quiet: true });
     if (failure) throw failure;
-  });
+  };
+  const askAgain = useCatchUp(loadQuietly, null, true);
   /** Whoever waits for it goes on after a while: a line that hangs must not keep a dialog open that has done its work. */
   const reload = useCallback(async () => {
+    fallBehind();
     const loaded = load().then((failure) => (failure === undefined ? noticeAnswer() : askAgain(failure)));
     // Until the first answer there is nothing to show instead.
     await inTime(loaded).catch((silence) => latestLoad.current.applied || setError(silence));
@@ -153,16 +167,13 @@ export function useShellData(user: SessionUser): ShellData {
   );
 
   const writeAttendance: WriteAttendance = useCallback(
-    async (body) => {
-      const answer = await tell(saveAttendance(body, user));
-      if (answer.status !== 'queued_offline') {
-        // The list goes on with what was saved: the data may be long in coming.
-        setData((old) => withMarks(old, body));
-        void reload();
-      }
+    async (saving) => {
+      const answer = await saving;
+      // The list shows what was saved already: the data may be long in coming.
+      if (answer.status !== 'queued_offline') void reload();
       return answer;
     },
-    [reload, tell, user],
+    [reload],
   );
 
   useEffect(() => {
@@ -204,12 +215,12 @@ export function useShellData(user: SessionUser): ShellData {
   });
 
   return {
-    data,
+    data: shown,
     stats,
     loaded: data !== noData,
     error,
+    behind,
     reload,
-    reconnect: () => reload().then(syncAttendanceQueue),
     act,
     writeAttendance,
     toast,
@@ -229,13 +240,6 @@ function complete({ appointments, occurrences, ...lists }: BootstrapData): Boots
     occurrences: (occurrences ?? []).map((one) => (one.status ? one : { ...one, status: 'scheduled' })),
     appointments: { ...appointments, slots: appointments?.slots ?? [], bookings: appointments?.bookings ?? [] },
   };
-}
-
-function withMarks(data: BootstrapData, { occurrence_id, items }: AttendanceWrite): BootstrapData {
-  const isReplaced = (mark: AttendanceMark) =>
-    mark.occurrence_id === occurrence_id && items.some(({ participant_id }) => participant_id === mark.participant_id);
-  const others = data.attendance?.filter((mark) => !isReplaced(mark)) ?? [];
-  return { ...data, attendance: [...others, ...items.map((item) => recordOf(occurrence_id, item))] };
 }
 
 /**

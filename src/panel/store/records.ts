@@ -1,4 +1,4 @@
-import type { ServerRecord, StoreProduct as SharedProduct } from '../../core/records';
+import type { ServerRecord, SharedProduct } from '../../core/records';
 
 export interface StoreVariant {
   /** Absent until it is saved. */

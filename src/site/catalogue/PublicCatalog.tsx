@@ -2,10 +2,9 @@ import { useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { errorText } from '../../core/api';
 import { useDocumentTitle, useForm, useLoad } from '../../core/hooks';
-import { formatMoney } from '../../core/money';
 import { Button, EmptyState, ErrorNote, Icon, Logo, LongList, SelectField, TextField } from '../../ui';
 import { plural, translate } from '../../ui/translation';
-import { OfferCard } from '../portal/OfferCard';
+import { EntryFee, OfferCard } from '../portal/OfferCard';
 import { type CategoryOption, type PublicOffer, searchCatalog } from './api';
 import '../portal/portal.css';
 import './catalogue.css';
@@ -111,7 +110,7 @@ function Offer({ offer }: { offer: PublicOffer }) {
           {typeof offer.available === 'number' && (
             <span>{plural(offer.available, 'wolne miejsce', 'wolne miejsca', 'wolnych miejsc')}</span>
           )}
-          {!!offer.price && <b class="num">{formatMoney(offer.price)}</b>}
+          {!!offer.price && <EntryFee price={offer.price} />}
         </>
       }
     >

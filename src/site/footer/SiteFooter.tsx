@@ -1,12 +1,6 @@
 import { Link } from 'wouter-preact';
-import {
-  makerContactAddress,
-  makerSiteAddress,
-  publicHost,
-  publicSiteAddress,
-  siteQrImageFiles,
-} from '../../core/settings';
-import { Icon, Logo, QrCodeSvg } from '../../ui';
+import { makerContactAddress, makerSiteAddress, publicHost, siteQrImageFiles } from '../../core/settings';
+import { Icon, Logo } from '../../ui';
 import { AppDownloadLinks } from './AppDownloadLinks';
 import { CompanyLine } from './CompanyLine';
 import { siteLinkColumns, storiesPath } from './link-columns';
@@ -56,12 +50,8 @@ export function SiteFooter({ showStories = false }: { showStories?: boolean }) {
   );
 }
 
-function SiteQrCode({ size = 112 }: { size?: number }) {
-  return (
-    <span style={{ width: `${size}px` }}>
-      <QrCodeSvg value={publicSiteAddress} label="Kod QR strony Orvano" ink="#151b39" />
-    </span>
-  );
+function SiteQrCode() {
+  return <img loading="lazy" src={siteQrImageFiles.svg} width={112} height={112} alt="Kod QR strony Orvano" />;
 }
 
 function QrCard() {

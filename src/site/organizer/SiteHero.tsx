@@ -7,7 +7,7 @@ import './site-look.css';
 
 interface Props {
   site: Pick<SiteSettings, 'title' | 'description' | 'hero'>;
-  /** The organization's. */
+  /** The organization's, which stands above; the heading where there is no title. */
   name: string;
   heading: 'h1' | 'h3';
   /** The call to action. */
@@ -19,7 +19,6 @@ export function SiteHero({ site, name, heading: Heading, children }: Props) {
   return (
     <div class="site-hero">
       <div class="site-hero-words">
-        <p class="eyebrow">{name}</p>
         <Heading>{tie(site.title || name)}</Heading>
         {site.description && <p class="site-hero-text">{tie(site.description)}</p>}
         {children}

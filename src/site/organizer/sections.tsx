@@ -1,10 +1,9 @@
 import type { ComponentType } from 'preact';
-import { formatMoney } from '../../core/money';
 import type { SiteSectionKey } from '../../core/records';
 import { PublicFaq } from '../../panel/communication';
 import { Icon, Pill } from '../../ui';
 import { translate } from '../../ui/translation';
-import { OfferCard } from '../portal/OfferCard';
+import { EntryFee, OfferCard } from '../portal/OfferCard';
 import type { OrganizerSiteData } from './api';
 import { SiteHero } from './SiteHero';
 
@@ -27,12 +26,7 @@ function Offers({ groups }: Props) {
       <h2>{translate('Rozwijaj z nami swoją pasję.')}</h2>
       <div class="portal-grid">
         {groups?.map(({ id, name, description, image, price }) => (
-          <OfferCard
-            key={id}
-            image={image}
-            action={translate('Zapisy')}
-            terms={!!price && <b class="num">{formatMoney(price)}</b>}
-          >
+          <OfferCard key={id} image={image} action={translate('Zapisy')} terms={!!price && <EntryFee price={price} />}>
             <h3>{name}</h3>
             <p>{description}</p>
           </OfferCard>

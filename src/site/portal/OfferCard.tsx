@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { formatMoney } from '../../core/money';
 import { Button, Icon, Pill, photoSources } from '../../ui';
 import { translate } from '../../ui/translation';
 
@@ -34,5 +35,14 @@ export function OfferCard({ image, category, action, terms, children }: Props) {
         </Button>
       </footer>
     </article>
+  );
+}
+
+/** A month has its own price, which the organizer tells. */
+export function EntryFee({ price }: { price: number }) {
+  return (
+    <span>
+      <b class="num">{formatMoney(price)}</b> <small>{translate('opłata za zapis')}</small>
+    </span>
   );
 }

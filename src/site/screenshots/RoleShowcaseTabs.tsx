@@ -3,16 +3,10 @@ import { TabList, TabPanel } from '../../ui';
 import { type ShowcaseRole, showcaseSets } from './catalogue';
 import { DeviceShowcase } from './DeviceShowcase';
 
-interface RoleShowcaseTabsProps {
-  initial?: ShowcaseRole;
-  roles?: readonly ShowcaseRole[];
-}
+const roles: readonly ShowcaseRole[] = ['organizer', 'reception', 'parent', 'instructor'];
 
-export function RoleShowcaseTabs({
-  initial = 'organizer',
-  roles = ['organizer', 'reception', 'parent', 'instructor'],
-}: RoleShowcaseTabsProps) {
-  const [role, setRole] = useState(initial);
+export function RoleShowcaseTabs() {
+  const [role, setRole] = useState(roles[0]!);
   const tabs = roles.map((key) => ({ key, label: showcaseSets[key].label, icon: showcaseSets[key].icon }));
   return (
     <>

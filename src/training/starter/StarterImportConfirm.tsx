@@ -24,7 +24,8 @@ export function StarterImportConfirm({ plan, data, lang, busy, onCancel, onConfi
       focusForm={false}
       title={translate('Potwierdź import')}
       cancelLabel={translate('Anuluj')}
-      submitLabel={translate(busy ? 'Importowanie…' : 'Importuj')}
+      submitLabel={translate('Importuj')}
+      busyLabel={translate('Importowanie…')}
       submitDisabled={items.length === 0}
       busy={busy}
       onClose={onCancel}

@@ -37,13 +37,13 @@ export function StudioDialog({ kind, calls, onConfirm, onClose }: Props) {
   return (
     <ConfirmDialog
       title={translate(title)}
-      confirmLabel={translate('Potwierdź')}
+      submitLabel={translate('Potwierdź')}
       cancelLabel={translate('Wróć')}
       danger={kind === 'withdraw' || kind === 'discard'}
       // Nobody waits for a save that hangs to be able to leave.
       busy={calls.busy && kind !== 'discard'}
       error={tried && calls.error}
-      onConfirm={() => {
+      onSubmit={() => {
         setTried(true);
         return onConfirm();
       }}

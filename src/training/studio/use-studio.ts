@@ -1,7 +1,6 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
 import { useSearch } from 'wouter-preact';
-import { errorText } from '../../core/api';
-import { useAction, useScreenRecords } from '../../core/hooks';
+import { useScreenRecords } from '../../core/hooks';
 import type { LessonPlan } from '../../core/records';
 import type { Reload } from '../../core/screen-props';
 import { translate } from '../../ui/translation';
@@ -15,7 +14,7 @@ export interface StudioCalls {
   /** `notice` is a Polish source text; `onSaved` runs before the list is loaded again. */
   write<Answer>(send: () => Promise<Answer>, notice: string, onSaved?: (answer: Answer) => void): Promise<boolean>;
   /** A call that changes nothing on the server. */
-  ask(work: () => Promise<unknown>, notice?: string): Promise<boolean>;
+  ask(question: () => Promise<unknown>, notice?: string): Promise<unknown>;
   /** Takes the outcome of the last call away. */
   clear(): void;
   refresh(): void;
@@ -25,33 +24,18 @@ export interface StudioCalls {
 export function useStudio<Item extends LessonPlan | FamilyItem>(onDone: Reload) {
   const query = useSearch();
   const records = useScreenRecords(loadLessonPlans<Item>, { key: query, onChange: 'keep', onDone });
-  const asking = useAction();
   const [selectedId, select] = useState('');
   useLayoutEffect(() => select(new URLSearchParams(query).get('lesson') ?? ''), [query]);
 
-  const clear = () => {
-    asking.clear();
-    records.clear();
-  };
-  const loadError =
-    records.notice && records.error && translate('Zmiana jest zapisana, ale nie udało się odświeżyć listy.');
+  const isSaved = !!records.notice && records.loadFailure !== undefined;
   const calls: StudioCalls = {
-    busy: !!(records.busy || asking.busy),
-    error: asking.error ? errorText(asking.error) : loadError || records.error,
-    notice: asking.notice || records.notice,
-    write(send, notice, onSaved) {
-      clear();
-      return records.write(send, { notice, onSaved });
-    },
-    ask(work, notice) {
-      clear();
-      return asking.run(work, { notice });
-    },
-    clear,
-    refresh() {
-      clear();
-      void records.refresh();
-    },
+    busy: !!records.busy,
+    error: isSaved ? translate('Zmiana jest zapisana, ale nie udało się odświeżyć listy.') : records.error,
+    notice: records.notice,
+    write: (send, notice, onSaved) => records.write(send, { notice, onSaved }),
+    ask: (question, notice) => records.ask(question, { notice }),
+    clear: records.clear,
+    refresh: () => void records.refresh(),
   };
 
   return {
@@ -60,7 +44,7 @@ export function useStudio<Item extends LessonPlan | FamilyItem>(onDone: Reload) 
     loading: records.loading,
     selected: records.data?.find(({ id }) => id === selectedId),
     select(id: string) {
-      clear();
+      records.clear();
       select(id);
     },
     /** Opens what has just been written, so that it shows whatever becomes of the reload. */

@@ -1,10 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
-import { useLocation } from 'wouter-preact';
 import { useWindowEvent } from '../../../core/events';
-import { useExpiry, useQueryParam } from '../../../core/hooks';
+import { useExpiry, useOpened, useQueryParam } from '../../../core/hooks';
 import { isTeam, type SessionUser } from '../../../core/session';
 import { Button, lazyDialog, Notice, ScreenHeader, SegmentedTabs } from '../../../ui';
-import { text, translate, translateServerMessage } from '../../../ui/translation';
+import { translate, translateServerMessage } from '../../../ui/translation';
 import { AnnouncementFeed } from './AnnouncementFeed';
 import { type AnnouncementDraft, announcementToDraft, newAnnouncementDraft } from './editor/draft';
 import { useAnnouncementFeed } from './feed';
@@ -25,20 +24,19 @@ type OpenDialog =
 /** What was announced to the person; for the team also what it has sent, and the way to send more. */
 export function Announcements({ user }: { user: SessionUser }) {
   const writer = isTeam(user.role);
-  const [path, navigate] = useLocation();
-  const [linkedId] = useQueryParam('id');
+  const [linkedId, clearAddress] = useQueryParam('id', { keepOthers: false });
   const [changeId] = useQueryParam('zmiana');
   const [occurrenceId] = useQueryParam('zajecia');
   const [section, setSection] = useState<'feed' | 'sent'>('feed');
   const [archive, setArchive] = useState(false);
   const [reloadKey, setReloadKey] = useState(0);
   const [notice, setNotice] = useState<{ message: string }>();
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { dialog, open, ...opened } = useOpened<OpenDialog>();
   const feed = useAnnouncementFeed(archive);
   useExpiry(notice, 6000, () => setNotice(undefined));
 
   useEffect(() => {
-    if (writer && (changeId || occurrenceId)) setDialog({ kind: 'wizard', changeId, occurrenceId });
+    if (writer && (changeId || occurrenceId)) open({ kind: 'wizard', changeId, occurrenceId });
   }, [writer, changeId, occurrenceId]);
 
   useEffect(() => {
@@ -56,16 +54,16 @@ export function Announcements({ user }: { user: SessionUser }) {
   const linksToSent = writer && linkedId && !feed.loading && !archive && !feed.items.some(({ id }) => id === linkedId);
   // At once: a late effect would open again what has just been closed.
   useLayoutEffect(() => {
-    if (linksToSent) setDialog((open) => open ?? { kind: 'details', id: linkedId });
+    if (linksToSent && !dialog) open({ kind: 'details', id: linkedId });
   }, [linksToSent, linkedId]);
 
   useWindowEvent('orva-announcements-changed', () => setReloadKey((key) => key + 1));
 
-  const edit = (draft: AnnouncementDraft) => setDialog({ kind: 'editor', draft });
+  const edit = (draft: AnnouncementDraft) => open({ kind: 'editor', draft });
   const compose = () => edit(newAnnouncementDraft());
   const close = () => {
-    setDialog(undefined);
-    if (window.location.search) navigate(path, { replace: true });
+    opened.close();
+    clearAddress('');
   };
   const changed = (message: string) => {
     if (message) setNotice({ message });
@@ -82,7 +80,7 @@ export function Announcements({ user }: { user: SessionUser }) {
             ? 'Informacje dla rodzin i kadry: zmiany godzin, miejsc i ważne komunikaty.'
             : 'Ważne informacje od organizatora zajęć.',
         )}
-        action={writer && <WriterActions onChange={() => setDialog({ kind: 'wizard' })} onCompose={compose} />}
+        action={writer && <WriterActions onChange={() => open({ kind: 'wizard' })} onCompose={compose} />}
       />
       {notice && (
         <Notice tone="green" live="status">
@@ -106,7 +104,7 @@ export function Announcements({ user }: { user: SessionUser }) {
           />
         )}
         {section === 'sent' ? (
-          <SentAnnouncementsList reloadKey={reloadKey} onOpen={(id) => setDialog({ kind: 'details', id })} />
+          <SentAnnouncementsList reloadKey={reloadKey} onOpen={(id) => open({ kind: 'details', id })} />
         ) : (
           <AnnouncementFeed
             feed={feed}
@@ -123,10 +121,10 @@ export function Announcements({ user }: { user: SessionUser }) {
         <AnnouncementEditor
           initial={dialog.draft}
           onClose={close}
-          onSaved={({ message }) => {
+          onSaved={(message) => {
             close();
             setSection('sent');
-            changed(message || text('Zmiany zostały zapisane'));
+            changed(message);
           }}
         />
       )}

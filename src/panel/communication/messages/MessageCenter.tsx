@@ -8,7 +8,7 @@ import { SafetyCasesDialog } from '../safety';
 import { useOpenThread, useThreadListing } from './answers';
 import { type ComposerAddon, type Insert, useInsertRegistry } from './compose/insert';
 import { ListPane } from './list/ListPane';
-import type { Box } from './message';
+import type { Box, Message } from './message';
 import { useMessageNews } from './news';
 import { attachmentImageCache } from './thread/image-cache';
 import { NoThread, ThreadFailure, ThreadLoading } from './thread/ThreadStates';
@@ -69,10 +69,12 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
     noteOwnSend();
     announce(said);
   };
-  const onReplied = () => {
+  const onReplied = useStableCall((threadId: string, reply: Message) => {
+    if (!isOpen.current || address.id !== threadId) return;
+    thread.takeIn(reply);
     afterSend(translate('Odpowiedź wysłana.'));
     refresh();
-  };
+  });
   const onSent = (threadId?: string) => {
     setComposing(false);
     afterSend(translate('Wiadomość wysłana.'));

@@ -3,7 +3,7 @@ import { errorCode, errorText } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
 import { translate } from '../../../ui/translation';
 import { loadThread, loadThreads, type ThreadAnswer } from './api';
-import type { Box, Receipt } from './message';
+import type { Box, Message, Receipt } from './message';
 
 export type ThreadListing = ReturnType<typeof useThreadListing>;
 export type OpenThread = ReturnType<typeof useOpenThread>;
@@ -50,6 +50,8 @@ export function useOpenThread(id: string) {
     refresh: () => void reload({ silent: true }),
     /** Takes its messages off the screen until the next refresh; a reply that is being written stays. */
     withhold: () => replace((old) => old && { ...old, items: [], withheld: true }),
+    /** Shows what the server has just taken. An answer under way may not have it yet, and does not count any more. */
+    takeIn: (message: Message) => replace((old) => old && { ...old, items: [...(old.items ?? []), message] }),
     markReceipt: (messageId: string, receipt: Receipt) =>
       patch(
         (old) =>

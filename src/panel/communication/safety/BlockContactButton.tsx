@@ -38,10 +38,10 @@ export function BlockContactButton({ target, refresh }: Props) {
         <ConfirmDialog
           danger
           title={title}
-          confirmLabel={pair('Potwierdź blokadę', 'Confirm block')}
+          submitLabel={pair('Potwierdź blokadę', 'Confirm block')}
           busy={!!action.busy}
           error={failureText(action.error)}
-          onConfirm={block}
+          onSubmit={block}
           onClose={close}
         >
           {pair(

@@ -26,7 +26,7 @@ export function TemplateHints({ templates: { filled, outdated, unfilled } }: { t
         <Notice tone="amber" live="status">
           {translate(
             'W treści nadal są dane z poprzedniego wyboru: {0}. Popraw je przed wysłaniem.',
-            outdated.map(({ label }) => label).join(', '),
+            outdated.join(', '),
           )}
         </Notice>
       )}

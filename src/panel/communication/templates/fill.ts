@@ -7,7 +7,7 @@ import {
   venuePlaceholderKeys,
 } from './class-values';
 import { cleanPlaceholderText } from './format';
-import { applyTemplateValues, type MarkedText, unmarked } from './inserted';
+import type { FilledMessage } from './inserted';
 import { type InvoiceContext, invoicePlaceholderKeys, invoicePlaceholderValues } from './invoice-values';
 import {
   type MessageTemplate,
@@ -41,23 +41,16 @@ export function templateAutoValues(
   return mergePlaceholderValues(...keys.map((key) => ({ [key]: values[key] })));
 }
 
-/** The subject and the body of a message, with the values that the program has put in. */
-export interface FilledMessage {
-  subject: MarkedText;
-  body: MarkedText;
-}
-
 export function fillTemplate(
   template: MessageTemplate,
   context: PlaceholderContext,
   extra: Record<string, string | undefined>,
   language: Language,
   now: number,
-): FilledMessage & { values: PlaceholderValues } {
+): FilledMessage {
+  const { subject, body } = textOf({ ...template, subject: template.subject || template.name });
   const values = mergePlaceholderValues(templateAutoValues(template, context, language, now), extra);
-  const { subject, body } = textOf(template);
-  const fill = (text: string) => applyTemplateValues(unmarked(text), values);
-  return { subject: fill(subject || template.name), body: fill(body), values };
+  return { subject, body, original: `${subject}\n${body}`, values, earlier: [] };
 }
 
 /** What a template lets the writer choose from; a list is empty where it asks nothing. */

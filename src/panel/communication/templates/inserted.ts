@@ -1,170 +1,88 @@
 import { entryOf } from '../../../core/tables';
-import { type PlaceholderValues, placeholder } from './template';
+import { type MessageText, type PlaceholderValues, placeholder } from './template';
 
-interface Inserted {
-  key: string;
-  /** What the writer's choices said when the program, or the writer, last wrote here. */
-  value: string;
+/** A message with its placeholders, and the values that stand for them in the form. */
+export interface FilledMessage extends MessageText {
+  /** The template's text. */
+  original: string;
+  values: PlaceholderValues;
+  /** What earlier choices gave. */
+  earlier: string[];
+  /** The writer has changed something. */
+  typed?: boolean;
 }
 
-/** A placeholder's value that stands in a text, or what the writer has made of it. */
-interface Mark extends Inserted {
-  start: number;
-  end: number;
-  /** The writer has joined letters to it, such as the ending of a name. */
-  isPart?: boolean;
+/** Puts values in the place of their placeholders; one without a value stays. */
+export function applyTemplateValues(text: string, values: PlaceholderValues): string {
+  return text.replace(placeholder, (braced, key) => entryOf(values, key)?.trim() || braced);
 }
 
-/** A text in which the program knows its own values again, however the writer changes what is around them. */
-export interface MarkedText {
-  text: string;
-  /** In the order of the text. */
-  marks: readonly Mark[];
-  /** Values that the writer has deleted. */
-  lost: readonly Inserted[];
-  /** As it was before the writer cut into a value, until other values come: an undo brings it back. */
-  uncut?: MarkedText;
+/** What the form shows. */
+export function filledText({ subject, body, values }: FilledMessage): MessageText {
+  return { subject: applyTemplateValues(subject, values), body: applyTemplateValues(body, values) };
 }
 
-export const unmarked = (text: string): MarkedText => ({ text, marks: [], lost: [] });
+export function refill(message: FilledMessage, values: PlaceholderValues): FilledMessage {
+  return { ...message, values, earlier: [...new Set([...message.earlier, ...Object.values(message.values)])] };
+}
 
-const valueIn = (values: PlaceholderValues, key: string) => entryOf(values, key)?.trim() ?? '';
-const isWhole = (text: string, { start, end, value }: Mark) => !!value && text.slice(start, end) === value;
-const isIntact = ({ text }: MarkedText, mark: Mark) => isWhole(text, mark) && !mark.isPart;
+/** What the writer has made of the message. Placeholders return where their value still stands. */
+export function takeWritten(message: FilledMessage, written: MessageText): FilledMessage {
+  const subject = restorePlaceholders(message.subject, message.values, written.subject);
+  const body = restorePlaceholders(message.body, message.values, written.body);
+  return { ...message, subject, body, typed: message.typed || subject !== message.subject || body !== message.body };
+}
 
-/**
- * Puts values in the place of their placeholders, and of the values that stood for them until now; where there is none
- * any more, the placeholder returns. What the writer has changed stays.
- */
-export function applyTemplateValues(held: MarkedText, values: PlaceholderValues): MarkedText {
-  const marks: Mark[] = [];
-  let text = '';
-  let read = 0;
-  const add = (words: string, mark?: Inserted) => {
-    if (mark) marks.push({ ...mark, start: text.length, end: text.length + words.length });
-    text += words;
-  };
-  const insert = (key: string) => {
-    const value = valueIn(values, key);
-    add(value || `{${key}}`, value ? { key, value } : undefined);
-  };
-  const readTo = (end: number) => {
-    const pieces = held.text.slice(read, end).split(placeholder);
-    for (const [place, piece] of pieces.entries()) place % 2 ? insert(piece) : add(piece);
-    read = end;
-  };
-  for (const mark of held.marks) {
-    readTo(mark.start);
-    if (isIntact(held, mark)) insert(mark.key);
-    else add(held.text.slice(mark.start, mark.end), mark);
-    read = mark.end;
+function restorePlaceholders(template: string, values: PlaceholderValues, written: string): string {
+  const pieces = template.match(wordPattern()) ?? [];
+  const filled = pieces.map((piece) => applyTemplateValues(piece, values));
+  const pattern = wordPattern(filled.filter((text, at) => text !== pieces[at]));
+  const words = written.match(pattern) ?? [];
+
+  // Of equal words, those belong together that have the same neighbours. A mere number needs at least one.
+  const restored = new Map<number, string>();
+  const missing = new Map(filled.entries());
+  for (const alike of [2, 1, 0]) {
+    for (const [at, text] of missing) {
+      if (!alike && /^\p{N}+$/u.test(text)) continue;
+      const neighbours = (place: number) =>
+        Number(words[place - 1] === filled[at - 1]) + Number(words[place + 1] === filled[at + 1]);
+      const place = words.findIndex(
+        (word, place) => word === text && !restored.has(place) && neighbours(place) >= alike,
+      );
+      if (place < 0) continue;
+      restored.set(place, pieces[at]!);
+      missing.delete(at);
+    }
   }
-  readTo(held.text.length);
-  return { text, marks, lost: held.lost };
+  let place = 0;
+  return written.replace(pattern, (word) => restored.get(place++) ?? word);
 }
 
-const isWord = (letter = '') => /[\p{L}\p{N}]/u.test(letter);
-const isJoined = (one: string | undefined, next: string | undefined) => isWord(one) && isWord(next);
-
-/** Where a value stands in the text from there on; -1 where it is missing, or only a part of longer words. */
-function placeOf(value: string, text: string, from = 0): number {
-  const at = value ? text.indexOf(value, from) : -1;
-  const isPart = isJoined(text[at - 1], value[0]) || isJoined(value.at(-1), text[at + value.length]);
-  return at >= 0 && isPart ? placeOf(value, text, at + 1) : at;
+/** Finds words. Each of the phrases counts as one, and so does "5 minut": there the 5 says nothing by itself. */
+function wordPattern(phrases: string[] = []): RegExp {
+  const longestFirst = [...phrases].sort((a, b) => b.length - a.length);
+  const whole = longestFirst.map((phrase) => phrase.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'));
+  const letter = '[\\p{L}\\p{N}]';
+  return new RegExp(
+    `(?:${[...whole, '\\p{N}{1,2} \\p{Ll}+'].join('|')})(?!${letter})|(?:\\{[a-z_]+\\}|${letter})+`,
+    'gu',
+  );
 }
 
-/** The keys of values that stand in the text just as the program has put them in. */
-export const standingKeys = (held: MarkedText) =>
-  held.marks.filter((mark) => isIntact(held, mark)).map(({ key }) => key);
-
-/** The keys of values that the writer's choices no longer give, and that still stand in the text. */
-export function outdatedKeys({ text, marks, lost }: MarkedText, values: PlaceholderValues): string[] {
-  const isOutdated = ({ key, value }: Inserted) => value !== valueIn(values, key);
-  const standing = marks.filter((mark) => {
-    const words = text.slice(mark.start, mark.end);
-    return isOutdated(mark) && words && words !== valueIn(values, mark.key);
-  });
-  return [...standing, ...lost.filter((one) => isOutdated(one) && placeOf(one.value, text) >= 0)].map(({ key }) => key);
-}
-
-/** What the writer has changed: the old text's words between `from` and `to` have become the new one's up to `written`. */
-function changedPlace({ text: old, marks }: MarkedText, text: string) {
-  // It lies between the beginning and the end that both have in common. The end comes first: of two commas it is the
-  // one before the cursor that a backspace takes.
-  const shortest = Math.min(old.length, text.length);
-  let tail = 0;
-  while (tail < shortest && old.at(-1 - tail) === text.at(-1 - tail)) tail++;
-  let from = 0;
-  while (from < shortest - tail && old[from] === text[from]) from++;
-  let to = old.length - tail;
-  let written = text.length - tail;
-  // " ma" behind "Ala" could as well be "a m" within it.
-  const isSplit = ({ start, end }: Mark) => from === to && start < from && from < end;
-  while (marks.some(isSplit) && text[from] === text[written]) {
-    from++;
-    to++;
-    written++;
-  }
-  return { from, to, written };
-}
-
-/** The marks in what the writer has made of the text; `values` are those of the present choices. */
-export function followText(held: MarkedText, text: string, values: PlaceholderValues): MarkedText {
-  const old = held.text;
-  if (text === old) return held;
-  if (text === held.uncut?.text) return held.uncut;
-  const { from, to, written } = changedPlace(held, text);
-  const shift = text.length - old.length;
-
-  const marks: Mark[] = [];
-  const touched: Mark[] = [];
-  for (const mark of held.marks) {
-    const { start, end } = mark;
-    // Letters that follow the writer's own belong to them.
-    const isContinued =
-      from < written &&
-      !isWhole(old, mark) &&
-      (start === end || isJoined(old[end - 1], text[from]) || isJoined(text[written - 1], old[start]));
-    if (end < from || (end === from && !isContinued)) marks.push(mark);
-    else if (start > to || (start === to && !isContinued))
-      marks.push({ ...mark, start: start + shift, end: end + shift });
-    else touched.push(mark);
-  }
-
-  const put = (mark: Mark) => {
-    const isFree = marks.every(({ start, end }) => end <= mark.start || mark.end <= start);
-    if (isFree) marks.push(mark);
-    return isFree;
-  };
-  // What was cut out and put in again, here or elsewhere, is still the program's.
-  const isFound = ({ key, value }: Inserted) => {
-    let start = placeOf(value, text, from);
-    while (start >= 0 && start < written && !put({ key, value, start, end: start + value.length }))
-      start = placeOf(value, text, start + 1);
-    return start >= 0 && start < written;
-  };
-  const isRewritten = ({ key, start, end }: Mark) =>
-    !(old.slice(from, start) + old.slice(end, to)).trim() &&
-    put({ key, value: valueIn(values, key), start: Math.min(start, from), end: Math.max(end, to) + shift });
-  // The writer has cut into it from outside. Letters that follow their own belong to them, and signs alone tell nothing.
-  let { uncut } = held;
-  const isCut = (mark: Mark) => {
-    let [start, end] = mark.start < from ? [mark.start, from] : [written, mark.end + shift];
-    while (start < end && isJoined(text[start - 1], text[start])) start++;
-    while (start < end && isJoined(text[end - 1], text[end])) end--;
-    const remains = [...text.slice(start, end)].some(isWord) && put({ ...mark, start, end });
-    if (remains) uncut = held;
-    return remains;
-  };
-  const lost = [
-    ...touched.filter((mark) => !isFound(mark) && !isRewritten(mark) && !isCut(mark)),
-    ...held.lost.filter((one) => !isFound(one)),
-  ];
-
-  const withNeighbours = (mark: Mark): Mark => {
-    const { start, end } = mark;
-    if (end !== from && start !== written) return mark;
-    return { ...mark, isPart: isJoined(text[start - 1], text[start]) || isJoined(text[end - 1], text[end]) };
-  };
-  return { text, marks: marks.map(withNeighbours).sort((a, b) => a.start - b.start || a.end - b.end), lost, uncut };
+/** What still stands in the text of earlier choices, and neither in the template nor in the present values. */
+export function outdatedWords({ original, values, earlier }: FilledMessage, { subject, body }: MessageText): string[] {
+  // "149 zł" says the same as "149,00 zł".
+  const plain = (text: string) => text.replaceAll('\u00a0', ' ').replace(/[.,]00(?![\p{L}\p{N}])/gu, '');
+  const present = [original, ...Object.values(values)].map(plain);
+  const gone = earlier.map(plain).filter((value) => !present.includes(value));
+  const wordsIn = (texts: string[], phrases?: string[]): string[] => texts.join('\n').match(wordPattern(phrases)) ?? [];
+  const known = wordsIn(present, gone);
+  const old = [...gone, ...wordsIn(gone).filter((word) => word.length > 2)];
+  // Names are declined: "Wójcickiej" still says "Wójcicka".
+  const isFormOf = (word: string, one: string) =>
+    word === one || (one.length > 3 && word.length >= one.length && word.startsWith(one.slice(0, -1)));
+  return [...new Set(wordsIn([plain(subject), plain(body)], gone))].filter(
+    (word) => !known.includes(word) && old.some((one) => isFormOf(word, one)),
+  );
 }

@@ -6,10 +6,10 @@ import { entryOf } from '../../../core/tables';
 import { translate, useLanguage } from '../../../ui/translation';
 import { loadTransferDetails } from '../../finance';
 import { loadMessageTemplates } from './api';
-import { type FilledMessage, fillTemplate, templateCandidates } from './fill';
+import { fillTemplate, templateCandidates } from './fill';
 import { cleanPlaceholderText } from './format';
-import { applyTemplateValues, followText, type MarkedText, outdatedKeys, standingKeys, unmarked } from './inserted';
-import { type MessageText, mergePlaceholderValues, type PlaceholderValues, templatePlaceholders } from './template';
+import { type FilledMessage, filledText, outdatedWords, refill, takeWritten } from './inserted';
+import { type MessageText, mergePlaceholderValues, templatePlaceholders } from './template';
 
 interface Options {
   /** False for a role without templates: nothing is loaded, but `unfilled` still tells. */
@@ -46,7 +46,7 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
   const filling = useMemo(() => {
     const { groups, participants } = dataIndex(data);
     const groupName = cleanPlaceholderText(groups.get(groupId)?.name);
-    if (!template) return { ...emptyMessage, values: mergePlaceholderValues({ nazwa_zajec: groupName }) };
+    if (!template) return { ...ownMessage, values: mergePlaceholderValues({ nazwa_zajec: groupName }) };
     // A family must not read another title than the bank transfer really has.
     const billed = transfer.loading ? undefined : invoice;
     const context = {
@@ -72,10 +72,13 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
     user,
     language,
   ]);
-  const { subject, body } = useFilledMessage(template?.id ?? '', filling, text, onText);
+  const filled = useFilledMessage(template?.id ?? '', filling, text, onText);
 
-  const labelled = (keys: string[]) =>
-    [...new Set(keys)].map((key) => ({ key, label: translate(entryOf(list?.variables ?? {}, key) ?? key) }));
+  const placeholdersIn = ({ subject, body }: MessageText) =>
+    templatePlaceholders(subject, body).map((key) => ({
+      key,
+      label: translate(entryOf(list?.variables ?? {}, key) ?? key),
+    }));
   return {
     user,
     data,
@@ -84,32 +87,15 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
     candidates: fillGroupId ? candidates : { ...candidates, rooms: [] },
     chosen: { occurrence, room, invoice },
     choose,
-    filled: labelled(template ? [...standingKeys(subject), ...standingKeys(body)] : []),
+    filled: template ? placeholdersIn(filled).filter(({ key }) => entryOf(filled.values, key)) : [],
     /** What the text still says although the writer has chosen otherwise. */
-    outdated: labelled([...outdatedKeys(subject, filling.values), ...outdatedKeys(body, filling.values)]),
+    outdated: outdatedWords(filled, text),
     /** What the writer has to replace before the message can be sent. */
-    unfilled: labelled(templatePlaceholders(text.subject, text.body)),
+    unfilled: placeholdersIn(text),
   };
 }
 
-const emptyMessage: FilledMessage = { subject: unmarked(''), body: unmarked('') };
-
-interface Draft extends FilledMessage {
-  /** The writer has changed something in it. */
-  typed?: boolean;
-}
-
-const mapDraft = (draft: Draft, change: (text: MarkedText) => MarkedText): Draft => ({
-  ...draft,
-  subject: change(draft.subject),
-  body: change(draft.body),
-});
-
-function followDraft(draft: Draft, text: MessageText, values: PlaceholderValues): Draft {
-  const subject = followText(draft.subject, text.subject, values);
-  const body = followText(draft.body, text.body, values);
-  return subject === draft.subject && body === draft.body ? draft : { subject, body, typed: true };
-}
+const ownMessage: FilledMessage = { subject: '', body: '', original: '', values: {}, earlier: [] };
 
 /**
  * Puts the values of the present choices into the form. Each template, and the writer's own message, has its text again
@@ -117,28 +103,29 @@ function followDraft(draft: Draft, text: MessageText, values: PlaceholderValues)
  */
 function useFilledMessage(
   templateId: string,
-  filling: FilledMessage & { values: PlaceholderValues },
+  filling: FilledMessage,
   text: MessageText,
   onText: (text: MessageText) => void,
 ): FilledMessage {
-  const { values } = filling;
-  const [stored, setStored] = useState({ shown: '', drafts: { '': emptyMessage } as Record<string, Draft> });
-  const { shown, drafts } = stored;
-  const current = followDraft(drafts[shown] ?? emptyMessage, text, values);
-  if (current !== drafts[shown]) setStored({ shown, drafts: { ...drafts, [shown]: current } });
+  const [{ shown, messages }, store] = useState({
+    shown: '',
+    messages: { '': ownMessage } as Record<string, FilledMessage>,
+  });
+  const current = messages[shown] ?? filling;
 
   useLayoutEffect(() => {
-    let draft = current;
-    if (templateId !== shown) {
-      const goesOn = !templateId && current.typed && !drafts['']?.typed;
-      const carried = { subject: unmarked(text.subject), body: unmarked(text.body) };
-      draft = goesOn ? carried : (drafts[templateId] ?? filling);
-    }
-    const next = mapDraft(draft, (held) => applyTemplateValues(held, values));
-    setStored({ shown: templateId, drafts: { ...drafts, [shown]: current, [templateId]: next } });
-    const filled = { subject: next.subject.text, body: next.body.text };
+    const left = takeWritten(current, text);
+    const all = { ...messages, [shown]: left };
+    const goesOn = !templateId && left.typed && !all['']?.typed;
+    const taken = goesOn
+      ? { ...filling, ...text, typed: true, earlier: outdatedWords(current, text) }
+      : all[templateId];
+    const next = refill(taken ?? filling, filling.values);
+    store({ shown: templateId, messages: { ...all, [templateId]: next } });
+    const filled = filledText(next);
     if (filled.subject !== text.subject || filled.body !== text.body) onText(filled);
-  }, [filling]);
+    // Shared data that come again with the same values leave the text alone.
+  }, [templateId, JSON.stringify(filling.values)]);
 
   return current;
 }

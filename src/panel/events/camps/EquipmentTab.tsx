@@ -6,9 +6,9 @@ import { Block, Button, Card, PanelEmptyState, Pill, QuietLine, Row, StatusPill 
 import { plural, translate } from '../../../ui/translation';
 import { type CampsData, type EquipmentResource, releaseReservation } from './api';
 import type { CampsRecords } from './dialog';
+import { EquipmentEditor } from './EquipmentEditor';
 import { equipmentStates } from './equipment';
 import { ReservationEditor } from './ReservationEditor';
-import { ResourceEditor } from './ResourceEditor';
 
 interface Props {
   camps: CampsData;
@@ -53,7 +53,7 @@ export function EquipmentTab({ camps, records, branches }: Props) {
       )}
       <Reservations camps={camps} records={records} />
 
-      {dialog?.kind === 'editor' && <ResourceEditor resource={dialog.resource} branches={branches} {...frame} />}
+      {dialog?.kind === 'editor' && <EquipmentEditor resource={dialog.resource} branches={branches} {...frame} />}
       {dialog?.kind === 'reserve' && <ReservationEditor resource={dialog.resource} {...frame} />}
     </Block>
   );

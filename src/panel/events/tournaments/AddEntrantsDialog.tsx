@@ -24,7 +24,8 @@ export function AddEntrantsDialog({ tournament, busy, error, onAction, onClose }
     <FormDialog
       title={entrantWord(tournament, 'add')}
       subject={tournament.name}
-      submitLabel={translate(busy ? 'Zapisywanie…' : 'Dodaj do turnieju')}
+      submitLabel={translate('Dodaj do turnieju')}
+      busyLabel={translate('Zapisywanie…')}
       submitDisabled={selected.length === 0 || (isTeam && name.trim().length < 2)}
       cancelLabel={translate('Anuluj')}
       busy={busy}

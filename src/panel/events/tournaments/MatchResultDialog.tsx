@@ -35,7 +35,8 @@ export function MatchResultDialog({ tournament, match, busy, error, onAction, on
       narrow
       title={translate(completed ? 'Popraw wynik meczu' : 'Wpisz wynik meczu')}
       subject={translateServerMessage(match.round_label)}
-      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz wynik')}
+      submitLabel={translate('Zapisz wynik')}
+      busyLabel={translate('Zapisywanie…')}
       submitDisabled={!result}
       cancelLabel={translate('Anuluj')}
       busy={busy}

@@ -81,12 +81,13 @@ function Question({ tournament, title, confirm, danger, busy, error, onConfirm, 
     <ConfirmDialog
       title={title}
       subject={tournament.name}
-      confirmLabel={busy ? translate('Zapisywanie…') : confirm}
+      submitLabel={confirm}
+      busyLabel={translate('Zapisywanie…')}
       cancelLabel={translate('Wróć')}
       danger={danger}
       busy={busy}
       error={error}
-      onConfirm={onConfirm}
+      onSubmit={onConfirm}
       onClose={onClose}
     >
       {children}

@@ -1,5 +1,5 @@
 import { useId } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useForm, useLoad, useMountedRef, useRequestKey } from '../../../core/hooks';
 import { nameOptions, optionsOf } from '../../../core/labels';
 import {
@@ -65,10 +65,11 @@ export function TournamentForm<Answer>({ initial, save, onSaved, onClose }: Prop
   return (
     <FormDialog
       title={translate(editing ? 'Edytuj turniej' : 'Nowy turniej')}
-      submitLabel={translate(action.busy ? 'Zapisywanie…' : editing ? 'Zapisz zmiany' : 'Utwórz turniej')}
+      submitLabel={translate(editing ? 'Zapisz zmiany' : 'Utwórz turniej')}
+      busyLabel={translate('Zapisywanie…')}
       cancelLabel={translate('Anuluj')}
       busy={!!action.busy}
-      error={action.error !== undefined && errorText(action.error)}
+      error={failureText(action.error)}
       onSubmit={submitTournamentForm}
       onClose={onClose}
     >

@@ -37,7 +37,9 @@ export function EnrollmentDialog({ group, isFull, participants, onSend, onClose 
       />
       <Notice>
         {translate(
-          'Opłata za zapis: {0}. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.',
+          group.price
+            ? 'Opłata za zapis: {0}. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.'
+            : 'Opłaty za te zajęcia organizator nalicza według swojego cennika. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.',
           formatMoney(group.price),
         )}
       </Notice>

@@ -45,7 +45,8 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   const participants = data.participants ?? [];
   const results = matchingOffers(offers, categories, standing, query);
   const isBrowsing = !query.search && activeFilters(query).length === 0;
-  const featured = isBrowsing ? featuredOffers(offersInCategory(offers, categories, query.category), standing) : [];
+  const mayFeature = isBrowsing && (standing.seats || loadError === undefined);
+  const featured = mayFeature ? featuredOffers(offersInCategory(offers, categories, query.category), standing) : [];
   const busy = !!saving.busy;
   // The fee and the dates in an open dialog follow the shared data.
   const current = (offer: Offer) => offers.find(({ group }) => group.id === offer.group.id) ?? offer;

@@ -6,6 +6,7 @@ import { formatTerm, shortDay } from '../../../core/time';
 import {
   Button,
   categoryPhotoKeys,
+  classNames,
   Icon,
   IconButton,
   Pill,
@@ -33,10 +34,11 @@ export interface OfferCardProps {
   onEnroll: () => void;
 }
 
+/** Until seats are known it only keeps its place: another group may come there. */
 export function FeaturedOfferCard({ icon, ...card }: OfferCardProps & { icon: string }) {
   const { group } = card.offer;
   return (
-    <RecordCard className="fd-card">
+    <RecordCard className={classNames('fd-card', card.seats === undefined && 'ov-skeleton')}>
       <RecordCover photo={photoOf(group)} size="280px">
         <CoverLabels {...card}>
           <StoredIcon name={icon} size={13} />

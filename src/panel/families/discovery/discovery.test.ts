@@ -58,7 +58,7 @@ test.each<[Partial<Query>, string]>([
 
 test('featured are the groups with a date and a seat; on the same date the emptier comes first', () => {
   expect(ids(featuredOffers(offers, standing))).toBe('łyżwy zapasy');
-  expect(featuredOffers(offers, { favorites: [] })).toEqual([]);
+  expect(ids(featuredOffers(offers, { favorites: [] }))).toBe('biegi zapasy łyżwy');
 });
 
 test('categories come root first, and the selected one is never folded away', () => {

@@ -104,9 +104,9 @@ export function matchingOffers(
 
 const mostFeatured = 8;
 
-/** The groups that can be joined soonest. */
+/** The groups that can be joined soonest; until seats are known, those that may be among them. */
 export function featuredOffers(offers: readonly Offer[], standing: Standing): Offer[] {
-  const seats = (offer: Offer) => freeSeats(standing, offer) ?? 0;
+  const seats = (offer: Offer) => freeSeats(standing, offer) ?? 1;
   return offers
     .filter((offer) => seats(offer) > 0 && offer.dates.length > 0)
     .sort((a, b) => orders.next(a, b) || seats(b) - seats(a))

@@ -1,4 +1,4 @@
-import { dayAndTime, formatDate, formatDayKey, formatTime, longDate, longDay } from '../../../core/time';
+import { formatDate, formatDayKey, formatTime, longDate, longDay } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 
 type Written = string | null | undefined;
@@ -7,8 +7,6 @@ type Written = string | null | undefined;
 export const deadlineDay = (value: Written) => value?.slice(0, 10) ?? '';
 
 export const formatDeadline = (value: Written) => formatDayKey(deadlineDay(value), longDate);
-
-export const formatStamp = (instant: Written) => formatDate(instant, dayAndTime);
 
 export function engagementClassStart(start: Written): string {
   const day = formatDate(start, longDay);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { engagementClassStart, formatDeadline } from './formats';
-import { decisionOrigin } from './makeup/decisions';
+import { decisionOrigin } from './proposals/decisions';
 import { createdText, progressText } from './renewals/words';
 
 test.each([

@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
 import {
@@ -29,7 +28,6 @@ interface Props {
 export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
   const { form: draft, change } = useForm(goal);
   const [level, setLevel] = useState(String(goal.level));
-  const { run, busy, error } = useAction();
 
   const exists = 'id' in goal;
   const participants = data.participants ?? [];
@@ -43,10 +41,9 @@ export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
     <FormDialog
       title={exists ? translate('Aktualizuj obserwację') : translate('Nowy cel rozwoju')}
       cancelLabel={translate('Anuluj')}
-      submitLabel={busy ? translate('Zapisywanie…') : saveLabel}
-      busy={!!busy}
-      error={error !== undefined && errorText(error)}
-      onSubmit={() => run(save)}
+      submitLabel={saveLabel}
+      busyLabel={translate('Zapisywanie…')}
+      send={save}
       onClose={onClose}
     >
       <FieldGrid>

@@ -10,10 +10,9 @@ interface Props {
   participant: Pick<Participant, 'id' | 'name'>;
   data: BootstrapData;
   act: Act;
-  label?: string;
 }
 
-export function ParticipantProfileButton({ participant, data, act, label }: Props) {
+export function ParticipantProfileButton({ participant, data, act }: Props) {
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -24,7 +23,7 @@ export function ParticipantProfileButton({ participant, data, act, label }: Prop
         aria-label={translate('Profil i historia: {0}', participant.name)}
         onClick={() => setOpen(true)}
       >
-        {label || translate('Profil i historia')}
+        {translate('Profil i historia')}
       </LinkButton>
       {open && (
         <ParticipantProfile participantId={participant.id} data={data} act={act} onClose={() => setOpen(false)} />

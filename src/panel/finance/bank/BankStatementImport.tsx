@@ -43,7 +43,7 @@ function Statements({ onDone }: Pick<Props, 'onDone'>) {
   const imports = useLoad(loadImports, { key: 'imports' });
   const opened = useOpenImport();
   const reload = () => Promise.all([imports.reload({ silent: true }), opened.details.reload({ silent: true })]);
-  const writes = useBankWrites({ reload, onBooked: onDone });
+  const writes = useBankWrites({ reload, mark: opened.mark, onBooked: onDone });
 
   const main = useRef<HTMLElement>(null);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { useLoad } from '../../../core/hooks';
-import { type ImportDetails, loadImport } from './api';
+import { type ImportDetails, loadImport, type TransferStatus } from './api';
 
 /** The import that is on screen. `turn` counts the openings, also those of the same import. */
 export function useOpenImport() {
@@ -12,5 +12,10 @@ export function useOpenImport() {
     setOpened((old) => ({ id, turn: old.turn + 1, loads: known ? old.loads : old.loads + 1 }));
     if (known) details.replace(known);
   };
-  return { id, turn, details, open };
+  /** Shows what the server has said of transfers before they load again: what was chosen for them goes with that. */
+  const mark = (ids: readonly string[], status: TransferStatus) =>
+    details.patch(
+      (old) => old && { ...old, items: old.items?.map((one) => (ids.includes(one.id) ? { ...one, status } : one)) },
+    );
+  return { id, turn, details, open, mark };
 }

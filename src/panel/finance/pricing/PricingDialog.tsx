@@ -1,7 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
-import { type ScreenRecords, useAction } from '../../../core/hooks';
-import { Button, FormDialog } from '../../../ui';
+import type { ScreenRecords } from '../../../core/hooks';
+import { FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { pricingErrorText } from './wording';
 
@@ -30,31 +29,21 @@ interface Props extends DialogOutlets {
 }
 
 /** A form of the pricing screen. It can be closed while it saves. */
-export function PricingDialog(props: Props) {
-  const { check, send, save, notice, fallback, submitLabel, ...dialog } = props;
-  const { run, busy, error } = useAction();
-  const [refusal, setRefusal] = useState('');
-
-  const submit = () => {
-    const found = check();
-    setRefusal(found);
-    return !found && run(() => save(send, { notice, onSaved: dialog.onClose }));
+export function PricingDialog({ check, send, save, notice, fallback, ...dialog }: Props) {
+  const submit = async () => {
+    const refusal = check();
+    if (refusal) throw new Error(refusal);
+    await save(send, { notice, onSaved: dialog.onClose });
   };
-
   return (
     <FormDialog
       {...dialog}
       noValidate
       closableWhileBusy
-      busy={!!busy}
-      error={refusal || (error !== undefined && pricingErrorText(error, fallback))}
-      submitLabel={busy ? translate('Zapisywanie…') : submitLabel}
-      actions={
-        <Button type="button" secondary disabled={!!busy} onClick={() => dialog.onClose()}>
-          {translate('Anuluj')}
-        </Button>
-      }
-      onSubmit={submit}
+      busyLabel={translate('Zapisywanie…')}
+      cancelLabel={translate('Anuluj')}
+      explain={(failure) => pricingErrorText(failure, fallback)}
+      send={submit}
     />
   );
 }

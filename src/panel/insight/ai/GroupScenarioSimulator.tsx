@@ -1,19 +1,19 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
-import { formatMoney } from '../../../core/money';
+import { formatMoney, groszeHint } from '../../../core/money';
 import { Button, Card, Detail, ErrorNote, FieldGrid, NumberField, SumList } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type Assumptions, type Scenario, simulateGroup } from './api';
 import './ai.css';
 
-const fields = [
+const fields: readonly [name: keyof Assumptions, label: string, hint?: typeof groszeHint][] = [
   ['participants', text('Liczba uczestników')],
-  ['price', text('Opłata (grosze)')],
+  ['price', text('Opłata (grosze)'), groszeHint],
   ['hours', text('Godziny zajęć')],
-  ['staff_cost', text('Koszt prowadzącego / h (grosze)')],
-  ['room_cost', text('Koszt sali / h (grosze)')],
-] as const;
+  ['staff_cost', text('Koszt prowadzącego / h (grosze)'), groszeHint],
+  ['room_cost', text('Koszt sali / h (grosze)'), groszeHint],
+];
 
 export function GroupScenarioSimulator() {
   const action = useAction();
@@ -42,8 +42,16 @@ export function GroupScenarioSimulator() {
     >
       <form class="ai-form" onSubmit={calculate}>
         <FieldGrid>
-          {fields.map(([name, label]) => (
-            <NumberField key={name} required span="third" min={0} label={translate(label)} {...field(name)} />
+          {fields.map(([name, label, hint]) => (
+            <NumberField
+              key={name}
+              required
+              span="third"
+              min={0}
+              label={translate(label)}
+              hint={hint?.(form[name])}
+              {...field(name)}
+            />
           ))}
         </FieldGrid>
         <div class="ai-actions">

@@ -104,7 +104,10 @@ export function switchAlias(alias: string, change: { version?: number; active: b
   return apiRequest(apiPath`/auth/aliases/${alias}`, { ...proof, ...change }, 'PATCH');
 }
 
-/** Another organization has other data and maybe another role, so the program starts anew there, at that address. */
+/**
+ * Another organization has other data and maybe another role, so the program starts anew there, at that address. Until
+ * then nobody goes on here: it only ends when it fails.
+ */
 export async function enterOrganization(tenantId: string, address = '/panel'): Promise<void> {
   try {
     await apiRequest('/auth/context', { tenant_id: tenantId });
@@ -113,4 +116,5 @@ export async function enterOrganization(tenantId: string, address = '/panel'): P
     if (!isAnswerLost(error)) throw error;
   }
   startAnew(address);
+  return new Promise(() => {});
 }

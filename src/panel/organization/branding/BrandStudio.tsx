@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useOpened, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData, Group } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -42,29 +42,29 @@ async function copyAddress({ slug }: ShortAddress): Promise<void> {
 export function BrandStudio({ data, user, onDone }: Props) {
   const groups = data.groups ?? [];
   const addresses = useScreenRecords(loadShortAddresses, { key: 'addresses' });
+  /** An address may be copied at any time, also while something is being saved. */
   const copying = useAction();
-  const clear = () => {
+  const {
+    dialog: named,
+    open: editNames,
+    close: closeNames,
+  } = useOpened<Group>(() => {
     copying.clear();
     addresses.clear();
-  };
-  const { dialog: named, open: editNames, close: closeNames } = useOpened<Group>(clear);
+  });
   const [preview, setPreview] = useState<PublicSiteView>();
   const busy = !!addresses.busy;
 
-  const run = (work: () => Promise<unknown>, notice = '') => {
-    clear();
-    return addresses.write(work, { notice });
+  const write = (send: () => Promise<unknown>, notice: string) => {
+    copying.clear();
+    return addresses.write(send, { notice });
   };
   const add = (address: NewShortAddress) =>
-    run(() => addShortAddress(address), text('Adres został zapisany. Sprawdź podgląd przed udostępnieniem.'));
-  const toggle = (address: ShortAddress) => run(() => switchShortAddress(address), text('Stan adresu zapisany.'));
+    write(() => addShortAddress(address), text('Adres został zapisany. Sprawdź podgląd przed udostępnieniem.'));
+  const toggle = (address: ShortAddress) => write(() => switchShortAddress(address), text('Stan adresu zapisany.'));
   const showPreview = async (address: ShortAddress) => {
-    let view: PublicSiteView | undefined;
-    await run(async () => {
-      view = await previewShortAddress(address);
-    });
-    // Only now is the pressed button enabled again, so that the dialog can give the focus back to it.
-    setPreview(view);
+    copying.clear();
+    setPreview(await addresses.ask(() => previewShortAddress(address)));
   };
   const copy = (address: ShortAddress) => {
     addresses.clear();
@@ -97,7 +97,7 @@ export function BrandStudio({ data, user, onDone }: Props) {
         }
       />
       <ScreenOutcome
-        error={copying.error === undefined ? addresses.error : errorText(copying.error)}
+        error={failureText(copying.error) || addresses.error}
         notice={copying.notice || addresses.notice}
         busy={busy}
       />

@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
-import { useAction, useOpened, useScreenRecords, useStableCall } from '../../../core/hooks';
+import { useOpened, useScreenRecords, useStableCall } from '../../../core/hooks';
 import type { Category } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { Button, Card, PanelEmptyState, ScreenOutcome, Skeleton } from '../../../ui';
@@ -37,27 +36,16 @@ const unloaded: Catalog = { items: [], icons: [], pictures: [], can_manage: fals
 /** The organization's tree of activity categories, with the aliases under which its offers are found. */
 export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   const records = useScreenRecords(loadCatalog, { key: 'catalog', onDone });
-  /** Fetches what a dialog shows, before it opens. */
-  const lookUp = useAction();
-  const { dialog, open, close } = useOpened<OpenDialog>(() => {
-    lookUp.clear();
-    records.clear();
-  });
+  const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
   const [chosenRoot, setRoot] = useState('');
 
   const catalog = records.data ?? unloaded;
-  const busy = !!(records.busy || lookUp.busy);
-  const error = lookUp.error === undefined ? records.error : errorText(lookUp.error);
+  const busy = !!records.busy;
   // An edit or an import may have put the chosen main category below another.
   const root = catalog.items.some(({ id, parent_id }) => id === chosenRoot && !parent_id) ? chosenRoot : '';
 
   const fetchAndOpen = async (fetchDialog: () => Promise<OpenDialog>) => {
-    records.clear();
-    let fetched: OpenDialog | undefined;
-    await lookUp.run(async () => {
-      fetched = await fetchDialog();
-    });
-    // Only now is the pressed button enabled again, to which the dialog gives the focus back.
+    const fetched = await records.ask(fetchDialog);
     if (fetched) open(fetched);
   };
   const add = (parent: string) => open({ kind: 'editor', start: newCategory(parent) });
@@ -67,10 +55,6 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
     else if (action === 'switch') open({ kind: 'switch', category });
     else fetchAndOpen(async () => ({ kind: 'history', versions: (await loadCategoryHistory(category)).items }));
   });
-  const refresh = () => {
-    lookUp.clear();
-    return records.refresh();
-  };
 
   const save = (send: () => Promise<Category>) =>
     records.save(send, {
@@ -96,7 +80,7 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
     });
 
   if (records.loading) return <Skeleton shape="page" count={2} label={translate('Wczytywanie katalogu')} />;
-  if (records.data && !catalog.can_manage && !error) {
+  if (records.data && !catalog.can_manage && !records.error) {
     return (
       <PanelEmptyState
         icon="Layers3"
@@ -109,11 +93,11 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
   return (
     <div class="screen">
       <ScreenOutcome
-        error={error}
+        error={records.error}
         notice={records.notice}
         busy={busy}
         action={
-          <Button type="button" secondary small disabled={busy} onClick={refresh}>
+          <Button type="button" secondary small disabled={busy} onClick={() => records.refresh()}>
             {translate('Odśwież')}
           </Button>
         }

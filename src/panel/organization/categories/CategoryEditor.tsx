@@ -1,6 +1,5 @@
 import { useMemo } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { type Category, categorySlug } from '../../../core/records';
 import { CheckField, FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -16,7 +15,6 @@ interface Props {
 }
 
 export function CategoryEditor({ start, catalog, onSave, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const { form, change, fill, field } = useForm(() => ({
     ...start,
     aliases: (start.aliases ?? []).join('\n'),
@@ -45,9 +43,7 @@ export function CategoryEditor({ start, catalog, onSave, onClose }: Props) {
       submitLabel={translate('Zapisz kategorię')}
       submitIcon="Check"
       cancelLabel={translate('Anuluj')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(() => onSave(save))}
+      send={() => onSave(save)}
       onClose={onClose}
     >
       <FieldGrid>

@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import { CheckField, FormDialog, Pill } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import type { StarterPreview } from './api';
@@ -12,7 +10,6 @@ interface Props {
 }
 
 export function StarterDialog({ preview, onImport, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const [organize, setOrganize] = useState(false);
   const domains = preview.items.filter(({ parent }) => !parent);
   const sizes = [
@@ -26,9 +23,7 @@ export function StarterDialog({ preview, onImport, onClose }: Props) {
       submitLabel={translate('Importuj bazę do mojej organizacji')}
       submitIcon="ArrowRight"
       focusForm={false}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(() => onImport(organize))}
+      send={() => onImport(organize)}
       onClose={onClose}
     >
       <ul class="card intro-facts">

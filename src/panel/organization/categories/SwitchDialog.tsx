@@ -1,5 +1,3 @@
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import type { Category } from '../../../core/records';
 import { ConfirmDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -11,14 +9,11 @@ interface Props {
 }
 
 export function SwitchDialog({ category: { name, enabled, used }, onConfirm, onClose }: Props) {
-  const { run, busy, error } = useAction();
   return (
     <ConfirmDialog
       title={translate(enabled ? 'Wyłączyć kategorię?' : 'Włączyć kategorię?')}
-      confirmLabel={translate('Potwierdź zmianę')}
-      busy={!!busy}
-      error={failureText(error)}
-      onConfirm={() => run(onConfirm)}
+      submitLabel={translate('Potwierdź zmianę')}
+      send={onConfirm}
       onClose={onClose}
     >
       <h3>{name}</h3>

@@ -1,5 +1,4 @@
-import { failureText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { CheckField, FormDialog, Notice, NumberField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { FieldDescriptor, IntegrationSetting, IntegrationValues } from './api';
@@ -15,7 +14,6 @@ interface Props {
 export function IntegrationDialog({ item, onSave, onClose }: Props) {
   const { key, mode, webhook_url, fields } = item;
   const { form, field } = useForm<IntegrationValues>({ ...item.values, enabled: item.enabled });
-  const { run, busy, error } = useAction();
 
   const control = ([name, label, type]: FieldDescriptor) => {
     const { value, onValue } = field(name);
@@ -32,10 +30,9 @@ export function IntegrationDialog({ item, onSave, onClose }: Props) {
       closableWhileBusy
       title={translate('Konfiguracja — {0}', serviceLook(key).title)}
       submitIcon="Lock"
-      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz bezpiecznie')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(() => onSave(form))}
+      submitLabel={translate('Zapisz bezpiecznie')}
+      busyLabel={translate('Zapisywanie…')}
+      send={() => onSave(form)}
       onClose={onClose}
     >
       {mode === 'live' && (

@@ -1,5 +1,7 @@
 import { failureText } from '../../../core/api';
 import { useAction, useLoad, useOpened } from '../../../core/hooks';
+import type { SessionUser } from '../../../core/session';
+import { PromotionPreference } from '../../../promotions';
 import { Block, Notice, RecordGrid, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
 import { AiAssistantIntegrations } from './ai/AiAssistantIntegrations';
@@ -15,7 +17,7 @@ import { IntegrationCard } from './IntegrationCard';
 import { IntegrationDialog } from './IntegrationDialog';
 import { withSaved } from './stored-secret';
 
-export function IntegrationSettings() {
+export function IntegrationSettings({ user }: { user: SessionUser }) {
   const list = useLoad(loadIntegrations, { key: 'integrations' });
   const action = useAction();
   const { dialog: configured, open, close } = useOpened<IntegrationSetting>(action.clear);
@@ -55,7 +57,7 @@ export function IntegrationSettings() {
           busy={!!action.busy}
         />
         {list.loading && !list.data ? (
-          <Skeleton shape="cards" />
+          <Skeleton shape="cards" label={translate('Wczytywanie integracji AI')} />
         ) : (
           <RecordGrid>
             {items
@@ -73,6 +75,7 @@ export function IntegrationSettings() {
         )}
       </Block>
       <AiAssistantIntegrations items={list.data?.items} failed={!!list.error} onSave={save} onChanged={reload} />
+      {list.data && <PromotionPreference tenant={user.tenant_id} role={user.role} />}
       {configured && (
         <IntegrationDialog
           item={configured}

@@ -4,6 +4,6 @@ export default [
   screen({
     section: 'ustawienia',
     load: () => import('./IntegrationSettings').then((m) => m.IntegrationSettings),
-    props: () => ({}),
+    props: ({ user }) => ({ user }),
   }),
 ];

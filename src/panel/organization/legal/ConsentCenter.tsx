@@ -1,7 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useAction, useOpened, useScreenRecords } from '../../../core/hooks';
+import { useOpened, useScreenRecords } from '../../../core/hooks';
 import { formatDate, shortDate } from '../../../core/time';
 import { Button, ErrorNote, FormDialog, LinkButton, Row, useKeptFocus } from '../../../ui';
 import { useLanguage, useLanguagePair } from '../../../ui/translation';
@@ -30,23 +29,15 @@ export function ConsentCenter() {
   const locale = useLanguage();
   const records = useScreenRecords(() => loadConsents(locale), { key: locale, onChange: 'keep' });
   const { dialog: aiTerms, open, close } = useOpened<AiConsentTerms>();
-  const reading = useAction();
-  const busy = records.busy || reading.busy;
+  const { busy } = records;
   const list = useRef<HTMLUListElement>(null);
   useKeptFocus(list, !!busy);
 
   const readAiTerms = async () => {
-    let terms: AiConsentTerms | undefined;
-    const read = async () => {
-      terms = await loadAiConsentTerms();
-    };
-    await reading.run(read, { name: aiKey });
-    // The dialog opens once the pressed button is enabled again, to which it gives the focus back.
+    const terms = await records.ask(loadAiConsentTerms, { name: aiKey });
     if (terms) open(terms);
   };
   const decide = ({ key, given }: Consent) => {
-    reading.clear();
-    records.clear();
     if (given) return records.write(() => withdrawConsent(key), { name: key });
     if (key !== aiKey) return records.write(() => grantConsent(key), { name: key });
     return readAiTerms();
@@ -106,7 +97,7 @@ export function ConsentCenter() {
           />
         ))}
       </ul>
-      <ErrorNote>{reading.error ? errorText(reading.error) : records.error}</ErrorNote>
+      <ErrorNote>{records.error}</ErrorNote>
       <ConsentHistory entries={history ?? []} />
       {aiTerms && <AiConsentDialog terms={aiTerms} busy={!!records.busy} onGrant={grantAi} onClose={close} />}
     </SettingsCard>

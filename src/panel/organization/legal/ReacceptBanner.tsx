@@ -1,6 +1,6 @@
 import { Fragment } from 'preact';
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
 import { formatLongDate } from '../../../core/time';
 import { CheckField, FormDialog, LinkButton, Notice } from '../../../ui';
@@ -59,7 +59,7 @@ export function ReacceptBanner({ status, onAccepted }: Props) {
           submitLabel={pair('Zapisz akceptację', 'Save acceptance')}
           submitDisabled={!required.every(({ key }) => ticks[key])}
           busy={!!action.busy}
-          error={!!action.error && errorText(action.error)}
+          error={failureText(action.error)}
           onSubmit={accept}
           onClose={() => setOpen(false)}
         >

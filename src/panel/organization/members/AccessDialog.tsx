@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { Button, FormDialog, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -18,7 +18,12 @@ export function AccessDialog({ member, save, onClose }: Props) {
   const { run, busy, error } = useAction();
 
   const deactivate = () => {
-    if (!window.confirm(`${translate('Odebrać dostęp osobie ')}${member.name}?`)) return;
+    const ending = translate(
+      member.role === 'parent'
+        ? 'Przestanie być opiekunem swoich dzieci w tej organizacji, a każde z nich będzie potrzebować innego opiekuna.'
+        : 'Zajęcia, które prowadzi, mogą zostać bez prowadzącego.',
+    );
+    if (!window.confirm(`${translate('Odebrać dostęp osobie ')}${member.name}?\n\n${ending}`)) return;
     void run(() => save(() => deactivateMember(member)));
   };
 
@@ -29,7 +34,7 @@ export function AccessDialog({ member, save, onClose }: Props) {
       subject={member.email}
       submitLabel={translate('Zapisz rolę')}
       busy={!!busy}
-      error={!!error && errorText(error)}
+      error={failureText(error)}
       onSubmit={() => run(() => save(() => changeRole(member, role)))}
       onClose={onClose}
     >

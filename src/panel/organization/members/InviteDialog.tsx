@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
 import type { Participant } from '../../../core/records';
 import { CopyButton, FormDialog, Notice, SelectField, TextField, takeFocus } from '../../../ui';
@@ -44,7 +44,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
       submitLabel={translate('Utwórz zaproszenie')}
       submitIcon="Mail"
       busy={!!busy}
-      error={!!error && errorText(error)}
+      error={failureText(error)}
       onSubmit={invite}
       onClose={onClose}
     >

@@ -1,6 +1,6 @@
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
-import { errorCode, errorStatus, errorText, isAnswerLost } from '../../../core/api';
+import { errorCode, errorStatus, failureText, isAnswerLost } from '../../../core/api';
 import { useAction, useForm, useFragmentToken } from '../../../core/hooks';
 import { Button, ErrorNote, Icon, Notice, PasswordEntry, SecondFactorField, TextField, takeFocus } from '../../../ui';
 import { getLanguage, text, translate, translateServerMessage } from '../../../ui/translation';
@@ -100,7 +100,7 @@ function Invitation({ token }: { token: string }) {
           {translate('Przyjmij zaproszenie')}
           <Icon name="ArrowRight" size={18} />
         </Button>
-        <ErrorNote>{!!error && errorText(error)}</ErrorNote>
+        <ErrorNote>{failureText(error)}</ErrorNote>
         {accepted ? (
           <>
             <Notice tone="green" live="status">

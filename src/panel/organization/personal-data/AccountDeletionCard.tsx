@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useLoad } from '../../../core/hooks';
 import { formatLongDate } from '../../../core/time';
 import { Button, ErrorNote, Icon, LinkButton, Notice, roleLabel, Skeleton } from '../../../ui';
@@ -103,7 +103,7 @@ export function AccountDeletionCard() {
         )}
         {message && <Notice tone="green">{translateServerMessage(message)}</Notice>}
       </div>
-      <ErrorNote>{!!cancelling.error && errorText(cancelling.error)}</ErrorNote>
+      <ErrorNote>{failureText(cancelling.error)}</ErrorNote>
       {state && confirming && (
         <AccountDeletionDialog state={state} onClose={() => setConfirming(false)} onDone={adopt} />
       )}

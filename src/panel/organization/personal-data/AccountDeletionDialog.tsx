@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import { formatLongDate } from '../../../core/time';
 import { CheckField, FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -17,7 +15,6 @@ interface Props {
 export function AccountDeletionDialog({ state: { grace_days, mfa_enabled }, onClose, onDone }: Props) {
   const [proof, setProof] = useState(noProof);
   const [understood, setUnderstood] = useState(false);
-  const { run, busy, error } = useAction();
   return (
     <FormDialog
       narrow
@@ -27,9 +24,7 @@ export function AccountDeletionDialog({ state: { grace_days, mfa_enabled }, onCl
       submitLabel={translate('Zaplanuj usunięcie konta')}
       submitIcon="Trash2"
       submitDisabled={!understood || !proof.password}
-      busy={!!busy}
-      error={!!error && errorText(error)}
-      onSubmit={() => run(() => scheduleAccountDeletion(proofBody(proof, mfa_enabled)).then(onDone))}
+      send={() => scheduleAccountDeletion(proofBody(proof, mfa_enabled)).then(onDone)}
       onClose={onClose}
     >
       <p>

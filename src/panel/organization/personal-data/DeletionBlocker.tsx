@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { makerContactAddress } from '../../../core/settings';
@@ -86,7 +86,7 @@ function OwnershipTransfer({ candidates, needsCode, onDone }: OwnershipTransferP
         options={nameOptions(candidates)}
       />
       <ProofFields value={proof} onChange={setProof} needsCode={needsCode} />
-      <ErrorNote>{!!error && errorText(error)}</ErrorNote>
+      <ErrorNote>{failureText(error)}</ErrorNote>
       <div class="acc-actions">
         <Button secondary icon="UserRoundCheck" busy={!!busy} disabled={!chosen || !proof.password}>
           {translate('Przekaż własność')}

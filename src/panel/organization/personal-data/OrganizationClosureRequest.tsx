@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { Button, CheckField, ErrorNote } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -57,7 +57,7 @@ export function OrganizationClosureRequest({ blocker, state: { mfa_enabled }, on
             checked={understood}
             onValue={setUnderstood}
           />
-          <ErrorNote>{!!error && errorText(error)}</ErrorNote>
+          <ErrorNote>{failureText(error)}</ErrorNote>
           <div class="acc-actions">
             <Button type="button" secondary disabled={!!busy} onClick={toggle}>
               {translate('Wróć')}

@@ -1,4 +1,4 @@
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { Button, ErrorNote, ExportDownloadButton, Icon } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
@@ -32,7 +32,7 @@ export function PersonalDataRights() {
       <p class="acc-done" role="status">
         {translateServerMessage(notice)}
       </p>
-      <ErrorNote>{!!error && errorText(error)}</ErrorNote>
+      <ErrorNote>{failureText(error)}</ErrorNote>
     </SettingsCard>
   );
 }

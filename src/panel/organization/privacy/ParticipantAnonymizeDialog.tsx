@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useLoad } from '../../../core/hooks';
 import { entryOf } from '../../../core/tables';
 import {
@@ -115,7 +115,7 @@ function AnonymizeForm({
       submitIcon="EyeOff"
       submitDisabled={!understood || !isProofComplete(proof, mfa_enabled)}
       busy={!!busy}
-      error={!!error && errorText(error)}
+      error={failureText(error)}
       actions={
         <Button type="button" secondary onClick={onClose}>
           {translate('Wróć')}

@@ -1,24 +1,26 @@
 import { useRef } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction, useDraft } from '../../../core/hooks';
+import { useAction, useDraft, useLoad } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import type { BootstrapData, SiteLayoutStyle } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import {
+  allPhotoLabels,
   Button,
   CheckField,
   FieldGrid,
   FormCard,
   FormSection,
+  LinkButton,
   Notice,
-  photoKeys,
   SelectField,
   TextAreaField,
   TextField,
   useKeptFocus,
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
+import { loadCompany } from '../company/api';
 import { type SiteVersion, saveSite } from './api';
 import { draftOf, type SiteDraft } from './draft';
 import { SectionOrder } from './SectionOrder';
@@ -42,6 +44,7 @@ interface Props {
 export function SiteEditor({ data, act, user }: Props) {
   const site = data.sites?.[0];
   const { source, values: draft, edit, undo } = useDraft(site, draftOf);
+  const company = useLoad(loadCompany, { key: 'company' }).data?.profile;
   const saving = useAction();
   const form = useRef<HTMLFormElement>(null);
   const outcome = useRef<HTMLDivElement>(null);
@@ -84,7 +87,7 @@ export function SiteEditor({ data, act, user }: Props) {
                 span="half"
                 short
                 label={translate('Zdjęcie')}
-                options={photoKeys.map((key) => ({ value: key, label: translate(key) }))}
+                options={optionsOf(allPhotoLabels)}
                 {...field('hero')}
               />
               <SelectField label={translate('Styl prezentacji')} options={optionsOf(layouts)} {...field('layout')} />
@@ -110,6 +113,14 @@ export function SiteEditor({ data, act, user }: Props) {
               {saving.notice && <Notice tone="green">{saving.notice}</Notice>}
               {saving.error !== undefined && <Notice tone="red">{errorText(saving.error)}</Notice>}
             </div>
+            {company && !company.contact_email && !company.phone && (
+              <Notice tone="amber">
+                {translate(
+                  'Na stronie nie ma e-maila ani telefonu, a „Zapisy” prowadzą do logowania. Nowa rodzina nie skontaktuje się z organizacją.',
+                )}{' '}
+                <LinkButton href="/panel/firma">{translate('Dane firmy')}</LinkButton>
+              </Notice>
+            )}
           </div>
         </FormCard>
       </form>

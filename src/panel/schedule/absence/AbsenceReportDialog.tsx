@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
@@ -100,11 +100,12 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       narrow
       closableWhileBusy
       title={translate('Zgłoś nieobecność')}
-      submitLabel={translate(busy ? 'Zapisywanie…' : 'Potwierdź nieobecność')}
+      submitLabel={translate('Potwierdź nieobecność')}
+      busyLabel={translate('Zapisywanie…')}
       submitDisabled={!occurrence || reason.trim().length < 2}
       cancelLabel={translate('Anuluj')}
       busy={!!busy}
-      error={!!error && errorText(error)}
+      error={failureText(error)}
       onSubmit={submit}
       onClose={onClose}
     >

@@ -39,7 +39,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
       await onDone();
     },
   });
-  const passes = useLoad(trainer || !records.data ? null : loadPasses, { key: 'passes', every: everyHalfMinute });
+  const passes = useLoad(trainer ? null : loadPasses, { key: 'passes', every: everyHalfMinute });
   const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
 
   const error = records.error || failureText(passes.error);
@@ -105,7 +105,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         <BookingDialog
           slot={dialog.slot}
           participants={data.participants ?? []}
-          passes={passes.data?.items ?? []}
+          passes={passes}
           onBook={(order) => save(() => bookSlot(order))}
           onClose={close}
         />

@@ -1,29 +1,33 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
-import { useAction, useRequestKey } from '../../../core/hooks';
+import { type Loaded, useAction, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
-import type { AppointmentSlot, Participant, Pass } from '../../../core/records';
-import { FieldGrid, FormDialog, Notice, ParticipantField, SelectField } from '../../../ui';
+import type { AppointmentSlot, Participant } from '../../../core/records';
+import { FieldGrid, FormDialog, LoadFailure, Notice, ParticipantField, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClassSubject } from '../ClassSubject';
-import { passesToBookWith } from '../passes';
+import { type PassList, passesToBookWith } from '../passes';
 import type { BookingOrder } from './api';
 
 interface Props {
   slot: AppointmentSlot;
   participants: readonly Participant[];
-  passes: readonly Pass[];
+  passes: Loaded<PassList>;
   onBook: (order: BookingOrder) => Promise<unknown>;
   onClose: () => void;
 }
 
-/** One opening is one booking: whatever is sent again carries the same key. */
+/**
+ * One opening is one booking: whatever is sent again carries the same key. It waits for the passes, so that nobody pays
+ * for a single appointment who has one.
+ */
 export function BookingDialog({ slot, participants, passes, onBook, onClose }: Props) {
   const { run, busy, error } = useAction();
   const requestKey = useRequestKey();
   const [participant, setParticipant] = useState('');
   const [passId, setPassId] = useState('');
-  const offered = passesToBookWith(passes, participant);
+  const offered = passesToBookWith(passes.data?.items ?? [], participant);
+  const isWaiting = !passes.data && passes.loading;
   const pass = offered.find(({ id }) => id === passId);
   const price = formatMoney(slot.price);
 
@@ -42,6 +46,7 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
       title={translate('Potwierdź rezerwację')}
       subject={<ClassSubject of={slot} />}
       submitLabel={translate('Potwierdź · {0}', pass ? translate('1 wejście') : price)}
+      submitDisabled={isWaiting}
       busy={!!busy}
       error={failureText(error)}
       onSubmit={() => run(send)}
@@ -65,8 +70,12 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
           label={translate('Rozliczenie')}
           value={pass?.id ?? ''}
           onValue={setPassId}
+          disabled={isWaiting}
           options={[
-            { value: '', label: translate('Pojedynczy termin · {0}', price) },
+            {
+              value: '',
+              label: isWaiting ? translate('Wczytywanie karnetów…') : translate('Pojedynczy termin · {0}', price),
+            },
             ...offered.map(({ id, name, remaining }) => ({
               value: id,
               label: translate('{0} · pozostałe wejścia: {1}', name, remaining),
@@ -74,6 +83,7 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
           ]}
         />
       </FieldGrid>
+      {!passes.data && <LoadFailure small of={passes} text={translate('Nie udało się wczytać karnetów.')} />}
       <Notice>
         {translate(
           pass

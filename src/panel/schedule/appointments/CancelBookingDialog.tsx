@@ -29,11 +29,11 @@ export function CancelBookingDialog({ booking, slot, onCancel, onClose }: Props)
           )}
         </>
       }
-      confirmLabel={translate('Potwierdź anulowanie')}
+      submitLabel={translate('Potwierdź anulowanie')}
       cancelLabel={translate('Wróć')}
       busy={!!busy}
       error={failureText(error)}
-      onConfirm={() => run(onCancel)}
+      onSubmit={() => run(onCancel)}
       onClose={onClose}
     >
       {translate(

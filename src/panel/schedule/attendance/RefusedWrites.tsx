@@ -1,5 +1,6 @@
 import { withQuery } from '../../../core/api';
-import { dropRefusedAttendance, type KeptWrite, useKeptAttendance } from '../../../core/device';
+import { dropRefusedAttendance } from '../../../core/device';
+import { type KeptWrite, useKeptWrites } from '../../../core/device/known-attendance';
 import { type BootstrapData, dataIndex, visibleOccurrences } from '../../../core/records';
 import { canWrite, type SessionUser } from '../../../core/session';
 import { formatTerm, shortDay } from '../../../core/time';
@@ -16,7 +17,7 @@ interface Props {
 
 /** Marks that the phone had kept and the server did not take, until they are saved anew or given up. */
 export function RefusedWrites(props: Props) {
-  const { writes } = useKeptAttendance(props.user);
+  const writes = useKeptWrites();
   return (
     <>
       {writes.map((write) => write.refusal !== undefined && <RefusedWrite key={write.id} write={write} {...props} />)}

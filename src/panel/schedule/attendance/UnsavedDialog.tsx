@@ -23,7 +23,7 @@ export function UnsavedDialog({ occurrence, leave, list }: Props) {
       busy={busy}
       actions={
         <>
-          <Button type="button" secondary disabled={busy} onClick={stay}>
+          <Button type="button" secondary onClick={stay}>
             {translate('Zostań na liście')}
           </Button>
           <Button type="button" secondary danger disabled={busy} onClick={marking.discardAll}>

@@ -1,5 +1,6 @@
 import { listen } from '../../../core/events';
-import type { SessionUser } from '../../../core/session';
+import { type SessionUser, sessionOwner } from '../../../core/session';
+import { guards } from '../../../core/unsaved/leaving';
 import { type AttendanceEdits, editsSince } from './rows';
 
 export interface UnsavedMarks {
@@ -12,6 +13,10 @@ export interface UnsavedMarks {
 const unsavedAttendanceEdits = new Map<string, UnsavedMarks>();
 let watching = false;
 
+/** Only the end of the page or the session would lose them. */
+const askAboutMarks = ({ forGood }: { forGood?: boolean }) =>
+  !!forGood && [...unsavedAttendanceEdits.keys()].some((key) => key.startsWith(`${sessionOwner()}|`));
+
 /** Each list is one person's list of one class. */
 export function attendanceListKey({ tenant_id, id }: Pick<SessionUser, 'tenant_id' | 'id'>, occurrenceId: string) {
   return [tenant_id, id, occurrenceId].map((part) => part ?? '').join('|');
@@ -20,6 +25,7 @@ export function attendanceListKey({ tenant_id, id }: Pick<SessionUser, 'tenant_i
 export function keepUnsavedEdits(key: string, marks: UnsavedMarks): void {
   if (!watching) listen('orva-session-expired', () => unsavedAttendanceEdits.clear());
   watching = true;
+  guards.add(askAboutMarks);
   unsavedAttendanceEdits.set(key, marks);
 }
 

@@ -75,8 +75,6 @@ export function rowSource(data: BootstrapData, occurrence: ClassOccurrence | und
 interface Marking {
   edits: AttendanceEdits;
   queued?: ReadonlyMap<string, QueuedMark>;
-  /** The records that this phone has written, which may be newer than the shared data. */
-  accepted?: ReadonlyMap<string, AttendanceMark>;
   readOnly: boolean;
 }
 
@@ -92,10 +90,9 @@ function rowState(
   p: Participant,
   enrolled: boolean,
   { cancelled, marks, reports }: RowSource,
-  { edits, queued, accepted, readOnly }: Marking,
+  { edits, queued, readOnly }: Marking,
 ): AttendanceRowState {
-  const own = accepted?.get(p.id);
-  const rec = own && own.version > (marks.get(p.id)?.version ?? 0) ? own : marks.get(p.id);
+  const rec = marks.get(p.id);
   const echo = queued?.get(p.id);
   const edit = edits.get(p.id);
   const reported = reports.get(p.id);
@@ -103,7 +100,6 @@ function rowState(
   const baseNote = echo?.note ?? String(rec?.note ?? '');
   const prefilled = !!reported && enrolled && !readOnly && !cancelled && !rec && !echo && !edit?.status;
   const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote });
-  const savedVersion = Number(rec?.version) || 0;
   return {
     p,
     enrolled,
@@ -114,9 +110,9 @@ function rowState(
     status: edit?.status ?? baseStatus ?? (prefilled ? 'excused' : undefined),
     note: edit?.note ?? baseNote,
     dirty,
-    version: (echo ?? rec)?.version,
+    version: (echo ?? rec)?.version ?? undefined,
     queued: !!echo,
-    changedElsewhere: dirty && !echo && savedVersion !== edit.v && savedVersion !== own?.version,
+    changedElsewhere: dirty && !echo && !rec?.own && (rec?.version ?? 0) !== edit.v,
     editable: !readOnly && enrolled,
     reported,
   };
@@ -165,6 +161,12 @@ export function editsSince(edits: AttendanceEdits, done: AttendanceEdits): Atten
   return new Map([...edits].filter(([id, edit]) => done.get(id) !== edit));
 }
 
+/** The edits without those that have become what is saved: they must not come back over somebody's later change. */
+export function withoutSaved(edits: AttendanceEdits, rows: readonly AttendanceRowState[]): AttendanceEdits {
+  const saved = rows.filter(({ p, dirty }) => !dirty && edits.has(p.id));
+  return saved.reduce((left, { p }) => withoutEdit(left, p.id), edits);
+}
+
 /** Earlier edits below newer ones: what a newer one leaves open comes from the earlier. */
 export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): AttendanceEdits {
   const all = new Map(newer);
@@ -176,9 +178,9 @@ export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): Att
 export function refusedEdits(items: AttendanceWrite['items']): AttendanceEdits {
   // Without a note of its own the mark leaves alone what somebody else has written since.
   return new Map(
-    items.map(({ participant_id, version = 0, status, note }) => [
+    items.map(({ participant_id, version, status, note }) => [
       participant_id,
-      { v: version, status, ...(note && { note }) },
+      { v: version ?? 0, status, ...(note && { note }) },
     ]),
   );
 }

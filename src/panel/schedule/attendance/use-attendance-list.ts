@@ -1,4 +1,5 @@
-import { useMemo, useRef } from 'preact/hooks';
+import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import { saveAttendance as saveMarks } from '../../../core/device/save-attendance';
 import { useAction } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload, WriteAttendance } from '../../../core/screen-props';
@@ -6,7 +7,15 @@ import { canWrite, type SessionUser } from '../../../core/session';
 import { useNow } from '../../../core/time';
 import { dropUnsavedEdits } from './memories';
 import { occurrenceRoster } from './roster';
-import { type AttendanceRowState, attendanceRows, countRows, editsSince, keepUnchanged, rowSource } from './rows';
+import {
+  type AttendanceRowState,
+  attendanceRows,
+  countRows,
+  editsSince,
+  keepUnchanged,
+  rowSource,
+  withoutSaved,
+} from './rows';
 import { dropReturned, useKeptMarks, useReturnedMarks } from './use-kept-marks';
 import { useLeaving } from './use-leaving';
 import { useMarking } from './use-marking';
@@ -26,15 +35,14 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   const now = useNow();
   const open = useOpenList(data, user);
   const { classes, occurrence, list, setList } = open;
-  const { queued, accepted, refused } = useKeptMarks(user, list.id);
+  const { queued, refused } = useKeptMarks(list.id);
 
   const source = useMemo(() => rowSource(data, occurrence, occurrenceRoster(data, occurrence)), [data, occurrence]);
   const drawn = useRef<AttendanceRowState[]>([]);
-  const rows = keepUnchanged(attendanceRows(source, { edits: list.edits, queued, accepted, readOnly }), drawn.current);
+  const rows = keepUnchanged(attendanceRows(source, { edits: list.edits, queued, readOnly }), drawn.current);
   drawn.current = rows;
   const counts = countRows(rows);
   const unsaved = counts.unsaved > 0;
-  const { chooseOccurrence, leave, stay, isLoading } = useLeaving(open, unsaved);
 
   /** The marks of a list were saved or given up. Meanwhile another class may have been opened, or this one again. */
   const clearEdits = (done: OpenList) => {
@@ -44,7 +52,13 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
       old.key === done.key ? { ...old, edits: editsSince(old.edits, done.edits), restored: false } : old,
     );
   };
-  const { saveAttendance, busy, feedback, closeFeedback, closeNews } = useSaving(list, rows, write, clearEdits);
+  const { saveAttendance, busy, feedback, closeFeedback, closeNews } = useSaving(
+    list,
+    rows,
+    (marks) => write(saveMarks(marks, user)),
+    clearEdits,
+  );
+  const { chooseOccurrence, leave, stay, isLoading } = useLeaving(open, unsaved, busy);
   const locked = busy || isLoading;
   const marking = useMarking({
     rows,
@@ -54,6 +68,10 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
       closeNews();
     },
     discardAll: () => clearEdits(list),
+  });
+  useLayoutEffect(() => {
+    const edits = withoutSaved(list.edits, rows);
+    if (!busy && edits !== list.edits) setList((old) => ({ ...old, edits }));
   });
   useReturnedMarks(refused, list, setList, { locked: readOnly || busy || !occurrence, unsaved });
 
@@ -80,7 +98,7 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     busy,
     /** No mark is taken: a save is under way, or the list is being loaded for somebody who has just come back. */
     locked,
-    saveAttendance,
+    saveAttendance: () => saveAttendance(false),
     feedback,
     closeFeedback,
     refresh,
@@ -89,7 +107,7 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     leave,
     stay,
     saveAndLeave: async () => {
-      if (!(await saveAttendance())) stay();
+      if (!(await saveAttendance(true))) stay();
     },
   };
 }

@@ -1,20 +1,17 @@
 import { useLayoutEffect, useMemo } from 'preact/hooks';
-import { dropRefusedAttendance, type KeptWrite, useKeptAttendance } from '../../../core/device';
-import type { SessionUser } from '../../../core/session';
+import { dropRefusedAttendance } from '../../../core/device';
+import { type KeptWrite, useKeptWrites } from '../../../core/device/known-attendance';
 import { joinEdits, refusedEdits } from './rows';
 import type { ChangeList, OpenList } from './use-open-list';
 
-const byParticipant = <T extends { participant_id: string }>(marks: readonly T[]) =>
-  new Map(marks.map((mark) => [mark.participant_id, mark]));
-
-/** What the phone knows of one class beyond the shared data: marks that wait, that were taken, that were refused. */
-export function useKeptMarks(user: SessionUser, occurrenceId: string) {
-  const kept = useKeptAttendance(user);
+/** What the phone keeps of one class: marks that wait, and writes that were refused. */
+export function useKeptMarks(occurrenceId: string) {
+  const kept = useKeptWrites();
   return useMemo(() => {
-    const writes = kept.writes.filter(({ body }) => body.occurrence_id === occurrenceId);
+    const writes = kept.filter(({ body }) => body.occurrence_id === occurrenceId);
+    const waiting = writes.flatMap(({ body, refusal }) => (refusal === undefined ? body.items : []));
     return {
-      queued: byParticipant(writes.flatMap(({ body, refusal }) => (refusal === undefined ? body.items : []))),
-      accepted: byParticipant(kept.accepted.filter(({ occurrence_id }) => occurrence_id === occurrenceId)),
+      queued: new Map(waiting.map((mark) => [mark.participant_id, mark])),
       refused: writes.filter(({ refusal }) => refusal !== undefined),
     };
   }, [kept, occurrenceId]);

@@ -7,15 +7,19 @@ import type { useOpenList } from './use-open-list';
 
 export type LeaveRequest = { kind: 'occurrence'; id: string } | { kind: 'route'; go: () => void };
 
-/** No way out of a list loses its unsaved marks: the person is asked first, or finds them again on coming back. */
-export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolean) {
+/**
+ * No way out of a list loses its unsaved marks: the person is asked first, or finds them again on coming back. Marks that
+ * are being saved keep nobody: if that fails, they are found again, too.
+ */
+export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolean, busy: boolean) {
   const { classes, occurrence, list, setList, switchTo, todaysClass, wanted, setWanted, isOffered } = open;
   const [leave, setLeave] = useState<LeaveRequest>();
 
   const askToSwitch = (id: string, address = id) => {
     if (!id || id === list.id) return;
-    if (unsaved) setLeave({ kind: 'occurrence', id });
-    else switchTo(id, address);
+    if (unsaved && !busy) return setLeave({ kind: 'occurrence', id });
+    if (unsaved) keepUnsavedEdits(list.key, list);
+    switchTo(id, address);
   };
   const latest = useLatest({ askToSwitch, list, unsaved });
   const chooseOccurrence = useCallback((id: string) => latest.current.askToSwitch(id), []);
@@ -31,7 +35,7 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
     if (hasEndedSince || warsawToday(list.chosenAt) !== warsawToday()) askToSwitch(todaysClass(), '');
   }, classes);
 
-  useLeaveGuard(unsaved, (go) => setLeave({ kind: 'route', go }));
+  useLeaveGuard(unsaved, (go) => setLeave({ kind: 'route', go }), !busy);
 
   useEffect(
     () => () => {

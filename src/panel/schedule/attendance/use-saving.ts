@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { errorStatus, errorText } from '../../../core/api';
 import { hapticFeedback } from '../../../core/device';
-import { useAction, useExpiry, useLatest } from '../../../core/hooks';
-import type { WriteAttendance } from '../../../core/screen-props';
+import { teller, useAction, useExpiry } from '../../../core/hooks';
+import type { AttendanceWrite, SaveResult } from '../../../core/records';
 import { plural, translate } from '../../../ui/translation';
 import { type AttendanceRowState, itemsToSave } from './rows';
 import type { OpenList } from './use-open-list';
@@ -24,17 +24,16 @@ const successTime = 6000;
 export function useSaving(
   list: OpenList,
   rows: readonly AttendanceRowState[],
-  write: WriteAttendance,
+  write: (marks: AttendanceWrite) => Promise<SaveResult>,
   onSaved: (list: OpenList) => void,
 ) {
   const [feedback, setFeedback] = useState<AttendanceFeedback>();
   const saving = useAction();
   const busy = saving.busy !== '';
-  const openKey = useLatest(list.key);
 
   /** A list that was left waits for its answer alone, and keeps nobody from the next class. */
   const leave = useRef(() => {});
-  useLayoutEffect(() => leave.current(), [list.key]);
+  useLayoutEffect(() => () => leave.current(), [list.key]);
 
   const closeFeedback = useCallback(() => setFeedback(undefined), []);
   /** News of an earlier save end with the next mark; an error stays to be read. */
@@ -44,13 +43,17 @@ export function useSaving(
   useLayoutEffect(closeFeedback, [list.key, allSent]);
   useExpiry(feedback?.tone === 'success' && feedback, successTime, closeFeedback);
 
-  const saveAttendance = async (): Promise<boolean> => {
+  /** `leaving`: the person goes on as soon as everything is saved. */
+  const saveAttendance = async (leaving: boolean): Promise<boolean> => {
     if (busy) return false;
     const items = itemsToSave(rows);
     if (!items.length) return true;
     closeFeedback();
+    const tellElsewhere = teller();
+    let isLeft = false;
     const tell = (outcome: AttendanceFeedback) => {
-      if (openKey.current === list.key) setFeedback(outcome);
+      if (isLeft || (leaving && outcome.tone !== 'error')) tellElsewhere(outcome.text());
+      else setFeedback(outcome);
       hapticFeedback(outcome.tone === 'error' ? 'warning' : 'success');
     };
     const save = async () => {
@@ -65,7 +68,10 @@ export function useSaving(
     };
     return saving.run(() => {
       const left = new Promise<void>((resolve) => {
-        leave.current = resolve;
+        leave.current = () => {
+          isLeft = true;
+          resolve();
+        };
       });
       return Promise.race([save(), left]);
     });

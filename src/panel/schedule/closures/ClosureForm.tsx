@@ -65,7 +65,8 @@ export function ClosureForm({
   return (
     <DialogForm
       noValidate
-      submitLabel={busy ? translate('Zapisywanie…') : translate(closure ? 'Zapisz zmiany' : 'Dodaj dzień wolny')}
+      submitLabel={translate(closure ? 'Zapisz zmiany' : 'Dodaj dzień wolny')}
+      busyLabel={translate('Zapisywanie…')}
       busy={busy}
       error={problem || (!!error && plannerErrorText(error, translate('Nie udało się zapisać dnia wolnego')))}
       actions={

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction } from '../../../core/hooks';
 import type { attendanceProgress, ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
@@ -61,7 +61,7 @@ export function FinishClassDialog(props: FinishClassDialogProps) {
       }
       busy={busy}
       closableWhileBusy
-      error={saving.error !== undefined && errorText(saving.error)}
+      error={failureText(saving.error)}
       actions={
         <Button type="button" secondary disabled={busy} onClick={cancel}>
           {translate('Anuluj')}

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
 import { Button, ErrorNote, Icon } from '../../../ui';
@@ -48,7 +48,7 @@ export function LessonSteps({ occurrence, plan, learning, now, saved, onStart, o
 
   return (
     <>
-      <ErrorNote>{start.error !== undefined && errorText(start.error)}</ErrorNote>
+      <ErrorNote>{failureText(start.error)}</ErrorNote>
       <div class="dp-steps">
         {!session && time !== 'late' && (
           <Button type="button" busy={busy} disabled={time === 'early'} onClick={startLesson}>

@@ -53,7 +53,8 @@ export function FamilyCalendar() {
 
   return (
     <div class="fc">
-      <div class="fc-bar">
+      {/* With its contents: the children would push the switch down */}
+      <div class="fc-bar" hidden={loading && !items}>
         {children.length > 1 && <ChildChips items={children} chosen={child?.id ?? ''} onChoose={setChildId} />}
         <TabList
           id="fc"

@@ -8,6 +8,7 @@ export function MoveProblem({ error, fallback }: { error: unknown; fallback: str
       title={translate(
         errorCode(error).includes('CONFLICT') ? 'Wykryto konflikt w planie' : 'Nie można przygotować tej zmiany',
       )}
+      error={error}
     >
       {errorText(error, fallback)}
     </Refusal>

@@ -53,7 +53,7 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
           busy={!!busy}
           error={
             !!error && (
-              <Refusal title={translate('Nie można odwołać zajęć')}>
+              <Refusal title={translate('Nie można odwołać zajęć')} error={error}>
                 {errorText(error, translate('Nie udało się odwołać zajęć'))}
               </Refusal>
             )

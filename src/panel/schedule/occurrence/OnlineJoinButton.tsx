@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { openExternal } from '../../../core/device';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
@@ -45,7 +45,7 @@ export function OnlineJoinButton({ occurrence }: { occurrence: Pick<ClassOccurre
           <Icon name="ExternalLink" size={16} />
         </LinkButton>
       )}
-      <ErrorNote>{!!error && errorText(error)}</ErrorNote>
+      <ErrorNote>{failureText(error)}</ErrorNote>
     </div>
   );
 }

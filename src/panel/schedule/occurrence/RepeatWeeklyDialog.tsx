@@ -50,7 +50,7 @@ export function RepeatWeeklyDialog({ occurrence, act, onClose }: Props) {
           busy={!!busy}
           error={
             !!error && (
-              <Refusal title={translate('Nie można utworzyć terminów')}>
+              <Refusal title={translate('Nie można utworzyć terminów')} error={error}>
                 {errorText(error, translate('Nie udało się utworzyć terminów'))}
               </Refusal>
             )

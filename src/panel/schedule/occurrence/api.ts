@@ -1,5 +1,5 @@
 import { apiChange, apiPath, apiRequest, loadShared } from '../../../core/api';
-import type { ClassOccurrence } from '../../../core/records';
+import type { ClassOccurrence, Enrollment } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 
 export interface Cancellation {
@@ -13,27 +13,25 @@ export interface Repetition {
   skipped?: { start: string; closure?: { name: string } | null }[];
 }
 
-/** A change of the timetable: through the panel's own write where the screen has it, else straight to the server. */
-function runWrite<T>(
-  act: Act | undefined,
-  path: string,
-  body: object,
-  find: (classes: ClassOccurrence[]) => object | undefined,
-  leaves: object,
-): Promise<T> {
-  const load = async () => find((await loadShared()).occurrences ?? []);
-  return apiChange<T>(path, body, load, { act, leaves });
-}
-
 export function cancelOccurrence(
   act: Act | undefined,
-  { id, version }: ClassOccurrence,
+  { id, version, group_id }: ClassOccurrence,
   terms: { reason: string; issue_credits: boolean; notify: boolean },
 ): Promise<Cancellation> {
-  const path = apiPath`/calendar/occurrences/${id}/cancel`;
+  const load = async () => {
+    const { occurrences, enrollments = [], credits = [] } = await loadShared();
+    const hasCredit = ({ participant_id }: Enrollment) =>
+      credits.some((one) => one.source_occurrence_id === id && one.participant_id === participant_id);
+    const members = enrollments.filter((one) => one.group_id === group_id && one.status === 'active');
+    return { ...occurrences?.find((one) => one.id === id), isCredited: members.every(hasCredit) };
+  };
   const leaves = { status: 'cancelled', cancel_reason: terms.reason };
-  const find = (classes: ClassOccurrence[]) => classes.find((one) => one.id === id);
-  return runWrite(act, path, { expected_version: version, ...terms }, find, leaves);
+  const body = { expected_version: version, ...terms };
+  return apiChange(apiPath`/calendar/occurrences/${id}/cancel`, body, load, {
+    act,
+    // A colleague may have cancelled it meanwhile, without the credits.
+    leaves: terms.issue_credits ? { ...leaves, isCredited: true } : leaves,
+  });
 }
 
 export async function repeatWeekly(
@@ -44,13 +42,15 @@ export async function repeatWeekly(
   let items: ClassOccurrence[] = [];
   // The first repetition makes a series of a class. Whether one that has a series was repeated cannot be told: classes may
   // have stood there before.
-  const find = (classes: ClassOccurrence[]) => {
+  const load = async () => {
+    const { occurrences: classes = [] } = await loadShared();
     const series = classes.find((one) => one.id === id)?.series_id;
     items = classes.filter((one) => one.id !== id && one.series_id === series);
     return { repeated: !!series && !series_id, version: undefined };
   };
   const body = { occurrence_id: id, expected_version: version, ...terms };
-  const answer = await runWrite<Repetition>(act, '/calendar/repeat', body, find, { repeated: true });
+  const options = { act, leaves: { repeated: true } };
+  const answer = await apiChange<Repetition>('/calendar/repeat', body, load, options);
   return { items, ...answer };
 }
 

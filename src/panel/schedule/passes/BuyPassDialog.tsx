@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction, useRequestKey } from '../../../core/hooks';
+import { useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Participant, PassProduct } from '../../../core/records';
 import { warsawToday } from '../../../core/time';
@@ -19,7 +18,6 @@ interface Props {
 
 /** One opening is one purchase: whatever is sent again carries the same key. */
 export function BuyPassDialog({ product, participants, participant, onBuy, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const requestKey = useRequestKey();
   const [today] = useState(warsawToday);
   const [chosen, setChosen] = useState(participant);
@@ -47,9 +45,7 @@ export function BuyPassDialog({ product, participants, participant, onBuy, onClo
         </>
       }
       submitLabel={translate('Zamów · {0}', formatMoney(product.price))}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(buy)}
+      send={buy}
       onClose={onClose}
     >
       <FieldGrid>

@@ -1,5 +1,4 @@
-import { failureText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { parseMoney } from '../../../core/money';
 import { FieldGrid, FormDialog, MoneyField, Notice, NumberField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -11,7 +10,6 @@ interface Props {
 }
 
 export function NewProductDialog({ onSave, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const { form, field } = useForm({
     name: '',
     visits: '4',
@@ -34,9 +32,7 @@ export function NewProductDialog({ onSave, onClose }: Props) {
     <FormDialog
       title={translate('Nowy pakiet indywidualny')}
       submitLabel={translate('Opublikuj pakiet')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(save)}
+      send={save}
       onClose={onClose}
     >
       <FieldGrid>

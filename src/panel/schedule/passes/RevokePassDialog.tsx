@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import type { Pass } from '../../../core/records';
 import { FormDialog, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -12,7 +10,6 @@ interface Props {
 }
 
 export function RevokePassDialog({ pass, onRevoke, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const [reason, setReason] = useState('');
   return (
     <FormDialog
@@ -25,9 +22,7 @@ export function RevokePassDialog({ pass, onRevoke, onClose }: Props) {
         </>
       }
       submitLabel={translate('Potwierdź wycofanie')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(() => onRevoke(reason))}
+      send={() => onRevoke(reason)}
       onClose={onClose}
     >
       <p>

@@ -1,6 +1,6 @@
 import { lazyScreen } from '../../../ui';
 
-export { loadPasses, type Saved } from './api';
+export { loadPasses, type PassList, type Saved } from './api';
 export { passesToBookWith } from './pass';
 
 /** Fetched when it is first drawn, so that nobody who takes something else from here waits for it. */

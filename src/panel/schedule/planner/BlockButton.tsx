@@ -11,6 +11,8 @@ interface Props {
   closure: Closure | undefined;
   /** The minute at the grid's upper edge. */
   top: number;
+  /** Much wider than the day's narrowest: what it says stays in view while the day is scrolled sideways. */
+  isWide: boolean;
   isTabStop: boolean;
   isDragged: boolean;
   hands: () => GridHands;
@@ -18,7 +20,7 @@ interface Props {
 
 const flags = ['individual', 'past', 'cancelled', 'movable'] as const;
 
-export function BlockButton({ block, place, closure, top, isTabStop, isDragged, hands }: Props) {
+export function BlockButton({ block, place, closure, top, isWide, isTabStop, isDragged, hands }: Props) {
   const { occurrence, categoryName, time, roomName, instructorName, cancelled } = block;
   const height = drawnMinutes(block);
   const lines = Math.floor(((height / 60) * hourHeight - 10) / 15);
@@ -34,13 +36,14 @@ export function BlockButton({ block, place, closure, top, isTabStop, isDragged, 
         place.conflict && 'conflict',
         short && 'short',
         lines >= 3 && 'tall',
+        isWide && 'wide',
         isDragged && 'dragged',
       ]
         .filter(Boolean)
         .join(' ')}
       tabIndex={isTabStop ? 0 : -1}
       data-block={block.key}
-      // Side by side with several others it has no room for its name.
+      // Side by side with several others it has no room for its whole name.
       title={place.columns > 2 ? `${occurrence.name || categoryName}, ${time}` : undefined}
       aria-label={describePlannerBlock(block, place.conflict, closure)}
       style={{

@@ -30,7 +30,7 @@ interface Props {
 export const PlannerDayColumn = memo((props: Props) => {
   useLanguage();
   const { day, top, bottom, now, editable, drop, ghost, drawn } = props;
-  const { day: key, blocks, places, closures, closureLabels } = day;
+  const { day: key, blocks, places, lanes, closures, closureLabels } = day;
   const hands = () => props.hands.current as GridHands;
   const name = formatDayKey(key, longDay);
   return (
@@ -66,6 +66,7 @@ export const PlannerDayColumn = memo((props: Props) => {
               place={place}
               closure={closureOfBlock(block, closures)}
               top={top}
+              isWide={lanes > 2 * place.columns}
               isTabStop={block.key === props.tabStop}
               isDragged={block.key === props.dragged}
               hands={hands}

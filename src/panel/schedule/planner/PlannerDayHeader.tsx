@@ -39,24 +39,26 @@ export function PlannerDayHeader({ day, view, editable, drag, onAdd, onShow }: P
         {/* Beside its day the month has another ending than alone */}
         {view === 'day' && <span>{formatDayKey(key).replace(/^\d+\s*/, '')}</span>}
       </button>
-      <span class="wp-marks">
-        {closureLabels && (
-          <i class={day.isClosed ? 'wp-off' : 'wp-off partial'} title={closureLabels}>
-            <Icon name="CalendarX2" size={15} />
-          </i>
+      <span class="wp-day-end">
+        <span class="wp-marks">
+          {closureLabels && (
+            <i class={day.isClosed ? 'wp-off' : 'wp-off partial'} title={closureLabels}>
+              <Icon name="CalendarX2" size={15} />
+            </i>
+          )}
+          {blocks.length > 0 && <span class="num">{blocks.length}</span>}
+        </span>
+        {editable && (
+          <button
+            type="button"
+            class="wp-add"
+            aria-label={translate('Dodaj zajęcia: {0}', name)}
+            onClick={() => onAdd(key)}
+          >
+            <Icon name="Plus" size={16} />
+          </button>
         )}
-        {blocks.length > 0 && <span class="num">{blocks.length}</span>}
       </span>
-      {editable && (
-        <button
-          type="button"
-          class="wp-add"
-          aria-label={translate('Dodaj zajęcia: {0}', name)}
-          onClick={() => onAdd(key)}
-        >
-          <Icon name="Plus" size={16} />
-        </button>
-      )}
     </div>
   );
 }

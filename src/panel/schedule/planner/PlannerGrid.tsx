@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { addDays, minutesToClock } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 import type { PlannerBlock } from './blocks';
-import { lanesOf, type PlannerDay } from './days';
+import type { PlannerDay } from './days';
 import type { GridHands } from './grid-hands';
 import { blockAfterKey } from './keyboard';
 import { heightOf, hourHeight } from './layout';
@@ -43,8 +43,8 @@ export function PlannerGrid(props: Props) {
     const start = hasNow ? minute - 90 : blocks.length ? Math.min(...blocks.map((block) => block.start)) - 30 : top;
     grid.scrollTop = Math.max(0, ((start - top) / 60) * hourHeight);
     const column = grid.querySelector<HTMLElement>('.wp-col.today');
-    const isWider = grid.scrollWidth > grid.clientWidth + 4;
-    grid.scrollLeft = column && isWider ? Math.max(0, column.offsetLeft - 64) : 0;
+    const isInView = !column || column.offsetLeft + column.offsetWidth <= grid.clientWidth;
+    grid.scrollLeft = isInView ? 0 : column.offsetLeft - 64;
   }, [days[0]?.day, view]);
 
   const drag = useBlockDrag(today, onMove);
@@ -72,7 +72,7 @@ export function PlannerGrid(props: Props) {
   const hands = useRef({} as GridHands);
   hands.current = { open: onOpen, focus: ({ key }) => setFocused(key), keys: plannerBlockKeys, drag, drawing };
 
-  const columns = days.map((day) => `minmax(${view === 'day' ? '0' : `calc(var(--lane) * ${lanesOf(day)})`}, 1fr)`);
+  const columns = days.map(({ lanes }) => `minmax(calc(var(--lane) * ${lanes}), 1fr)`);
   return (
     <section
       ref={box}
@@ -97,9 +97,15 @@ export function PlannerGrid(props: Props) {
           />
         ))}
         <div class="wp-hours" aria-hidden="true">
-          {Array.from({ length: hours[1] - hours[0] }, (_, index) => (
-            <span key={index}>{minutesToClock(top + index * 60)}</span>
-          ))}
+          {Array.from({ length: hours[1] - hours[0] }, (_, index) => {
+            const hour = top + index * 60;
+            return (
+              // It stands a little below its line. The present time takes the place of one that it would touch.
+              <span key={index} class={hasNow && Math.abs(hour + 12 - minute) < 18 ? 'covered' : undefined}>
+                {minutesToClock(hour)}
+              </span>
+            );
+          })}
           {hasNow && <b style={{ top: heightOf(minute - top) }}>{minutesToClock(minute)}</b>}
         </div>
         {days.map((day) => {

@@ -10,6 +10,8 @@ export interface PlannerDay {
   /** The visible ones, in their order, and where each of them stands. */
   blocks: PlannerBlock[];
   places: Map<string, BlockPlace>;
+  /** How many of them stand side by side at most; at least one has room. */
+  lanes: number;
   closures: Closure[];
   closureLabels: string;
   /** Everything that is shown has this day off, not only some other branch. */
@@ -39,6 +41,7 @@ export function plannerDays(days: readonly string[], context: DayContext): Plann
       day,
       blocks,
       places,
+      lanes: Math.max(1, ...[...places.values()].map(({ columns }) => columns)),
       closures,
       closureLabels: closures.map((closure) => closureLabel(closure, branches)).join(', '),
       isClosed: closures.some(({ branch_id }) => !branch_id || branch_id === branch),
@@ -47,11 +50,6 @@ export function plannerDays(days: readonly string[], context: DayContext): Plann
       isWeekend: weekdayIndex(day) > 4,
     };
   });
-}
-
-/** How many classes the day must be able to show side by side. */
-export function lanesOf({ places }: PlannerDay): number {
-  return Math.min(4, Math.max(1, ...[...places.values()].map(({ columns }) => columns)));
 }
 
 export function dayClass(base: string, { isToday, isPast, isWeekend, isClosed }: PlannerDay, drop: DropState): string {

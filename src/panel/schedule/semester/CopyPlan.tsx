@@ -45,7 +45,8 @@ export function CopyPlan({ plan, copy, error }: Props) {
   const busy = !!copy.busy;
   return (
     <DialogForm
-      submitLabel={busy ? translate('Zapisywanie…') : translate('Utwórz zajęcia ({0})', items.length)}
+      submitLabel={translate('Utwórz zajęcia ({0})', items.length)}
+      busyLabel={translate('Zapisywanie…')}
       submitDisabled={items.length === 0}
       busy={busy}
       error={error}

@@ -45,6 +45,7 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
           ? 'Plan zmienił się od przygotowania podglądu'
           : 'Nie można skopiować semestru',
       )}
+      error={copy.error}
     >
       {plannerErrorText(
         copy.error,

@@ -11,7 +11,7 @@ export function Candidates({ request, plan }: { request: StaffingRequest; plan: 
   const [people, setPeople] = useState<StaffingCandidate[]>();
   const { busy } = plan;
 
-  const find = () => plan.ask('candidates', async () => setPeople((await loadCandidates(request)).items));
+  const find = () => plan.ask(async () => setPeople((await loadCandidates(request)).items), { name: 'candidates' });
   const propose = ({ user_id }: StaffingCandidate) =>
     plan.write(() => proposeSubstitute(request, user_id), {
       name: user_id,

@@ -23,7 +23,7 @@ export function ChangeApproval({ request, rooms, plan }: Props) {
   const [preview, setPreview] = useState<StaffingPreview>();
   const busy = !!plan.busy;
 
-  const prepare = () => plan.ask('preview', async () => setPreview(await previewChange(request, room)));
+  const prepare = () => plan.ask(async () => setPreview(await previewChange(request, room)), { name: 'preview' });
   const approve = (seen: StaffingPreview) =>
     plan.save(() => applyChange(seen), {
       notice: text('Zmiana zatwierdzona. Kalendarz i powiadomienia zostały zaktualizowane.'),

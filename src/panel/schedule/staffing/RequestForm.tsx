@@ -1,6 +1,4 @@
 import { useMemo, useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
 import { formatTerm } from '../../../core/time';
@@ -28,7 +26,6 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
     return first?.id ?? '';
   });
   const [reason, setReason] = useState('');
-  const { run, busy, error } = useAction();
 
   const send = () =>
     plan.save(
@@ -47,9 +44,7 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
       title={translate('Prośba o zastępstwo')}
       submitLabel={translate('Wyślij prośbę')}
       submitDisabled={classes.length === 0}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(send)}
+      send={send}
       onClose={onClose}
     >
       <SelectField

@@ -102,7 +102,7 @@ export function StaffingPlan({ user, data, onDone }: Props) {
         notice={plan.notice}
         busy={!!plan.busy}
         action={
-          <LinkButton disabled={!!plan.busy} onClick={plan.refresh}>
+          <LinkButton disabled={!!plan.busy} onClick={() => plan.refresh()}>
             {translate('Odśwież dane')}
           </LinkButton>
         }

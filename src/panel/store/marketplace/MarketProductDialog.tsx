@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
@@ -108,7 +108,7 @@ function ConnectForm({ product, participants }: { product: MarketProduct; partic
     <DialogForm
       submitLabel={translate('Otwórz sklep sprzedawcy')}
       busy={!!action.busy}
-      error={action.error !== undefined && errorText(action.error)}
+      error={failureText(action.error)}
       onSubmit={() => action.run(connect)}
     >
       <ProductFacts product={product} />

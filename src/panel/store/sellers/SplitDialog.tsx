@@ -8,7 +8,7 @@ import type { StoreSettlement } from '../records';
 interface Props extends DialogFrame {
   error: string;
   settlement: StoreSettlement;
-  onConfirm: () => unknown;
+  onSubmit: () => unknown;
 }
 
 export function SplitDialog({ settlement, ...frame }: Props) {
@@ -17,7 +17,7 @@ export function SplitDialog({ settlement, ...frame }: Props) {
       {...frame}
       title={translate('Zleć podział wpłaty')}
       subject={joinFacts(settlement.order_name, settlement.seller_name)}
-      confirmLabel={translate('Potwierdź zlecenie podziału')}
+      submitLabel={translate('Potwierdź zlecenie podziału')}
     >
       <p>
         {translate(

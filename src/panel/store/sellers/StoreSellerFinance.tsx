@@ -169,7 +169,7 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
           {...frame}
           error={refusal}
           settlement={dialog.settlement}
-          onConfirm={() => submitSplit(dialog.settlement)}
+          onSubmit={() => submitSplit(dialog.settlement)}
         />
       )}
       {dialog?.kind === 'refund' && (

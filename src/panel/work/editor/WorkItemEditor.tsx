@@ -1,4 +1,4 @@
-import { errorText, fieldErrors } from '../../../core/api';
+import { failureText, fieldErrors } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
 import { nameOptions, optionsOf } from '../../../core/labels';
 import type { WorkItem, WorkItemKind } from '../../../core/records';
@@ -38,9 +38,10 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
   return (
     <FormDialog
       title={translate(item ? 'Edytuj szczegóły' : workKinds[kind].create)}
-      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz szczegóły')}
+      submitLabel={translate('Zapisz szczegóły')}
+      busyLabel={translate('Zapisywanie…')}
       busy={busy}
-      error={action.error !== undefined && errorText(action.error)}
+      error={failureText(action.error)}
       onSubmit={save}
       onClose={onClose}
     >

@@ -52,7 +52,7 @@ export function drawSurface(key: SurfaceKey, g: SurfaceGeometry, p: Palette, lan
   return (ground ? surfaceBackground(g, p[ground]) : '') + draw(g, p, lang, position);
 }
 
-/** The colour at the edge of a surface's canvas. */
+/** The colour around a surface's canvas. What lies on the paper would float in a white box. */
 export function surroundOf(key: SurfaceKey, p: Palette): string {
-  return p[surfaces[key].ground ?? 'paper'];
+  return p[surfaces[key].ground ?? 'stationFloor'];
 }

@@ -1,4 +1,4 @@
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { ConfirmDialog, pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -18,11 +18,11 @@ export function ArchiveDialog({ exercise, onClose, onArchived }: Props) {
     <ConfirmDialog
       title={translate('Zarchiwizować ćwiczenie?')}
       subject={<b>{pickLocalized(exercise.title)}</b>}
-      confirmLabel={translate('Archiwizuj')}
+      submitLabel={translate('Archiwizuj')}
       cancelLabel={translate('Wróć')}
       busy={!!action.busy}
-      error={action.error !== undefined && errorText(action.error)}
-      onConfirm={archive}
+      error={failureText(action.error)}
+      onSubmit={archive}
       onClose={onClose}
     >
       {translate(

@@ -1,4 +1,4 @@
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { type Action, useForm } from '../../../core/hooks';
 import type { Group, LessonPlan } from '../../../core/records';
@@ -53,10 +53,11 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
 
   return (
     <DialogForm
-      submitLabel={busy ? translate('Zapisujemy…') : translate('Dodaj do konspektu')}
+      submitLabel={translate('Dodaj do konspektu')}
+      busyLabel={translate('Zapisujemy…')}
       submitDisabled={over || !plan}
       busy={busy}
-      error={action.error !== undefined && errorText(action.error)}
+      error={failureText(action.error)}
       actions={
         <Button type="button" secondary disabled={busy} onClick={onCancel}>
           {translate('Anuluj')}

@@ -1,4 +1,4 @@
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useForm, useRequestKey } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
@@ -68,11 +68,12 @@ export function ShareHomeworkDialog({ exercise, data, onClose }: Props) {
           </div>
         ) : (
           <DialogForm
-            submitLabel={busy ? translate('Wysyłamy…') : translate('Wyślij')}
+            submitLabel={translate('Wyślij')}
+            busyLabel={translate('Wysyłamy…')}
             submitIcon="Send"
             submitDisabled={!group}
             busy={busy}
-            error={action.error !== undefined && errorText(action.error)}
+            error={failureText(action.error)}
             actions={
               <Button type="button" secondary disabled={busy} onClick={onClose}>
                 {translate('Anuluj')}

@@ -1,4 +1,4 @@
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { useAction, useForm, useLoad } from '../../../core/hooks';
 import { labelOf, optionsOf } from '../../../core/labels';
 import { CheckField, Checklist, FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../ui';
@@ -36,10 +36,11 @@ export function ExerciseEditor({ initial, onClose, onSaved }: Props) {
   return (
     <FormDialog
       title={initial.id ? translate('Edytuj ćwiczenie organizacji') : translate('Nowe ćwiczenie organizacji')}
-      submitLabel={action.busy ? translate('Zapisujemy…') : translate('Zapisz ćwiczenie')}
+      submitLabel={translate('Zapisz ćwiczenie')}
+      busyLabel={translate('Zapisujemy…')}
       cancelLabel={translate('Anuluj')}
       busy={!!action.busy}
-      error={action.error !== undefined && errorText(action.error)}
+      error={failureText(action.error)}
       onSubmit={save}
       onClose={onClose}
     >

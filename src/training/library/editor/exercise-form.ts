@@ -1,3 +1,4 @@
+import { beginningOf } from '../../../core/facts';
 import { translate } from '../../../ui/translation';
 import type { ExerciseBody } from '../api';
 import type { LibraryExercise } from '../exercise';
@@ -81,14 +82,13 @@ export function refusalOf({ age, minutes, players, steps, levels }: ExerciseBody
   return levels.length === 0 ? translate('Wybierz co najmniej jeden poziom') : '';
 }
 
-const beginning = (line: string) => (line.length > 30 ? `${line.slice(0, 30).trimEnd()}…` : line);
-
 /** A sentence for each line that saving would cut or drop. */
 export function lossesOf(name: ListName, typed: string): string[] {
   const { items, length } = listLimits[name];
   return splitLines(typed).flatMap((line, place) => {
-    if (place >= items) return translate('Pozycja {0} („{1}”) nie zostanie zapisana.', place + 1, beginning(line));
+    if (place >= items)
+      return translate('Pozycja {0} („{1}”) nie zostanie zapisana.', place + 1, beginningOf(line, 30));
     if (line.length <= length) return [];
-    return translate('Pozycja {0} („{1}”) zostanie skrócona do {2} znaków.', place + 1, beginning(line), length);
+    return translate('Pozycja {0} („{1}”) zostanie skrócona do {2} znaków.', place + 1, beginningOf(line, 30), length);
   });
 }

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { downloadDocument } from '../../../core/api/download';
 import { useAction } from '../../../core/hooks';
 import { translate } from '../../translation';
@@ -26,7 +26,7 @@ export function ExportDownloadButton({ path, name, children, className = 'small-
       >
         {busy ? translate('Pobieranie…') : children}
       </button>
-      <ErrorNote>{error !== undefined && errorText(error)}</ErrorNote>
+      <ErrorNote>{failureText(error)}</ErrorNote>
     </>
   );
 }

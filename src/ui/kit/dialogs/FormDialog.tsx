@@ -1,34 +1,55 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
+import { failureText } from '../../../core/api';
+import { useAction } from '../../../core/hooks';
 import { Button } from '../controls/Button';
+import { refusesDay } from '../fields/Field';
 import type { IconName } from '../icons/Icon';
 import { DialogFoot, Modal, type ModalProps } from './Modal';
 
-interface DialogFormProps {
+interface FormProps {
   submitLabel: string;
+  /** Stands in the button while `busy`. */
+  busyLabel?: string;
   submitIcon?: IconName;
   submitDisabled?: boolean;
   /** For what cannot be taken back or stops something. */
   danger?: boolean;
-  busy?: boolean;
-  /** Why the last try failed. */
-  error?: ComponentChildren;
   /** Further buttons, before the one that submits. */
   actions?: ComponentChildren;
   /** For a form that runs its own checks in place of the browser's. */
   noValidate?: boolean;
-  /** Not called again while `busy`, nor before the promise that it gave has settled. */
-  onSubmit: () => unknown;
   children?: ComponentChildren;
 }
 
+/** A form whose owner runs the write, because more than the form depends on it. */
+interface Submitting {
+  busy?: boolean;
+  /** Why the last try failed. */
+  error?: ComponentChildren;
+  /** Not called again while `busy`, nor before the promise that it gave has settled. */
+  onSubmit: () => unknown;
+  send?: never;
+  explain?: never;
+}
+
+/** A dialog that runs its write itself, and shows that it does and why it failed. */
+interface Sending {
+  send: () => Promise<unknown>;
+  /** What is said of a failure; "" for none. */
+  explain?: (failure: unknown) => ComponentChildren;
+  busy?: never;
+  error?: never;
+  onSubmit?: never;
+}
+
 /** The body and foot of a `FormDialog`; by itself, one face of a `Modal` that has several. */
-export function DialogForm(props: DialogFormProps) {
-  const { submitLabel, submitIcon, submitDisabled, danger, busy, error, actions, noValidate, children } = props;
+export function DialogForm(props: FormProps & Submitting) {
+  const { submitLabel, busyLabel, submitIcon, submitDisabled, danger, busy, error, actions, noValidate } = props;
   const submitting = useRef(false);
   const submit = async (event: Event) => {
     event.preventDefault();
-    if (busy || submitDisabled || submitting.current) return;
+    if (busy || submitDisabled || submitting.current || refusesDay(event.currentTarget as HTMLFormElement)) return;
     submitting.current = true;
     try {
       await props.onSubmit();
@@ -38,31 +59,38 @@ export function DialogForm(props: DialogFormProps) {
   };
   return (
     <form noValidate={noValidate} onSubmit={submit}>
-      <div class="modal-body">{children}</div>
+      <div class="modal-body">{props.children}</div>
       <DialogFoot error={error}>
         {actions}
         <Button icon={submitIcon} danger={danger} busy={busy} disabled={submitDisabled}>
-          {submitLabel}
+          {(busy && busyLabel) || submitLabel}
         </Button>
       </DialogFoot>
     </form>
   );
 }
 
-export interface FormDialogProps extends DialogFormProps, Omit<ModalProps, 'locked'> {
-  /** Adds a button that closes the dialog. */
-  cancelLabel?: string;
-  /** Otherwise it cannot be left while `busy`. */
-  closableWhileBusy?: boolean;
-}
+export type FormDialogProps = FormProps &
+  Omit<ModalProps, 'locked'> &
+  (Submitting | Sending) & {
+    /** Adds a button that closes the dialog. */
+    cancelLabel?: string;
+    /** Otherwise it cannot be left while `busy`. */
+    closableWhileBusy?: boolean;
+  };
 
-export function FormDialog(props: FormDialogProps) {
+export function FormDialog({ send, explain = failureText, onSubmit, ...props }: FormDialogProps) {
   const { title, subject, narrow, focusForm, onClose, cancelLabel, closableWhileBusy, actions, ...form } = props;
-  const locked = form.busy && !closableWhileBusy;
+  const action = useAction();
+  const { busy, error } = send ? { busy: !!action.busy, error: explain(action.error) } : props;
+  const locked = busy && !closableWhileBusy;
   return (
     <Modal title={title} subject={subject} narrow={narrow} focusForm={focusForm} locked={locked} onClose={onClose}>
       <DialogForm
         {...form}
+        busy={busy}
+        error={error}
+        onSubmit={() => (send ? action.run(send) : onSubmit?.())}
         actions={
           <>
             {cancelLabel && (

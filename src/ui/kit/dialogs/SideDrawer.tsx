@@ -16,7 +16,6 @@ interface SideDrawerProps {
   /** Its content has no controls, so the keyboard stops on the content itself to scroll it. */
   readOnly?: boolean;
   closeLabel?: string;
-  locked?: boolean;
   className?: string;
   onClose: () => void;
   children?: ComponentChildren;
@@ -24,12 +23,11 @@ interface SideDrawerProps {
 
 /** A dialog at the right edge, as high as the window. */
 export function SideDrawer(props: SideDrawerProps) {
-  const { title, subject, avatar, tabs, narrow, readOnly, closeLabel, locked, className, onClose, children } = props;
+  const { title, subject, avatar, tabs, narrow, readOnly, closeLabel, className, onClose, children } = props;
   return (
     <Dialog
       title={title}
       onClose={onClose}
-      locked={locked}
       className={classNames('sheet', narrow && 'is-narrow', className)}
       backdropClass="sheet-layer"
       firstFocus={(dialog) => dialog.querySelector<HTMLElement>('.dialog-close')}
@@ -40,7 +38,7 @@ export function SideDrawer(props: SideDrawerProps) {
           <h2>{title}</h2>
           {subject && <p>{subject}</p>}
         </div>
-        <CloseButton onClose={onClose} locked={locked} label={closeLabel} />
+        <CloseButton onClose={onClose} label={closeLabel} />
       </div>
       {tabs}
       <div class="sheet-body" tabIndex={readOnly ? 0 : undefined}>

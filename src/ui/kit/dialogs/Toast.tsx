@@ -1,23 +1,22 @@
 import type { ComponentChildren } from 'preact';
 import { translate } from '../../translation';
-import { Icon, type IconName } from '../icons/Icon';
+import { Icon } from '../icons/Icon';
 import { Layer } from './Layer';
 
 interface ToastProps {
   /** Keep the toast mounted and empty while there is nothing to say, so that screen readers hear the next text. */
   children?: ComponentChildren;
-  icon?: IconName;
   onClose: () => void;
 }
 
 /** One message at the window's edge. The caller keeps the time. */
-export function Toast({ children, icon = 'Info', onClose }: ToastProps) {
+export function Toast({ children, onClose }: ToastProps) {
   return (
     <Layer>
       <div role="status" aria-live="polite">
         {children && (
           <div class="toast">
-            <Icon name={icon} size={18} />
+            <Icon name="Info" size={18} />
             <span>{children}</span>
             <button type="button" class="icon-button" aria-label={translate('Zamknij komunikat')} onClick={onClose}>
               <Icon name="X" size={18} />

@@ -82,8 +82,8 @@ export function Overlays() {
       {second && (
         <ConfirmDialog
           title="Zapisać wpłatę?"
-          confirmLabel="Zapisz"
-          onConfirm={() => setSecond(false)}
+          submitLabel="Zapisz"
+          onSubmit={() => setSecond(false)}
           onClose={() => setSecond(false)}
         >
           Drugie okno leży na pierwszym i tylko ono słucha klawiatury.
@@ -92,11 +92,11 @@ export function Overlays() {
       {open === 'confirm' && (
         <ConfirmDialog
           title="Odwołać zajęcia?"
-          confirmLabel="Odwołaj zajęcia"
+          submitLabel="Odwołaj zajęcia"
           danger
           busy={busy}
           error={busy ? '' : 'Brak połączenia z serwerem. Sprawdź internet i spróbuj ponownie.'}
-          onConfirm={() => {
+          onSubmit={() => {
             setBusy(true);
             setTimeout(() => setBusy(false), 3000);
           }}

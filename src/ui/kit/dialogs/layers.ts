@@ -122,7 +122,10 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
     const opener = document.activeElement as HTMLElement | null;
     const neighbour = neighbourOf(opener);
     const stopReturning = returnFocus(element);
-    latest.current.firstFocus(element)?.focus();
+    const first = latest.current.firstFocus(element);
+    first?.focus();
+    // What is typed takes the place of a number that stands there, as after a Tab.
+    if (first?.matches('input.num')) (first as HTMLInputElement).select();
     const unlockPage = lockPage();
     const letGo = stayAboveKeyboard(element);
     const removeLayer = addLayer((event) => {

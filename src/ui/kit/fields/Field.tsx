@@ -105,12 +105,27 @@ export function takeCode(field: HTMLInputElement, length?: number): string {
   return code;
 }
 
-/** Without a `max` Chromium's year takes six digits, and swallows the hour that is typed next. */
-const latestByType: Partial<Record<string, string>> = { date: '9999-12-31', 'datetime-local': '9999-12-31T23:59' };
+/**
+ * To browsers "12.05.17" is a day of the year 17. Without a `max` Chromium's year takes six digits, and swallows the hour
+ * that is typed next.
+ */
+const boundsByType: Partial<Record<string, { min: string; max: string }>> = {
+  date: { min: '1900-01-01', max: '9999-12-31' },
+  'datetime-local': { min: '1900-01-01T00:00', max: '9999-12-31T23:59' },
+};
+
+/** What a form with checks of its own would save: a day half typed as none, and one of the year 17. The browser tells. */
+export function refusesDay(form: HTMLFormElement): boolean {
+  const days = [...form.querySelectorAll<HTMLInputElement>('input[type^="date"]')];
+  const isUnfit = ({ value, validity }: HTMLInputElement) =>
+    validity.badInput || (validity.rangeUnderflow && value < '1900');
+  return days.some((day) => isUnfit(day) && !day.reportValidity());
+}
 
 export function TextField({ onValue, type = 'text', className = 'input', ...props }: TextFieldProps) {
   const [frame, { maxLength, ...rest }] = splitFrame(props);
   const isCode = rest.autocomplete === 'one-time-code';
+  const bounds = boundsByType[type];
   return (
     <Field {...frame}>
       {(control) => (
@@ -124,7 +139,7 @@ export function TextField({ onValue, type = 'text', className = 'input', ...prop
           onWheel={type === 'number' ? scrollPast : undefined}
           {...rest}
           type={type as 'text'}
-          max={rest.max ?? latestByType[type]}
+          {...(bounds && { min: rest.min || bounds.min, max: rest.max || bounds.max })}
           class={className}
         />
       )}

@@ -17,20 +17,18 @@ function qrDrawing(value: string): { side: number; path: string } | undefined {
 interface Props {
   value: string;
   label: string;
-  /** The colour of the dark modules. */
-  ink?: string;
   /** Stands there for a text that no code can hold. */
   children?: ComponentChildren;
 }
 
-export function QrCodeSvg({ value, label, ink = '#000', children }: Props) {
+export function QrCodeSvg({ value, label, children }: Props) {
   const drawing = useMemo(() => qrDrawing(value), [value]);
   if (!drawing) return <>{children}</>;
   const { side, path } = drawing;
   return (
     <svg viewBox={`0 0 ${side} ${side}`} role="img" aria-label={label} shape-rendering="crispEdges">
       <path d={`M0 0h${side}v${side}H0z`} fill="#fff" />
-      <path d={path} fill={ink} />
+      <path d={path} fill="#000" />
     </svg>
   );
 }

@@ -12,3 +12,6 @@ export const photoLabels = {
   art: text('Sztuka'),
   camp: text('Obozy'),
 } satisfies Record<Exclude<PhotoKey, 'hero'>, string>;
+
+/** With the one that shows no single theme. */
+export const allPhotoLabels: Readonly<Record<PhotoKey, string>> = { hero: text('Ogólne'), ...photoLabels };

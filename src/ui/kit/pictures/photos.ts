@@ -1,17 +1,7 @@
 import { isNative } from '../../../core/platform';
 import type { Tone } from '../records/Pill';
 
-export const photoKeys = [
-  'hero',
-  'sport',
-  'education',
-  'music',
-  'dance',
-  'robotics',
-  'art',
-  'camp',
-  'swimming',
-] as const;
+const photoKeys = ['hero', 'sport', 'education', 'music', 'dance', 'robotics', 'art', 'camp', 'swimming'] as const;
 export type PhotoKey = (typeof photoKeys)[number];
 
 const widths = [480, 960, 1440, 2000];

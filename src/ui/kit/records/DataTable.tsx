@@ -135,7 +135,11 @@ function ColumnHead<Row>({ column, sort, onSort }: Sorting & { column: Column<Ro
       aria-sort={own && (own.descending ? 'descending' : 'ascending')}
     >
       {sortBy ? (
-        <button type="button" class="sort" onClick={() => onSort({ key, descending: own ? !own.descending : numeric })}>
+        <button
+          type="button"
+          class="sort steps"
+          onClick={() => onSort({ key, descending: own ? !own.descending : numeric })}
+        >
           {label}
           {own && <Icon name={own.descending ? 'ChevronDown' : 'ChevronUp'} size={14} />}
         </button>

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useWindowEvent } from '../../../../core/events';
 import { useAction, useForm, useLoad } from '../../../../core/hooks';
 import { FormDialog, LoadFailure, TextAreaField, TextField } from '../../../../ui';
-import { translate } from '../../../../ui/translation';
+import { text, translate } from '../../../../ui/translation';
 import { announcementErrorText } from '../announcement';
 import { loadAudienceOptions, type Saved } from '../api';
 import { ScheduleChangeDetails } from '../card/ScheduleChangeDetails';
@@ -21,7 +21,8 @@ import '../forms.css';
 interface Props {
   initial: AnnouncementDraft;
   onClose: () => void;
-  onSaved: (answer: Saved) => void;
+  /** Gets what is to be said of it. */
+  onSaved: (message: string) => void;
 }
 
 export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
@@ -53,7 +54,9 @@ export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
     const found = draftFault(draft, reach);
     setFault(found);
     if (found) return action.clear();
-    await action.run(async () => onSaved(await saveAnnouncement(draft, update)));
+    let said = '';
+    const notice = ({ message }: Saved) => (said = message || text('Zmiany zostały zapisane'));
+    if (await action.run(() => saveAnnouncement(draft, update), { notice })) onSaved(said);
   };
 
   return (

@@ -24,3 +24,9 @@ test.each<[ScheduleChangeKind[], string]>([
   const items = [{ occurrence_id: 'o', group_id: 'g', name: 'Balet', changes, before: on(10), after }];
   expect(gist({ id: 'a', title: '', change: { kind: 'room', items } })).toBe(line);
 });
+
+test('a text that goes on says so', () => {
+  expect(gist({ id: 'a', title: '', body: `Prosimy\n  przyjść ${'wcześniej '.repeat(20)}` })).toMatch(
+    /^Prosimy przyjść .*…$/,
+  );
+});

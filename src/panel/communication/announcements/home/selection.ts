@@ -1,3 +1,4 @@
+import { beginningOf } from '../../../../core/facts';
 import { translate } from '../../../../ui/translation';
 import { type AnnouncementContent, isUnread, shownBody } from '../announcement';
 import { changeSlotPlace, changeSlotWhen, hasChange } from '../change';
@@ -14,7 +15,7 @@ export function mostRelevant(items: readonly AnnouncementContent[], limit: numbe
 /** The line below the title: what changes for the first class, or how the text begins. */
 export function gist(item: AnnouncementContent): string {
   const first = item.change?.items?.[0];
-  if (!first) return shownBody(item).replace(/\s+/g, ' ').slice(0, 110);
+  if (!first) return beginningOf(shownBody(item).replace(/\s+/g, ' '), 110);
   if (hasChange(first, 'cancelled')) return translate('Odwołane: {0}', changeSlotWhen(first.before));
   if (hasChange(first, 'moved', 'time')) return translate('Nowy termin: {0}', changeSlotWhen(first.after));
   if (hasChange(first, 'room')) return translate('Nowe miejsce: {0}', changeSlotPlace(first.after));

@@ -1,6 +1,6 @@
 import { useId, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useOutsidePress } from '../../../../core/hooks';
-import { Button, classNames, Icon } from '../../../../ui';
+import { Button, Icon } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { QuickAnswer } from '../api';
 import { clipBounds, type Placement, placeAnswersPanel } from './placement';
@@ -11,22 +11,16 @@ interface Props {
   onInsert: (text: string) => void;
   /** The organization, for which the answers are remembered a while. */
   scope?: string;
-  label?: string;
-  /** The icon alone. */
-  compact?: boolean;
-  disabled?: boolean;
-  className?: string;
 }
 
 /** Stands beside a message field and opens the ready replies. */
-export function QuickAnswersButton(props: Props) {
-  const { onInsert, scope = '', label = translate('Gotowe odpowiedzi'), compact, disabled, className } = props;
+export function QuickAnswersButton({ onInsert, scope = '' }: Props) {
+  const label = translate('Gotowe odpowiedzi');
   const panelId = useId();
   const container = useRef<HTMLDivElement>(null);
   const [open, setOpen] = useState(false);
   const [placement, setPlacement] = useState<Placement>();
   const [announcement, setAnnouncement] = useState('');
-  if (open && disabled) setOpen(false);
   useOutsidePress(container, () => setOpen(false), open);
 
   useLayoutEffect(() => {
@@ -56,7 +50,7 @@ export function QuickAnswersButton(props: Props) {
   };
 
   return (
-    <div ref={container} class={classNames('hc-quick', compact && 'is-compact', className)}>
+    <div ref={container} class="hc-quick">
       <Button
         type="button"
         secondary
@@ -66,7 +60,6 @@ export function QuickAnswersButton(props: Props) {
         aria-label={label}
         aria-expanded={open}
         aria-controls={open ? panelId : undefined}
-        disabled={disabled}
         onClick={toggle}
       >
         <span class="hc-quick-label">

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
 import { Button, classNames, ErrorNote, Icon, useKeptFocus } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -51,7 +51,7 @@ export function ArticleFeedback({ slug, earlier, onReport }: Props) {
           {translate('Zgłoś problem')}
         </Button>
       )}
-      <ErrorNote>{!!error && errorText(error)}</ErrorNote>
+      <ErrorNote>{failureText(error)}</ErrorNote>
     </section>
   );
 }

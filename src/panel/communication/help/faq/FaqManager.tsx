@@ -128,9 +128,9 @@ export function FaqManager({ data, records }: Props) {
         <ConfirmDialog
           danger
           title={translate('Archiwizować pytanie?')}
-          confirmLabel={translate('Archiwizuj')}
+          submitLabel={translate('Archiwizuj')}
           busy={!!busy}
-          onConfirm={() => archive(dialog.item)}
+          onSubmit={() => archive(dialog.item)}
           onClose={close}
         >
           {translate(

@@ -37,7 +37,8 @@ export function FaqQuestionEditor({ item, topics, publisher, onClose, onSaved }:
   return (
     <FormDialog
       title={translate(item ? 'Edytuj pytanie' : 'Nowe pytanie')}
-      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz')}
+      submitLabel={translate('Zapisz')}
+      busyLabel={translate('Zapisywanie…')}
       cancelLabel={translate('Anuluj')}
       busy={!!busy}
       error={!!error && saveFailure(error)}

@@ -14,11 +14,10 @@ interface Props {
   preview?: boolean;
   /** Stands in its place when there are no questions, or they cannot be loaded. */
   fallback?: ComponentChildren;
-  title?: string;
 }
 
 /** The questions that an organization shows on its public site. */
-export function PublicFaq({ slug, preview = false, fallback, title = translate('Najczęstsze pytania') }: Props) {
+export function PublicFaq({ slug, preview = false, fallback }: Props) {
   const { data: items, loading } = useLoad(() => loadSiteQuestions(slug, preview), {
     key: `${useLanguage()}|${preview}|${slug}`,
   });
@@ -37,7 +36,7 @@ export function PublicFaq({ slug, preview = false, fallback, title = translate('
   const topics = groupsOf(items, ({ topic }) => topic);
   return (
     <section class="hc-public">
-      <h2>{title}</h2>
+      <h2>{translate('Najczęstsze pytania')}</h2>
       {topics.map(([topic, questions]) => {
         const heading = topics.length > 1 && questions.at(-1)?.topic_title;
         return (

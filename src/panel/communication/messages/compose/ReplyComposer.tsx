@@ -1,10 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
+import { newClientId } from '../../../../core/client-id';
 import { useKeptDraft } from '../../../../core/unsaved';
 import { Button, classNames, ErrorNote, Icon } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
 import { sendReply, type ThreadAnswer, tellTyping } from '../api';
-import { isGroupThread } from '../message';
+import { isGroupThread, type Message } from '../message';
 import type { Typer } from '../typing';
 import { typingText } from '../wording';
 import { Addressee } from './Addressee';
@@ -19,7 +20,8 @@ interface Props extends ComposerTools {
   payload: ThreadAnswer;
   typing: readonly Typer[];
   above: ComponentChildren;
-  onSent: () => void;
+  /** Also called when the conversation was left, or opened again, meanwhile. */
+  onSent: (threadId: string, reply: Message) => void;
 }
 
 const pingEvery = 3000;
@@ -55,7 +57,6 @@ export function ReplyComposer({
     sentText: translate('Odpowiedź wysłana.'),
     onSent() {
       pingedAt.current = 0;
-      onSent();
     },
   });
   const { uploads } = composer;
@@ -64,8 +65,22 @@ export function ReplyComposer({
   const send = async (event: Event) => {
     event.preventDefault();
     if (!canSend) return;
+    const content = { body: text.trim(), recipient_id };
+    const attachments = uploads.files;
     await composer.send((attachment_ids) =>
-      kept.send(() => sendReply(thread.id, { body: text.trim(), recipient_id, attachment_ids })),
+      kept.send(async () => {
+        await sendReply(thread.id, { ...content, attachment_ids });
+        onSent(thread.id, {
+          ...content,
+          id: newClientId(),
+          own: true,
+          recipient: option.label,
+          group_id: recipient_id ? null : thread.group_id,
+          attachments,
+          created_at: new Date().toISOString(),
+          receipt: {},
+        });
+      }),
     );
     // The field takes the focus only once it is drawn enabled again.
     requestAnimationFrame(() => field.current?.focus({ preventScroll: true }));

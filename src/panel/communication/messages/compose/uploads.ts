@@ -3,6 +3,7 @@ import { errorText, isAnswerLost } from '../../../../core/api';
 import { getSessionGeneration } from '../../../../core/session';
 import { translate } from '../../../../ui/translation';
 import { discardUploadedFile, type UploadedFile, uploadAttachment } from '../api';
+import type { MessageAttachment } from '../message';
 import { attachmentUploadQueue } from './upload-queue';
 
 export const acceptedTypes = ['image/jpeg', 'image/png', 'image/webp', 'image/gif', 'application/pdf'];
@@ -43,8 +44,12 @@ export class UploadList {
 
   constructor(private readonly onChange: () => void) {}
 
+  get files(): MessageAttachment[] {
+    return this.items.flatMap(({ file, local }) => (file ? { size: local.size, ...file } : []));
+  }
+
   get ids(): string[] {
-    return this.items.flatMap(({ file }) => file?.id ?? []);
+    return this.files.map(({ id }) => id);
   }
 
   get busy(): boolean {

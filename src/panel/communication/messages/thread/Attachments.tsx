@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { useAction, useInView } from '../../../../core/hooks';
 import { Button, classNames, DialogFoot, Icon, IconButton, Modal } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -81,9 +81,7 @@ function Lightbox({ attachment, source, onClose }: LightboxProps) {
       <div class="modal-body">
         <img class="msg-enlarged" src={source} alt={name} />
       </div>
-      <DialogFoot
-        error={download.error !== undefined && errorText(download.error, translate('Nie udało się pobrać pliku.'))}
-      >
+      <DialogFoot error={failureText(download.error, translate('Nie udało się pobrać pliku.'))}>
         <Button secondary onClick={onClose}>
           {translate('Zamknij')}
         </Button>

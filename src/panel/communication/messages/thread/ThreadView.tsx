@@ -10,7 +10,7 @@ import { MessageSafetyCheck } from '../../safety';
 import { archiveThread, downloadAttachment, type ThreadAnswer } from '../api';
 import type { ComposerTools } from '../compose/insert';
 import { ReplyComposer } from '../compose/ReplyComposer';
-import { isGroupThread, type MessageAttachment } from '../message';
+import { isGroupThread, type Message, type MessageAttachment } from '../message';
 import { ThreadAvatar } from '../ThreadAvatar';
 import type { Typer } from '../typing';
 import { threadTitle } from '../wording';
@@ -28,7 +28,7 @@ interface Props extends ComposerTools {
   typing: readonly Typer[];
   onBack: () => void;
   onArchived: (archived: boolean, unread?: number) => void;
-  onSent: () => void;
+  onSent: (threadId: string, reply: Message) => void;
   onBlocked: () => void;
 }
 

@@ -39,7 +39,7 @@ export function DeliveryHistory({ records }: { records: ScreenRecords<DeliveryCe
     subject: `${deliveryName(delivery)} · ${formatDate(delivery.updated_at, dayAndTime)}`,
     busy: !!action.busy,
     error: failureText(action.error),
-    onConfirm: () => action.run(() => records.save(() => send(delivery), { notice, onSaved: close })),
+    onSubmit: () => action.run(() => records.save(() => send(delivery), { notice, onSaved: close })),
     onClose: close,
   });
 
@@ -70,7 +70,7 @@ export function DeliveryHistory({ records }: { records: ScreenRecords<DeliveryCe
         <ConfirmDialog
           danger
           title={translate('Anulowanie dostawy')}
-          confirmLabel={translate('Potwierdzam anulowanie')}
+          submitLabel={translate('Potwierdzam anulowanie')}
           cancelLabel={translate('Wróć')}
           {...confirming(asked.delivery, cancelDelivery, text('Dostawa anulowana.'))}
         >
@@ -80,7 +80,7 @@ export function DeliveryHistory({ records }: { records: ScreenRecords<DeliveryCe
       {asked?.step === 'retry' && (
         <ConfirmDialog
           title={translate('Ponowienie dostawy')}
-          confirmLabel={translate('Potwierdzam ponowienie')}
+          submitLabel={translate('Potwierdzam ponowienie')}
           {...confirming(asked.delivery, retryDelivery, text('Dostawa wróciła do kolejki.'))}
         >
           {translate(

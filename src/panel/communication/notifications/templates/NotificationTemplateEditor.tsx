@@ -1,5 +1,5 @@
 import { useId, useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
 import { FormDialog, LinkButton, TextAreaField, TextField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -36,7 +36,7 @@ export function NotificationTemplateEditor({ template, onClose, onSaved }: Props
       submitLabel={translate('Zapisz szablon')}
       submitDisabled={!title.trim() || !body.trim()}
       busy={busy}
-      error={action.error !== undefined && errorText(action.error)}
+      error={failureText(action.error)}
       onSubmit={() => write(() => saveTemplate(template, { title, body }), text('Szablon zapisany.'))}
       onClose={onClose}
       actions={

@@ -1,8 +1,7 @@
 import { useState } from 'preact/hooks';
 import { warsawToday } from '../../../../core/time';
-import { TextField } from '../../../../ui';
+import { ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { EngagementDialog } from '../EngagementDialog';
 import { deadlineDay } from '../formats';
 import type { RenewalCampaign } from './api';
 
@@ -16,12 +15,14 @@ export function DeadlineDialog({ campaign, onSave, onClose }: Props<string>) {
   const current = deadlineDay(campaign.deadline);
   const [deadline, setDeadline] = useState(current);
   return (
-    <EngagementDialog
+    <FormDialog
+      narrow
       title={translate('Zmień termin odpowiedzi')}
       subject={campaign.name}
       submitLabel={translate('Zapisz termin')}
+      cancelLabel={translate('Anuluj')}
       submitDisabled={!deadline || deadline === current}
-      onSubmit={() => onSave(deadline)}
+      send={() => onSave(deadline)}
       onClose={onClose}
     >
       <TextField
@@ -33,27 +34,24 @@ export function DeadlineDialog({ campaign, onSave, onClose }: Props<string>) {
         value={deadline}
         onValue={setDeadline}
       />
-    </EngagementDialog>
+    </FormDialog>
   );
 }
 
 export function CloseCampaignDialog({ campaign, onSave, onClose }: Props) {
   return (
-    <EngagementDialog
+    <ConfirmDialog
       danger
-      focusForm={false}
       title={translate('Zamknąć kampanię?')}
       subject={campaign.name}
       submitLabel={translate('Zamknij kampanię')}
-      onSubmit={onSave}
+      send={onSave}
       onClose={onClose}
     >
-      <p>
-        {translate(
-          'Oczekujące oferty ({0}) wygasną, a opiekunowie nie będą mogli już odpowiedzieć. Przyjęte zapisy pozostaną bez zmian. Tej operacji nie można cofnąć.',
-          campaign.stats?.pending ?? 0,
-        )}
-      </p>
-    </EngagementDialog>
+      {translate(
+        'Oczekujące oferty ({0}) wygasną, a opiekunowie nie będą mogli już odpowiedzieć. Przyjęte zapisy pozostaną bez zmian. Tej operacji nie można cofnąć.',
+        campaign.stats?.pending ?? 0,
+      )}
+    </ConfirmDialog>
   );
 }

@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../../core/facts';
+import { dayAndTime, formatDate } from '../../../../core/time';
 import { Button, Card, EmptyState, Row, StatusPill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { formatStamp } from '../formats';
 import type { StaffOffer } from './api';
 import { offerStates } from './words';
 
@@ -58,6 +58,8 @@ export function CampaignOffers({ offers, busy, onRemind }: Props) {
 function remarksOf({ status, reason, last_reminded_at }: StaffOffer): string {
   return joinFacts(
     reason && translate('Powód: {0}', reason),
-    status === 'pending' && last_reminded_at && translate('Ostatnie przypomnienie: {0}', formatStamp(last_reminded_at)),
+    status === 'pending' &&
+      last_reminded_at &&
+      translate('Ostatnie przypomnienie: {0}', formatDate(last_reminded_at, dayAndTime)),
   );
 }

@@ -1,9 +1,8 @@
-import { fieldErrors } from '../../../../core/api';
+import { failureText, fieldErrors } from '../../../../core/api';
 import { useAction, useForm, useRequestKey } from '../../../../core/hooks';
 import { warsawToday } from '../../../../core/time';
 import { FieldGrid, FormDialog, NoOptionsHint, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { polishForm, translate, translateServerMessage } from '../../../../ui/translation';
-import { refusalText } from '../EngagementDialog';
 import type { CampaignGroup, NewCampaign } from './api';
 
 interface Props {
@@ -42,11 +41,12 @@ export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
   return (
     <FormDialog
       title={translate('Nowa kampania odnowień')}
-      submitLabel={translate(action.busy ? 'Zapisywanie…' : 'Utwórz kampanię')}
+      submitLabel={translate('Utwórz kampanię')}
+      busyLabel={translate('Zapisywanie…')}
       submitDisabled={isSameGroup}
       cancelLabel={translate('Anuluj')}
       busy={!!action.busy}
-      error={refusalText(action.error)}
+      error={failureText(action.error)}
       onSubmit={() => action.run(() => onSave({ ...form, request_key: requestKey.current() }))}
       onClose={onClose}
     >

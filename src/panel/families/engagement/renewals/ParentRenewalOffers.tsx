@@ -1,9 +1,8 @@
 import { useState } from 'preact/hooks';
 import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
-import { Notice, PanelEmptyState, RecordGrid, TextAreaField } from '../../../../ui';
+import { FormDialog, Notice, PanelEmptyState, RecordGrid, TextAreaField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import { EngagementDialog } from '../EngagementDialog';
 import { EngagementFeedback, EngagementView } from '../EngagementView';
 import { acceptOffer, declineOffer, type FamilyOffer, loadFamilyOffers } from './api';
 import { OfferCard } from './OfferCard';
@@ -68,7 +67,8 @@ interface DeclineDialogProps {
 function DeclineDialog({ offer, onDecline, onClose }: DeclineDialogProps) {
   const [reason, setReason] = useState('');
   return (
-    <EngagementDialog
+    <FormDialog
+      narrow
       danger
       title={translate('Rezygnacja z oferty')}
       subject={
@@ -78,16 +78,17 @@ function DeclineDialog({ offer, onDecline, onClose }: DeclineDialogProps) {
       }
       submitLabel={translate('Potwierdzam rezygnację')}
       cancelLabel={translate('Wróć')}
-      onSubmit={() => onDecline(reason.trim())}
+      send={() => onDecline(reason.trim())}
       onClose={onClose}
     >
       <TextAreaField
         label={translate('Powód (opcjonalnie)')}
+        hint={translate('Powód widzą też pozostali opiekunowie dziecka.')}
         placeholder={translate('Pomoże nam lepiej planować kolejne okresy')}
         maxLength={500}
         value={reason}
         onValue={setReason}
       />
-    </EngagementDialog>
+    </FormDialog>
   );
 }

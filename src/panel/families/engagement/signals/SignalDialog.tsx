@@ -1,8 +1,7 @@
 import { useState } from 'preact/hooks';
 import type { StaffProfile } from '../../../../core/records';
-import { SelectField, TextAreaField } from '../../../../ui';
+import { FormDialog, SelectField, TextAreaField } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
-import { EngagementDialog } from '../EngagementDialog';
 import type { AttendanceSignal, SignalAnswer } from './api';
 
 export type SignalStep = 'task' | 'handle';
@@ -23,7 +22,8 @@ export function SignalDialog({ step, signal, staff, onSave, onClose }: Props) {
   const assignees = staff.flatMap(({ user_id, name }) => (user_id ? [{ value: user_id, label: name }] : []));
 
   return (
-    <EngagementDialog
+    <FormDialog
+      narrow
       title={translate(isTask ? 'Zadanie kontaktowe' : 'Oznacz jako obsłużone')}
       subject={
         <>
@@ -31,7 +31,8 @@ export function SignalDialog({ step, signal, staff, onSave, onClose }: Props) {
         </>
       }
       submitLabel={translate(isTask ? 'Utwórz zadanie' : 'Zapisz')}
-      onSubmit={() => onSave({ note: note.trim(), assignee_id: assignee || undefined })}
+      cancelLabel={translate('Anuluj')}
+      send={() => onSave({ note: note.trim(), assignee_id: assignee || undefined })}
       onClose={onClose}
     >
       <p>{translateServerMessage(signal.message)}</p>
@@ -53,6 +54,6 @@ export function SignalDialog({ step, signal, staff, onSave, onClose }: Props) {
         value={note}
         onValue={setNote}
       />
-    </EngagementDialog>
+    </FormDialog>
   );
 }

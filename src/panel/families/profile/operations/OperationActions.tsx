@@ -1,4 +1,4 @@
-import { errorText } from '../../../../core/api';
+import { failureText } from '../../../../core/api';
 import { Button, ErrorNote } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 
@@ -18,7 +18,7 @@ interface Props {
 export function OperationActions({ label, danger, ready, busy, error, onConfirm, onBack }: Props) {
   return (
     <>
-      <ErrorNote>{error !== undefined && errorText(error, translate('Nie udało się zapisać zmiany.'))}</ErrorNote>
+      <ErrorNote>{failureText(error, translate('Nie udało się zapisać zmiany.'))}</ErrorNote>
       <div class="modal-actions">
         <Button type="button" secondary onClick={onBack}>
           {translate('Wróć')}

@@ -115,7 +115,7 @@ function EnrollmentRow({ enrollment, manage, onOpen }: Managing & { enrollment: 
       actions={manage && (isActive || settlement) && buttons}
     >
       {cancelled_at && <small>{endingFacts(enrollment)}</small>}
-      {price != null && <small>{translate('Cena: {0}', formatMoney(price))}</small>}
+      {!!price && <small>{translate('Cena: {0}', formatMoney(price))}</small>}
       {settlement && (
         <Notice tone="amber" icon="CircleAlert">
           {translate('Nierozliczona należność: {0}', formatMoney(settlement.reversed))}

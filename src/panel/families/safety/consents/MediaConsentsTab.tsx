@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { useDraft, useLoad } from '../../../../core/hooks';
 import { Button, CheckField, Icon, Notice, SaveBar } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -13,7 +13,11 @@ import { allowsPictures, choicesOf, withChoice } from './choices';
 /** What may be photographed, filmed and published of a child. Nothing, until somebody says so. */
 export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild; refresh: Refresh }) {
   const action = useSafetyAction();
-  const { consent } = child;
+  /** What the server has agreed to, over the record before it. */
+  const [saved, setSaved] = useState<{ over: MediaConsent; consent: MediaConsent }>();
+  // Until the new version is loaded, there is none over which a further change could be saved.
+  const isBehind = saved?.over === child.consent;
+  const consent = isBehind ? saved.consent : child.consent;
   const { busy } = action;
   const draft = useDraft(consent, choicesOf);
   const { values: choices, changed: isDirty } = draft;
@@ -37,6 +41,7 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
   const save = async () => {
     const isDone = await action.run(async () => {
       const { changed } = await saveConsents(child.id, { ...choices, expected_version: draft.source.version });
+      setSaved({ over: child.consent, consent: { ...consent, ...choices, recorded: true } });
       await refresh();
       return changed === false ? text('Zgody nie zostały zmienione.') : savedText;
     });
@@ -66,12 +71,12 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
               }
               note={translate(description)}
               checked={choices[key]}
-              disabled={busy || (key === 'name_with_photo' && !allowsPictures(choices))}
+              disabled={busy || isBehind || (key === 'name_with_photo' && !allowsPictures(choices))}
               onValue={(granted) => edit(withChoice(choices, key, granted))}
             />
           ))}
         </fieldset>
-        <SaveBar state={lastChange(consent)} dirty={isDirty}>
+        <SaveBar state={!isBehind && lastChange(consent)} dirty={isDirty}>
           {isDirty && (
             <Button type="button" secondary disabled={busy} onClick={() => edit(choicesOf(consent))}>
               {translate('Cofnij zmiany')}

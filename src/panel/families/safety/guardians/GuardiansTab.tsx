@@ -131,11 +131,11 @@ export function GuardiansTab({ child, refresh }: { child: FamilySafetyChild; ref
         <ConfirmDialog
           title={translate('Zgłoś sprawę sporną')}
           subject={<b>{child.name}</b>}
-          confirmLabel={translate('Oznacz jako sporny')}
+          submitLabel={translate('Oznacz jako sporny')}
           cancelLabel={translate('Wróć')}
           busy={busy}
           error={error}
-          onConfirm={() => dispute(shown.request)}
+          onSubmit={() => dispute(shown.request)}
           onClose={dialog.close}
         >
           {translate(

@@ -112,6 +112,7 @@ export function HandoverDialog({ entry, occurrence, onDone, onClose }: Props) {
       {method === 'code' && <CodeField value={code} onValue={setCode} />}
       <TextAreaField
         label={translate('Notatka (opcjonalnie)')}
+        hint={translate('Opiekunowie uczestnika mogą zobaczyć tę notatkę.')}
         rows={2}
         maxLength={300}
         placeholder={translate('Nie wpisuj danych zdrowotnych ani innych wrażliwych.')}

@@ -36,6 +36,7 @@ export function VoidDialog({ record, busy, error, onVoid, onClose }: Props) {
       </p>
       <TextAreaField
         label={translate('Powód')}
+        hint={translate('Opiekunowie uczestnika mogą zobaczyć ten powód.')}
         required
         minLength={shortestReason}
         maxLength={300}

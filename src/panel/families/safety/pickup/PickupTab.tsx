@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { newClientId } from '../../../../core/client-id';
+import { sessionMemory } from '../../../../core/session';
 import { Block, Button, Notice, PanelEmptyState, RecordGrid } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { changePickupPerson, type IssuedCode, issuePickupCode, revokePickupCode } from '../api';
@@ -13,21 +14,35 @@ import { PersonCard } from './PersonCard';
 import { PersonDialog } from './PersonDialog';
 
 type Right = Pick<PickupPerson, 'id' | 'active'>;
+type HeldCode = IssuedCode & { person_id: string };
+
+/** The only place on this device where codes' digits are, by child. One that comes after its tab was left waits here. */
+const heldCodes = sessionMemory(() => new Map<string, HeldCode>());
 
 /** Who may collect a child, their one-time codes, and who did. */
 export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refresh: Refresh }) {
   const action = useSafetyAction();
   const dialog = useSafetyDialog<{ person?: PickupPerson }>(action);
-  /** The only place on this device where a code's digits are. */
-  const [held, setHeld] = useState<IssuedCode & { person_id: string }>();
+  const memory = heldCodes();
+  const held = memory.get(child.id);
+  const [, redraw] = useState({});
+  const hold = (code: HeldCode) => {
+    memory.set(child.id, code);
+    redraw({});
+  };
+  const drop = (id = held?.id) => {
+    if (memory.get(child.id)?.id === id) memory.delete(child.id);
+    redraw({});
+  };
   const { persons, codes, active, limit } = child.pickup;
   const { busy } = action;
   const isFull = active >= limit;
-  // Once it has opened the door, or its time is over, it opens none.
-  const isUsable = codes.some(({ id, status }) => id === held?.id && status === 'active');
+  // Once it has opened the door, or its time is over, it opens none. Whoever leaves has seen it.
+  const status = codes.find(({ id }) => id === held?.id)?.status;
   useEffect(() => {
-    if (isUsable) return () => setHeld((now) => (now?.id === held?.id ? undefined : now));
-  }, [isUsable, held?.id]);
+    if (status === 'active') return drop;
+    if (status) drop();
+  }, [status, held?.id]);
 
   const submitPickupPerson = (send: () => Promise<unknown>) =>
     action.run(async () => {
@@ -37,7 +52,7 @@ export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refres
       return dialog.shown?.person ? text('Dane osoby zostały zapisane.') : text('Dodano osobę upoważnioną do odbioru.');
     });
   const confirm = ({ id, active }: Right) => {
-    if (held?.person_id === id) setHeld(undefined);
+    if (held?.person_id === id) drop();
     return active
       ? text('Upoważnienie przywrócone.')
       : text('Upoważnienie wycofane. Aktywne kody tej osoby zostały unieważnione.');
@@ -59,14 +74,14 @@ export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refres
   };
   const issue = ({ id }: PickupPerson) =>
     action.run(async () => {
-      setHeld({ ...(await issuePickupCode(id, newClientId())), person_id: id });
+      hold({ ...(await issuePickupCode(id, newClientId())), person_id: id });
       await refresh();
       return text('Kod wygenerowany. Pokaż go wyłącznie osobie, która odbierze dziecko.');
     });
   const revoke = ({ id }: PickupCode) =>
     action.run(async () => {
       await revokePickupCode(id);
-      if (held?.id === id) setHeld(undefined);
+      drop(id);
       await refresh();
       return text('Kod został unieważniony.');
     });
@@ -80,7 +95,7 @@ export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refres
         )}
       </Notice>
       <SafetyStatusLine action={action} errorElsewhere={!!dialog.shown} />
-      {held && <CodeBox key={held.id} issued={held} onHide={() => setHeld(undefined)} />}
+      {held && <CodeBox key={held.id} issued={held} onHide={() => drop()} />}
 
       <Block
         title={translate('Osoby upoważnione')}

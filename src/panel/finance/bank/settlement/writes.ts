@@ -2,13 +2,21 @@ import { useState } from 'preact/hooks';
 import { useAction } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
 import { text } from '../../../../ui/translation';
-import { type BankTransaction, confirmBankTransactions, ignoreBankTransaction, restoreBankTransaction } from '../api';
+import {
+  type BankTransaction,
+  confirmBankTransactions,
+  ignoreBankTransaction,
+  restoreBankTransaction,
+  type TransferStatus,
+} from '../api';
 import { type Assessment, settlementItems } from '../decisions';
 import { resultOf, type Settlement } from './result';
 
 interface Options {
   /** Loads the open import and the list of imports again. */
   reload: () => Promise<unknown>;
+  /** Shows it at once. */
+  mark: (ids: readonly string[], status: TransferStatus) => void;
   /** Money has moved. */
   onBooked: Reload;
 }
@@ -23,7 +31,7 @@ interface Information {
  * The screen's writes, one at a time. Each keeps the screen busy until the transfers show their new versions. A failure
  * is kept for the notices, and thrown on for whoever has left the screen.
  */
-export function useBankWrites({ reload, onBooked }: Options) {
+export function useBankWrites({ reload, mark, onBooked }: Options) {
   const action = useAction();
   const [settlement, setSettlement] = useState<Settlement>();
   const [information, setInformation] = useState<Information>();
@@ -44,6 +52,11 @@ export function useBankWrites({ reload, onBooked }: Options) {
       });
       const settled = { sent, answer };
       setSettlement(settled);
+      const booked = answer.items?.filter(({ status }) => status !== 'error') ?? [];
+      mark(
+        booked.map((one) => one.transaction_id),
+        'settled',
+      );
       onEnd(true);
       await reload();
       if (answer.settled) void onBooked();
@@ -75,7 +88,7 @@ export function useBankWrites({ reload, onBooked }: Options) {
     settle,
     ignore: (transfer: BankTransaction, note: string, onEnd: () => void) =>
       move(
-        () => ignoreBankTransaction(transfer, note),
+        () => ignoreBankTransaction(transfer, note).then(() => mark([transfer.id], 'ignored')),
         {
           done: text('Przelew pominięto. Znajdziesz go w zakładce „Pominięte”.'),
           failed: text('Nie udało się pominąć przelewu.'),

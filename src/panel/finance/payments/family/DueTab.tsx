@@ -36,7 +36,7 @@ export function DueTab(props: Props) {
   return (
     <>
       <FilterStatus selected={selected} onToggle={onToggle} />
-      <div class="pp-due">
+      <div class="side-by-side pp-due">
         {nearest ? <NextPaymentHero {...payable(nearest)} onRecheck={onRecheck} /> : <NothingDue {...props} />}
         <section class="screen" aria-label={translate('Podsumowanie i uczestnicy')}>
           {!!invoices?.length && <PaymentTotals {...view} />}

@@ -6,6 +6,7 @@ afterEach(() => void vi.unstubAllGlobals());
 /** Gives the ids of each request. Only "a" has a document, and a request that names "broken" fails. */
 function server(): string[][] {
   const asked: string[][] = [];
+  vi.stubGlobal('window', new EventTarget());
   vi.stubGlobal('fetch', async (path: string) => {
     const ids = new URL(path, 'https://orvano.example').searchParams.get('ids')?.split(',') ?? [];
     asked.push(ids);

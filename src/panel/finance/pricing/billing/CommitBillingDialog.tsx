@@ -37,10 +37,11 @@ export function CommitBillingDialog({ preview, requestKey, save, onIssued, onSta
     <ConfirmDialog
       title={translate('Wystaw należności · {0}', formatMonthLabel(preview.month))}
       cancelLabel={translate('Wróć do podglądu')}
-      confirmLabel={busy ? translate('Wystawianie…') : translate('Wystaw {0}', chargeCount(new_count))}
+      submitLabel={translate('Wystaw {0}', chargeCount(new_count))}
+      busyLabel={translate('Wystawianie…')}
       busy={!!busy}
       error={error !== undefined && pricingErrorText(error, fallback)}
-      onConfirm={() => run(issue)}
+      onSubmit={() => run(issue)}
       onClose={onClose}
     >
       <SumList>

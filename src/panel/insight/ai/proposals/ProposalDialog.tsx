@@ -1,7 +1,5 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../../core/api';
 import { fillIn } from '../../../../core/fill-in';
-import { useAction } from '../../../../core/hooks';
 import { nameOptions } from '../../../../core/labels';
 import type { Group } from '../../../../core/records';
 import { FieldGrid, FormDialog, Notice, SelectField, TextAreaField, TextField } from '../../../../ui';
@@ -17,7 +15,6 @@ interface Props {
 }
 
 export function ProposalDialog({ draft, groups, onSave, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const [edited, setEdited] = useState(draft);
   const values: Record<string, string> = edited.data;
   const field = (name: 'name' | 'group_id' | 'body' | 'description' | 'due') => ({
@@ -41,9 +38,7 @@ export function ProposalDialog({ draft, groups, onSave, onClose }: Props) {
       closableWhileBusy
       title={translate('Sprawdź propozycję przed zapisaniem')}
       submitLabel={translate('Zapisz do decyzji')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(() => onSave(edited))}
+      send={() => onSave(edited)}
       onClose={onClose}
     >
       <FieldGrid>

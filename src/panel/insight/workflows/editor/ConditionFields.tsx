@@ -1,4 +1,5 @@
 import { optionsOf } from '../../../../core/labels';
+import { groszeHint } from '../../../../core/money';
 import { Button, IconButton, NumberField, SelectField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { WorkflowCondition } from '../api';
@@ -21,6 +22,7 @@ export function ConditionFields({ conditions, fields, onValue }: Props) {
         const set = (next: WorkflowCondition) => onValue(replaced(conditions, place, next));
         const value = {
           label: translate('Wartość'),
+          hint: condition.field === 'amount' && groszeHint(condition.value),
           value: condition.value ?? '',
           onValue: (value: string) => set({ ...condition, value }),
         };

@@ -133,10 +133,10 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
           danger
           title={translate('Usunąć opinię trwale?')}
           subject={item.author}
-          confirmLabel={translate('Usuń trwale')}
+          submitLabel={translate('Usuń trwale')}
           busy={busy}
           error={error}
-          onConfirm={() => run(() => deleteReview(item), text('Opinia usunięta trwale.'))}
+          onSubmit={() => run(() => deleteReview(item), text('Opinia usunięta trwale.'))}
           onClose={closeDialog}
         >
           {translate(

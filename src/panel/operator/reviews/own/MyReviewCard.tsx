@@ -126,9 +126,9 @@ export function MyReviewCard() {
           <ConfirmDialog
             danger
             title={translate('Wycofać opinię?')}
-            confirmLabel={translate('Wycofaj opinię')}
+            submitLabel={translate('Wycofaj opinię')}
             busy={busy}
-            onConfirm={() => withdraw(held, review)}
+            onSubmit={() => withdraw(held, review)}
             onClose={() => setWithdrawing(false)}
           >
             {translate('Opinia zniknie ze strony Orvano razem z ewentualną odpowiedzią. Możesz później napisać nową.')}

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { useAction } from '../../../../core/hooks';
-import { Block, Button, Notice, RecordGrid, Skeleton } from '../../../../ui';
+import { Block, Button, Notice, RecordGrid } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { IntegrationSetting, IntegrationValues } from '../api';
 import { AiProviderCard } from './AiProviderCard';
@@ -22,7 +22,7 @@ export function AiAssistantIntegrations({ items, failed, onSave, onChanged }: Pr
   const providers = pickProviders(items ?? []);
   const configured = providers.find(({ key }) => key === configuredKey);
 
-  if (items && providers.length === 0) return null;
+  if (items ? providers.length === 0 : !failed) return null;
   return (
     <Block
       title={translate('Asystent AI')}
@@ -30,7 +30,7 @@ export function AiAssistantIntegrations({ items, failed, onSave, onChanged }: Pr
         'Połącz własne konto OpenAI lub Anthropic Claude. Sprawdzenie połączenia jest bezpłatne, a każde płatne zapytanie wymaga zgody organizacji, limitu kosztów i potwierdzonych stawek. Tryb lokalny działa bez konfiguracji.',
       )}
     >
-      {items && (
+      {items ? (
         <RecordGrid>
           {providers.map((provider) => (
             <AiProviderCard
@@ -41,9 +41,7 @@ export function AiAssistantIntegrations({ items, failed, onSave, onChanged }: Pr
             />
           ))}
         </RecordGrid>
-      )}
-      {!items && !failed && <Skeleton shape="cards" label={translate('Wczytywanie integracji AI')} />}
-      {!items && failed && (
+      ) : (
         <Notice
           tone="red"
           live="alert"

@@ -70,7 +70,8 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
       noValidate
       title={translate('Konfiguracja — {0}', translate(aiProviders[key].title))}
       submitIcon="Lock"
-      submitLabel={translate(action.busy ? 'Zapisywanie…' : 'Zapisz bezpiecznie')}
+      submitLabel={translate('Zapisz bezpiecznie')}
+      busyLabel={translate('Zapisywanie…')}
       busy={!!action.busy}
       error={action.error ? failure() : ''}
       actions={

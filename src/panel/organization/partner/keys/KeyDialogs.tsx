@@ -4,7 +4,6 @@ import { entryOf } from '../../../../core/tables';
 import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { partnerScopes } from '../contract';
-import { useWriting } from '../writing';
 import type { NewPartnerKey } from './api';
 
 function scopeChoice(scope: string) {
@@ -28,7 +27,6 @@ interface NewKeyProps {
 }
 
 export function NewKeyDialog({ offered, onCreate, onClose }: NewKeyProps) {
-  const { run, frame } = useWriting(onClose);
   const requestKey = useRequestKey();
   const { form, field } = useForm<Omit<NewPartnerKey, 'request_key'>>(() => ({
     name: '',
@@ -36,12 +34,13 @@ export function NewKeyDialog({ offered, onCreate, onClose }: NewKeyProps) {
   }));
   return (
     <FormDialog
-      {...frame}
       narrow
       title={translate('Nowy klucz API')}
-      submitLabel={translate(frame.busy ? 'Tworzenie…' : 'Utwórz klucz')}
+      submitLabel={translate('Utwórz klucz')}
+      busyLabel={translate('Tworzenie…')}
       submitDisabled={form.scopes.length === 0 || form.name.trim().length < 2}
-      onSubmit={() => run(() => onCreate({ ...form, request_key: requestKey.current() }))}
+      send={() => onCreate({ ...form, request_key: requestKey.current() })}
+      onClose={onClose}
     >
       <TextField
         label={translate('Nazwa integracji')}
@@ -69,15 +68,15 @@ interface RotateKeyProps {
 }
 
 export function RotateKeyDialog({ name, onRotate, onClose }: RotateKeyProps) {
-  const { run, frame } = useWriting(onClose);
   const [grace, setGrace] = useState('0');
   return (
     <FormDialog
-      {...frame}
       narrow
       title={translate('Wymień klucz „{0}”', name)}
-      submitLabel={translate(frame.busy ? 'Wymiana…' : 'Wymień klucz')}
-      onSubmit={() => run(() => onRotate(Number(grace)))}
+      submitLabel={translate('Wymień klucz')}
+      busyLabel={translate('Wymiana…')}
+      send={() => onRotate(Number(grace))}
+      onClose={onClose}
     >
       <ChoiceGroup
         label={translate('Co z dotychczasowym kluczem?')}
@@ -107,14 +106,13 @@ interface RevokeKeyProps {
 }
 
 export function RevokeKeyDialog({ name, onConfirm, onClose }: RevokeKeyProps) {
-  const { run, frame } = useWriting(onClose);
   return (
     <ConfirmDialog
-      {...frame}
       danger
       title={translate('Unieważnić klucz „{0}”?', name)}
-      confirmLabel={translate('Unieważnij klucz')}
-      onConfirm={() => run(onConfirm)}
+      submitLabel={translate('Unieważnij klucz')}
+      send={onConfirm}
+      onClose={onClose}
     >
       {translate(
         'Integracja używająca tego klucza natychmiast straci dostęp. Tej operacji nie można cofnąć — możesz jedynie utworzyć nowy klucz.',

@@ -1,11 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { errorText, failureText } from '../../../../core/api';
 import { type Loaded, useAction, useLoad, useRequestKey } from '../../../../core/hooks';
 import type { SessionUser } from '../../../../core/session';
 import { Button, bringIntoView, Card, LoadFailure, Notice, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { refusalText } from '../writing';
 import {
   downloadExport,
   loadDeletionRequests,
@@ -49,7 +48,7 @@ export function OrganizationDataPortability({ user }: { user: SessionUser }) {
           )}
         </p>
         <div ref={outcome} class="pa-outcome">
-          <ScreenOutcome error={refusalText(action.error)} notice={action.notice} busy={busy} />
+          <ScreenOutcome error={failureText(action.error)} notice={action.notice} busy={busy} />
         </div>
         <div>
           <Button type="button" busy={action.busy === 'prepare'} disabled={busy} onClick={prepare}>

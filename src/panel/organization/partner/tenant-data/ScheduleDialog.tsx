@@ -1,7 +1,6 @@
 import { useForm } from '../../../../core/hooks';
 import { FormDialog, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { useWriting } from '../writing';
 import type { DeletionPlan } from './api';
 import { deletionDays } from './rules';
 
@@ -12,17 +11,16 @@ interface Props {
 }
 
 export function ScheduleDialog({ organization, onSchedule, onClose }: Props) {
-  const { run, frame } = useWriting(onClose);
   const days = deletionDays(Date.now());
   const { form, field } = useForm<DeletionPlan>({ retention_note: '', scheduled_for: days.min });
   return (
     <FormDialog
-      {...frame}
       narrow
       title={translate('Zaplanuj: {0}', organization)}
       submitLabel={translate('Zaplanuj')}
       submitDisabled={form.retention_note.trim().length < 10}
-      onSubmit={() => run(() => onSchedule(form))}
+      send={() => onSchedule(form)}
+      onClose={onClose}
     >
       <TextAreaField
         label={translate('Notatka o przechowywaniu danych księgowych')}

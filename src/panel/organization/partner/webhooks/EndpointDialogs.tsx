@@ -4,7 +4,6 @@ import { entryOf } from '../../../../core/tables';
 import { Checklist, ChoiceGroup, ConfirmDialog, FormDialog, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { webhookEventLabels } from '../contract';
-import { useWriting } from '../writing';
 import { changeEndpoint, type EndpointTerms, type WebhookEndpoint } from './api';
 
 function eventChoice(event: string) {
@@ -22,7 +21,6 @@ interface EndpointProps {
 }
 
 export function EndpointDialog({ endpoint, offered, onSave, onClose }: EndpointProps) {
-  const { run, frame } = useWriting(onClose);
   const { form, field } = useForm<EndpointTerms>({
     url: endpoint?.url ?? 'https://',
     description: endpoint?.description ?? '',
@@ -33,12 +31,13 @@ export function EndpointDialog({ endpoint, offered, onSave, onClose }: EndpointP
   const events = [...new Set([...offered, ...(endpoint?.events ?? [])])];
   return (
     <FormDialog
-      {...frame}
       narrow
       title={translate(endpoint ? 'Edytuj endpoint' : 'Nowy endpoint webhook')}
-      submitLabel={frame.busy ? translate('Zapisywanie…') : translate(endpoint ? 'Zapisz zmiany' : 'Dodaj endpoint')}
+      submitLabel={translate(endpoint ? 'Zapisz zmiany' : 'Dodaj endpoint')}
+      busyLabel={translate('Zapisywanie…')}
       submitDisabled={form.events.length === 0}
-      onSubmit={() => run(() => onSave(form, change))}
+      send={() => onSave(form, change)}
+      onClose={onClose}
     >
       <TextField
         label={translate('Adres HTTPS odbiorcy')}
@@ -74,16 +73,16 @@ interface RotateSecretProps {
 }
 
 export function RotateSecretDialog({ url, onRotate, onClose }: RotateSecretProps) {
-  const { run, frame } = useWriting(onClose);
   const [grace, setGrace] = useState('24');
   return (
     <FormDialog
-      {...frame}
       narrow
       title={translate('Nowy sekret podpisu')}
       subject={<b class="pa-address">{url}</b>}
-      submitLabel={translate(frame.busy ? 'Generowanie…' : 'Wygeneruj nowy sekret')}
-      onSubmit={() => run(() => onRotate(Number(grace)))}
+      submitLabel={translate('Wygeneruj nowy sekret')}
+      busyLabel={translate('Generowanie…')}
+      send={() => onRotate(Number(grace))}
+      onClose={onClose}
     >
       <ChoiceGroup
         label={translate('Dotychczasowy sekret')}
@@ -113,15 +112,14 @@ interface DeleteEndpointProps {
 }
 
 export function DeleteEndpointDialog({ url, onConfirm, onClose }: DeleteEndpointProps) {
-  const { run, frame } = useWriting(onClose);
   return (
     <ConfirmDialog
-      {...frame}
       danger
       title={translate('Usunąć endpoint?')}
       subject={<b class="pa-address">{url}</b>}
-      confirmLabel={translate('Usuń endpoint')}
-      onConfirm={() => run(onConfirm)}
+      submitLabel={translate('Usuń endpoint')}
+      send={onConfirm}
+      onClose={onClose}
     >
       {translate('Oczekujące dostawy zostaną pominięte. Dziennik dostaw pozostanie dostępny.')}
     </ConfirmDialog>

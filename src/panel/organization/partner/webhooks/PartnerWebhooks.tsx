@@ -1,10 +1,9 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../../core/api';
+import { errorText, failureText } from '../../../../core/api';
 import { useLoad, useMountedRef, useOpened, useScreenRecords } from '../../../../core/hooks';
 import { Block, Button, ErrorState, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { type OneTimeSecret, OneTimeSecretDialog } from '../OneTimeSecretDialog';
-import { refusalText } from '../writing';
 import {
   changeEndpoint,
   createEndpoint,
@@ -97,7 +96,7 @@ export function PartnerWebhooks() {
     );
   }
   const { items, limit, events, attempts, deliveries } = webhooks.data;
-  const error = webhooks.error || (log.loading ? '' : refusalText(log.error));
+  const error = webhooks.error || (log.loading ? '' : failureText(log.error));
   return (
     <>
       <Block

@@ -1,8 +1,8 @@
 import { joinFacts } from '../../../../core/facts';
 import { entryOf } from '../../../../core/tables';
+import { dayAndTime, formatDate } from '../../../../core/time';
 import type { StatusLook } from '../../../../ui';
 import { text, translate, translateServerMessage } from '../../../../ui/translation';
-import { formatStamp } from '../formats';
 import type { MakeupDecision, MakeupDecisionAction } from './api';
 
 export const decisionStates = {
@@ -27,7 +27,7 @@ export function decisionOrigin({ actor_name, actor_role, created_at, note }: Mak
   const role = label ? translate(label) : actor_role;
   return joinFacts(
     actor_name && role ? `${actor_name} (${role})` : actor_name || role,
-    formatStamp(created_at),
+    formatDate(created_at, dayAndTime),
     note && translateServerMessage(note),
   );
 }

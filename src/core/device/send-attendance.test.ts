@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { PlayedPhone } from '../../../tests/support/phone';
 import type { AttendanceMark, AttendanceStatus, AttendanceWrite } from '../records';
 import { refusal, startPhone, user } from './testing';
 
@@ -12,10 +13,14 @@ type Records = Map<string, AttendanceMark>;
 /** Where the connection is cut for a write: nowhere, before the server has it, or before its answer is back. */
 type Cut = 'nowhere' | 'before' | 'after';
 
-/** A phone in front of a server that keeps records and checks their versions; or the same two after a restart. */
-async function startClass(earlier?: Pick<Awaited<ReturnType<typeof startPhone>>, 'phone'> & { records: Records }) {
+/**
+ * A phone whose person is signed in, in front of a server that keeps records and checks their versions; or the same two
+ * after a restart.
+ */
+async function startClass(earlier?: { phone: Pick<PlayedPhone, 'secure'>; records?: Records }) {
   const run = await startPhone({ secure: earlier?.phone.secure });
-  const device = { ...run.device, ...(await import('./save-attendance')) };
+  await (await import('../api')).apiRequest('/me');
+  const device = { ...run.device, ...(await import('./save-attendance')), ...(await import('./send-attendance')) };
   const records: Records = earlier?.records ?? new Map();
   const apply = ({ occurrence_id, items }: AttendanceWrite) => {
     if (items.some(({ participant_id: id, version }) => version !== records.get(id)?.version)) {
@@ -98,6 +103,20 @@ test('a correction waits for the sending under way, and is stored before it goes
   await saving;
   expect(stored).toMatchObject([{ body: write('o', 'absent') }]);
   expect(records.get('p1')?.status).toBe('absent');
+});
+
+test('a correction that waits for a save without an answer has the last word', async () => {
+  const { device, answers, apply, records, queue } = await startClass();
+  let saves = 0;
+  answers['POST /attendance'] = async (body) => {
+    if (saves++) return apply(body);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return 'offline';
+  };
+  await Promise.all(['present', 'absent'].map((status) => device.saveAttendance(write('o', status as never), user)));
+  await device.requestAttendanceFlush();
+  expect(records.get('p1')?.status).toBe('absent');
+  expect(queue()).toEqual([]);
 });
 
 test("somebody else's change after a lost answer is a conflict, and the refused entry holds the correction", async () => {
@@ -194,16 +213,72 @@ test('holds fifty classes and refuses the next, but no correction', async () => 
   expect(await device.pendingAttendanceCount()).toBe(50);
 });
 
-test('a sending that fails as a whole is announced for another try', async () => {
-  const { device, events, answers, phone, keep } = await startClass();
+test('a queue that cannot be read when the network is back is announced for another try', async () => {
+  const { device, events, phone } = await startClass();
   const heard = vi.fn();
   events.listen('orva-sync', heard);
-  await keep(write('first'));
-  answers['GET /me'] = 'offline';
+  phone.failing.set('SecureStorage.internalGetItem', 'Keystore is locked');
   await device.installNativeListeners(() => {});
   await phone.raise('Network', 'networkStatusChange', { connected: true });
   await vi.waitFor(() => expect(heard).toHaveBeenCalledWith({ sent: 0, conflicts: 0, retry: true }));
-  expect(await device.pendingAttendanceCount()).toBe(1);
+});
+
+test('what is sent when the network is back is told once', async () => {
+  const { device, events, answers, phone, keep } = await startClass();
+  const heard = vi.fn();
+  events.listen('orva-sync', heard);
+  for (const id of ['slow', 'quick']) await keep(write(id));
+  answers['POST /attendance'] = async ({ occurrence_id }) => {
+    if (occurrence_id === 'slow') await new Promise((done) => setTimeout(done, 50));
+    return {};
+  };
+  onTestFinished(await device.installNativeListeners(() => {}));
+  await phone.raise('Network', 'networkStatusChange', { connected: true });
+  await new Promise((done) => setTimeout(done, 100));
+  expect(heard.mock.calls).toEqual([[{ sent: 2, conflicts: 0, pending: 0 }]]);
+});
+
+test('any answer has what waits for the signed-in person sent, every ten seconds at most', async () => {
+  const { device, events, answers, keep, sends } = await startClass();
+  const { apiRequest } = await import('../api');
+  const heard = vi.fn();
+  events.listen('orva-sync', heard);
+  onTestFinished(await device.installNativeListeners(() => {}));
+  vi.useFakeTimers({ toFake: ['performance'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const ask = async () => {
+    await apiRequest('/groups');
+    await new Promise((done) => setTimeout(done, 50));
+    return sends().length;
+  };
+
+  await keep(write('theirs'), { ...user, id: 'u2' });
+  expect(await ask()).toBe(1);
+  await keep(write('o'));
+  answers['POST /attendance'] = refusal(503);
+  expect([await ask(), await ask()]).toEqual([3, 3]);
+  expect(heard).not.toHaveBeenCalled();
+  answers['POST /attendance'] = {};
+  vi.advanceTimersByTime(10_000);
+  expect([await ask(), await ask()]).toEqual([4, 4]);
+  expect(heard.mock.calls).toEqual([[{ sent: 1, conflicts: 0, pending: 1 }]]);
+});
+
+test('nothing is sent on the way into another organization, nor for whoever signs in next', async () => {
+  const { device, answers, keep, sends } = await startClass();
+  const { apiRequest } = await import('../api');
+  onTestFinished(await device.installNativeListeners(() => {}));
+  await keep(write('o'));
+  answers['POST /auth/context'] = async () => {
+    await apiRequest('/groups');
+    return {};
+  };
+  await apiRequest('/auth/context', { tenant_id: 't2' });
+  answers['GET /me'] = { body: { ...user, id: 'u2' } };
+  await apiRequest('/auth/login', {});
+  await apiRequest('/me');
+  await new Promise((done) => setTimeout(done, 50));
+  expect(sends()).toHaveLength(1);
 });
 
 const never = new Promise<never>(() => {});
@@ -264,25 +339,29 @@ test.each(closings)(
   },
 );
 
-test('a save without an answer is kept after a while, and a late answer still counts', async () => {
+test.each([
+  ['success', undefined, []],
+  ['refusal', refusal(403), [{ body: write('o'), refusal: 'Nie' }]],
+])('a save without an answer is kept after ten seconds, and a late %s still counts', async (_, late, left) => {
   const { device, answers, apply, records, queue, cut } = await startClass();
   let answer = () => {};
   answers['POST /attendance'] = (body) =>
     new Promise((resolve) => {
-      answer = () => resolve(apply(body));
+      answer = () => resolve(late ?? apply(body));
     });
   vi.useFakeTimers();
   const saving = device.saveAttendance(write('o'), user);
-  await vi.advanceTimersByTimeAsync(60_000);
+  await vi.advanceTimersByTimeAsync(10_000);
   vi.useRealTimers();
   expect(await saving).toMatchObject({ status: 'queued_offline' });
   expect(queue()).toMatchObject([{ body: write('o') }]);
   answer();
-  await vi.waitFor(() => expect(queue()).toEqual([]));
+  await vi.waitFor(() => expect(queue()).toMatchObject(left));
 
   cut('nowhere');
   await device.saveAttendance(write('o', 'absent'), user);
   expect(records.get('p1')?.status).toBe('absent');
+  expect(queue()).toEqual([]);
 });
 
 const storageFaults = [['internalSetItem'], ['internalGetItem'], ['internalSetItem', 'internalGetItem']];
@@ -328,17 +407,18 @@ test('a save that finds the session over is kept for its person', async () => {
 
 test('an entry that cannot be read costs no other', async () => {
   const earlier = { user_id: user.id, tenant_id: user.tenant_id, body: write('o', 'late') };
-  const run = await startPhone({ secure: [[queueKey, [null, { id: 'x', body: {} }, earlier]]] });
-  expect(await run.device.requestAttendanceFlush()).toEqual({ sent: 1, conflicts: 0, pending: 0 });
-  expect(run.phone.secure.get(queueKey)).toEqual([]);
+  const stored = [null, { id: 'x', body: {} }, earlier];
+  const { device, queue } = await startClass({ phone: { secure: new Map([[queueKey, stored]]) } });
+  expect(await device.requestAttendanceFlush()).toEqual({ sent: 1, conflicts: 0, pending: 0 });
+  expect(queue()).toEqual([]);
 });
 
 test("somebody else's equal mark is theirs when one's own never left the phone", async () => {
-  const { device, phone, keep, apply, records, cut } = await startClass();
-  phone.connected = false;
+  const { device, keep, apply, records, cut } = await startClass();
+  vi.stubGlobal('navigator', { onLine: false });
   await keep(write('o'));
   apply(write('o'));
-  phone.connected = true;
+  vi.stubGlobal('navigator', { onLine: true });
   cut('nowhere');
   await expect(device.saveAttendance(write('o', 'absent'), user)).rejects.toMatchObject({ status: 409 });
   expect(records.get('p1')?.status).toBe('present');

@@ -1,7 +1,8 @@
 import { joinFacts } from '../../../../core/facts';
+import { dayAndTime, formatDate } from '../../../../core/time';
 import { Button, Row } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { engagementClassStart, formatStamp } from '../formats';
+import { engagementClassStart } from '../formats';
 import type { MakeupBooking } from './api';
 
 interface Props {
@@ -21,7 +22,7 @@ export function BookingRow({ booking, busy, onUndo }: Props) {
         <>
           <span class="eng-start">{start}</span>
           {can_undo
-            ? undo_until && translate('Cofnięcie możliwe do {0}', formatStamp(undo_until))
+            ? undo_until && translate('Cofnięcie możliwe do {0}', formatDate(undo_until, dayAndTime))
             : translate('Cofnięcie nie jest już możliwe (mniej niż 2 godziny do zajęć)')}
         </>
       }

@@ -2,9 +2,8 @@ import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
 import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { Reload } from '../../../../core/screen-props';
-import { Block, CheckField, Notice, PanelEmptyState, QuietLine } from '../../../../ui';
+import { Block, CheckField, FormDialog, Notice, PanelEmptyState, QuietLine } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import { EngagementDialog } from '../EngagementDialog';
 import { EngagementFeedback, EngagementView } from '../EngagementView';
 import { engagementClassStart } from '../formats';
 import {
@@ -113,12 +112,13 @@ interface DismissDialogProps {
 function DismissDialog({ proposal, onDismiss, onClose }: DismissDialogProps) {
   const [excludeGroup, setExcludeGroup] = useState(false);
   return (
-    <EngagementDialog
+    <FormDialog
+      narrow
       title={translate('Ten termin nie pasuje')}
       subject={joinFacts(proposal.group_name, engagementClassStart(proposal.start))}
       submitLabel={translate('Odrzuć propozycję')}
       cancelLabel={translate('Wróć')}
-      onSubmit={() => onDismiss(excludeGroup)}
+      send={() => onDismiss(excludeGroup)}
       onClose={onClose}
     >
       <CheckField
@@ -126,6 +126,6 @@ function DismissDialog({ proposal, onDismiss, onClose }: DismissDialogProps) {
         checked={excludeGroup}
         onValue={setExcludeGroup}
       />
-    </EngagementDialog>
+    </FormDialog>
   );
 }

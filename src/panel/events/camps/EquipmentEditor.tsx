@@ -13,7 +13,7 @@ interface Props extends CampDialogProps {
   branches: readonly Branch[];
 }
 
-export function ResourceEditor({ resource, branches, ...dialog }: Props) {
+export function EquipmentEditor({ resource, branches, ...dialog }: Props) {
   const { form, field } = useForm(() => ({
     name: resource?.name ?? '',
     type: resource?.type ?? 'equipment',

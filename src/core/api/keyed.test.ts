@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sendKeyed } from './creations';
 import { ApiError, offlineError } from './error';
+import { sendKeyed } from './keyed';
 
 /** "late": the network came back after the press, and the server has carried it out. */
 type Fate = 'lost' | 'refused' | 'offline' | 'late' | 'fine';

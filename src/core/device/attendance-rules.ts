@@ -1,0 +1,69 @@
+import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../records';
+
+export type Items = AttendanceWrite['items'];
+type Item = Items[number];
+/** By class and participant. */
+export type Marks = ReadonlyMap<string, AttendanceMark>;
+
+export const markKey = (mark: Pick<AttendanceMark, 'occurrence_id' | 'participant_id'>) =>
+  `${mark.occurrence_id} ${mark.participant_id}`;
+
+/** The server raises it with every write. Without one there is no mark yet, or none was ever changed. */
+const versionOf = (mark: { version?: number | null } | undefined) => mark?.version ?? 0;
+
+const isSameMark = (a: Item, b: Item | AttendanceMark) => a.status === b.status && a.note === (b.note ?? '');
+
+/** The mark that an item makes. */
+export function markOf(occurrence_id: string, item: Item): AttendanceMark {
+  return { ...item, occurrence_id, version: versionOf(item) + 1 };
+}
+
+/** The shared data with these marks over them, except where somebody has changed one since. */
+export function withMarks(data: BootstrapData, marks: Marks): BootstrapData {
+  const missing = new Map(marks);
+  const attendance = data.attendance?.map((mark) => {
+    const key = markKey(mark);
+    const newer = marks.get(key);
+    missing.delete(key);
+    return newer && newer.version >= versionOf(mark) ? newer : mark;
+  });
+  return { ...data, attendance: [...(attendance ?? []), ...missing.values()] };
+}
+
+/** The items on top of the person's own marks, which are no reason for a conflict. */
+export function onTopOf(own: Marks, { occurrence_id, items }: AttendanceWrite): Items {
+  return items.map((item) => {
+    const version = versionOf(own.get(markKey({ ...item, occurrence_id })));
+    return version > versionOf(item) ? { ...item, version } : item;
+  });
+}
+
+/** The items of participants about whom the newer ones say nothing. */
+export function notSuperseded(items: Items, newer: readonly { participant_id: string }[]): Items {
+  return items.filter((item) => !newer.some(({ participant_id }) => participant_id === item.participant_id));
+}
+
+/** The items sent so far and those sent now, each once. */
+export function withAttempt(tried: Items, items: Items): Items {
+  const isRepeat = (a: Item, b: Item) =>
+    a.participant_id === b.participant_id && a.version === b.version && isSameMark(a, b);
+  return [...tried, ...items.filter((item) => !tried.some((one) => isRepeat(one, item)))];
+}
+
+/**
+ * What a conflict leaves of a write, seen beside the class's marks on the server. `own` are those that no other hand has
+ * changed: they say what an item says, or come from a sending whose answer was lost. `left` is still to be sent.
+ */
+export function reconcile(items: Items, tried: Items, marks: readonly AttendanceMark[]) {
+  const own: AttendanceMark[] = [];
+  const left = items.filter((item) => {
+    const mark = marks.findLast(({ participant_id }) => participant_id === item.participant_id);
+    if (!mark || versionOf(mark) === versionOf(item)) return true;
+    const madeIt = (one: Item) =>
+      one.participant_id === item.participant_id && versionOf(one) + 1 === mark.version && isSameMark(one, mark);
+    const isDone = isSameMark(item, mark);
+    if (isDone || tried.some(madeIt)) own.push(mark);
+    return !isDone;
+  });
+  return { own, left };
+}

@@ -1,0 +1,47 @@
+import { useLayoutEffect, useMemo, useState } from 'preact/hooks';
+import { raise } from '../events';
+import type { AttendanceMark, AttendanceWrite } from '../records';
+import { sessionMemory } from '../session';
+import { markKey, withMarks } from './attendance-rules';
+import { type DeviceOwner, isOwn } from './device-owner';
+
+/** What the server has taken from this device for whoever is signed in. The shared data may be older. */
+export const takenMarks = sessionMemory(() => new Map<string, AttendanceMark>());
+export type TakenMarks = ReturnType<typeof takenMarks>;
+
+/** `taken` is the memory of whoever sent the marks: a late answer tells the next person nothing. */
+export function noteTaken(taken: TakenMarks, marks: readonly AttendanceMark[]): void {
+  for (const mark of marks) {
+    // Answers overtake each other.
+    if ((taken.get(markKey(mark))?.version ?? 0) <= mark.version) taken.set(markKey(mark), { ...mark, own: true });
+  }
+  if (taken === takenMarks()) raise('orva-attendance', (data) => withMarks(data, taken));
+}
+
+/** Marks of one class that are on the phone and not on the server. */
+export interface KeptWrite extends DeviceOwner {
+  id: string;
+  body: AttendanceWrite;
+  /** The server's words once it has finally refused the write, which is then never sent again. */
+  refusal?: string;
+}
+
+/** What the phone keeps, for everybody who has taken attendance on it. In a browser that is nothing. */
+let kept: readonly KeptWrite[] = [];
+const listeners = new Set<(writes: readonly KeptWrite[]) => void>();
+
+export function publishKeptWrites(writes: readonly KeptWrite[]): void {
+  kept = writes;
+  for (const listener of listeners) listener(writes);
+}
+
+/** The signed-in person's share of it, as it changes. */
+export function useKeptWrites(): readonly KeptWrite[] {
+  const [all, setAll] = useState(kept);
+  useLayoutEffect(() => {
+    setAll(kept);
+    listeners.add(setAll);
+    return () => void listeners.delete(setAll);
+  }, []);
+  return useMemo(() => all.filter(isOwn), [all]);
+}

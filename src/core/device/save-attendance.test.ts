@@ -1,0 +1,119 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { listen } from '../events';
+import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../records';
+import type { SessionUser } from '../session';
+import { bumpSessionGeneration } from '../session/state';
+import { saveAttendance } from './save-attendance';
+
+/** A server that saves a list whole or not at all. It can be `silent`: it saves, and the answer is lost. */
+const server = { marks: [] as AttendanceMark[], silent: false };
+
+function answer(path: string, body: string | undefined): Response {
+  if (!body) return Response.json({ attendance: server.marks });
+  const { occurrence_id, items }: AttendanceWrite = JSON.parse(body);
+  const markOf = (id: string) => server.marks.find((mark) => mark.participant_id === id);
+  if (items.some(({ participant_id, version }) => (markOf(participant_id)?.version ?? 0) !== (version ?? 0))) {
+    return Response.json({ code: 'VERSION_CONFLICT', message: 'Ktoś zmienił tę listę.' }, { status: 409 });
+  }
+  const saved = items.map((item) => ({ ...item, occurrence_id, version: (item.version ?? 0) + 1 }));
+  server.marks = [
+    ...server.marks.filter((mark) => !saved.some((one) => one.participant_id === mark.participant_id)),
+    ...saved,
+  ];
+  return server.silent ? new Response('', { status: 502 }) : Response.json({ message: path });
+}
+
+/** What the screens show over shared data that were loaded before everything here. */
+let shown: (data: BootstrapData) => BootstrapData;
+const statusesIn = (marks: AttendanceMark[] = []) =>
+  Object.fromEntries(marks.map(({ participant_id, status }) => [participant_id, status]));
+
+beforeEach(() => {
+  Object.assign(server, { marks: [], silent: false });
+  vi.stubGlobal('window', new EventTarget());
+  // Whoever comes next remembers nothing.
+  bumpSessionGeneration();
+  shown = (data) => data;
+  listen('orva-attendance', (layOver) => {
+    shown = layOver;
+  });
+  vi.stubGlobal('fetch', async (path: string, { body }: RequestInit) => answer(path, body as string | undefined));
+});
+
+type Marks = Record<string, 'present' | 'late'>;
+const save = (marks: Marks, version?: number | null) =>
+  saveAttendance(
+    {
+      occurrence_id: 'class',
+      items: Object.entries(marks).map(([participant_id, status]) => ({
+        participant_id,
+        status,
+        note: '',
+        // A server may write what is missing as null.
+        version: version as number | undefined,
+      })),
+    },
+    {} as SessionUser,
+  );
+
+async function lose(marks: Marks) {
+  server.silent = true;
+  await expect(save(marks)).rejects.toThrow();
+  server.silent = false;
+}
+
+const statuses = () => statusesIn(server.marks);
+
+test.each([
+  ['the same list', { jan: 'present', ola: 'present' }],
+  ['a corrected one', { jan: 'present', ola: 'late', ewa: 'present' }],
+] as const)("one's own marks without an answer do not refuse %s", async (_, marks) => {
+  await lose({ jan: 'present', ola: 'present' });
+  await save(marks);
+  expect(statuses()).toEqual(marks);
+  expect(statusesIn(shown({}).attendance)).toEqual(marks);
+});
+
+test("somebody else's mark is never overwritten", async () => {
+  await lose({ jan: 'present', ola: 'present' });
+  server.marks = server.marks.map((mark) =>
+    mark.participant_id === 'ola' ? { ...mark, status: 'late', version: 2 } : mark,
+  );
+  await expect(save({ jan: 'late', ola: 'present' })).rejects.toThrow('Ktoś');
+  expect(statuses()).toEqual({ jan: 'present', ola: 'late' });
+});
+
+test('a correction made on the old version while the list is being saved comes after it', async () => {
+  await Promise.all([save({ jan: 'present' }, null), save({ jan: 'late' }, null)]);
+  expect(statuses()).toEqual({ jan: 'late' });
+});
+
+test.each([
+  ['is missing', [], 'present'],
+  ['was never changed', [{ version: null }], 'present'],
+  ['is older', [{ version: 1 }], 'present'],
+  ["is this device's own", [{ version: 2 }], 'present'],
+  ['is newer', [{ version: 3 }], 'absent'],
+])("a saved mark is shown where the shared data's %s", async (_, records, expected) => {
+  server.marks = [{ occurrence_id: 'class', participant_id: 'jan', status: 'absent', version: 1 }];
+  await save({ jan: 'present' }, 1);
+  const mark = { occurrence_id: 'class', participant_id: 'jan', status: 'absent' };
+  const data = { attendance: records.map((record) => ({ ...mark, ...record })) } as BootstrapData;
+  expect(statusesIn(shown(data).attendance)).toEqual({ jan: expected });
+});
+
+test('a late answer shows the next person nothing', async () => {
+  let release = () => {};
+  const held = new Promise<void>((done) => (release = done));
+  vi.stubGlobal('fetch', async (path: string, { body }: RequestInit) => {
+    await held;
+    return answer(path, body as string | undefined);
+  });
+  const saving = save({ jan: 'present' });
+  await new Promise((done) => setTimeout(done));
+  bumpSessionGeneration();
+  release();
+  await saving;
+  expect(statuses()).toEqual({ jan: 'present' });
+  expect(shown({})).toEqual({});
+});

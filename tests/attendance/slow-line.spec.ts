@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { expect, screens, test } from '../support/app';
+import { arrange, holdWrites } from '../support/trouble';
+
+const firstRow = (page: Page) => page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem').first();
+const status = (page: Page, name: string) => firstRow(page).getByRole('button', { name, exact: true });
+const save = (page: Page) => page.getByRole('button', { name: /^Zapis/ }).last();
+const saved = (page: Page) => page.getByText(/^Zapisano obecność/);
+
+/** Marks the first child of the running class. */
+async function mark(page: Page, name: string) {
+  await status(page, name).click();
+  await save(page).click();
+}
+
+const expectStatus = (page: Page, name: string) => expect(status(page, name)).toHaveAttribute('aria-pressed', 'true');
+
+async function refresh(page: Page) {
+  await page.getByRole('tab', { name: 'Szybkie akcje' }).click();
+  await page.getByRole('button', { name: /^Odśwież dane/ }).click();
+  await page.getByRole('tab', { name: /^Obecność/ }).click();
+}
+
+test.use({ viewport: screens.desktop });
+
+test.beforeEach(async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/obecnosci');
+  await expect(firstRow(page)).toBeVisible();
+});
+
+test('a saved mark outlasts older answers, and can be corrected meanwhile', async ({ page }) => {
+  const answers: (() => Promise<void>)[] = [];
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    answers.push(() => route.fulfill({ response }));
+  });
+  await refresh(page);
+  await expect.poll(() => answers.length).toBe(1);
+  await mark(page, 'Spóźniony');
+  await expect(saved(page)).toBeVisible();
+
+  const arrived = page.waitForResponse('**/api/v1/bootstrap');
+  await answers[0]?.();
+  await (await arrived).finished();
+  await mark(page, 'Odrabia');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect.poll(() => answers.length).toBe(3);
+  await expectStatus(page, 'Odrabia');
+});
+
+test('whoever leaves a list that is being saved is not held up, and undoes no later change', async ({
+  page,
+  context,
+}) => {
+  const release = await holdWrites(page, '/attendance');
+  await mark(page, 'Spóźniony');
+  await page.getByRole('link', { name: 'Moje konto' }).click();
+  await expect(page).toHaveURL('/panel/konto');
+  await page.goBack();
+  await expect(page.getByText('Przywrócono niezapisane zmiany (1).')).toBeVisible();
+  release();
+  await expect(page.getByText('Przywrócono')).toBeHidden();
+  await expectStatus(page, 'Spóźniony');
+
+  const colleague = await context.newPage();
+  await colleague.goto('/panel/obecnosci');
+  await mark(colleague, 'Nieobecny');
+  await expect(saved(colleague)).toBeVisible();
+  await refresh(page);
+  await expectStatus(page, 'Nieobecny');
+  await expect(page.getByText('Niezapisane', { exact: true })).toHaveCount(0);
+});
+
+test('signing out waits for a list that is being saved elsewhere', async ({ page }) => {
+  const release = await holdWrites(page, '/attendance');
+  await mark(page, 'Spóźniony');
+  await page.getByRole('link', { name: 'Moje konto' }).click();
+  await page.getByRole('button', { name: 'Wyloguj się' }).click();
+  await expect(page.getByRole('dialog', { name: 'Opuścić formularz?' })).toBeVisible();
+  await expect(page).toHaveURL('/panel/konto');
+  release();
+  await expect(page).toHaveURL('/logowanie');
+});
+
+test('marks whose save fails after another class was opened are found again', async ({ page }) => {
+  await arrange(page, { path: '/attendance', status: 500, message: 'Awaria próbna.' });
+  const release = await holdWrites(page, '/attendance');
+  await mark(page, 'Spóźniony');
+  const classes = page.getByLabel('Wybierz inne zajęcia');
+  const here = await classes.inputValue();
+  const chips = page.getByRole('list', { name: 'Dzisiejsze i ostatnie zajęcia' });
+  await chips.getByRole('button', { pressed: false }).first().click();
+  await expect(classes).not.toHaveValue(here);
+  release();
+  await expect(page.getByText('Awaria próbna.').first()).toBeVisible();
+  await classes.selectOption(here);
+  await expect(page.getByText('Przywrócono niezapisane zmiany (1).')).toBeVisible();
+  await expectStatus(page, 'Spóźniony');
+});

@@ -1,0 +1,42 @@
+import { expect, test } from '../support/app';
+
+test('a reminder that was begun for another child follows the choice, and tells what it still says of the first', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('reception');
+  await page.goto('/panel/wiadomosci');
+  await page.getByRole('button', { name: 'Nowa wiadomość' }).click();
+  const dialog = page.getByRole('dialog');
+  const subject = dialog.getByLabel('Temat');
+  const letter = dialog.getByRole('textbox', { name: 'Wiadomość' });
+  const template = dialog.getByLabel('Szablon wiadomości');
+  const invoice = dialog.getByLabel('Rachunek, którego dotyczy wiadomość');
+  await template.selectOption('builtin-payment');
+  const children = (await invoice.locator('option').allInnerTexts()).map((option) => option.split(' · ')[0] ?? '');
+  const other = children.findIndex((child, at) => at > 1 && child.split(' ')[1] !== children[1]?.split(' ')[1]);
+  const [first = '', last = ''] = children[1]?.split(' ') ?? [];
+
+  await invoice.selectOption({ index: 1 });
+  await expect(subject).toHaveValue(`Płatność za zajęcia: ${first} ${last}`);
+  await letter.press('ControlOrMeta+End');
+  await letter.pressSequentially(', Joanna');
+  // Over what stands between "Płatność za" and the surname.
+  await subject.focus();
+  await subject.evaluate(
+    (field: HTMLInputElement, end) => field.setSelectionRange(12, field.value.length - end),
+    last.length,
+  );
+  await page.keyboard.type('dziecko ');
+
+  await invoice.selectOption({ index: other });
+  await expect(letter).toHaveValue(new RegExp(`${children[other]}[^]*, Joanna$`));
+  await expect(letter).not.toHaveValue(new RegExp(last));
+  await expect(subject).toHaveValue(`Płatność za dziecko ${last}`);
+  await expect(dialog.getByRole('status').filter({ hasText: `z poprzedniego wyboru: ${last}.` })).toBeVisible();
+
+  await subject.fill(`Płatność: ${children[other]}`);
+  await expect(dialog).not.toContainText('z poprzedniego wyboru');
+  await template.selectOption('');
+  await expect(subject).toHaveValue(`Płatność: ${children[other]}`);
+});

@@ -1,0 +1,52 @@
+import { expect, expectAccessible, screens, test } from '../support/app';
+import { arrange, holdReads } from '../support/trouble';
+
+test.use({ viewport: screens.phone });
+
+test('whoever looks for a new child whose answer was lost is told that the list is old', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/uczestnicy');
+  const sign = page.locator('.behind-sign');
+  const form = page.getByRole('dialog', { name: 'Dodaj — Uczestnicy' });
+  const add = async () => {
+    await page.getByRole('button', { name: 'Dodaj uczestnika' }).click();
+    await form.getByLabel('Imię i nazwisko').fill('Nina Nowicjuszka');
+    await form.getByLabel('Data urodzenia').fill('2017-05-12');
+    await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  };
+  await expect(page.getByRole('article').first()).toBeVisible();
+  const release = await holdReads(page, '/bootstrap');
+  await arrange(page, { path: '/resources/participants', method: 'POST', lose: true });
+  await add();
+  await expect(form.getByRole('alert')).toContainText('Nie dotarła odpowiedź serwera.');
+  await form.getByRole('button', { name: 'Anuluj' }).click();
+
+  await page.getByLabel('Szukaj w sekcji').fill('Nowicjuszka');
+  await expect(sign).toHaveText('Wczytujemy najnowsze dane…');
+  await expect(page.getByRole('main').getByText('Wczytujemy najnowsze dane…')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Brak wyników dla wybranego filtra' })).toBeHidden();
+  await expectAccessible(page);
+  await add();
+  await expect(form.getByRole('alert')).toContainText('Sprawdź to teraz.');
+  await form.getByRole('button', { name: 'Anuluj' }).click();
+  release();
+  await expect(page.getByRole('article').filter({ hasText: 'Nina Nowicjuszka' })).toHaveCount(1);
+  await expect(sign).toBeEmpty();
+});
+
+test('data that do not come are called old, and nothing moves for it', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/uczestnicy');
+  const search = page.getByLabel('Szukaj w sekcji');
+  await search.fill('Nikt taki');
+  const before = await search.boundingBox();
+  const sign = page.locator('.behind-sign');
+  await page.route('**/api/v1/bootstrap', (route) => route.abort());
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await expect(sign).toHaveText('Dane mogą być nieaktualne');
+  await expect(page.getByRole('heading', { name: 'Brak wyników dla wybranego filtra' })).toBeVisible();
+  expect(await search.boundingBox()).toEqual(before);
+  await expectAccessible(page);
+  await page.unroute('**/api/v1/bootstrap');
+  await expect(sign).toBeEmpty();
+});

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from '../support/app';
+import { expect, type PhoneInBrowser, test } from '../support/phone-app';
+import { holdWrites } from '../support/trouble';
+
+const attendance = '**/api/v1/attendance';
+const waiting = (page: Page) => page.getByText('Czeka na synchronizację');
+const panel = (page: Page) => page.getByRole('navigation', { name: 'Szybka nawigacja' });
+const queueOf = (phone: PhoneInBrowser) => phone.secure.get('orva_attendance_queue');
+
+/** Somebody has marked a child while nothing came through, although the phone knows of no lost network. */
+async function keepMark(page: Page, phone: PhoneInBrowser, role: 'instructor' | 'owner' = 'instructor') {
+  await phone.signIn(role);
+  await page.goto('/panel/obecnosci');
+  await page.route(attendance, (route) => route.abort());
+  await page
+    .getByRole('button', { name: /^Status:/ })
+    .first()
+    .tap();
+  await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
+  await expect(waiting(page).first()).toBeVisible();
+}
+
+async function signOut(page: Page) {
+  await page.locator('.account').tap();
+  await page.getByRole('button', { name: 'Wyloguj', exact: true }).tap();
+}
+
+async function signIn(page: Page, role: string) {
+  await page.getByLabel('E-mail').fill(`${role}@przyklad.test`);
+  await page.getByLabel('Hasło', { exact: true }).fill('orvano-przyklad');
+  await page.getByRole('button', { name: 'Zaloguj się' }).tap();
+  await expect(panel(page)).toBeVisible();
+}
+
+test('whatever the server answers, kept attendance goes out with it', async ({ page, phone }) => {
+  await keepMark(page, phone);
+  await page.unroute(attendance);
+  await page.getByRole('tab', { name: 'Szybkie akcje' }).tap();
+  await page.getByRole('button', { name: /^Odśwież dane/ }).tap();
+  await expect(page.getByText('Zsynchronizowano obecności: 1')).toBeVisible();
+  expect(queueOf(phone)).toEqual([]);
+});
+
+test('signing out sends what the phone keeps', async ({ page, phone }) => {
+  await keepMark(page, phone);
+  await page.unroute(attendance);
+  await signOut(page);
+  await expect(page).toHaveURL('/logowanie');
+  expect(queueOf(phone)).toEqual([]);
+});
+
+test('attendance that cannot be sent is spoken of, stays for its person alone, and goes out at their return', async ({
+  page,
+  phone,
+}) => {
+  await keepMark(page, phone);
+  const question = page.getByRole('dialog', { name: 'Wyjść przed wysłaniem obecności?' });
+  await signOut(page);
+  await expect(question).toContainText('Obecności czekające na wysłanie: 1.');
+  await expectAccessible(page);
+  await question.getByRole('button', { name: 'Zostań' }).tap();
+  await expect(waiting(page).first()).toBeVisible();
+
+  await signOut(page);
+  await question.getByRole('button', { name: 'Wyjdź' }).tap();
+  await expect(page).toHaveURL('/logowanie');
+  await page.unroute(attendance);
+  await signIn(page, 'owner');
+  await page.goto('/panel/obecnosci');
+  await expect(page.getByRole('list', { name: 'Uczestnicy zajęć' })).toBeVisible();
+  await expect(waiting(page)).toHaveCount(0);
+  expect(queueOf(phone)).toHaveLength(1);
+
+  await signOut(page);
+  await expect(page).toHaveURL('/logowanie');
+  await signIn(page, 'instructor');
+  await expect.poll(() => queueOf(phone)).toEqual([]);
+});
+
+test('attendance stays in its organization while another one is entered', async ({ page, phone }) => {
+  await keepMark(page, phone, 'owner');
+  const enter = (name: string) => page.getByLabel('Organizacja', { exact: true }).selectOption(`${name} · Właściciel`);
+  await page.goto('/panel/konto');
+  await enter('Latawiec Zgierz');
+  await page.getByRole('dialog').getByRole('button', { name: 'Wyjdź' }).tap();
+  await expect(page).toHaveURL('/panel');
+  await page.unroute(attendance);
+  await page.goto('/panel/konto');
+  await expect(page.getByLabel('Organizacja', { exact: true })).toBeVisible();
+  expect(queueOf(phone)).toHaveLength(1);
+  await enter('Klub Zielony Latawiec');
+  await expect.poll(() => queueOf(phone)).toEqual([]);
+});
+
+test('the panel is covered while somebody signs out, and back when that fails', async ({ page, phone }) => {
+  await phone.signIn('instructor');
+  await page.goto('/panel/konto');
+  await phone.ask('/sample/arrange', { path: '/auth/logout', status: 503, message: 'Nie udało się wylogować.' });
+  const release = await holdWrites(page, '/auth/logout');
+  await signOut(page);
+  await expect(panel(page)).toBeHidden();
+  release();
+  await expect(page.getByText('Nie udało się wylogować.')).toBeVisible();
+  await expect(panel(page)).toBeVisible();
+});

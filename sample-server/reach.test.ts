@@ -63,24 +63,45 @@ test.each<[string, Attempt]>([
   ['a group', ({ manager }) => manager('/resources/groups/chess', { capacity: 9, version: 1 }, 'PATCH')],
   ['a hall', ({ manager }) => manager('/resources/rooms/water', { branch_id: 'centre', version: 1 }, 'PATCH')],
   ['a family', ({ manager }) => manager('/message-center/send', { ...letter, group_id: 'chess' })],
+  [
+    'a conversation',
+    async ({ owner, app, keepTo }) => {
+      const { message } = (await owner('/message-center/send', { ...letter, group_id: 'chess' })).answer;
+      await keepTo('admin', 'centre');
+      return (await signIn('admin', app))(`/message-center/${message.thread_id}`);
+    },
+  ],
   ['the billing run', ({ manager }) => manager('/tariffs/billing/preview?month=2026-03')],
-  ['the renewals', ({ manager }) => manager('/engagement/renewals')],
-  ['the members', ({ manager }) => manager('/members')],
+  [
+    'a renewal',
+    ({ manager }) => manager('/engagement/renewals', { source_group_id: 'chess', target_group_id: 'dance' }),
+  ],
+  [
+    'the members',
+    async ({ world, app, keepTo }) => {
+      await keepTo('admin', 'centre');
+      return (await signIn('admin', app))(`/members/${accountOf(world, 'parent').id}/deactivate`, {});
+    },
+  ],
 ])('whoever is limited to a branch does not reach %s of the others', async (_, attempt) => {
   const club = await dividedClub();
   await club.keepTo('manager', 'centre');
   expect((await attempt(club)).status).toBeOneOf([403, 404]);
 });
 
-test.each(['/bootstrap', '/dashboard/trends', '/engagement/attendance-signals', '/tariffs', '/tournaments/options'])(
-  '%s names no child of another branch',
-  async (path) => {
-    const { owner, manager, keepTo } = await dividedClub();
-    await keepTo('manager', 'centre');
-    const names = async (send: Send) => JSON.stringify((await send(path)).answer).includes('zoe');
-    expect([await names(owner), await names(manager)]).toEqual([true, false]);
-  },
-);
+test.each([
+  '/bootstrap',
+  '/dashboard/trends',
+  '/engagement/attendance-signals',
+  '/tariffs',
+  '/installments',
+  '/tournaments/options',
+])('%s names no child of another branch', async (path) => {
+  const { owner, manager, keepTo } = await dividedClub();
+  await keepTo('manager', 'centre');
+  const names = async (send: Send) => JSON.stringify((await send(path)).answer).includes('zoe');
+  expect([await names(owner), await names(manager)]).toEqual([true, false]);
+});
 
 test('whoever is limited to a branch copies the semester of that branch alone', async () => {
   const { owner, manager, keepTo } = await dividedClub();

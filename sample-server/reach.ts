@@ -41,12 +41,12 @@ export function reachOf(world: World, userId: string, daysAfterClass = 1) {
   const isOffice = role === 'platform' || isStaff(role ?? '');
   const { branch_ids = [], group_ids = [] } = account?.policies?.[organization.id] ?? {};
   const isWhole = isOffice && branch_ids.length + group_ids.length === 0;
-  const since = warsawInstant(addDays(warsawDay(), -daysAfterClass), '00:00');
+  const since = lazy(() => warsawInstant(addDays(warsawDay(), -daysAfterClass), '00:00'));
 
   const among = (ids: readonly string[], id = '') => ids.length === 0 || ids.includes(id);
   const leads = ({ instructor_id }: { instructor_id?: string | null }) =>
     isOffice || (role === 'instructor' && instructor_id === userId);
-  const isStillLed = (one: ClassOccurrence) => leads(one) && one.status !== 'cancelled' && one.end >= since;
+  const isStillLed = (one: ClassOccurrence) => leads(one) && one.status !== 'cancelled' && one.end >= since();
 
   const led = lazy(() => idsOf(data.groups.filter(leads)));
   const groups = lazy(() => {

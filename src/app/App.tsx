@@ -3,7 +3,7 @@ import { Route, Switch, useLocation } from 'wouter-preact';
 import { hideSplash, installNativeListeners } from '../core/device';
 import { useLatest } from '../core/hooks';
 import { isNative } from '../core/session';
-import { answerLeaving, leave, type LeaveQuestion as Question } from '../core/unsaved';
+import { askOnLeaving, leave, type LeaveQuestion as Question } from '../core/unsaved';
 import { hasAccessFooter } from '../site';
 import { Button, Icon, Logo, Toast } from '../ui';
 import { translate, useLanguage } from '../ui/translation';
@@ -116,7 +116,7 @@ function useLeaveQuestion(path: string) {
   useEffect(() => {
     // Without its code the browser asks.
     void LeaveQuestion.preload().then(
-      () => answerLeaving(setQuestion),
+      () => askOnLeaving(setQuestion),
       () => undefined,
     );
   }, []);

@@ -6,7 +6,7 @@ import { isSignedIn } from '../core/session';
 import { deviceStorage } from '../core/storage';
 import { navigateCarefully, watchLeaving } from '../core/unsaved';
 import { normalPath } from '../site';
-import { answerPresses, ignoreSecondPresses } from '../ui';
+import { ignoreSecondPresses, showOutcomes } from '../ui';
 import { loadLanguageCatalogue } from '../ui/translation';
 import { App } from './App';
 import { MarketingSite, preloadFirstScreen, waitsForTexts } from './routes';
@@ -16,7 +16,7 @@ const splashDeadline = 6000;
 export function mountApp(): void {
   watchLeaving();
   ignoreSecondPresses();
-  answerPresses();
+  showOutcomes();
   const page = document.documentElement;
   if (isNative) page.classList.add('ov-native', `ov-${platformName}`);
   if (deviceStorage.get('orva_contrast') === 'high') page.classList.add('ov-contrast');

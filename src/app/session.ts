@@ -22,7 +22,7 @@ interface SessionState {
   /** The last check failed for want of a connection. */
   offline: boolean;
   snapshot: OfflineSnapshot | null;
-  /** Attendance that waits on this device for a connection. */
+  /** Attendance of the plan's person that waits on this device for a connection. */
   pending: number;
   error: string;
 }
@@ -52,8 +52,8 @@ export function useSession(lead: (path: string) => void): Session {
   const sessionCheckCounter = useRef(0);
   const planHeld = useRef(false);
 
-  const countPending = () =>
-    void pendingAttendanceCount().then((pending) => setState((old) => ({ ...old, pending })), ignore);
+  const countPending = ({ user }: OfflineSnapshot) =>
+    void pendingAttendanceCount(user).then((pending) => setState((old) => ({ ...old, pending })), ignore);
 
   const checkSession = useCallback(async () => {
     const number = ++sessionCheckCounter.current;
@@ -74,8 +74,9 @@ export function useSession(lead: (path: string) => void): Session {
         // Through a weak signal the answer may still come.
         answer.then(enter, ignore);
         if (!isNative) return;
-        loadOfflineSnapshot().then((snapshot) => update({ snapshot }), ignore);
-        countPending();
+        const snapshot = await loadOfflineSnapshot();
+        update({ snapshot });
+        if (snapshot) countPending(snapshot);
       } else {
         update({
           error: errorText(error, translate('Nie udało się sprawdzić sesji. Spróbuj ponownie.')),
@@ -152,7 +153,7 @@ export function useSession(lead: (path: string) => void): Session {
 
   const openPlan = useCallback((snapshot: OfflineSnapshot) => {
     setState({ ...nobody, offline: true, snapshot });
-    countPending();
+    countPending(snapshot);
   }, []);
 
   const signOut = useCallback(async () => {

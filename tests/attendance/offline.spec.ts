@@ -157,8 +157,8 @@ test('a class that waits for the server keeps nobody from the next one', async (
   expect((await saved).status()).toBe(200);
 });
 
-for (const lost of [false, true]) {
-  test(`a refused entry is told and can be given up${lost ? ' without its class' : ''}`, async ({ page, phone }) => {
+for (const lost of ['', 'occurrences', 'enrollments']) {
+  test(`a refused entry is told and can be given up${lost && `, also without ${lost}`}`, async ({ page, phone }) => {
     const { name, row, tapAndSave } = await openList(page, phone);
     await phone.connect(false);
     await tapAndSave();
@@ -166,7 +166,7 @@ for (const lost of [false, true]) {
     const message = 'Te zajęcia prowadzi inna osoba.';
     await page.route('**/api/v1/attendance', (route) => route.fulfill({ status: 403, json: { message } }));
     if (lost) {
-      const json = { ...(await phone.ask('/bootstrap')), occurrences: null };
+      const json = { ...(await phone.ask('/bootstrap')), [lost]: null };
       await page.route('**/api/v1/bootstrap', (route) => route.fulfill({ json }));
     }
     await phone.connect(true);

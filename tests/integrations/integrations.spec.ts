@@ -261,7 +261,14 @@ test('an AI provider is mended, saved and checked', async ({ page, signIn }) => 
 
   await dialog.getByRole('button', { name: 'Wybierz z listy modeli konta' }).click();
   await dialog.getByLabel('Model').selectOption('model-przykladowy-mini');
+  // A half-typed day holds the check back. What is saved then is only saved.
+  const day = dialog.getByLabel('Data sprawdzenia cennika');
+  await day.fill('');
+  await day.press('1');
+  await check.click();
+  await day.fill('2026-10-01');
   await dialog.getByRole('button', { name: 'Zapisz bezpiecznie' }).click();
+  await expect(dialog).toBeHidden();
   await expect(card).toContainText('Gotowe — asystent może korzystać z tego dostawcy.');
   await expect(card).toContainText('z 40,00 zł');
 });

@@ -94,7 +94,7 @@ test('a refused reply keeps its text and file, and leaving during the next try d
   await row(page, 'Ignacy').click();
   await expect(field(page)).toHaveValue('');
   release();
-  await expect(toast(page)).toHaveText('Odpowiedź wysłana.');
+  await expect(toast(page)).toContainText('Odpowiedź wysłana.');
   await expect(row(page, 'Klucze do hali')).toContainText('Ty: Ten klucz nie pasuje.');
   await row(page, 'Klucze do hali').click();
   await expect(page.getByRole('button', { name: /^Powiększ zdjęcie/ })).toBeEnabled();

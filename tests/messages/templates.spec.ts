@@ -39,4 +39,22 @@ test('a reminder that was begun for another child follows the choice, and tells 
   await expect(dialog).not.toContainText('z poprzedniego wyboru');
   await template.selectOption('');
   await expect(subject).toHaveValue(`Płatność: ${children[other]}`);
+
+  // Without a template the writer goes on with the child that was chosen last.
+  await template.selectOption('builtin-payment');
+  await invoice.selectOption({ index: 1 });
+  await expect(letter).toHaveValue(new RegExp(`${first} ${last}`));
+  await template.selectOption('');
+  await expect(letter).toHaveValue(new RegExp(`${first} ${last}`));
+  // Own words stay, and whom they were written for is told.
+  await letter.press('ControlOrMeta+End');
+  await letter.pressSequentially(' i Adam');
+  await template.selectOption('builtin-payment');
+  await invoice.selectOption({ index: other });
+  await expect(letter).not.toHaveValue(new RegExp(last));
+  await template.selectOption('');
+  await expect(letter).toHaveValue(new RegExp(`${first} ${last}[^]*, Joanna i Adam$`));
+  await expect(
+    dialog.getByRole('status').filter({ hasText: new RegExp(`z poprzedniego wyboru: .*${last}`) }),
+  ).toBeVisible();
 });

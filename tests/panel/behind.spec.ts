@@ -34,6 +34,51 @@ test('whoever looks for a new child whose answer was lost is told that the list 
   await expect(sign).toBeEmpty();
 });
 
+test('a line that hung once keeps nobody behind', async ({ page, signIn }) => {
+  await page.clock.install();
+  await signIn('reception');
+  await page.goto('/panel/uczestnicy');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await holdReads(page, '/bootstrap', 1);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  const sign = page.locator('.behind-sign');
+  await page.clock.runFor(1000);
+  await expect(sign).toHaveText('Wczytujemy najnowsze dane…');
+  await page.clock.runFor(40_000);
+  await expect(sign).toBeEmpty();
+});
+
+test('what lies open stays, and follows the data, when a colleague renames its subject', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.desktop);
+  await signIn('reception');
+  const rename = async (from: string) => {
+    const data = await (await page.request.get('/api/v1/bootstrap')).text();
+    await page.route('**/api/v1/bootstrap', (route) => route.fulfill({ body: data.replaceAll(from, 'Nowa nazwa') }));
+    await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  };
+  const dialog = page.getByRole('dialog');
+  await page.goto('/panel/uczestnicy');
+  await page.getByLabel('Szukaj w sekcji').fill('Zuzanna Wójcicka');
+  await page.getByRole('button', { name: 'Profil i historia: Zuzanna Wójcicka' }).click();
+  await dialog.getByRole('tab', { name: 'Zapisy' }).click();
+  await dialog.getByRole('button', { name: 'Przenieś' }).first().click();
+  const reason = dialog.getByLabel('Powód (opcjonalnie)');
+  await reason.fill('Późniejsza godzina');
+  await rename('Zuzanna Wójcicka');
+  await expect(page.getByRole('heading', { name: 'Brak wyników dla wybranego filtra' })).toBeAttached();
+  await expect(reason).toHaveValue('Późniejsza godzina');
+  await page.unrouteAll();
+
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('tab', { name: 'Miesiąc' }).click();
+  await page
+    .locator('.cal button', { hasText: /\d\d:\d\d/ })
+    .first()
+    .click();
+  await rename(await dialog.getByRole('heading').innerText());
+  await expect(dialog.getByRole('heading')).toHaveText('Nowa nazwa');
+});
+
 test('data that do not come are called old, and nothing moves for it', async ({ page, signIn }) => {
   await signIn('reception');
   await page.goto('/panel/uczestnicy');

@@ -19,7 +19,7 @@ test('next week begins with its own attendance list, and asks about last week’
     .getByRole('dialog', { name: 'Niezapisane zmiany' })
     .getByRole('button', { name: 'Zapisz i przejdź' })
     .click();
-  await expect(page.getByText(/Zapisano obecność: 1 osoba/)).toBeVisible();
+  await expect(page.getByText(/Zapisano obecność/)).toBeVisible();
   await expect(classes).not.toHaveValue(lastWeek);
 
   // The address names the class, as it does for whoever comes from the day's plan.

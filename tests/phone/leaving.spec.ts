@@ -55,9 +55,9 @@ test('attendance that cannot be sent is spoken of, stays for its person alone, a
   phone,
 }) => {
   await keepMark(page, phone);
-  const question = page.getByRole('dialog', { name: 'Wyjść przed wysłaniem obecności?' });
+  const question = page.getByRole('dialog', { name: 'Wyjść przed zapisaniem obecności?' });
   await signOut(page);
-  await expect(question).toContainText('Obecności czekające na wysłanie: 1.');
+  await expect(question).toContainText('Niezapisane listy obecności: 1.');
   await expectAccessible(page);
   await question.getByRole('button', { name: 'Zostań' }).tap();
   await expect(waiting(page).first()).toBeVisible();
@@ -76,6 +76,16 @@ test('attendance that cannot be sent is spoken of, stays for its person alone, a
   await expect(page).toHaveURL('/logowanie');
   await signIn(page, 'instructor');
   await expect.poll(() => queueOf(phone)).toEqual([]);
+});
+
+test('nobody signs out unaware that the server has refused what the phone kept', async ({ page, phone }) => {
+  await keepMark(page, phone);
+  await phone.ask('/sample/arrange', { path: '/attendance', status: 409, message: 'Ktoś zmienił tę listę.' });
+  await page.unroute(attendance);
+  await signOut(page);
+  const question = page.getByRole('dialog', { name: 'Wyjść przed zapisaniem obecności?' });
+  await question.getByRole('button', { name: 'Zostań' }).tap();
+  await expect(page.getByText('Obecność nie została zapisana. Ktoś zmienił tę listę.')).toBeVisible();
 });
 
 test('attendance stays in its organization while another one is entered', async ({ page, phone }) => {

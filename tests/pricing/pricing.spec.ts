@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from '../support/app';
+import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdWrites } from '../support/trouble';
 import { press } from './steps';
 
@@ -63,6 +63,18 @@ for (const [ending, name, place, said] of [
     await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0);
   });
 }
+
+test('whoever saves a tariff far down the list goes on from there', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('owner');
+  await page.goto('/panel/cennik');
+  const edit = page.getByRole('button', { name: 'Edytuj', exact: true }).last();
+  await edit.click();
+  await press(page, 'Zapisz zmiany');
+  await expect(page.getByText('Zapisano zmiany taryfy.')).toBeVisible();
+  await expect(edit).toBeFocused();
+  await expect(edit).toBeInViewport();
+});
 
 test('a code is made, given to somebody who is on screen, and taken back', async ({ page, signIn }) => {
   await signIn('owner');

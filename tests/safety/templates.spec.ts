@@ -65,7 +65,7 @@ test('a reminder that was begun for another child’s debt says nothing of it', 
 
   await body.fill(wanted.replace(/\d+,\d\d\szł/, 'sto złotych'));
   await invoice.selectOption({ index: 1 });
-  await expect(dialog.getByText(/^W treści nadal są dane z poprzedniego wyboru: kwota/)).toBeVisible();
+  await expect(body).toHaveValue(new RegExp(childOf(debts[1])));
   await expect(body).toHaveValue(/sto złotych/);
 });
 

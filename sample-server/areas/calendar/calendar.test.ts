@@ -185,6 +185,17 @@ test('a weekly repeat is led by whoever leads the class, not by somebody who sta
   expect(await repeat('has an instructor since', '')).toBe(iga);
 });
 
+test('once a group has changed hands, its new instructor repeats what was held before, and the former one what is left', async () => {
+  const { addClass, owner, natalia, iga } = await smallClub();
+  addClass('held', '2026-03-09', '17:00');
+  addClass('left', '2026-03-12', '17:00');
+  addClass('chess', '2026-03-12', '17:00', { group_id: 'chess', room_id: 'closet', instructor_id: iga });
+  await owner('/resources/groups/dance', { instructor_id: iga, version: 1 }, 'PATCH');
+  const repeat = async (occurrence_id: string) =>
+    (await owner('/calendar/repeat', { occurrence_id, weeks: 1, expected_version: 1 })).answer.items[0].instructor_id;
+  expect([await repeat('held'), await repeat('left')]).toEqual([iga, natalia]);
+});
+
 test('the address of an online class opens 15 minutes ahead for those who take part', async () => {
   const { world, addClass, parent, instructor, otherInstructor } = await smallClub();
   addClass('dance', '2026-03-10', '17:00');

@@ -6,7 +6,7 @@ import type { World } from '../../world';
 import { closuresOf } from '../closures/state';
 import { teamOf } from '../members/people';
 import { notify } from '../notifications/notify';
-import { staffingRequestsOf } from '../staffing/state';
+import { leaderChangesOf, staffingRequestsOf } from '../staffing/state';
 
 /** Something that takes place, or should, at some time in some room. */
 interface Meeting {
@@ -102,17 +102,20 @@ export function closureOn(world: World, day: string, roomId: string | null | und
   );
 }
 
-/** Who leads a class when it is held again: neither somebody who only stood in, nor somebody who has left. */
+/** Who leads a class when it is held again: nobody who only stood in, has left, or has handed the group over since. */
 export function usualLeader(world: World) {
   const team = teamOf(world);
   const groups = new Map(world.data.groups.map((group) => [group.id, group.instructor_id]));
   const substitutions = staffingRequestsOf(world).filter(({ status }) => status === 'applied');
-  return ({ id, group_id, instructor_id }: ClassOccurrence) => {
+  return ({ id, group_id, instructor_id, start }: ClassOccurrence) => {
     // The newest stands first: before the first substitution the class was led by its own instructor, if it had one.
     const first = substitutions.findLast(({ occurrence }) => occurrence?.id === id);
-    if (!first && !instructor_id) return null;
-    const usual = first ? first.original_id : instructor_id;
-    return (usual && team.has(usual) ? usual : groups.get(group_id)) || null;
+    const usual = (first ? first.original_id : instructor_id) || null;
+    const isHandedOver = leaderChangesOf(world).some(
+      ({ group_id: group, former, at }) => group === group_id && former === usual && start < at,
+    );
+    const stays = !isHandedOver && (usual ? team.has(usual) : !first);
+    return (stays ? usual : groups.get(group_id)) || null;
   };
 }
 

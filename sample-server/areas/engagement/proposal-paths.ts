@@ -99,15 +99,18 @@ export function proposalPaths(api: Hono<Env>) {
 
   api.get('/engagement/makeup', (call) => {
     allow(call, ...staffRoles);
-    const world = call.get('world');
+    const { world, reach } = call.var;
+    const decisions = decisionsOf(world).filter(({ participant_id }) => reach.has({ participant_id }));
     const summary = { proposed: 0, accepted: 0, dismissed: 0, undone: 0 };
-    for (const { action } of decisionsOf(world)) summary[action]++;
+    for (const { action } of decisions) summary[action]++;
+    const credits = new Set(reach.data.credits.map(({ id }) => id));
     return call.json({
-      items: decisionsOf(world)
+      items: decisions
+        .map(({ participant_id, ...decision }) => decision)
         .toReversed()
         .sort((a, b) => b.created_at.localeCompare(a.created_at)),
       summary,
-      open_proposals: proposalsOf(world).filter((proposal) => isOpen(world, proposal)).length,
+      open_proposals: proposalsOf(world).filter((one) => credits.has(one.credit_id) && isOpen(world, one)).length,
     } satisfies DecisionLog);
   });
 }

@@ -36,10 +36,12 @@ export function missedGroup({ data }: World, { source_occurrence_id }: MakeupCre
 
 function decide(world: World, proposal: Proposal, action: MakeupDecisionAction, by: Deciding, note = ''): void {
   const { name, start } = find(world.data.occurrences, proposal.occurrence_id);
+  const participant = find(world.data.participants, creditOf(world, proposal)?.participant_id);
   proposal.status = action;
   decisionsOf(world).push({
     id: randomUUID(),
-    participant_name: find(world.data.participants, creditOf(world, proposal)?.participant_id).name,
+    participant_id: participant.id,
+    participant_name: participant.name,
     group_name: name,
     start,
     action,

@@ -57,9 +57,17 @@ function create(world: World, sent: Sent<NewCampaign>): CampaignCreated {
   return { campaign: { id: campaign.id }, ...makeOffers(world, campaign) };
 }
 
+/** Those between two groups that the caller works with. */
+function campaignsFor(call: Call): Campaign[] {
+  const { world, reach } = call.var;
+  return campaignsOf(world).filter(({ source_group_id, target_group_id }) =>
+    [source_group_id, target_group_id].every((group_id) => reach.has({ group_id })),
+  );
+}
+
 function askedCampaign(call: Call): Campaign {
   allow(call, ...staffRoles);
-  return find(campaignsOf(call.get('world')), call.req.param('id'));
+  return find(campaignsFor(call), call.req.param('id'));
 }
 
 function activeCampaign(call: Call): Campaign {
@@ -80,7 +88,7 @@ function ownOffer(call: Call, sent: Sent<OfferAnswer>): Offer {
 export function renewalPaths(api: Hono<Env>) {
   api.get('/engagement/renewals', (call) => {
     const { role } = allow(call, ...staffRoles, 'parent');
-    const world = call.get('world');
+    const { world, reach } = call.var;
     if (role === 'parent') {
       const family = ownFamily(call);
       const offers = campaignsOf(world)
@@ -89,8 +97,8 @@ export function renewalPaths(api: Hono<Env>) {
       return call.json({ offers: offers.map((offer) => familyView(world, offer)) } satisfies FamilyOffers);
     }
     return call.json({
-      campaigns: campaignsOf(world).map((campaign) => campaignView(world, campaign)),
-      groups: world.data.groups.map(({ id, name, capacity }) => ({ id, name, capacity })).sort(byName),
+      campaigns: campaignsFor(call).map((campaign) => campaignView(world, campaign)),
+      groups: reach.data.groups.map(({ id, name, capacity }) => ({ id, name, capacity })).sort(byName),
     } satisfies CampaignList);
   });
 

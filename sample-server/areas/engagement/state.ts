@@ -38,7 +38,7 @@ export const campaignsOf = organizationState<Campaign[]>(() => []);
 export const offersOf = organizationState<Offer[]>(() => []);
 
 export const proposalsOf = organizationState<Proposal[]>(() => []);
-export const decisionsOf = organizationState<MakeupDecision[]>(() => []);
+export const decisionsOf = organizationState<(MakeupDecision & { participant_id: string })[]>(() => []);
 /** The groups that a family does not want proposed for a child. */
 export const exclusionsOf = organizationState<{ participant_id: string; group_id: string }[]>(() => []);
 

@@ -6,18 +6,18 @@ import type { StoredInvoice, World } from '../../world';
 import { leftToPay } from '../invoices/booking';
 import { hasPaymentInProgress } from '../payments/state';
 import { monthEnd } from '../pricing/plans';
-import { chargesOf as billedOf } from '../pricing/state';
+import { chargesOf } from '../pricing/state';
 
 export const paymentUnderWay = 'Trwa płatność online tej należności. Poczekaj na jej zakończenie i spróbuj ponownie.';
 
 /** Whether a charge pays for days still to come. What came from no tariff counts for the month in which it was raised. */
 function isAhead(world: World, { id, created_at = '' }: StoredInvoice): boolean {
-  const billed = billedOf(world).find(({ invoice_ids }) => invoice_ids.includes(id));
+  const billed = chargesOf(world).find(({ invoice_ids }) => invoice_ids.includes(id));
   return (billed?.until ?? monthEnd(warsawDay(created_at))) >= warsawDay();
 }
 
 /** The charges that still matter: whatever is open and, while the place is held, what was paid ahead. */
-export const chargesOf = (world: World, { id, status: place }: Enrollment) =>
+export const chargesAtStake = (world: World, { id, status: place }: Enrollment) =>
   world.data.invoices.filter(
     (one) =>
       one.enrollment_id === id &&
@@ -38,7 +38,7 @@ function impactOf(world: World, invoice: StoredInvoice): BillingImpactItem {
 }
 
 /** What the end of an enrollment means for its charges: only what was not paid yet is taken back. */
-export function billingImpact(world: World, enrollment: Enrollment, charges = chargesOf(world, enrollment)) {
+export function billingImpact(world: World, enrollment: Enrollment, charges = chargesAtStake(world, enrollment)) {
   const items = charges.map((invoice) => impactOf(world, invoice));
   return {
     items,

@@ -14,7 +14,7 @@ import { audit } from '../audit/state';
 import { campsOf } from '../camps/state';
 import { charge, settleCharges } from '../invoices/charges';
 import { freeSeats } from '../seat-offers/paths';
-import { billingImpact, cancelPreview, chargesOf, paymentUnderWay } from './billing';
+import { billingImpact, cancelPreview, chargesAtStake, paymentUnderWay } from './billing';
 import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, wrongAge } from './places';
 import { eventBookingsOf } from './state';
 import { transfer, transferPreview } from './transfer';
@@ -50,7 +50,7 @@ function cancel(world: World, enrollment: Enrollment, sent: Sent<Cancellation>):
   if (!isActive && !items.length) refuse(409, 'ENROLLMENT_ENDED', 'Ten zapis jest już zakończony i rozliczony.');
   if (!retains) {
     if (isBlocked) refuse(409, 'PAYMENT_IN_PROGRESS', paymentUnderWay);
-    settleCharges(world, chargesOf(world, enrollment), received);
+    settleCharges(world, chargesAtStake(world, enrollment), received);
   }
   if (!isActive) return 'Należność została rozliczona.';
   endEnrollment(world, enrollment, reason);

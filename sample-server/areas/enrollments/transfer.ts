@@ -8,7 +8,7 @@ import { amend } from '../invoices/booking';
 import { settleCharges } from '../invoices/charges';
 import { freeSeats } from '../seat-offers/paths';
 import { seatOffersOf } from '../seat-offers/state';
-import { billingImpact, chargesOf, entriesOf, paymentUnderWay } from './billing';
+import { billingImpact, chargesAtStake, entriesOf, paymentUnderWay } from './billing';
 import { admit, alreadyEnrolled, endEnrollment, isOfAge, placeOf, queueOf, wayOf, wrongAge } from './places';
 
 const hasOffer = (world: World, participantId: string, { id }: Group) =>
@@ -93,7 +93,7 @@ export function transfer(world: World, enrollment: StoredEnrollment, sent: Sent<
   const invoice = world.data.invoices.find(({ enrollment_id }) => enrollment_id === id);
   if (invoice && carried) amend(invoice, { amount: new_invoice_amount, carried_amount: carried });
   // What was charged for the days goes on with the child, and so does an accepted renewal.
-  for (const month of chargesOf(world, enrollment)) if (!month.is_entry) month.enrollment_id = id;
+  for (const month of chargesAtStake(world, enrollment)) if (!month.is_entry) month.enrollment_id = id;
   for (const place of world.data.enrollments) if (place.renews === enrollment.id) place.renews = id;
   endEnrollment(world, enrollment, reason, group);
   return 'Uczestnik został przeniesiony do nowej grupy.';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { UserRole } from '../../../src/core/session';
-import { managerRoles, ownerRoles } from '../../../src/core/session/roles';
+import { isTeam, managerRoles, ownerRoles } from '../../../src/core/session/roles';
 import type {
   InvitationAcceptance,
   InvitationLink,
@@ -79,7 +79,14 @@ function invitedAccount(
 export function memberPaths(api: Hono<Env>) {
   api.get('/members', (call) => {
     allow(call, ...managerRoles);
-    const items = membersOf(call.get('world'))
+    const { world, reach } = call.var;
+    const items = membersOf(world)
+      .filter(
+        ({ account, role }) =>
+          reach.isWhole ||
+          isTeam(role) ||
+          account.participant_ids.some((participant_id) => reach.has({ participant_id })),
+      )
       .map(({ account: { id, name, email }, role }): OrganizationMember => ({ id, name, email, role }))
       .sort((a, b) => invitable.indexOf(a.role) - invitable.indexOf(b.role) || byName(a, b));
     return call.json({ items });

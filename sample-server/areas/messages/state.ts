@@ -1,5 +1,6 @@
 import { isOwnerOrAdmin, type UserRole } from '../../../src/core/session/roles';
 import type { StoredFile } from '../../files';
+import { reachOf } from '../../reach';
 import { organizationState, type World } from '../../world';
 import { beganAt } from '../members/people';
 
@@ -52,8 +53,9 @@ export function findMessage(world: World, id: unknown) {
   }
 }
 
-/** Owners and administrators oversee all conversations; others see their own since they are here. */
+/** Owners and administrators without a limit oversee all conversations; others see their own since they are here. */
 export function maySee(world: World, { id, role }: Pick<Person, 'id' | 'role'>, message: StoredMessage): boolean {
   const isOwn = message.sender_id === id || message.audience.includes(id);
-  return isOwnerOrAdmin(role) || (isOwn && message.created_at >= beganAt(world, id));
+  const oversees = isOwnerOrAdmin(role) && reachOf(world, id).isWhole;
+  return oversees || (isOwn && message.created_at >= beganAt(world, id));
 }

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { ownerRoles, staffRoles } from '../../../src/core/session/roles';
 import type { Checkout, CheckoutOrder, PaymentAttempt, PaymentOptions } from '../../../src/panel/finance/payments/api';
-import { allow, body, type Env, refuse, type Sent } from '../../http';
+import { allow, body, type Call, type Env, refuse, type Sent } from '../../http';
 import { find, textField } from '../../records';
 import type { StoredInvoice, World } from '../../world';
 import { askedInvoice } from '../invoices/access';
@@ -11,6 +11,13 @@ import { attemptsOf, hasPaymentInProgress, isInProgress, paymentServicesOf, type
 
 /** In milliseconds. The played operator is as quick as can be: the next call finds the payment settled. */
 const operatorDelay = 1;
+
+/** Those for the charges that the caller works with. */
+function attemptsFor(call: Call): StoredAttempt[] {
+  const { world, reach } = call.var;
+  const own = new Set(reach.data.invoices.map(({ id }) => id));
+  return attemptsOf(world).filter(({ invoice_id }) => reach.isWhole || own.has(invoice_id));
+}
 
 const shown = ({ reference, confirms_at, ...attempt }: StoredAttempt): PaymentAttempt => attempt;
 
@@ -90,13 +97,13 @@ export function onlinePaymentPaths(api: Hono<Env>) {
 
   api.get('/payments/attempts', (call) => {
     allow(call, ...staffRoles);
-    return call.json({ items: attemptsOf(call.get('world')).map(shown) });
+    return call.json({ items: attemptsFor(call).map(shown) });
   });
 
   api.post('/payments/attempts/:id/reconcile', (call) => {
     allow(call, ...ownerRoles, 'reception');
     const world = call.get('world');
-    const attempt = find(attemptsOf(world), call.req.param('id'));
+    const attempt = find(attemptsFor(call), call.req.param('id'));
     if (attempt.state === 'initiating') attempt.state = 'expired';
     else if (isInProgress(attempt)) confirm(world, attempt);
     return call.json(shown(attempt));

@@ -9,18 +9,16 @@ import { type Belonging, checkReach, reachOf } from '../../reach';
 const undivided = [
   'tariffs/billing',
   'tariffs/charges',
-  'discounts',
-  'installments',
-  'payments',
-  'engagement/renewals',
-  'engagement/makeup',
-  'members',
+  'payments/bank',
   'permissions',
   'privacy',
   'audit-log',
   'partner-',
   'tenant-export',
 ];
+
+/** Of these such a person reads the own part, but changes nothing. */
+const readable = ['discounts', 'members'];
 
 /** A phone that was without a network sends the list of a class days later. */
 const daysForLists = 6;
@@ -32,7 +30,8 @@ export const enforceReach = createMiddleware<Env>(async (call, next) => {
     const reach = reachOf(world, user.id, call.req.path === '/api/v1/attendance' ? daysForLists : undefined);
     call.set('reach', reach);
     if (isTeam(user.role) && !reach.isWhole) {
-      if (isStaff(user.role) && undivided.some((path) => call.req.path.startsWith(`/api/v1/${path}`))) {
+      const closed = call.req.method === 'GET' ? undivided : [...undivided, ...readable];
+      if (isStaff(user.role) && closed.some((path) => call.req.path.startsWith(`/api/v1/${path}`))) {
         refuse(403, 'POLICY_DENIED', 'Nie masz uprawnień do tej operacji.');
       }
       await checkNamed(call);

@@ -108,17 +108,20 @@ export function discountPaths(api: Hono<Env>) {
     const people = byId(world.data.participants);
     const discounts = byId(discountsOf(world));
     const codes = codesOf(world);
+    const { has, isWhole } = call.get('reach');
     return call.json({
       items: discountsOf(world).map((discount) => withUsage(codes, discount)),
       tariffs: tariffsOf(world).map(({ id, name, active }) => ({ id, name, active })),
-      redemptions: codes.map(({ id, status, created_at, discount_id, participant_id }) => ({
-        id,
-        status,
-        created_at,
-        code: discounts.get(discount_id)?.code ?? '',
-        participant_name: people.get(participant_id)?.name,
-      })),
-      can_edit: canEdit(call),
+      redemptions: codes
+        .filter(({ participant_id }) => has({ participant_id }))
+        .map(({ id, status, created_at, discount_id, participant_id }) => ({
+          id,
+          status,
+          created_at,
+          code: discounts.get(discount_id)?.code ?? '',
+          participant_name: people.get(participant_id)?.name,
+        })),
+      can_edit: isWhole && canEdit(call),
     } satisfies DiscountList);
   });
 

@@ -7,7 +7,7 @@ import type {
 } from '../../../src/panel/finance/pricing/installments/api';
 import type { Versioned } from '../../../src/panel/finance/pricing/records';
 import { warsawDay } from '../../clock';
-import { body, type Env, refuse, type Sent } from '../../http';
+import { body, type Call, type Env, refuse, type Sent } from '../../http';
 import { sumOf } from '../../lists';
 import { guardians } from '../../people';
 import { dayField, find, numberField } from '../../records';
@@ -66,10 +66,11 @@ function split(world: World, sent: Sent<Versioned<Split>>): StoredPlan {
   return plan;
 }
 
-function listInstallments(world: World): InstallmentList {
+function listInstallments({ world, reach }: Call['var']): InstallmentList {
   const people = byId(world.data.participants);
   const invoices = byId(world.data.invoices);
-  const plans = plansOf(world).map(({ id, name, total, participant_id, invoice_ids }): InstallmentPlan => {
+  const own = plansOf(world).filter(({ participant_id }) => reach.has({ participant_id }));
+  const plans = own.map(({ id, name, total, participant_id, invoice_ids }): InstallmentPlan => {
     const parts = invoice_ids.flatMap((part) => invoices.get(part) ?? []);
     return {
       id,
@@ -83,7 +84,7 @@ function listInstallments(world: World): InstallmentList {
       items: parts.map(({ name, due, amount, status }, index) => ({ seq: index + 1, name, due, amount, status })),
     };
   });
-  const candidates = world.data.invoices
+  const candidates = reach.data.invoices
     .filter((invoice) => invoice.status === 'unpaid' && !obstacle(world, invoice))
     .map(({ id, version, name, description, amount, due, participant_id }) => {
       const participant_name = people.get(participant_id)?.name;
@@ -94,13 +95,14 @@ function listInstallments(world: World): InstallmentList {
 }
 
 export function installmentPaths(api: Hono<Env>) {
-  api.get('/installments', (call) =>
-    call.json({ ...listInstallments(readerWorld(call)), can_edit: canEdit(call) } satisfies InstallmentList),
-  );
+  api.get('/installments', (call) => {
+    readerWorld(call);
+    return call.json({ ...listInstallments(call.var), can_edit: canEdit(call) } satisfies InstallmentList);
+  });
 
   api.get('/installments/preview', (call) => {
     const world = readerWorld(call);
-    const invoice = find(world.data.invoices, call.req.query('invoice_id'));
+    const invoice = find(call.get('reach').data.invoices, call.req.query('invoice_id'));
     const items = propose(world, invoice, call.req.query());
     return call.json({
       invoice_id: invoice.id,

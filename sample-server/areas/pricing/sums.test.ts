@@ -326,3 +326,14 @@ test.each<[what: string, play: (club: Club) => Promise<unknown>, sums: Record<st
     expect(await club.sums(when), when).toEqual(reckoned.map((sum) => sum.split(' = ').at(-1)));
   }
 });
+
+test('after a move a charge still names the group that it was for', async () => {
+  const { on, child, enrol, bill, move, join } = await openClub();
+  const ala = await child('Ala');
+  await enrol(ala, 'dance');
+  on('2026-03-02');
+  await bill('2026-03');
+  await move(ala, 'dance', 'chess');
+  const family = await join('Anna', 'parent', ala);
+  expect((await family(`/participants/${ala}/history`)).answer.money.invoices).toMatchObject([{ group_name: 'dance' }]);
+});

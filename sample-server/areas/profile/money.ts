@@ -4,6 +4,7 @@ import { sumOf } from '../../lists';
 import type { StoredInvoice, World } from '../../world';
 import { allInvoices } from '../archive/state';
 import { leftToPay } from '../invoices/booking';
+import { chargesOf } from '../pricing/state';
 import { isOpen } from '../work/state';
 
 const amountOf = (rows: readonly { amount: number }[]) => sumOf(rows, ({ amount }) => amount);
@@ -45,9 +46,12 @@ export function moneyOf(world: World, participantId: string, forStaff: boolean):
   const ledger = newestFirst(invoices.flatMap(movementsOf));
   const today = warsawDay();
   const isOverdue = (invoice: StoredInvoice) => leftToPay(invoice) > 0 && !!invoice.due && invoice.due < today;
-  const groupOf = ({ enrollment_id }: StoredInvoice) => {
+  const billed = chargesOf(world).filter(({ participant_id }) => participant_id === participantId);
+  // What was charged for the days before a move goes on with the child, and still names the former group.
+  const groupNameOf = ({ id: invoiceId, enrollment_id }: StoredInvoice) => {
     const place = enrollments.find(({ id }) => id === enrollment_id);
-    return groups.find(({ id }) => id === place?.group_id);
+    const { name } = groups.find(({ id }) => id === place?.group_id) ?? {};
+    return billed.find(({ invoice_ids }) => invoice_ids.includes(invoiceId))?.group_name ?? name;
   };
   const waits = ({ held_task }: StoredInvoice) => tasks.some((task) => task.id === held_task && isOpen(task));
   return {
@@ -68,7 +72,7 @@ export function moneyOf(world: World, participantId: string, forStaff: boolean):
         carried_amount,
         credited_amount,
       } = invoice;
-      const derived = { group_name: groupOf(invoice)?.name, overdue: isOverdue(invoice) };
+      const derived = { group_name: groupNameOf(invoice), overdue: isOverdue(invoice) };
       return { id, name, description, due, amount, paid, status, carried_amount, credited_amount, ...derived };
     }),
     ledger: forStaff ? ledger : ledger.map(({ reference, actor_name, ...entry }) => entry),

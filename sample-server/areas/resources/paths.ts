@@ -348,7 +348,7 @@ export function resourcePaths(api: Hono<Env>) {
     const sent = await body(call);
     checkVersion(row, sent.version);
     const values = checked(kind, sent, world, row);
-    const { instructor_id: former } = row;
+    const former = (row.instructor_id as Group['instructor_id']) || null;
     const next = { ...row, ...values };
     checkOwner(call, kind, next);
     checkRecord(call, kind, next, row);

@@ -1,14 +1,17 @@
 import type { Group } from '../../../src/core/records';
+import { iso } from '../../clock';
 import { change } from '../../http';
 import type { World } from '../../world';
 import { hasStarted, Timetable } from '../calendar/rules';
+import { leaderChangesOf } from './state';
 
 /**
  * A group's new instructor gets the coming classes that the former one, or nobody, had. Whoever stands in stays, and so
  * does a class at which the new person is busy. Gives what is to be said of it, if there are coming classes.
  */
-export function handOver(world: World, group: Group, former: unknown): string | undefined {
+export function handOver(world: World, group: Group, former: string | null): string | undefined {
   const instructor_id = group.instructor_id || null;
+  leaderChangesOf(world).push({ group_id: group.id, former, at: iso(Date.now()) });
   const coming = world.data.occurrences.filter(
     (one) => one.group_id === group.id && one.status === 'scheduled' && !hasStarted(one),
   );

@@ -82,6 +82,8 @@ const isForAnybody = /^\/(me|public\/.+|auth\/(login|forgot|reset))$/;
 let asking: Promise<unknown> | undefined;
 /** This tab itself signs in or out, or enters another organization: until that is settled there is nothing to ask. */
 let changing: Promise<unknown> | undefined;
+/** Whether it is certain for whom the next call would speak. */
+export const isSessionSettled = () => !changing;
 
 /**
  * Makes sure that this tab still speaks for the person and organization that it shows. When another tab has changed them
@@ -136,8 +138,7 @@ async function converse<T>(path: string, body: unknown, method: Method): Promise
     throw refusal(response.status, answer, text('Nie udało się połączyć'));
   }
   if (isCurrent) await takeUpSession(path, answer, mark);
-  // Of whom the next one would speak is not settled until then.
-  if (!changing) raise('orva-answered');
+  if (isSessionSettled()) raise('orva-answered');
   // Another organization's data are not shown under this one's name.
   if (method === 'GET' && !isForAnybody.test(path)) await confirmSession(false);
   return answer as T;

@@ -100,11 +100,12 @@ export async function listScheduledReminders(user: SessionUser): Promise<Schedul
 
 // Attendance taken without a connection
 
-export async function pendingAttendanceCount(): Promise<number> {
-  return isNative ? (await phone()).pendingAttendanceCount() : 0;
+/** How many lists of that person wait on the phone. */
+export async function pendingAttendanceCount(user: OfflineSnapshot['user']): Promise<number> {
+  return isNative ? (await phone()).pendingAttendanceCount(user) : 0;
 }
 
-/** Sends what waits for somebody who is about to leave, five seconds at most, and gives how many lists stay. */
+/** Sends what waits for somebody who is about to leave, five seconds at most, and gives how many lists stay here. */
 export async function sendBeforeLeaving(): Promise<number> {
   return isNative ? (await phone()).sendBeforeLeaving() : 0;
 }

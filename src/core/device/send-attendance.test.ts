@@ -119,6 +119,36 @@ test('a correction that waits for a save without an answer has the last word', a
   expect(queue()).toEqual([]);
 });
 
+test('a correction that comes while the server is asked about a lost answer meets no conflict', async () => {
+  const { device, answers, cut, records } = await startClass();
+  cut('after');
+  await device.saveAttendance(write('o'), user);
+  const marks = answers['GET /bootstrap'] as () => object;
+  let answer = () => {};
+  const asked = new Promise<void>((done) => {
+    answers['GET /bootstrap'] = () => {
+      done();
+      answers['GET /bootstrap'] = marks;
+      return new Promise((resolve) => {
+        answer = () => resolve(marks());
+      });
+    };
+  });
+  cut('nowhere');
+  vi.useFakeTimers();
+  const saves = (['late', 'absent'] as const).map((status) => device.saveAttendance(write('o', status), user));
+  await asked;
+  cut('after');
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  await Promise.all(saves);
+  answer();
+  await new Promise((done) => setTimeout(done, 50));
+  cut('nowhere');
+  expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: 0, pending: 0 });
+  expect(records.get('p1')?.status).toBe('absent');
+});
+
 test("somebody else's change after a lost answer is a conflict, and the refused entry holds the correction", async () => {
   const { device, cut, apply, records, queue } = await startClass();
   cut('after');
@@ -177,6 +207,7 @@ test('sends only what the signed-in person saved in this organization', async ()
   await keep(write('o', 'late', 'theirs'), { ...user, id: 'u2' });
   await keep(write('o', 'late', 'elsewhere'), { ...user, tenant_id: 't2' });
   await keep(write('o'));
+  expect(await device.pendingAttendanceCount(user)).toBe(1);
   expect(await device.requestAttendanceFlush()).toEqual({ sent: 1, conflicts: 0, pending: 2 });
   expect(sends().at(-1)?.body).toEqual(write('o'));
 });
@@ -244,13 +275,14 @@ test('any answer has what waits for the signed-in person sent, every ten seconds
   const heard = vi.fn();
   events.listen('orva-sync', heard);
   onTestFinished(await device.installNativeListeners(() => {}));
-  vi.useFakeTimers({ toFake: ['performance'] });
+  const later = setTimeout;
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
-  const ask = async () => {
-    await apiRequest('/groups');
-    await new Promise((done) => setTimeout(done, 50));
+  const count = async () => {
+    await new Promise((done) => later(done, 50));
     return sends().length;
   };
+  const ask = () => apiRequest('/groups').then(count);
 
   await keep(write('theirs'), { ...user, id: 'u2' });
   expect(await ask()).toBe(1);
@@ -260,7 +292,7 @@ test('any answer has what waits for the signed-in person sent, every ten seconds
   expect(heard).not.toHaveBeenCalled();
   answers['POST /attendance'] = {};
   vi.advanceTimersByTime(10_000);
-  expect([await ask(), await ask()]).toEqual([4, 4]);
+  expect([await count(), await ask()]).toEqual([4, 4]);
   expect(heard.mock.calls).toEqual([[{ sent: 1, conflicts: 0, pending: 1 }]]);
 });
 

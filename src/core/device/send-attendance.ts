@@ -1,6 +1,7 @@
 import { translate } from '../../ui/translation';
-import { errorCode, errorStatus, errorText, isRetryable } from '../api';
+import { errorCode, errorStatus, errorText, isRetryable, offlineError } from '../api';
 import { inTime } from '../api/in-time';
+import { isSessionSettled } from '../api/request';
 import { newClientId } from '../client-id';
 import { raise } from '../events';
 import type { AttendanceWrite, SaveResult } from '../records';
@@ -18,7 +19,7 @@ import {
   replaceEntries,
   storeQueue,
 } from './attendance-queue';
-import { isOwn } from './device-owner';
+import { isOwn, isSameOwner, ownerOf } from './device-owner';
 import { type KeptWrite, type TakenMarks, takenMarks } from './known-attendance';
 import { deliver, inTurn } from './save-attendance';
 
@@ -109,9 +110,12 @@ async function send(id: string, taken: TakenMarks): Promise<SaveResult> {
   if (!entry) return {};
   const tried = entry.saving ? undefined : (entry.tried ?? []);
   try {
-    return await deliver(entry.body, tried, taken, (attempt) =>
-      attempt ? changeEntry(id, attempt) : removeEntries([id]),
-    );
+    return await deliver(entry.body, tried, taken, (attempt) => {
+      if (!attempt) return removeEntries([id]);
+      // A later save has taken the entry along, and sends its marks itself.
+      if (!attendanceQueue().some((one) => one.id === id)) throw offlineError(true);
+      return changeEntry(id, attempt);
+    });
   } catch (error) {
     const refusal = isFinal(error) ? errorText(error) : undefined;
     await changeEntry(id, { last_error: errorCode(error) || 'NETWORK', refusal });
@@ -119,17 +123,15 @@ async function send(id: string, taken: TakenMarks): Promise<SaveResult> {
   }
 }
 
-/** How many entries wait to be sent, whoever made them. */
-export async function pendingAttendanceCount(): Promise<number> {
-  return (await readQueue().catch((): Queue => [])).filter(isWaiting).length;
+/** How many entries wait to be sent, whoever made them or that person. */
+export async function pendingAttendanceCount(user?: Pick<SessionUser, 'id' | 'tenant_id'>): Promise<number> {
+  const waiting = (await readQueue().catch((): Queue => [])).filter(isWaiting);
+  return waiting.filter((entry) => !user || isSameOwner(entry, ownerOf(user))).length;
 }
 
 const ownWaiting = async () => (await readQueue()).filter((entry) => isWaiting(entry) && isOwn(entry));
 
 let flushing: Promise<FlushResult> | undefined;
-/** What the server cannot take now is sent again every ten seconds at most. */
-const flushPause = 10_000;
-let lastFlush = Number.NEGATIVE_INFINITY;
 
 /** Sends what waits for the signed-in person, or joins a sending under way. */
 export function requestAttendanceFlush(): Promise<FlushResult> {
@@ -159,17 +161,29 @@ async function flushAttendanceQueue(): Promise<FlushResult> {
   return { ...result, pending: await pendingAttendanceCount() };
 }
 
+/** What the server cannot take now is sent again every ten seconds at most. */
+const flushPause = 10_000;
+let pause = Promise.resolve();
+let isDue = false;
+
 /** The server has just answered, so the line is there: sends what waits for the signed-in person and tells the outcome. */
 export async function syncAttendanceQueue(): Promise<void> {
+  if (isDue) return;
+  isDue = true;
+  await pause;
   const waiting = await ownWaiting().catch(() => []);
-  if (!waiting.length || flushing || performance.now() - lastFlush < flushPause) return;
-  lastFlush = performance.now();
+  isDue = false;
+  if (!waiting.length || flushing || !isSessionSettled()) return;
+  pause = new Promise((done) => setTimeout(done, flushPause));
   const result = await requestAttendanceFlush();
   if (result.sent || result.conflicts || result.refusal) raise('orva-sync', result);
 }
 
-/** Sends what waits for somebody who is about to leave, five seconds at most, and gives how many lists stay here. */
+/**
+ * Sends what waits for somebody who is about to leave, five seconds at most. Gives how many lists stay here, for want of
+ * an answer or because the server has refused them.
+ */
 export async function sendBeforeLeaving(): Promise<number> {
   await inTime(requestAttendanceFlush(), 5000).catch(() => {});
-  return (await ownWaiting().catch(() => [])).length;
+  return attendanceQueue().filter((entry) => !entry.saving && isOwn(entry)).length;
 }

@@ -4,7 +4,7 @@ import { errorText } from '../api';
 import { raise } from '../events';
 import { describePress, isPressing } from '../press';
 import { sessionStamp } from '../session';
-import { lockAnswered } from '../unsaved/answered';
+import { lockBeingSaved } from '../unsaved/being-saved';
 import { noticeAnswer } from './catch-up';
 import { useMountedRef } from './mounted';
 
@@ -25,6 +25,8 @@ const idle = { busy: '', error: undefined as unknown, notice: '' };
  * write itself succeeded: a reload that fails afterwards is a loading error, never a failed write. Either outcome outlives
  * its place: one that comes after its screen, tab or dialog was left is told in the panel's toast, and so is a failure whose
  * place a reload takes away.
+ *
+ * `run` reads from the browser's event what was pressed, so it comes before anything that is awaited.
  */
 export function useAction() {
   const [state, setState] = useState(idle);
@@ -40,7 +42,7 @@ export function useAction() {
     running.current = true;
     tellAgain.current = undefined;
     const tellElsewhere = teller();
-    const unlock = lockAnswered();
+    const unlock = lockBeingSaved();
     let isDone = false;
     setState({ ...idle, busy: name });
     try {

@@ -25,7 +25,7 @@ test('only what got no answer is asked for again, and a load that hangs holds up
   const second = catchUp();
   expect(asked()).toEqual([1, 2, 1, 1]);
   down.loads[1]?.end();
-  expect(await second).toBe(false);
+  expect(await second).toBe(true);
   hanging.loads[0]?.end();
   expect(await first).toBe(true);
 });

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'preact/hooks';
 import { ApiError, errorStatus, isAnswerLost, isRetryable } from '../api';
+import { inTime, questionPatience } from '../api/in-time';
 import { raise } from '../events';
 import { useLatest } from './latest';
 
@@ -54,7 +55,10 @@ export function noticeAnswer(): void {
   if ([...everything].some(({ outdated, isCutOff }) => outdated && isCutOff)) raise('orva-behind', 'now');
 }
 
-/** Quietly loads once more what is outdated; under an open form only the shared data. False when some got no answer yet. */
+/**
+ * Quietly loads once more what is outdated; under an open form only the shared data. False when some got no answer. For a
+ * question that was under way already, whoever has asked it will know.
+ */
 export async function catchUp(underForm = false): Promise<boolean> {
   const asked = () => [...everything].filter(({ isShared }) => isShared || !underForm);
   // One question at a time: further news only has it asked once more, and a line that hangs is left alone.
@@ -65,7 +69,7 @@ export async function catchUp(underForm = false): Promise<boolean> {
     });
   }
   await Promise.all(free.map(({ loading }) => loading));
-  return asked().every(({ outdated, loading }) => !outdated && !loading);
+  return asked().every(({ outdated, loading }) => !outdated || loading);
 }
 
 /** Ends with all that is being caught up now, whenever it began. */
@@ -77,7 +81,7 @@ async function loadAgain(shown: Shown): Promise<void> {
   while (shown.outdated && everything.has(shown)) {
     shown.outdated = false;
     try {
-      await shown.load();
+      await inTime(shown.load(), questionPatience);
     } catch (error) {
       if (!isUnanswered(error)) continue;
       shown.outdated = true;

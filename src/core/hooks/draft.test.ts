@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
-import { answerLeaving, leave } from '../unsaved';
+import { askOnLeaving, leave } from '../unsaved';
 import { useDraft } from './draft';
 
 const record = (version: number, email: boolean) => ({ version, email, push: true });
@@ -43,7 +43,7 @@ test('what is typed just as the saved changes are loaded stays', async () => {
 test('nobody is asked about a saved text that the server has trimmed', async () => {
   vi.stubGlobal('document', { body: { querySelectorAll: () => [] } });
   const ask = vi.fn();
-  answerLeaving(ask);
+  askOnLeaving(ask);
   const form = await runHook((site: { title: string }) => useDraft(site, ({ title }) => ({ title })), {
     title: 'Klub',
   });

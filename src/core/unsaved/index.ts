@@ -1,2 +1,2 @@
 export { useKeptDraft } from './kept-draft';
-export { answerLeaving, type LeaveQuestion, leave, navigateCarefully, useLeaveGuard, watchLeaving } from './leaving';
+export { askOnLeaving, type LeaveQuestion, leave, navigateCarefully, useLeaveGuard, watchLeaving } from './leaving';

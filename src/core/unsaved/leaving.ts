@@ -4,7 +4,7 @@ import { closeEverything } from '../back';
 import { pressNow } from '../events';
 import { useLatest } from '../hooks/latest';
 import { isPageEnding } from '../session/tabs';
-import { isAsked, isBeingSaved, isOnItsWay, keepLockedFields, noteAsked } from './answered';
+import { isAsked, isBeingSaved, isOnItsWay, keepLockedFields, noteAsked } from './being-saved';
 import { followTyping, holdsTyped, settleTyped } from './typed';
 
 /** Asks before something is left, and calls `go` when the person may go on. */
@@ -54,7 +54,7 @@ export function useLeaveGuard(active: boolean, ask?: Ask, mindsLinks = true): vo
 }
 
 /** For the one who draws the question. */
-export function answerLeaving(draw: typeof drawQuestion): void {
+export function askOnLeaving(draw: typeof drawQuestion): void {
   drawQuestion = draw;
 }
 

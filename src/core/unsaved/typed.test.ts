@@ -51,8 +51,8 @@ async function start() {
   vi.resetModules();
   unit = new Form('form');
   const { followTyping, holdsTyped } = await import('./typed');
-  const { isBeingSaved, keepLockedFields, lockAnswered } = await import('./answered');
-  const { answerLeaving, leave } = await import('./leaving');
+  const { isBeingSaved, keepLockedFields, lockBeingSaved } = await import('./being-saved');
+  const { askOnLeaving, leave } = await import('./leaving');
   const { raise } = await import('../events');
   followTyping();
   keepLockedFields();
@@ -69,7 +69,7 @@ async function start() {
     /** The person closes the dialog around everything; gives what the question says, or "" when it just closes. */
     close() {
       let atStake = '';
-      answerLeaving((question) => {
+      askOnLeaving((question) => {
         atStake = question.atStake();
       });
       leave(() => {}, { place: { contains: () => true, querySelectorAll: () => [] } as unknown as Element });
@@ -78,7 +78,7 @@ async function start() {
     /** The person presses something; gives what its answer calls. */
     press(target: Field) {
       vi.stubGlobal('event', { type: 'submit', target });
-      const settle = lockAnswered();
+      const settle = lockBeingSaved();
       vi.stubGlobal('event', undefined);
       return settle;
     },

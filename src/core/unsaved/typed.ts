@@ -8,7 +8,7 @@ const changed = new Map<Field, string>();
 let found: { field: Field; value: string } | undefined;
 export const fields = 'input, textarea, select';
 const textTypes = ['text', 'email', 'tel', 'url', 'textarea'];
-/** They say what is shown. */
+/** They say what is shown; a `FilterBar` has this class. */
 export const lookUps = ':is(search, [role="search"], .filter-bar) *, [type="search"]';
 /** Neither are what unlocks something, what the browser filled in, and what is kept for the next visit. */
 const nobodysLoss =
@@ -24,7 +24,7 @@ const heldBy = (field: Field) => (isTick(field) ? String(field.checked) : field.
 const isText = (field: Field) =>
   textTypes.includes(field.type) && !/numeric|decimal/.test(field.inputMode) && field.autocomplete !== 'off';
 
-/** Other forms on a page choose what is shown. */
+/** A form on a page has a `SaveBar`, with this class; others choose what is shown. */
 function isInForm(field: Field): boolean {
   const form = field.closest('form');
   return !!form && (!!form.closest('[role="dialog"]') || !!form.querySelector('.save-bar'));

@@ -38,12 +38,12 @@ export default {
   'Nieprawidłowy adres': 'Invalid address',
   'Nieprawidłowy adres dokumentu': 'Invalid document address',
   'Nieprawidłowy czas przypomnienia': 'Invalid reminder time',
+  'Niezapisane listy obecności: {0}. Poczekają na tym telefonie, aż znów otworzysz na nim organizację {1}.':
+    'Unsaved attendance lists: {0}. They stay on this phone until you open the organization {1} here again.',
   'Nowe należności, terminy i potwierdzenia płatności.': 'New invoices, due dates and payment confirmations.',
   'Nowe powiadomienie': 'New notification',
   'Obecności czekające na wysłanie: {0}. Wyślemy je automatycznie.':
     'Attendance waiting to be sent: {0}. It will be sent automatically.',
-  'Obecności czekające na wysłanie: {0}. Zostaną na tym telefonie i wyślemy je, gdy znów otworzysz na nim organizację {1}.':
-    'Attendance waiting to be sent: {0}. It stays on this phone and will be sent when you open the organization {1} here again.',
   'Odwołane lub przeniesione zajęcia, nowa godzina albo miejsce, zapisy i lista oczekujących.':
     'Cancelled or moved classes, a new time or location, enrollment and the waiting list.',
   Otwórz: 'Open',
@@ -84,7 +84,7 @@ export default {
     'Turn on reminders on your phone, an hour before each class. You can change this in My account.',
   'Włączanie…': 'Turning on…',
   Wyjdź: 'Leave',
-  'Wyjść przed wysłaniem obecności?': 'Leave before attendance is sent?',
+  'Wyjść przed zapisaniem obecności?': 'Leave before attendance is saved?',
   Wyłączone: 'Off',
   'Zadania i zgłoszenia': 'Tasks and support requests',
   Zajęcia: 'Classes',

@@ -8,4 +8,4 @@ export {
   classStatusChips,
   StatusChipRow,
 } from './classes';
-export { InlineEnrollmentCancel, ParticipantProfileButton } from './profile';
+export { InlineEnrollmentCancel, ParticipantProfile } from './profile';

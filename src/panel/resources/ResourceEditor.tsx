@@ -70,7 +70,8 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
       title={title}
       subject={row?.id && row.name && <b>{row.name}</b>}
       cancelLabel={translate('Anuluj')}
-      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz zmiany')}
+      submitLabel={translate('Zapisz zmiany')}
+      busyLabel={translate('Zapisywanie…')}
       submitIcon="Check"
       busy={!!busy}
       error={

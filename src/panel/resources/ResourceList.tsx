@@ -7,6 +7,7 @@ import { useNow, warsawToday } from '../../core/time';
 import { Button, EmptyState, FilterBar, LongList, PageAction, RecordGrid, RecordList, SearchField } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { EventBookingDialog } from '../events';
+import { ParticipantProfile } from '../families';
 import type { CardDialog } from './card-list';
 import { DocumentDialog } from './DocumentDialog';
 import { GroupDialog } from './GroupDialog';
@@ -51,10 +52,7 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
     [data.enrollments],
   );
   const today = warsawToday(useNow());
-  const list = useMemo(
-    () => ({ data, editable, today, places, edit, act, open }),
-    [data, editable, today, places, edit, act],
-  );
+  const list = useMemo(() => ({ data, editable, today, places, edit, open }), [data, editable, today, places, edit]);
 
   const showAll = () => {
     setStatus('all');
@@ -167,6 +165,8 @@ function OpenDialog({
       return <EventBookingDialog event={dialog.event} {...rest} />;
     case 'group':
       return <GroupDialog group={dialog.group} {...rest} />;
+    case 'profile':
+      return <ParticipantProfile participantId={dialog.participantId} {...rest} />;
     case 'document':
       return <DocumentDialog document={dialog.document} {...rest} />;
     case 'money':

@@ -1,5 +1,5 @@
 import type { BootstrapData, EventOffer, Group, Invoice, OrganizationDocument } from '../../core/records';
-import type { Act, Edit, ResourceKind } from '../../core/screen-props';
+import type { Edit, ResourceKind } from '../../core/screen-props';
 import { translate } from '../../ui/translation';
 import type { InvoiceRecordKind } from './api';
 
@@ -7,6 +7,7 @@ import type { InvoiceRecordKind } from './api';
 export type CardDialog =
   | { type: 'booking'; event: EventOffer }
   | { type: 'group'; group: Group }
+  | { type: 'profile'; participantId: string }
   | { type: 'document'; document: OrganizationDocument }
   | { type: 'money'; invoice: Invoice; kind: InvoiceRecordKind };
 
@@ -18,7 +19,6 @@ export interface CardList {
   /** How many active enrollments each group and each participant has. */
   places: { byGroup: ReadonlyMap<string, number>; byParticipant: ReadonlyMap<string, number> };
   edit: Edit;
-  act: Act;
   open: (dialog: CardDialog) => void;
 }
 

@@ -7,7 +7,6 @@ import type { ResourceKind } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
 import { Icon, type IconName, LinkButton, Pill, ProgressBar, RecordFact, RecordFacts, RecordFoot } from '../../ui';
 import { plural, translate } from '../../ui/translation';
-import { ParticipantProfileButton } from '../families';
 import type { CardList } from './card-list';
 import type { ResourceRow } from './list-search';
 
@@ -45,7 +44,14 @@ function ParticipantFacts({ row, list }: FactsProps<'participants'>) {
         {row.notes && <p class="sub res-text">{row.notes}</p>}
       </div>
       <RecordFoot>
-        <ParticipantProfileButton participant={row} data={list.data} act={list.act} />
+        <LinkButton
+          icon="ContactRound"
+          aria-haspopup="dialog"
+          aria-label={translate('Profil i historia: {0}', row.name)}
+          onClick={() => list.open({ type: 'profile', participantId: row.id })}
+        >
+          {translate('Profil i historia')}
+        </LinkButton>
       </RecordFoot>
     </>
   );

@@ -40,14 +40,14 @@ export function useDeparture(organization: string) {
       <AppLoader label={translate('Zamykamy panel…')} />
       {leaving.kept > 0 && (
         <ConfirmDialog
-          title={translate('Wyjść przed wysłaniem obecności?')}
+          title={translate('Wyjść przed zapisaniem obecności?')}
           cancelLabel={translate('Zostań')}
           submitLabel={translate('Wyjdź')}
           onSubmit={() => finish(leaving.go)}
           onClose={stay}
         >
           {translate(
-            'Obecności czekające na wysłanie: {0}. Zostaną na tym telefonie i wyślemy je, gdy znów otworzysz na nim organizację {1}.',
+            'Niezapisane listy obecności: {0}. Poczekają na tym telefonie, aż znów otworzysz na nim organizację {1}.',
             leaving.kept,
             organization,
           )}

@@ -131,6 +131,15 @@ test('without a network one goes on with what there is, and the line that comes 
   expect([shell.current.data, chosenFrom]).toEqual([3, [1]]);
 });
 
+test('a question that never gets an answer is asked again', async () => {
+  const { server, shell, pass } = await openPage();
+  server.delay = server.delayOfShared = 60 * minute;
+  await shell.step(() => raise('orva-outdated'));
+  server.delay = server.delayOfShared = 0;
+  await pass(minute / 2);
+  expect([shell.current.data, server.askedForShared]).toEqual([3, 2]);
+});
+
 test('under an open form the shared data load until they come, and the rest once it has closed', async () => {
   const { server, shell, pass } = await openPage();
   const asked = () => [server.askedForShared, server.asked];

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { ApiError, apiQuestion, apiRequest, errorText, isGone, type Method } from '../../core/api';
-import { inTime } from '../../core/api/in-time';
+import { inTime, questionPatience } from '../../core/api/in-time';
 import { hideSplash, saveOfflineSnapshot, scheduleClassReminders, useAppResume } from '../../core/device';
 import { raise, useWindowEvent } from '../../core/events';
 import { noticeAnswer, useCatchUp, useExpiry } from '../../core/hooks';
@@ -89,12 +89,12 @@ export function useShellData(user: SessionUser): ShellData {
         apiRequest<Record<string, unknown>>('/dashboard'),
         apiRequest<Notifications>('/notifications'),
       ]);
-      inTime(newest).catch(() => setBehind((now) => now && 'missing'));
+      inTime(newest, questionPatience).catch(() => setBehind((now) => now && 'missing'));
       figures.catch(ignore);
       let failure: unknown;
       try {
         // The first data come together with their figures. Newer ones do not wait for these, which may never come.
-        if (!latest.applied) await figures;
+        if (!latest.applied) setStats((await figures)[0]);
         const whole = complete(await newest);
         if (sequence < latest.applied) return;
         latest.applied = sequence;
@@ -127,9 +127,11 @@ export function useShellData(user: SessionUser): ShellData {
   /** Whoever waits for it goes on after a while: a line that hangs must not keep a dialog open that has done its work. */
   const reload = useCallback(async () => {
     fallBehind();
-    const loaded = load().then((failure) => (failure === undefined ? noticeAnswer() : askAgain(failure)));
+    const loading = load();
+    const settle = (failure: unknown) => (failure === undefined ? noticeAnswer() : askAgain(failure));
+    inTime(loading, questionPatience).then(settle, settle);
     // Until the first answer there is nothing to show instead.
-    await inTime(loaded).catch((silence) => latestLoad.current.applied || setError(silence));
+    await inTime(loading).catch((silence) => latestLoad.current.applied || setError(silence));
   }, [load]);
 
   const refreshNotifications = useCallback(async () => {

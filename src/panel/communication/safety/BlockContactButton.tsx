@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import { ConfirmDialog, LinkButton } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
 import { blockContact } from './api';
@@ -14,17 +12,12 @@ interface Props {
 
 export function BlockContactButton({ target, refresh }: Props) {
   const pair = useLanguagePair();
-  const action = useAction();
   const [step, setStep] = useState<'link' | 'asking' | 'done'>('link');
 
   const block = async () => {
-    if (!(await action.run(() => blockContact(target)))) return;
+    await blockContact(target);
     setStep('done');
     refresh();
-  };
-  const close = () => {
-    action.clear();
-    setStep('link');
   };
 
   if (step === 'done') return <DoneNote>{pair('Kontakt zablokowany.', 'Contact blocked.')}</DoneNote>;
@@ -39,10 +32,8 @@ export function BlockContactButton({ target, refresh }: Props) {
           danger
           title={title}
           submitLabel={pair('Potwierdź blokadę', 'Confirm block')}
-          busy={!!action.busy}
-          error={failureText(action.error)}
-          onSubmit={block}
-          onClose={close}
+          send={block}
+          onClose={() => setStep('link')}
         >
           {pair(
             'Blokada zatrzyma nowe wiadomości prywatne w obu kierunkach w tej organizacji. Historia i ogłoszenia grupowe pozostaną dostępne.',

@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import { FormDialog, Icon, LinkButton, SelectField } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
 import { fileReport } from './api';
@@ -23,18 +21,13 @@ interface Props {
 /** Reports once: a new `key` offers it again. */
 export function ReportContentButton({ kind, reference, contentVersion }: Props) {
   const pair = useLanguagePair();
-  const action = useAction();
   const [step, setStep] = useState<'link' | 'asking' | 'done'>('link');
   const [reason, setReason] = useState<SafetyReportReason | ''>('');
 
-  const submit = async () => {
+  const report = async () => {
     if (!reason) return;
-    const report = { kind, reference_id: reference, reason, content_version: contentVersion };
-    if (await action.run(() => fileReport(report))) setStep('done');
-  };
-  const close = () => {
-    action.clear();
-    setStep('link');
+    await fileReport({ kind, reference_id: reference, reason, content_version: contentVersion });
+    setStep('done');
   };
 
   if (step === 'done') return <DoneNote>{pair('Zgłoszenie zapisane.', 'Report submitted.')}</DoneNote>;
@@ -50,10 +43,8 @@ export function ReportContentButton({ kind, reference, contentVersion }: Props) 
           title={pair('Zgłoszenie treści', 'Report content')}
           submitLabel={pair('Wyślij zgłoszenie', 'Submit report')}
           submitDisabled={!reason}
-          busy={!!action.busy}
-          error={failureText(action.error)}
-          onSubmit={submit}
-          onClose={close}
+          send={report}
+          onClose={() => setStep('link')}
         >
           <p>
             {pair(

@@ -116,11 +116,14 @@ function useFilledMessage(
   useLayoutEffect(() => {
     const left = takeWritten(current, text);
     const all = { ...messages, [shown]: left };
-    const goesOn = !templateId && left.typed && !all['']?.typed;
-    const taken = goesOn
-      ? { ...filling, ...text, typed: true, earlier: outdatedWords(current, text) }
-      : all[templateId];
-    const next = refill(taken ?? filling, filling.values);
+    let taken = all[templateId] ?? filling;
+    if (shown && !templateId) {
+      if (left.typed && !taken.typed) taken = { ...filling, ...text };
+      // It may have been written before another child was chosen.
+      const earlier = Object.values(all).flatMap((one) => [...one.earlier, ...Object.values(one.values)]);
+      taken = { ...taken, earlier: outdatedWords({ ...current, earlier }, filledText(taken)) };
+    }
+    const next = refill(taken, filling.values);
     store({ shown: templateId, messages: { ...all, [templateId]: next } });
     const filled = filledText(next);
     if (filled.subject !== text.subject || filled.body !== text.body) onText(filled);

@@ -1,6 +1,5 @@
 import { useId } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction, useForm, useLoad, useMountedRef, useRequestKey } from '../../../core/hooks';
+import { useForm, useLoad, useMountedRef, useRequestKey } from '../../../core/hooks';
 import { nameOptions, optionsOf } from '../../../core/labels';
 import {
   CheckField,
@@ -49,18 +48,16 @@ interface Props<Answer> {
 
 export function TournamentForm<Answer>({ initial, save, onSaved, onClose }: Props<Answer>) {
   const { form, change, field } = useForm(() => tournamentDraft(initial));
-  const action = useAction();
   const requestKey = useRequestKey();
   const mounted = useMountedRef();
   const suggestionsId = useId();
   const editing = !!initial;
   const size = formatSizes[form.format];
 
-  const submitTournamentForm = () =>
-    action.run(async () => {
-      const answer = await save(form, requestKey.current());
-      if (mounted.current) await onSaved(answer);
-    });
+  const submitTournamentForm = async () => {
+    const answer = await save(form, requestKey.current());
+    if (mounted.current) await onSaved(answer);
+  };
 
   return (
     <FormDialog
@@ -68,9 +65,7 @@ export function TournamentForm<Answer>({ initial, save, onSaved, onClose }: Prop
       submitLabel={translate(editing ? 'Zapisz zmiany' : 'Utwórz turniej')}
       busyLabel={translate('Zapisywanie…')}
       cancelLabel={translate('Anuluj')}
-      busy={!!action.busy}
-      error={failureText(action.error)}
-      onSubmit={submitTournamentForm}
+      send={submitTournamentForm}
       onClose={onClose}
     >
       <FieldGrid>

@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Group, Participant } from '../../../core/records';
 import { CheckField, FormDialog, Notice, ParticipantField } from '../../../ui';
@@ -16,7 +14,6 @@ interface Props {
 }
 
 export function EnrollmentDialog({ group, isFull, participants, onSend, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const [participant, setParticipant] = useState((participants.length === 1 && participants[0]?.id) || '');
   const [waitlist, setWaitlist] = useState(isFull);
   return (
@@ -24,9 +21,7 @@ export function EnrollmentDialog({ group, isFull, participants, onSend, onClose 
       narrow
       title={translate('Zapis na {0}', group.name)}
       submitLabel={translate('Potwierdź zapis')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(() => onSend({ participant_id: participant, group_id: group.id, waitlist }))}
+      send={() => onSend({ participant_id: participant, group_id: group.id, waitlist })}
       onClose={onClose}
     >
       <ParticipantField participants={participants} value={participant} onValue={setParticipant} />

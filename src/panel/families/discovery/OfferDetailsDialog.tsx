@@ -16,13 +16,9 @@ interface Props {
 const mostDates = 6;
 
 export function OfferDetailsDialog({ offer: { group, dates }, rooms, onEnroll, onClose }: Props) {
+  const fee = !!group.price && `${translate('opłata za zapis')} ${formatMoney(group.price)}`;
   return (
-    <Modal
-      narrow
-      title={group.name}
-      subject={joinFacts(audienceText(group), !!group.price && formatMoney(group.price))}
-      onClose={onClose}
-    >
+    <Modal narrow title={group.name} subject={joinFacts(audienceText(group), fee)} onClose={onClose}>
       <div class="modal-body fd-details">
         <p>{group.description || translate('Szczegółowy program udostępnia organizator.')}</p>
         <div>

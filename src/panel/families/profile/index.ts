@@ -1,2 +1,2 @@
+export { ParticipantProfile } from './on-demand';
 export { InlineEnrollmentCancel } from './operations/InlineEnrollmentCancel';
-export { ParticipantProfileButton } from './ParticipantProfileButton';

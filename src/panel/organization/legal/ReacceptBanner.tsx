@@ -1,7 +1,6 @@
 import { Fragment } from 'preact';
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { formatLongDate } from '../../../core/time';
 import { CheckField, FormDialog, LinkButton, Notice } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
@@ -19,18 +18,12 @@ export function ReacceptBanner({ status, onAccepted }: Props) {
   const pair = useLanguagePair();
   const [open, setOpen] = useState(!!status.blocking);
   const { form: ticks, change } = useForm<Ticks>({});
-  const action = useAction();
   const required = status.required ?? [];
 
-  const accept = () =>
-    action.run(async () => {
-      const next = await acceptDocuments(required.map(({ key }) => key));
-      setOpen(false);
-      onAccepted(next);
-    });
-  const reopen = () => {
-    action.clear();
-    setOpen(true);
+  const accept = async () => {
+    const next = await acceptDocuments(required.map(({ key }) => key));
+    setOpen(false);
+    onAccepted(next);
   };
 
   const demand = status.blocking
@@ -48,7 +41,7 @@ export function ReacceptBanner({ status, onAccepted }: Props) {
       <Notice tone={status.blocking ? 'amber' : 'purple'} icon="FileCheck2" live="status">
         <div class="legal-banner">
           <span>{demand}</span>
-          <LinkButton onClick={reopen}>{pair('Przeczytaj i zaakceptuj', 'Read and accept')}</LinkButton>
+          <LinkButton onClick={() => setOpen(true)}>{pair('Przeczytaj i zaakceptuj', 'Read and accept')}</LinkButton>
         </div>
       </Notice>
       {open && (
@@ -58,9 +51,7 @@ export function ReacceptBanner({ status, onAccepted }: Props) {
           title={pair('Nowe dokumenty', 'New documents')}
           submitLabel={pair('Zapisz akceptację', 'Save acceptance')}
           submitDisabled={!required.every(({ key }) => ticks[key])}
-          busy={!!action.busy}
-          error={failureText(action.error)}
-          onSubmit={accept}
+          send={accept}
           onClose={() => setOpen(false)}
         >
           <p>

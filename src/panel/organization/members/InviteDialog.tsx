@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import type { Participant } from '../../../core/records';
 import { CopyButton, FormDialog, Notice, SelectField, TextField, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -17,7 +16,6 @@ interface Props {
 export function InviteDialog({ participants, onInvite, onClose }: Props) {
   const { form, field } = useForm<Required<MemberInvitation>>({ email: '', role: 'instructor', participant_id: '' });
   const [link, setLink] = useState<{ url: string; email: string }>();
-  const { run, busy, error } = useAction();
   // The choice waits for the role to return.
   const participant = form.role === 'parent' ? form.participant_id : '';
   // There may be thousands, which a letter typed into the address must not draw again.
@@ -31,11 +29,10 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
     [participants],
   );
 
-  const invite = () =>
-    run(async () => {
-      const { url } = await onInvite({ ...form, participant_id: participant || undefined });
-      setLink({ url, email: form.email });
-    });
+  const invite = async () => {
+    const { url } = await onInvite({ ...form, participant_id: participant || undefined });
+    setLink({ url, email: form.email });
+  };
 
   return (
     <FormDialog
@@ -43,9 +40,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
       title={translate('Zaproszenie do organizacji')}
       submitLabel={translate('Utwórz zaproszenie')}
       submitIcon="Mail"
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={invite}
+      send={invite}
       onClose={onClose}
     >
       <TextField

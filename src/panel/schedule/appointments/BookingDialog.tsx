@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { type Loaded, useAction, useRequestKey } from '../../../core/hooks';
+import { type Loaded, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { AppointmentSlot, Participant } from '../../../core/records';
 import { FieldGrid, FormDialog, LoadFailure, Notice, ParticipantField, SelectField } from '../../../ui';
@@ -22,7 +21,6 @@ interface Props {
  * for a single appointment who has one.
  */
 export function BookingDialog({ slot, participants, passes, onBook, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const requestKey = useRequestKey();
   const [participant, setParticipant] = useState('');
   const [passId, setPassId] = useState('');
@@ -47,9 +45,7 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
       subject={<ClassSubject of={slot} />}
       submitLabel={translate('Potwierdź · {0}', pass ? translate('1 wejście') : price)}
       submitDisabled={isWaiting}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(send)}
+      send={send}
       onClose={onClose}
     >
       <p>

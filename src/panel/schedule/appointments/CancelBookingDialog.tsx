@@ -1,5 +1,3 @@
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import type { AppointmentBooking, AppointmentSlot } from '../../../core/records';
 import { ConfirmDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -13,7 +11,6 @@ interface Props {
 }
 
 export function CancelBookingDialog({ booking, slot, onCancel, onClose }: Props) {
-  const { run, busy, error } = useAction();
   return (
     <ConfirmDialog
       danger
@@ -31,9 +28,7 @@ export function CancelBookingDialog({ booking, slot, onCancel, onClose }: Props)
       }
       submitLabel={translate('Potwierdź anulowanie')}
       cancelLabel={translate('Wróć')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(onCancel)}
+      send={onCancel}
       onClose={onClose}
     >
       {translate(

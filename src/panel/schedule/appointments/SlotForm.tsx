@@ -1,5 +1,4 @@
-import { failureText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { moneyText, parseMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
@@ -15,7 +14,6 @@ interface Props {
 }
 
 export function SlotForm({ data, onPublish, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const { form, field } = useForm({
     name: '',
     instructor_id: '',
@@ -45,9 +43,7 @@ export function SlotForm({ data, onPublish, onClose }: Props) {
     <FormDialog
       title={translate('Udostępnij termin indywidualny')}
       submitLabel={translate('Sprawdź i udostępnij')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(publish)}
+      send={publish}
       onClose={onClose}
     >
       <FieldGrid>

@@ -6,6 +6,7 @@ import { canWrite, type SessionUser } from '../../../core/session';
 import { formatTerm, shortDay } from '../../../core/time';
 import { LinkButton, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import { isForList, occurrenceRoster } from './roster';
 import { attendanceStatusLabel } from './statuses';
 
 interface Props {
@@ -27,7 +28,7 @@ export function RefusedWrites(props: Props) {
 
 function RefusedWrite({ write: { id, body, refusal }, data, user, open }: Props & { write: KeptWrite }) {
   const occurrence = visibleOccurrences(data, user).find((one) => one.id === body.occurrence_id);
-  const editable = !!occurrence && canWrite(user, 'schedule');
+  const editable = canWrite(user, 'schedule') && isForList(body, occurrenceRoster(data, occurrence));
   const { participants } = dataIndex(data);
   const marks = body.items.map(
     ({ participant_id, status }) =>
@@ -41,8 +42,8 @@ function RefusedWrite({ write: { id, body, refusal }, data, user, open }: Props 
         </b>
       )}
       {translate('Obecność nie została zapisana. {0}', refusal ?? '')}{' '}
-      {editable && occurrence.id !== open && (
-        <LinkButton href={withQuery('/panel/obecnosci', { occurrence: occurrence.id })}>
+      {editable && body.occurrence_id !== open && (
+        <LinkButton href={withQuery('/panel/obecnosci', { occurrence: body.occurrence_id })}>
           {translate('Otwórz listę obecności')}
         </LinkButton>
       )}

@@ -19,7 +19,8 @@ export function UnsavedDialog({ occurrence, leave, list }: Props) {
       closableWhileBusy
       focusForm={false}
       title={translate('Niezapisane zmiany')}
-      submitLabel={busy ? translate('Zapisywanie…') : save}
+      submitLabel={save}
+      busyLabel={translate('Zapisywanie…')}
       busy={busy}
       actions={
         <>

@@ -1,4 +1,10 @@
-import { type BootstrapData, type ClassOccurrence, dataIndex, type Participant } from '../../../core/records';
+import {
+  type AttendanceWrite,
+  type BootstrapData,
+  type ClassOccurrence,
+  dataIndex,
+  type Participant,
+} from '../../../core/records';
 
 export interface Roster {
   /** Who holds a place in the class's group. */
@@ -9,6 +15,10 @@ export interface Roster {
 
 const names = new Intl.Collator('pl', { sensitivity: 'base' });
 const byName = (people: Participant[]) => [...people].sort((a, b) => names.compare(a.name, b.name));
+
+/** Some of a write's marks can be corrected in the class's list. */
+export const isForList = ({ items }: AttendanceWrite, { enrolled }: Roster) =>
+  items.some(({ participant_id }) => enrolled.some(({ id }) => id === participant_id));
 
 export function occurrenceRoster(
   data: BootstrapData,

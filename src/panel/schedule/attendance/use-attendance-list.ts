@@ -35,9 +35,9 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   const now = useNow();
   const open = useOpenList(data, user);
   const { classes, occurrence, list, setList } = open;
-  const { queued, refused } = useKeptMarks(list.id);
 
   const source = useMemo(() => rowSource(data, occurrence, occurrenceRoster(data, occurrence)), [data, occurrence]);
+  const { queued, refused } = useKeptMarks(list.id, source.roster);
   const drawn = useRef<AttendanceRowState[]>([]);
   const rows = keepUnchanged(attendanceRows(source, { edits: list.edits, queued, readOnly }), drawn.current);
   drawn.current = rows;

@@ -1,20 +1,21 @@
 import { useLayoutEffect, useMemo } from 'preact/hooks';
 import { dropRefusedAttendance } from '../../../core/device';
 import { type KeptWrite, useKeptWrites } from '../../../core/device/known-attendance';
+import { isForList, type Roster } from './roster';
 import { joinEdits, refusedEdits } from './rows';
 import type { ChangeList, OpenList } from './use-open-list';
 
-/** What the phone keeps of one class: marks that wait, and writes that were refused. */
-export function useKeptMarks(occurrenceId: string) {
+/** What the phone keeps of one class: marks that wait, and writes that were refused and can be corrected in the list. */
+export function useKeptMarks(occurrenceId: string, roster: Roster) {
   const kept = useKeptWrites();
   return useMemo(() => {
     const writes = kept.filter(({ body }) => body.occurrence_id === occurrenceId);
     const waiting = writes.flatMap(({ body, refusal }) => (refusal === undefined ? body.items : []));
     return {
       queued: new Map(waiting.map((mark) => [mark.participant_id, mark])),
-      refused: writes.filter(({ refusal }) => refusal !== undefined),
+      refused: writes.filter(({ body, refusal }) => refusal !== undefined && isForList(body, roster)),
     };
-  }, [kept, occurrenceId]);
+  }, [kept, occurrenceId, roster]);
 }
 
 export const dropReturned = ({ returned }: OpenList) => void dropRefusedAttendance(returned);

@@ -10,18 +10,21 @@ export type CalendarDialog = { kind: 'details'; item: CalendarItem } | ClassChan
 interface Props {
   dialog: CalendarDialog;
   show: (dialog: CalendarDialog | undefined) => void;
+  items: ReadonlyMap<string, CalendarItem[]>;
   editable: boolean;
   edit?: Edit;
   act?: Act;
 }
 
-export function CalendarDialogs({ dialog, show, editable, edit, act }: Props) {
+export function CalendarDialogs({ dialog, show, items, editable, edit, act }: Props) {
   const close = () => show(undefined);
   if (dialog.kind !== 'details') return <ClassChangeDialog change={dialog} act={act} onClose={close} />;
-  const { occurrence } = dialog.item;
+  // As the class stands now: the data may have been loaded again.
+  const item = [...items.values()].flat().find(({ key }) => key === dialog.item.key) ?? dialog.item;
+  const { occurrence } = item;
   return (
     <ClassDetails
-      item={dialog.item}
+      item={item}
       editable={editable}
       onClose={close}
       onEdit={() => {

@@ -28,7 +28,8 @@ export function MovePlan({ plan, move, form, change, detailed }: Props) {
   return (
     <div ref={face}>
       <DialogForm
-        submitLabel={busy ? translate('Zapisywanie…') : translate('Zatwierdź plan ({0})', items.length)}
+        submitLabel={translate('Zatwierdź plan ({0})', items.length)}
+        busyLabel={translate('Zapisywanie…')}
         busy={busy}
         error={
           move.error !== undefined && (

@@ -49,7 +49,8 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
       ) : (
         <DialogForm
           danger
-          submitLabel={busy ? translate('Zapisywanie…') : translate('Odwołaj zajęcia')}
+          submitLabel={translate('Odwołaj zajęcia')}
+          busyLabel={translate('Zapisywanie…')}
           busy={!!busy}
           error={
             !!error && (

@@ -46,7 +46,8 @@ export function RepeatWeeklyDialog({ occurrence, act, onClose }: Props) {
       ) : (
         <DialogForm
           noValidate
-          submitLabel={busy ? translate('Tworzenie…') : translate('Utwórz terminy')}
+          submitLabel={translate('Utwórz terminy')}
+          busyLabel={translate('Tworzenie…')}
           busy={!!busy}
           error={
             !!error && (

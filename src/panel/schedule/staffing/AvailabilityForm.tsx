@@ -1,5 +1,4 @@
-import { failureText } from '../../../core/api';
-import { useAction, useForm } from '../../../core/hooks';
+import { useForm } from '../../../core/hooks';
 import type { StaffAvailability, StaffingData } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
 import { deviceDateTimeToUtc } from '../../../core/time';
@@ -15,7 +14,6 @@ interface Props {
 }
 
 export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
-  const { run, busy, error } = useAction();
   const choosesPerson = isStaff(user.role);
   const { form, change } = useForm(() => ({
     name: '',
@@ -27,18 +25,14 @@ export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
   }));
   const save = () => {
     const { deviceStart, deviceEnd, ...range } = form;
-    return run(() =>
-      onSave({ ...range, start: deviceDateTimeToUtc(deviceStart), end: deviceDateTimeToUtc(deviceEnd) }),
-    );
+    return onSave({ ...range, start: deviceDateTimeToUtc(deviceStart), end: deviceDateTimeToUtc(deviceEnd) });
   };
 
   return (
     <FormDialog
       title={translate('Twój czas w planie')}
       submitLabel={translate('Zapisz przedział')}
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={save}
+      send={save}
       onClose={onClose}
     >
       <FieldGrid>

@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Room, StaffingPreview, StaffingRequest } from '../../../core/records';
 import { Button, CheckField, FormDialog, Icon, Pill, SelectField } from '../../../ui';
@@ -65,7 +63,6 @@ interface DialogProps {
 }
 
 function PreviewDialog({ preview: { before, after }, onApprove, onClose }: DialogProps) {
-  const { run, busy, error } = useAction();
   return (
     <FormDialog
       narrow
@@ -74,9 +71,7 @@ function PreviewDialog({ preview: { before, after }, onApprove, onClose }: Dialo
       subject={<ClassSubject of={before} />}
       submitLabel={translate('Zatwierdź i powiadom')}
       submitIcon="Check"
-      busy={!!busy}
-      error={failureText(error)}
-      onSubmit={() => run(onApprove)}
+      send={onApprove}
       onClose={onClose}
     >
       <div>

@@ -1,5 +1,3 @@
-import { failureText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
 import { ConfirmDialog, pickLocalized } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { archiveExercise } from '../api';
@@ -12,17 +10,13 @@ interface Props {
 }
 
 export function ArchiveDialog({ exercise, onClose, onArchived }: Props) {
-  const action = useAction();
-  const archive = () => action.run(() => archiveExercise(exercise).then(onArchived));
   return (
     <ConfirmDialog
       title={translate('Zarchiwizować ćwiczenie?')}
       subject={<b>{pickLocalized(exercise.title)}</b>}
       submitLabel={translate('Archiwizuj')}
       cancelLabel={translate('Wróć')}
-      busy={!!action.busy}
-      error={failureText(action.error)}
-      onSubmit={archive}
+      send={() => archiveExercise(exercise).then(onArchived)}
       onClose={onClose}
     >
       {translate(

@@ -1,5 +1,4 @@
-import { failureText } from '../../../core/api';
-import { useAction, useForm, useLoad } from '../../../core/hooks';
+import { useForm, useLoad } from '../../../core/hooks';
 import { labelOf, optionsOf } from '../../../core/labels';
 import { CheckField, Checklist, FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -21,17 +20,15 @@ interface Props {
 export function ExerciseEditor({ initial, onClose, onSaved }: Props) {
   const list = useLoad(loadDisciplines, { key: 'disciplines' });
   const { form, field } = useForm(() => formOf(initial));
-  const action = useAction();
   const disciplines = list.data?.items ?? [];
   const discipline = form.discipline || (disciplines[0]?.key ?? '');
 
-  const save = () =>
-    action.run(async () => {
-      const body = bodyOf({ ...form, discipline }, initial);
-      const refusal = refusalOf(body);
-      if (refusal) throw new Error(refusal);
-      onSaved(await saveExercise(initial, body));
-    });
+  const save = async () => {
+    const body = bodyOf({ ...form, discipline }, initial);
+    const refusal = refusalOf(body);
+    if (refusal) throw new Error(refusal);
+    onSaved(await saveExercise(initial, body));
+  };
 
   return (
     <FormDialog
@@ -39,9 +36,7 @@ export function ExerciseEditor({ initial, onClose, onSaved }: Props) {
       submitLabel={translate('Zapisz ćwiczenie')}
       busyLabel={translate('Zapisujemy…')}
       cancelLabel={translate('Anuluj')}
-      busy={!!action.busy}
-      error={failureText(action.error)}
-      onSubmit={save}
+      send={save}
       onClose={onClose}
     >
       <p>{translate('Ćwiczenie zobaczy kadra Twojej organizacji. Każdą pozycję listy wpisz w osobnej linii.')}</p>

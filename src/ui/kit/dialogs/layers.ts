@@ -90,6 +90,15 @@ interface DialogRules {
   firstFocus: (dialog: HTMLElement) => HTMLElement | null;
 }
 
+/** What had the focus before each dialog opened. */
+const openers = new WeakMap<Element, Element>();
+
+/** The control in which the focus belongs once `place` can be used again: from a dialog over it, what opened that. */
+export function returnTarget(control: Element | null, place: Element | null): Element | null {
+  const dialog = control?.closest('[role="dialog"]');
+  return (dialog && !dialog.contains(place) && openers.get(dialog)) || control;
+}
+
 /** A control that is disabled while a write runs loses the focus, and gets it back when it can be used again. */
 function returnFocus(dialog: HTMLElement): () => void {
   let last: HTMLElement | undefined;
@@ -120,6 +129,7 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
     const element = dialog.current;
     if (!element) return;
     const opener = document.activeElement as HTMLElement | null;
+    if (opener) openers.set(element, opener);
     const neighbour = neighbourOf(opener);
     const stopReturning = returnFocus(element);
     const first = latest.current.firstFocus(element);
@@ -148,7 +158,9 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
       // A press beside the dialog takes the focus once more, and what was done in it may have taken its opener.
       requestAnimationFrame(() => {
         if (document.activeElement === document.body) opener?.focus();
-        if (document.activeElement === document.body) neighbour()?.focus();
+        // Until the screen has loaded again it is only out of use, and the page must not jump to another control.
+        const isWaiting = opener?.isConnected && opener.matches(':disabled');
+        if (document.activeElement === document.body && !isWaiting) neighbour()?.focus();
       });
       for (const listener of closedListeners) listener(!!opener && !opener.isConnected);
     };

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
 import { Icon, type IconName } from '../icons/Icon';
-import { useAnswer } from '../press/answer';
+import { useOutcomeShown } from '../press/outcome';
 import type { Tone } from '../records/Pill';
 
 const icons: Partial<Record<Tone, IconName>> = {
@@ -29,7 +29,7 @@ interface NoticeProps {
 
 export function Notice({ tone = 'blue', icon, live, calm, children, action }: NoticeProps) {
   const line = useRef<HTMLDivElement>(null);
-  useAnswer(line, !!live);
+  useOutcomeShown(line, !!live);
   return (
     <div
       ref={line}

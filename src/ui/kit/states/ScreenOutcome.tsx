@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { returnTarget } from '../dialogs/layers';
 import { Notice } from './Notice';
 
 interface Props {
@@ -59,7 +60,7 @@ export function useKeptFocus(outcome: { readonly current: HTMLElement | null }, 
   const pressed = useRef<Element | null>(null);
   useLayoutEffect(() => {
     if (busy) {
-      pressed.current = document.activeElement;
+      pressed.current = returnTarget(document.activeElement, outcome.current);
       return;
     }
     const { current: button } = pressed;

@@ -64,7 +64,8 @@ export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
       noValidate
       title={dialogTitle(draft)}
       cancelLabel={translate('Anuluj')}
-      submitLabel={action.busy ? translate('Zapisywanie…') : submitLabel(draft, reach)}
+      submitLabel={submitLabel(draft, reach)}
+      busyLabel={translate('Zapisywanie…')}
       submitDisabled={!published && !offered}
       busy={!!action.busy}
       error={translate(fault) || announcementErrorText(action.error)}

@@ -61,7 +61,8 @@ export function ScheduleChangeWizard({ initialChangeId, initialOccurrenceId, onC
       noValidate
       title={translate('Zmiana terminu lub miejsca')}
       cancelLabel={translate('Anuluj')}
-      submitLabel={translate(action.busy ? 'Przygotowywanie…' : 'Przygotuj ogłoszenie')}
+      submitLabel={translate('Przygotuj ogłoszenie')}
+      busyLabel={translate('Przygotowywanie…')}
       submitIcon="ArrowRight"
       submitDisabled={!sources.data}
       busy={!!action.busy}

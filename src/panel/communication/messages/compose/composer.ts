@@ -1,9 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { hapticFeedback } from '../../../../core/device';
-import { raise } from '../../../../core/events';
 import { useAction, useLatest } from '../../../../core/hooks';
-import { sessionStamp } from '../../../../core/session';
 import { useAttachmentUploads } from './uploads';
 
 export const longestBody = 6000;
@@ -74,15 +72,14 @@ export function useComposer<Answer>({ failureText, sentText, onSent }: Options<A
       addFiles(files);
     },
     send(write: (attachmentIds: string[] | undefined) => Promise<Answer>) {
-      const session = sessionStamp();
       setFault('');
-      return action.run(async () => {
+      const sending = async () => {
         const answer = await uploads.send(write);
         hapticFeedback('success');
         // A closed composer must not move the screen, where the user may be writing something else by now.
         if (!uploads.closed) latest.current(answer);
-        else if (session === sessionStamp()) raise('orva-toast', { text: sentText });
-      });
+      };
+      return action.run(sending, { notice: sentText });
     },
   };
 }

@@ -40,7 +40,8 @@ export function RequestDialog({ child, target, busy, error, onFile, onClose }: P
       title={translate(titleFor(target))}
       subject={<b>{child.name}</b>}
       focusForm={!target}
-      submitLabel={translate(busy ? 'Wysyłanie…' : target?.is_me ? 'Potwierdzam rezygnację' : 'Wyślij wniosek')}
+      submitLabel={translate(target?.is_me ? 'Potwierdzam rezygnację' : 'Wyślij wniosek')}
+      busyLabel={translate('Wysyłanie…')}
       danger={target?.is_me}
       busy={busy}
       error={error}

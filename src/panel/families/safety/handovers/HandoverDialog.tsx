@@ -62,7 +62,8 @@ export function HandoverDialog({ entry, occurrence, onDone, onClose }: Props) {
     <FormDialog
       narrow
       title={translate('Odbiór: {0}', entry.name)}
-      submitLabel={translate(action.busy ? 'Zapisywanie…' : 'Zarejestruj odbiór')}
+      submitLabel={translate('Zarejestruj odbiór')}
+      busyLabel={translate('Zapisywanie…')}
       submitDisabled={method === 'code' && code.length < codeLength}
       busy={action.busy}
       error={action.error}

@@ -28,7 +28,8 @@ export function PersonDialog({ child, person, busy, error, onSave, onClose }: Pr
       narrow
       title={translate(person ? 'Edycja osoby upoważnionej' : 'Nowa osoba upoważniona')}
       subject={<b>{child.name}</b>}
-      submitLabel={translate(busy ? 'Zapisywanie…' : 'Zapisz')}
+      submitLabel={translate('Zapisz')}
+      busyLabel={translate('Zapisywanie…')}
       busy={busy}
       error={error}
       onSubmit={() => onSave(send)}

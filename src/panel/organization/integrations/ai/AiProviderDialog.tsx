@@ -46,7 +46,6 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
 
   const submitAiProviderSettings = () => {
     const isChecked = isToBeChecked.current;
-    isToBeChecked.current = false;
     return action.run(async () => {
       setMended([]);
       setFinding(undefined);
@@ -83,6 +82,8 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
           onClick={({ currentTarget }) => {
             isToBeChecked.current = true;
             currentTarget.form?.requestSubmit();
+            // Also when a half-typed day has kept the form from being sent.
+            isToBeChecked.current = false;
           }}
         >
           {translate('Zapisz i sprawdź połączenie')}

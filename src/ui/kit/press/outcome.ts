@@ -25,7 +25,7 @@ function onKey({ key }: KeyboardEvent) {
 }
 
 /** Called once, when the program starts. */
-export function answerPresses(): void {
+export function showOutcomes(): void {
   document.addEventListener('submit', onSubmit, true);
   document.addEventListener('keydown', onKey, true);
 }
@@ -33,7 +33,7 @@ export function answerPresses(): void {
 /** What a line speaks about. It does not answer a press elsewhere, such as the one that has led to its page. */
 const surroundings = 'form, section, article, li, .card, .screen, [role="dialog"], [role="tabpanel"]';
 
-function answersPress(line: Element): boolean {
+function comesOfPress(line: Element): boolean {
   const place = line.parentElement?.closest(surroundings);
   return !!awaited()?.around.some(({ element }) => element === place);
 }
@@ -64,14 +64,14 @@ function show(line: Element): void {
 }
 
 /** For a line that tells how something went: when it answers a press, it comes into view, and pushes nothing away. */
-export function useAnswer(ref: RefObject<HTMLElement | null>, isLive = true): void {
+export function useOutcomeShown(ref: RefObject<HTMLElement | null>, isLive = true): void {
   const told = useRef('');
   useLayoutEffect(() => {
     const line = ref.current;
     const text = line?.textContent ?? '';
     if (!isLive || text === told.current) return;
     told.current = text;
-    if (line && !answersPress(line)) return;
+    if (line && !comesOfPress(line)) return;
     keepPlace();
     if (line) show(line);
   });

@@ -3,7 +3,7 @@ import { type Field, fields, isField, isTick, lookUps, settleTyped } from './typ
 
 /** How many writes have set out. */
 let writes = 0;
-/** The forms whose press is being answered, and whether the person was asked meanwhile if they want to leave them. */
+/** The forms whose press is being saved, and whether the person was asked meanwhile if they want to leave them. */
 const underWay = new Map<Element, boolean>();
 
 export const isBeingSaved = (place: Node) => [...underWay.keys()].some((unit) => place.contains(unit));
@@ -50,23 +50,23 @@ export const isAsked = (element: Element) => [...underWay].some(([unit, asked]) 
  * Locks the fields that the present press wants to have saved, without taking the focus: no late answer takes away what
  * was typed since. Gives what lets go of them; once something was written with success, they count as saved.
  */
-export function lockAnswered(): (isDone: boolean) => void {
+export function lockBeingSaved(): (isDone: boolean) => void {
   const { type, control } = pressNow();
   if (!control) return () => {};
 
   // A field that acts at once says nothing about the others, nor does a form's button that does not submit it.
   const unit = isField(control) ? control : unitOf(control);
   if (!unit || (unit.localName === 'form' && type !== 'submit')) return () => {};
-  const answered = isField(unit)
+  const saved = isField(unit)
     ? [unit]
     : [...unit.querySelectorAll<Field>(fields)].filter((field) => isSavedWith(unit, field));
-  const open = answered.filter((field) => unit !== field && !field.matches(staysOpen)) as HTMLInputElement[];
+  const open = saved.filter((field) => unit !== field && !field.matches(staysOpen)) as HTMLInputElement[];
   for (const field of open) field.readOnly = true;
   underWay.set(unit, false);
   const before = writes;
   return (isDone) => {
     for (const field of open) field.readOnly = false;
     underWay.delete(unit);
-    if (isDone && writes > before) settleTyped((field) => answered.includes(field));
+    if (isDone && writes > before) settleTyped((field) => saved.includes(field));
   };
 }

@@ -34,20 +34,6 @@ test('whoever looks for a new child whose answer was lost is told that the list 
   await expect(sign).toBeEmpty();
 });
 
-test('a line that hung once keeps nobody behind', async ({ page, signIn }) => {
-  await page.clock.install();
-  await signIn('reception');
-  await page.goto('/panel/uczestnicy');
-  await expect(page.getByRole('article').first()).toBeVisible();
-  await holdReads(page, '/bootstrap', 1);
-  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
-  const sign = page.locator('.behind-sign');
-  await page.clock.runFor(1000);
-  await expect(sign).toHaveText('Wczytujemy najnowsze dane…');
-  await page.clock.runFor(40_000);
-  await expect(sign).toBeEmpty();
-});
-
 test('what lies open stays, and follows the data, when a colleague renames its subject', async ({ page, signIn }) => {
   await page.setViewportSize(screens.desktop);
   await signIn('reception');

@@ -44,16 +44,22 @@ function ParticipantFacts({ row, list }: FactsProps<'participants'>) {
         {row.notes && <p class="sub res-text">{row.notes}</p>}
       </div>
       <RecordFoot>
-        <LinkButton
-          icon="ContactRound"
-          aria-haspopup="dialog"
-          aria-label={translate('Profil i historia: {0}', row.name)}
-          onClick={() => list.open({ type: 'profile', participantId: row.id })}
-        >
-          {translate('Profil i historia')}
-        </LinkButton>
+        <ParticipantProfileButton row={row} list={list} />
       </RecordFoot>
     </>
+  );
+}
+
+function ParticipantProfileButton({ row, list }: FactsProps<'participants'>) {
+  return (
+    <LinkButton
+      icon="ContactRound"
+      aria-haspopup="dialog"
+      aria-label={translate('Profil i historia: {0}', row.name)}
+      onClick={() => list.open({ type: 'profile', participantId: row.id })}
+    >
+      {translate('Profil i historia')}
+    </LinkButton>
   );
 }
 

@@ -78,6 +78,18 @@ test('the data are behind until the newest load has brought them, and say so whe
   expect(shell.current.behind).toBe('');
 });
 
+test('a load that never ends is asked for again', async () => {
+  const { shell, end } = await openShell();
+  await end(0, { rooms: [] });
+  vi.useFakeTimers();
+  await shell.step(() => void shell.current.reload());
+  await shell.step(() => vi.advanceTimersByTimeAsync(20_000));
+  await shell.step(() => vi.advanceTimersByTimeAsync(5000));
+  vi.useRealTimers();
+  await end(2, newer);
+  expect(shell.current).toMatchObject({ data: newer, behind: '' });
+});
+
 test('a dashboard that is broken for good keeps no newer data away', async () => {
   const { shell, end } = await openShell();
   await end(0, { rooms: [] });

@@ -27,13 +27,21 @@ export function useStudio<Item extends LessonPlan | FamilyItem>(onDone: Reload) 
   const [selectedId, select] = useState('');
   useLayoutEffect(() => select(new URLSearchParams(query).get('lesson') ?? ''), [query]);
 
-  const isSaved = !!records.notice && records.loadFailure !== undefined;
+  /** The last call was a write: only then a list that cannot be loaded lacks a change. */
+  const [hasWritten, setWritten] = useState(false);
+  const isSaved = hasWritten && !!records.notice && records.loadFailure !== undefined;
   const calls: StudioCalls = {
     busy: !!records.busy,
     error: isSaved ? translate('Zmiana jest zapisana, ale nie udało się odświeżyć listy.') : records.error,
     notice: records.notice,
-    write: (send, notice, onSaved) => records.write(send, { notice, onSaved }),
-    ask: (question, notice) => records.ask(question, { notice }),
+    write(send, notice, onSaved) {
+      setWritten(true);
+      return records.write(send, { notice, onSaved });
+    },
+    ask(question, notice) {
+      setWritten(false);
+      return records.ask(question, { notice });
+    },
     clear: records.clear,
     refresh: () => void records.refresh(),
   };

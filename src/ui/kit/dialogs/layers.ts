@@ -158,9 +158,8 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
       // A press beside the dialog takes the focus once more, and what was done in it may have taken its opener.
       requestAnimationFrame(() => {
         if (document.activeElement === document.body) opener?.focus();
-        // Until the screen has loaded again it is only out of use, and the page must not jump to another control.
-        const isWaiting = opener?.isConnected && opener.matches(':disabled');
-        if (document.activeElement === document.body && !isWaiting) neighbour()?.focus();
+        // An opener may only be out of use until the screen has loaded again: the page keeps its place.
+        if (document.activeElement === document.body) neighbour()?.focus({ preventScroll: true });
       });
       for (const listener of closedListeners) listener(!!opener && !opener.isConnected);
     };

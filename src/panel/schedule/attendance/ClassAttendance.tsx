@@ -4,6 +4,7 @@ import { Icon, LinkButton, lazyDialog, Notice, SegmentedTabs } from '../../../ui
 import { translate } from '../../../ui/translation';
 import { isWithinCheckinWindow } from '../checkin';
 import { ActionsTab } from './ActionsTab';
+import { AttendanceBar } from './AttendanceBar';
 import { AttendancePrintSheet } from './AttendancePrintSheet';
 import { AttendanceStatusMenu } from './AttendanceStatusMenu';
 import { ClassHead } from './ClassHead';
@@ -12,7 +13,6 @@ import { ListTab } from './ListTab';
 import { MarkAllDialog } from './MarkAllDialog';
 import { NotesTab } from './NotesTab';
 import type { AttendanceRowState } from './rows';
-import { SaveBar } from './SaveBar';
 import { useWideList } from './use-wide-list';
 
 const AttendanceScanner = lazyDialog(() =>
@@ -78,7 +78,7 @@ export function ClassAttendance(props: ClassProps) {
         {tab === 'notes' && <NotesTab {...props} noted={noted} onNote={openNote} />}
         {tab === 'actions' && <ActionsTab {...props} />}
       </div>
-      {!readOnly && counts.enrolled > 0 && <SaveBar list={list} onMarkAll={markAll} />}
+      {!readOnly && counts.enrolled > 0 && <AttendanceBar list={list} onMarkAll={markAll} />}
       <AttendancePrintSheet
         occurrence={occurrence}
         group={index.groups.get(occurrence.group_id)}

@@ -5,7 +5,7 @@ import type { AttendanceListState } from './use-attendance-list';
 const icons = { success: 'CircleCheck', offline: 'WifiOff', error: 'AlertTriangle' } as const;
 
 /** Always within the thumb's reach: what became of the last save, everybody present, and the save. */
-export function SaveBar({ list, onMarkAll }: { list: AttendanceListState; onMarkAll: () => void }) {
+export function AttendanceBar({ list, onMarkAll }: { list: AttendanceListState; onMarkAll: () => void }) {
   const { counts, busy, locked, saveAttendance } = list;
   const markAll = translate('Oznacz wszystkich jako obecnych');
   return (

@@ -63,7 +63,6 @@ const variableNames = {
 };
 
 export type NotificationTemplateKey = keyof typeof templateNames;
-export type TemplateVariable = keyof typeof variableNames;
 
 export const templateGroups = [
   { key: 'payment', label: text('Płatności') },

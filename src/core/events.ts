@@ -39,8 +39,6 @@ interface WindowEvents {
   'orva-write': undefined;
   /** The server may hold something else than what is shown: a write met a conflict or got no answer, or there is news. */
   'orva-outdated': undefined;
-  /** When to load again what is outdated: at once, as the line is back; soon; or once the server has had time to recover. */
-  'orva-behind': 'now' | 'soon' | 'later';
   /** Somebody is back after a pause, and everything shown is loaded for them: the promise ends with that. */
   'orva-returned': Promise<unknown>;
 }

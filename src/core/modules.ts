@@ -20,6 +20,7 @@ export type EnabledModules = ReadonlySet<OrgModuleKey>;
 
 interface Known {
   enabled?: EnabledModules;
+  isOutdated?: boolean;
   /** The reading under way. A change that arrives meanwhile takes its place, and the answer is dropped. */
   reading?: symbol;
 }
@@ -51,7 +52,8 @@ export function useEnabledModules(): { enabled: EnabledModules | undefined } {
  */
 export async function readEnabledModules(isOutdated = false): Promise<void> {
   const memory = known();
-  if ((memory.enabled && !isOutdated) || memory.reading) return;
+  memory.isOutdated ||= isOutdated;
+  if ((memory.enabled && !memory.isOutdated) || memory.reading) return;
   const mine = Symbol('reading');
   memory.reading = mine;
   try {
@@ -67,6 +69,7 @@ function keep(memory: Known, modules: EnabledModules | undefined): void {
   const isSame = modules && memory.enabled && String([...modules]) === String([...memory.enabled]);
   if (!isSame) memory.enabled = modules;
   memory.reading = undefined;
+  memory.isOutdated = false;
   for (const update of watchers) update();
 }
 

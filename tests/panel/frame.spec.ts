@@ -74,7 +74,7 @@ test('a section of an optional module opens once the modules are known', async (
   }
 });
 
-test('counts follow live events, and the later question wins', async ({ page, signIn }) => {
+test('counts follow live events, and what a slow load could not know is asked after it', async ({ page, signIn }) => {
   await signIn('owner');
   const stream = page.waitForResponse('**/api/v1/events*');
   await page.goto('/panel/placowki');
@@ -89,19 +89,19 @@ test('counts follow live events, and the later question wins', async ({ page, si
   });
   await expect(bell).toContainText(String(before + 5));
 
-  // A slow full load that was asked first must not bring the old count back.
-  let unread = 2;
-  await page.route('**/api/v1/notifications', (route) => route.fulfill({ json: { unread, items: [] } }));
+  // What happens while a slow full load is under way is not in its answer.
+  const counts = [99, 2];
+  await page.route('**/api/v1/notifications', (route) =>
+    route.fulfill({ json: { unread: counts.shift(), items: [] } }),
+  );
   const release = await holdReads(page, '/notifications', 1);
   const late = page.waitForRequest('**/api/v1/notifications');
   await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-sync', { detail: { sent: 1, conflicts: 0 } })));
-  const lateAnswer = (await late).response();
+  await late;
   await page.request.post('/api/v1/sample/event', { data: { event: 'notification.read' } });
-  await expect(bell).toHaveText(/^2\D/);
-  unread = 99;
+  await page.waitForTimeout(500);
+  expect(counts.length).toBe(2);
   release();
-  await (await lateAnswer)?.finished();
-  await page.waitForTimeout(200);
   await expect(bell).toHaveText(/^2\D/);
 });
 

@@ -177,16 +177,6 @@ test('a look may take as long as the write did', async () => {
   vi.useRealTimers();
 });
 
-test('a look that hangs ends as without a network', async () => {
-  await lose(() => save({ title: 'B' }));
-  vi.useFakeTimers();
-  load.mockImplementationOnce(() => new Promise(() => {}));
-  const refused = expect(save({ title: 'C' })).rejects.toThrow('Brak połączenia');
-  await vi.advanceTimersByTimeAsync(60_000);
-  await refused;
-  vi.useRealTimers();
-});
-
 test('a name that is taken is told after a lost write, too', async () => {
   await lose(() => save({ title: 'B' }));
   server.refusal = refuse(409, 'TITLE_TAKEN', 'Nazwa jest zajęta.');

@@ -3,7 +3,6 @@ import { pressNow } from '../events';
 import type { Act } from '../screen-props';
 import { sessionMemory } from '../session/memory';
 import { ApiError, isAnswerLost, isConflict, isRetryable } from './error';
-import { inTime, writePatience } from './in-time';
 import { apiRequest, type Method } from './request';
 
 interface Options {
@@ -72,7 +71,7 @@ async function goOn<Answer>(
   return attempt(body).catch(async (refusal: unknown) => {
     // What is done already may be refused in any words.
     if (!earlier.length || isRetryable(refusal)) throw refusal;
-    const answer = await inTime(load(), writePatience).catch((failure: unknown) => {
+    const answer = await load().catch((failure: unknown) => {
       // Without the server's word nobody knows whose change it was: that is told, not the conflict.
       throw isRetryable(failure) ? failure : refusal;
     });

@@ -1,7 +1,6 @@
 import { sessionMemory } from '../session/memory';
 import { isHeld, lookAgain, onlyFirst } from './change';
 import { ApiError, isAnswerLost, isRetryable } from './error';
-import { inTime, writePatience } from './in-time';
 import { apiRequest } from './request';
 
 interface Keyed {
@@ -54,7 +53,7 @@ export async function apiCreation<Body extends Keyed, Made, Stored extends Made>
   });
   if (earlier.every((one) => one === now)) return made;
 
-  const stored = await inTime(load(made), writePatience);
+  const stored = await load(made);
   const holds = (one: Body) => isHeld(contentOf(one), stored);
   if (holds(now)) return stored;
   if (!earlier.some(holds)) throw new ApiError(onlyFirst, { status: 409, code: 'DONE', advice: lookAgain });

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { startPhone } from '../device/testing';
 import type { apiRequest } from './index';
 
@@ -47,7 +47,7 @@ test.each<[Parameters<typeof apiRequest>, string, string | undefined]>([
 ])('sends %j as %s', async (request, method, body) => {
   const { ask, requests } = await startPage();
   expect(await ask(json({ items: [] }), ...request)).toEqual({ items: [] });
-  expect(requests).toEqual([
+  expect(requests).toMatchObject([
     {
       url: `/api/v1${request[0]}`,
       method,
@@ -142,6 +142,52 @@ test('a late answer of an earlier session leaves the present one alone', async (
   expect(session.isSignedIn()).toBe(true);
   await ask(json({}), '/groups');
   expect(requests.at(-1)?.headers).toMatchObject({ 'X-CSRF-Token': 'new', Authorization: 'Bearer new' });
+});
+
+test.each<[string, ...Parameters<typeof apiRequest>]>([
+  ['a question', '/groups'],
+  ['a sign-in', '/auth/login', {}],
+  ['a change of organization', '/auth/context', {}],
+  ['another write', '/groups', {}],
+])('after a minute without a byte: %s', async (what, ...request) => {
+  const { ask, requests } = await startPage();
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const encoder = new TextEncoder();
+  let line: ReadableStreamDefaultController | undefined;
+  const body = new ReadableStream({ start: (controller) => void (line = controller) });
+  const outcome = vi.fn();
+  ask(new Response(body), ...request).then(outcome, ({ code }) => outcome(code));
+  // As long as something comes, even the largest answer has its time.
+  for (const part of ['{', '"name"', ':']) {
+    await vi.advanceTimersByTimeAsync(50_000);
+    line?.enqueue(encoder.encode(part));
+  }
+  requests[0]?.signal?.addEventListener('abort', () => line?.error(new Error('Aborted')));
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(outcome).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(2_000);
+  expect(outcome.mock.calls).toEqual(what === 'another write' ? [] : [['OFFLINE']]);
+});
+
+test.each([
+  ['/auth/logout', 10_000],
+  ['/auth/context', 60_000],
+])('a write that follows a lost %s asks who is signed in after %i ms', async (path, patience) => {
+  const { ask, requests } = await startPage({ signedIn: true });
+  const me = () => json({ id: 'u1', tenant_id: 't1' });
+  await ask(me(), '/me');
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const lost = new Promise<Response>((_, reject) => setTimeout(reject, 60_000));
+  ask(lost, path, {}).catch(() => {});
+  await vi.advanceTimersByTimeAsync(0);
+  ask(me(), '/groups', {}).catch(() => {});
+  const sent = () => requests.slice(2).map(({ url }) => url);
+  await vi.advanceTimersByTimeAsync(patience - 1000);
+  expect(sent()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(sent()).toEqual(['/api/v1/me', '/api/v1/groups']);
 });
 
 test('the phone keeps the session token of a sign-in and no other token', async () => {

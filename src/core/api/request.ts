@@ -16,8 +16,9 @@ import {
 import { dropMark, isPageEnding, isSameSession, restoreMark, sessionMark } from '../session/tabs';
 import type { SessionUser } from '../session/user';
 import { ApiError, isAnswerLost, isOutdated, offlineError, unconfirmed } from './error';
+import { inTime } from './in-time';
 import { isKeyed, sendKeyed } from './keyed';
-import { fetchFromServer, isOnline, sessionHeaders } from './server';
+import { fetchFromServer, fetchUntilSilent, isOnline, sessionHeaders } from './server';
 
 export type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
@@ -114,11 +115,17 @@ const never = new Promise<never>(() => {});
 
 function exchange<T>(path: string, body: unknown, method: Method): Promise<T> {
   const answer = converse<T>(path, body, method);
-  const end = () => {
-    changing = undefined;
-  };
-  if (changesSession.test(path)) changing = answer.then(end, end);
+  // What became of a lost sign-out, /me can tell. Another organization's data must not come under this one's name.
+  if (changesSession.test(path)) awaitChange(path === '/auth/logout' ? inTime(answer) : answer);
   return answer;
+}
+
+function awaitChange(answer: Promise<unknown>): void {
+  const end = () => {
+    if (changing === change) changing = undefined;
+  };
+  const change = answer.then(end, end);
+  changing = change;
 }
 
 async function converse<T>(path: string, body: unknown, method: Method): Promise<T> {
@@ -149,8 +156,10 @@ const changesSession = /^\/auth\/(login|logout|context)$/;
 
 async function send(path: string, body: unknown, method: Method): Promise<Response> {
   const couldLeave = isOnline();
+  // Nobody knows what became of another write, so it is waited for.
+  const ask = method === 'GET' || changesSession.test(path) ? fetchUntilSilent : fetchFromServer;
   try {
-    return await fetchFromServer(path, {
+    return await ask(path, {
       method,
       headers: { 'Content-Type': 'application/json', ...sessionHeaders(true) },
       body: body === undefined ? undefined : JSON.stringify(body),

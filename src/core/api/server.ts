@@ -27,3 +27,30 @@ export function serverUrl(path: string): string {
 export function fetchFromServer(path: string, request: RequestInit): Promise<Response> {
   return fetch(serverUrl(path), { ...request, credentials: sendsCookies ? 'include' : 'omit' });
 }
+
+/** After a minute without a byte nothing more will come. A large answer may take longer, for as long as it grows. */
+const longestSilence = 60_000;
+
+/** The same for what may be given up: fails once the line has fallen silent, also in the middle of the answer. */
+export async function fetchUntilSilent(path: string, request: RequestInit): Promise<Response> {
+  const silence = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => silence.abort(), longestSilence);
+  };
+  const heard = new TransformStream<Uint8Array, Uint8Array>({
+    transform(part, answer) {
+      wait();
+      answer.enqueue(part);
+    },
+  });
+  wait();
+  try {
+    const answer = await fetchFromServer(path, { ...request, signal: silence.signal });
+    const text = answer.body && (await new Response(answer.body.pipeThrough(heard)).text());
+    return new Response(text || null, answer);
+  } finally {
+    clearTimeout(timer);
+  }
+}

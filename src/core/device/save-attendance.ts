@@ -1,5 +1,5 @@
 import { apiRequest, isAnswerLost, isConflict, loadShared, offlineError } from '../api';
-import { inTime, writePatience } from '../api/in-time';
+import { inTime } from '../api/in-time';
 import { isNative } from '../platform';
 import type { AttendanceWrite, SaveResult } from '../records';
 import { type SessionUser, sessionMemory } from '../session';
@@ -60,11 +60,11 @@ export async function deliver(
     return { message };
   };
   try {
-    return await inTime(send(), writePatience);
+    return await inTime(send(), 60_000);
   } catch (error) {
     if (!isAnswerLost(error)) await note({ body, tried: tried ?? [] });
     if (!tried || !isConflict(error)) throw error;
-    const { attendance } = await inTime(loadShared(), writePatience);
+    const { attendance } = await loadShared();
     const marks = attendance?.filter((mark) => mark.occurrence_id === occurrence_id) ?? [];
     const { own, left } = reconcile(body.items, tried, marks);
     if (!own.length) throw error;

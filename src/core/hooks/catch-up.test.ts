@@ -1,7 +1,7 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { ApiError, offlineError } from '../api';
-import { catchUp, outdateEverything, useCatchUp } from './catch-up';
+import { catchUp, noticeAnswer, outdateEverything, useCatchUp } from './catch-up';
 
 /** Something on screen whose loads end when the test says so. */
 async function show() {
@@ -13,21 +13,35 @@ async function show() {
 }
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-test('only what got no answer is asked for again, and a load that hangs holds up no other', async () => {
-  const [fine, down, refused, hanging] = [await show(), await show(), await show(), await show()];
-  const asked = () => [fine, down, refused, hanging].map(({ loads }) => loads.length);
+test('only what got no answer is asked for again, after a pause or any other answer; a load that hangs, never', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const [fine, down, broken, refused, hanging] = [await show(), await show(), await show(), await show(), await show()];
+  const asked = () => [fine, down, broken, refused, hanging].map(({ loads }) => loads.length);
+  const pass = async (time: number) => {
+    await vi.advanceTimersByTimeAsync(time);
+    void catchUp();
+    return asked();
+  };
   outdateEverything();
-  const first = catchUp();
+  void catchUp();
   fine.loads[0]?.end();
+  await pass(0);
   down.loads[0]?.fail(offlineError());
+  broken.loads[0]?.fail(new ApiError('Awaria', { status: 502 }));
   refused.loads[0]?.fail(new ApiError('Brak dostępu', { status: 403 }));
-  await settled();
-  const second = catchUp();
-  expect(asked()).toEqual([1, 2, 1, 1]);
-  down.loads[1]?.end();
-  expect(await second).toBe(true);
-  hanging.loads[0]?.end();
-  expect(await first).toBe(true);
+  expect(await pass(4_999)).toEqual([1, 1, 1, 1, 1]);
+  expect(await pass(1)).toEqual([1, 2, 1, 1, 1]);
+  down.loads[1]?.fail(offlineError());
+  expect(await pass(9_999)).toEqual([1, 2, 1, 1, 1]);
+  noticeAnswer();
+  expect(await pass(0)).toEqual([1, 3, 1, 1, 1]);
+  expect(await pass(15_001)).toEqual([1, 3, 2, 1, 1]);
+  // Something else has happened since.
+  broken.loads[1]?.fail(new ApiError('Awaria', { status: 502 }));
+  await pass(0);
+  outdateEverything();
+  expect(await pass(0)).toEqual([2, 3, 3, 2, 1]);
 });
 
 test('many failed writes in a row cost one more load, and a closed screen none', async () => {

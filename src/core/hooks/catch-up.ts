@@ -1,98 +1,100 @@
 import { useCallback, useEffect, useRef } from 'preact/hooks';
 import { ApiError, errorStatus, isAnswerLost, isRetryable } from '../api';
-import { inTime, questionPatience } from '../api/in-time';
-import { raise } from '../events';
 import { useLatest } from './latest';
 
 /** Loads again without a word: a failure is thrown, and leaves the screen as it stands. */
 type QuietLoad = () => Promise<unknown>;
 
+/** Something on screen. One question at a time is under way about it. */
 interface Shown {
   load: QuietLoad;
-  outdated: boolean;
-  /** The question under way. */
-  loading?: Promise<void>;
-  /** Its last question got no answer at all. */
-  isCutOff?: boolean;
   /** It also loads under an open form. */
   isShared: boolean;
+  /** There is news of which its last question did not know. */
+  outdated: boolean;
+  /** Gives the failure, if any, once the answer is as new as the news. */
+  loading?: Promise<unknown>;
+  /** How long it is left alone after a question without an answer, and until when. */
+  pause: number;
+  restsUntil: number;
+  /** Its last question got no answer at all. */
+  isCutOff?: boolean;
 }
 
 const everything = new Set<Shown>();
 
 /**
- * Takes part in every `catchUp` while the screen is open. Another `key` means other data: no question outlasts it. Gives
- * a call for a load that has failed: where the server has not answered, it is asked again with the next ones.
+ * Takes part in every `catchUp` while the screen is open. Another `key` means other data: no question outlasts it.
+ * `ask` has it loaded again at once, and gives the failure. `rest` is for a load of the screen's own that has failed:
+ * where the server has not answered, it is asked again later.
  */
-export function useCatchUp(load: QuietLoad, key?: string | null, isShared = false): (failure: unknown) => void {
+export function useCatchUp(load: QuietLoad, key?: string | null, isShared = false) {
   const latest = useLatest(load);
   const mine = useRef<Shown>(undefined);
   useEffect(() => {
-    const shown: Shown = { load: () => latest.current(), outdated: false, isShared };
+    const shown = { load: () => latest.current(), isShared, outdated: false, pause: 0, restsUntil: 0 };
     mine.current = shown;
     everything.add(shown);
-    return () => {
-      everything.delete(shown);
-    };
+    return () => void everything.delete(shown);
   }, [key]);
-  return useCallback((failure) => {
-    const { current: shown } = mine;
-    if (!shown || !isUnanswered(failure)) return;
-    shown.outdated = true;
-    shown.isCutOff = isLineDown(failure);
-    raise('orva-behind', shown.isCutOff ? 'soon' : 'later');
-  }, []);
+  return {
+    ask: useCallback(async () => mine.current && askAgain(outdate(mine.current)), []),
+    rest: useCallback((failure: unknown) => mine.current && rest(mine.current, failure), []),
+  };
 }
+
+const outdate = (shown: Shown) => Object.assign(shown, { outdated: true, restsUntil: 0 });
 
 /** The server may hold something else than what is shown now. */
 export function outdateEverything(): void {
-  for (const shown of everything) shown.outdated = true;
-  raise('orva-behind', 'soon');
+  everything.forEach(outdate);
 }
 
-/** The line is back: what was cut off is asked again, so that its error does not stand beside the new success. */
+/** The line is back: what was cut off need not wait, so that its error does not stand beside the new success. */
 export function noticeAnswer(): void {
-  if ([...everything].some(({ outdated, isCutOff }) => outdated && isCutOff)) raise('orva-behind', 'now');
+  for (const shown of everything) if (shown.isCutOff) shown.restsUntil = 0;
 }
 
 /**
- * Quietly loads once more what is outdated; under an open form only the shared data. False when some got no answer. For a
- * question that was under way already, whoever has asked it will know.
+ * Quietly loads once more what is outdated and does not rest; under an open form only the shared data. Ends with all
+ * questions that are under way, whenever they began.
  */
-export async function catchUp(underForm = false): Promise<boolean> {
-  const asked = () => [...everything].filter(({ isShared }) => isShared || !underForm);
-  // One question at a time: further news only has it asked once more, and a line that hangs is left alone.
-  const free = asked().filter(({ loading }) => !loading);
-  for (const shown of free) {
-    shown.loading = loadAgain(shown).then(() => {
-      shown.loading = undefined;
-    });
+export function catchUp(underForm = false): Promise<unknown> {
+  for (const shown of everything) {
+    const isDue = shown.outdated && shown.restsUntil <= performance.now();
+    if (isDue && (shown.isShared || !underForm)) void askAgain(shown);
   }
-  await Promise.all(free.map(({ loading }) => loading));
-  return asked().every(({ outdated, loading }) => !outdated || loading);
-}
-
-/** Ends with all that is being caught up now, whenever it began. */
-export function caughtUp(): Promise<unknown> {
   return Promise.all([...everything].map(({ loading }) => loading));
 }
 
-async function loadAgain(shown: Shown): Promise<void> {
-  while (shown.outdated && everything.has(shown)) {
-    shown.outdated = false;
-    try {
-      await inTime(shown.load(), questionPatience);
-    } catch (error) {
-      if (!isUnanswered(error)) continue;
-      shown.outdated = true;
-      shown.isCutOff = isLineDown(error);
-      break;
-    }
-  }
+/** A question under way may be older than the news: then another one follows it. */
+function askAgain(shown: Shown): Promise<unknown> {
+  shown.loading ??= loadUntilNew(shown);
+  return shown.loading;
 }
 
-const isLineDown = (failure: unknown) => errorStatus(failure) === 0;
+async function loadUntilNew(shown: Shown): Promise<unknown> {
+  let failure: unknown;
+  do {
+    shown.outdated = false;
+    failure = await shown.load().then(
+      () => undefined,
+      (reason) => reason,
+    );
+  } while (shown.outdated && everything.has(shown));
+  // In the same step as the last look for news, which would otherwise find nobody to ask.
+  shown.loading = undefined;
+  if (failure === undefined) {
+    shown.pause = 0;
+    noticeAnswer();
+  } else rest(shown, failure);
+  return failure;
+}
 
-function isUnanswered(failure: unknown): boolean {
-  return failure instanceof ApiError && (isAnswerLost(failure) || isRetryable(failure));
+/** Five seconds after a cut line, half a minute where the server has to recover, and twice as long each further time. */
+function rest(shown: Shown, failure: unknown): void {
+  if (!(failure instanceof ApiError && (isAnswerLost(failure) || isRetryable(failure)))) return;
+  const isCutOff = errorStatus(failure) === 0;
+  const pause = Math.min(Math.max(isCutOff ? 5_000 : 30_000, 2 * shown.pause), 300_000);
+  Object.assign(shown, { outdated: true, isCutOff, pause, restsUntil: performance.now() + pause });
 }

@@ -1,5 +1,5 @@
 export { type Action, teller, useAction } from './action';
-export { catchUp, caughtUp, noticeAnswer, outdateEverything, useCatchUp } from './catch-up';
+export { catchUp, noticeAnswer, outdateEverything, useCatchUp } from './catch-up';
 export { useDocumentTitle } from './document-title';
 export { useDraft } from './draft';
 export { useForm } from './form';
@@ -27,3 +27,4 @@ export { useQueryParam } from './query-param';
 export { useRequestKey } from './request-key';
 export { useReturned, useTodays } from './returned';
 export { type ScreenRecords, useScreenRecords } from './screen-records';
+export { useUnderWay } from './under-way';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { ApiError, offlineError } from '../api';
-import { catchUp, outdateEverything } from './catch-up';
+import { catchUp, noticeAnswer, outdateEverything } from './catch-up';
 import { type LoadOptions, useLoad } from './load';
 
 afterEach(() => vi.useRealTimers());
@@ -84,12 +84,31 @@ test('a load without an answer is asked again quietly, and its error goes with t
   await answer(0, 'A');
   await screen.step(() => void screen.current.reload());
   await fail(1);
+  noticeAnswer();
   await screen.step(() => void catchUp());
   expect(shown()).toEqual(['A', 'still', 'failed']);
   await answer(2, 'B');
   expect(shown()).toEqual(['B', 'still', 'fine']);
   await screen.step(() => void catchUp());
   expect(waiting.length).toBe(3);
+  await screen.close();
+});
+
+test('news during a load asks again after its answer, for the present key', async () => {
+  const { screen, waiting, answer, shown } = await openScreen();
+  outdateEverything();
+  await screen.step(() => void catchUp());
+  expect(waiting.length).toBe(1);
+  await answer(0, 'A');
+  await answer(1, 'newer A');
+  expect([waiting.length, ...shown()]).toEqual([2, 'newer A', 'still', 'fine']);
+  await screen.step(() => void screen.current.reload());
+  outdateEverything();
+  await screen.step(() => void catchUp());
+  await screen.draw('b');
+  await answer(2, 'A');
+  await answer(3, 'B');
+  expect([shown()[0], waiting.slice(3).map(({ key }) => key)]).toEqual(['B', ['b']]);
   await screen.close();
 });
 

@@ -62,7 +62,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
   const state = changed(stored, key, onChange);
 
   const latest = useLatest({ source, key });
-  const underWay = useRef({ loading: false, turn: 0 });
+  const underWay = useRef<{ question?: Promise<T>; turn: number }>({ turn: 0 });
 
   const reload = useCallback(
     async ({ silent = false } = {}): Promise<boolean> => {
@@ -73,10 +73,10 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
         return false;
       }
       const turn = ++current.turn;
-      current.loading = true;
+      current.question = loadSource(source);
       if (!silent) setState((old) => begun(old, key, onChange));
       try {
-        const data = await loadSource(source);
+        const data = await current.question;
         if (turn !== current.turn) return false;
         setState({ key, data, dataKey: key, loading: false, error: undefined });
         noticeAnswer();
@@ -84,11 +84,11 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
       } catch (error) {
         if (turn === current.turn) {
           setState((old) => failed(old, key, onChange, error));
-          askAgain(error);
+          rest(error);
         }
         return false;
       } finally {
-        if (turn === current.turn) current.loading = false;
+        if (turn === current.turn) current.question = undefined;
       }
     },
     [onChange],
@@ -96,9 +96,11 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
 
   // What is shown stands until the answer is here, and stays when there is none. What has not changed is left alone,
   // with everything that rests on it, such as a list's further pages.
-  const askAgain = useCatchUp(async () => {
-    const { source, key } = latest.current;
-    if (source === null) return;
+  const { rest } = useCatchUp(async () => {
+    const { key } = latest.current;
+    await underWay.current.question?.catch(() => {});
+    const { source } = latest.current;
+    if (source === null || key !== latest.current.key) return;
     const { turn } = underWay.current;
     try {
       const data = await loadSource(source);
@@ -112,7 +114,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
   const replace = useCallback((data: T | ((previous: T | undefined) => T)) => {
     const { current } = underWay;
     current.turn++;
-    current.loading = false;
+    current.question = undefined;
     setState((old) => ({
       key: latest.current.key,
       data: typeof data === 'function' ? (data as (previous: T | undefined) => T)(old.data) : data,
@@ -131,13 +133,13 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     return () => {
       // Outdates the load under way, for a new key and for a closed screen alike.
       underWay.current.turn++;
-      underWay.current.loading = false;
+      underWay.current.question = undefined;
     };
   }, [key, reload]);
 
   useVisibleInterval(
     () => {
-      if (!underWay.current.loading) void reload({ silent: true });
+      if (!underWay.current.question) void reload({ silent: true });
     },
     every && key !== null ? every : null,
   );

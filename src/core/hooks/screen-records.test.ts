@@ -9,6 +9,7 @@ import { useScreenRecords } from './screen-records';
 /** A screen that shows how often it has asked the server. */
 async function openScreen() {
   vi.stubGlobal('window', new EventTarget());
+  listen('orva-outdated', outdateEverything);
   const server = { asked: 0, failing: false };
   const onDone = vi.fn(async () => {});
   const load = async () => {
@@ -94,7 +95,7 @@ test('a write that succeeded is not called a failure when the screen cannot load
   // The shared data would only meet the same line. They follow with the rest, and the error goes.
   expect(onDone).not.toHaveBeenCalled();
   server.failing = false;
-  await screen.step(async () => expect(await catchUp()).toBe(true));
+  await screen.step(() => catchUp());
   expect(shown()).toEqual({ data: 2, error: '', notice: 'Zapisano.', busy: '' });
 });
 
@@ -173,9 +174,10 @@ test('catching up shows what the server holds and keeps the doubt about a lost a
   await screen.step(() => screen.current.write(() => Promise.reject(lost)));
   outdateEverything();
   server.failing = true;
-  await screen.step(async () => expect(await catchUp()).toBe(false));
+  await screen.step(() => catchUp());
   expect(shown()).toEqual({ data: 1, error: 'Nie dotarła odpowiedź', notice: '', busy: '' });
   server.failing = false;
-  await screen.step(async () => expect(await catchUp()).toBe(true));
+  outdateEverything();
+  await screen.step(() => catchUp());
   expect(shown()).toEqual({ data: 2, error: 'Nie dotarła odpowiedź', notice: '', busy: '' });
 });

@@ -2,12 +2,13 @@ import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { text, translateServerMessage } from '../../ui/translation';
 import { failureText, isRetryable } from '../api';
 import { inTime } from '../api/in-time';
+import { raise } from '../events';
 import type { Reload } from '../screen-props';
 import { teller, useAction } from './action';
-import { outdateEverything } from './catch-up';
 import { useLatest } from './latest';
 import { type Loaded, type LoadOptions, loadSource, type Source, sourceKey, useLoad } from './load';
 import { useMountedRef } from './mounted';
+import { useUnderWay } from './under-way';
 
 interface ScreenOptions extends LoadOptions {
   /** The shell's reload, where a write also changes the shared data. */
@@ -74,12 +75,8 @@ export function useScreenRecords<Data>(
 ): ScreenRecords<Data> {
   const action = useAction();
   const [notice, setNotice] = useState('');
-  /** How many saves and reloads are under way: until they end, the screen shows outdated versions. */
-  const [unsettled, setUnsettled] = useState(0);
-  const settle = async <Result>(work: () => Promise<Result>): Promise<Result> => {
-    setUnsettled((count) => count + 1);
-    return work().finally(() => setUnsettled((count) => count - 1));
-  };
+  /** Until its saves and reloads end, the screen shows outdated versions. */
+  const [isUnsettled, settle] = useUnderWay();
   const latest = useLatest({ onDone });
   const key = sourceKey(source, options) ?? '';
   /** Why the last load failed; a reload tells only that it has. */
@@ -106,17 +103,18 @@ export function useScreenRecords<Data>(
 
   const isShown = useMountedRef();
   const showResult = async () => {
-    if (isShown.current) await loaded.reload({ silent: true });
+    const hasAnswered = () => !isDown(lastFailure.current);
+    const reload = () => inTime(loaded.reload({ silent: true })).then(hasAnswered, () => false);
     // Somebody who has come back to the screen has loaded it too early, and over a dead line the rest follows later.
-    if (!isShown.current || isDown(lastFailure.current)) outdateEverything();
-    else await latest.current.onDone?.();
+    if (isShown.current && (await reload())) await latest.current.onDone?.();
+    else raise('orva-outdated');
   };
   const refresh = (notice = '') =>
     settle(async () => {
       action.clear();
       setNotice(notice);
       // What was written stays written, whatever becomes of the reload; and a line that hangs holds up no other write.
-      await inTime(showResult()).catch(outdateEverything);
+      await inTime(showResult()).catch(() => {});
     });
 
   const save: ScreenRecords<Data>['save'] = (send, { notice = savedMessage, onSaved, reloadIf } = {}) =>
@@ -151,7 +149,7 @@ export function useScreenRecords<Data>(
     loadFailure: loadError,
     refusal: action.error,
     notice: translateServerMessage(notice || action.notice),
-    busy: action.busy || (unsettled ? 'settle' : ''),
+    busy: action.busy || (isUnsettled ? 'settle' : ''),
     write: (send, { name, ...rest } = {}) => action.run(() => save(send, rest), { name }),
     save,
     ask,

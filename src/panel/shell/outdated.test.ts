@@ -131,13 +131,17 @@ test('without a network one goes on with what there is, and the line that comes 
   expect([shell.current.data, chosenFrom]).toEqual([3, [1]]);
 });
 
-test('a question that never gets an answer is asked again', async () => {
+test('a question that is long in coming is asked once, and once more for what has happened since', async () => {
   const { server, shell, pass } = await openPage();
-  server.delay = server.delayOfShared = 60 * minute;
+  server.delay = server.delayOfShared = 4 * minute;
   await shell.step(() => raise('orva-outdated'));
-  server.delay = server.delayOfShared = 0;
-  await pass(minute / 2);
-  expect([shell.current.data, server.askedForShared]).toEqual([3, 2]);
+  for (let save = 0; save < 20; save++) {
+    await pass(3000);
+    await shell.step(() => raise('orva-outdated'));
+  }
+  expect([server.asked, server.askedForShared]).toEqual([2, 1]);
+  await pass(3 * minute);
+  expect([shell.current.data, server.asked, server.askedForShared]).toEqual([2, 3, 2]);
 });
 
 test('under an open form the shared data load until they come, and the rest once it has closed', async () => {
@@ -158,11 +162,11 @@ test('under an open form the shared data load until they come, and the rest once
 test('whoever comes back to an open form keeps the day until it has closed', async () => {
   const { server, shell, away, pass } = await openPage();
   const isFormOpen = vi.spyOn(document, 'querySelector').mockReturnValue({} as Element);
-  server.delayOfShared = 7000;
+  server.delayOfShared = 2500;
   await away(72 * 60 * minute);
   expect([server.asked, shell.current.day]).toEqual([1, '2026-10-30']);
   isFormOpen.mockReturnValue(null);
-  await pass(5000);
+  await pass(1000);
   // The shared data, asked for under the form, are still to come.
   expect([server.asked, shell.current.day, shell.current.isLoading]).toEqual([2, '2026-11-02', true]);
   await pass(2000);

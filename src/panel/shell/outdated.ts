@@ -1,11 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useRef } from 'preact/hooks';
 import { raise, useWindowEvent } from '../../core/events';
-import { catchUp, caughtUp, isPageVisible, outdateEverything, useVisibleInterval } from '../../core/hooks';
+import { catchUp, isPageVisible, noticeAnswer, outdateEverything, useVisibleInterval } from '../../core/hooks';
 import { isFormOpen, useDialogClosed } from '../../ui';
 
-const shortestPause = 5_000;
-const recovery = 30_000;
-const longestPause = 300_000;
 /** Whoever has pressed nothing for so long has been away, or only looks. */
 const absence = 600_000;
 
@@ -16,8 +13,6 @@ const absence = 600_000;
  * second time what the first one has done.
  */
 export function useOutdatedCaughtUp(): void {
-  /** How long to wait for the next try; null while nothing is outdated. */
-  const [pause, setPause] = useState<number | null>(null);
   const isBack = useRef(false);
   const restingSince = useRef(Date.now());
 
@@ -27,16 +22,10 @@ export function useOutdatedCaughtUp(): void {
     // Some loads count as reading, which waits until somebody looks.
     if (!isPageVisible()) return;
     const underForm = isFormOpen();
-    const catchingUp = catchUp(underForm);
-    if (isBack.current && !underForm) {
-      isBack.current = false;
-      raise('orva-returned', caughtUp());
-    }
-    const done = await catchingUp;
-    setPause((last) => {
-      if (!done) return Math.min(2 * (last ?? shortestPause), longestPause);
-      return underForm ? last : null;
-    });
+    const caughtUp = catchUp(underForm);
+    if (!isBack.current || underForm) return;
+    isBack.current = false;
+    raise('orva-returned', caughtUp);
   }, []);
   const look = useCallback(() => {
     if (Date.now() - restingSince.current < absence) return;
@@ -45,7 +34,10 @@ export function useOutdatedCaughtUp(): void {
     raise('orva-outdated');
   }, []);
 
-  useVisibleInterval(look, 10_000);
+  useVisibleInterval(() => {
+    look();
+    void attempt();
+  }, 1000);
   useEffect(() => {
     const end = new AbortController();
     const { signal } = end;
@@ -55,24 +47,12 @@ export function useOutdatedCaughtUp(): void {
       restingSince.current = Date.now();
     };
     for (const name of ['pointerdown', 'keydown']) window.addEventListener(name, onPress, { capture: true, signal });
+    window.addEventListener('online', noticeAnswer, { signal });
     return () => end.abort();
   }, []);
-  useWindowEvent('orva-behind', (when) => {
-    const first = when === 'later' ? recovery : shortestPause;
-    setPause((last) => Math.min(last ?? first, first));
-    if (when === 'now') void attempt();
-  });
   useWindowEvent('orva-outdated', () => {
     outdateEverything();
     void attempt();
   });
-  useDialogClosed(() => {
-    if (pause !== null) void attempt();
-  });
-  useVisibleInterval(attempt, pause);
-  useEffect(() => {
-    if (pause === null) return;
-    window.addEventListener('online', attempt);
-    return () => window.removeEventListener('online', attempt);
-  }, [pause, attempt]);
+  useDialogClosed(attempt);
 }

@@ -42,7 +42,7 @@ async function openShell({ role = 'owner', preferences = {} } = {}) {
       loads[load]?.(answer);
       return new Promise((resolve) => setTimeout(resolve));
     });
-  return { shell, end };
+  return { shell, loads, end };
 }
 
 const newer = { rooms: [{ id: 'new' }] };
@@ -50,11 +50,12 @@ const newer = { rooms: [{ id: 'new' }] };
 test.each([
   ['answer', { rooms: [] }],
   ['failure', offlineError()],
-])("an older load's %s changes nothing after a newer answer", async (_, older) => {
-  const { shell, end } = await openShell();
+])("after an older question's %s the one that knows of the write follows at once", async (_, older) => {
+  const { shell, loads, end } = await openShell();
   void shell.current.reload();
-  await end(1, newer);
+  expect(loads.length).toBe(1);
   await end(0, older);
+  await end(1, newer);
   expect(shell.current).toMatchObject({ data: newer, error: undefined });
 });
 
@@ -78,16 +79,63 @@ test('the data are behind until the newest load has brought them, and say so whe
   expect(shell.current.behind).toBe('');
 });
 
-test('a load that never ends is asked for again', async () => {
-  const { shell, end } = await openShell();
-  await end(0, { rooms: [] });
+test('data that are long in coming are called old, and keep nobody waiting', async () => {
   vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { shell, loads } = await openShell();
+  const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
+  await pass(10_000);
+  expect(shell.current).toMatchObject({ loaded: false, error: { code: 'OFFLINE' } });
+  loads[0]?.({ rooms: [] });
+  await pass(0);
+  expect(shell.current).toMatchObject({ loaded: true, error: undefined, behind: '' });
+  const waited = vi.fn();
+  await shell.step(() => void shell.current.reload().then(waited));
+  await pass(10_000);
+  expect([waited.mock.calls.length, shell.current.behind]).toEqual([1, 'loading']);
+  await pass(10_000);
+  expect([shell.current.error, shell.current.behind, loads.length]).toEqual([undefined, 'missing', 2]);
+});
+
+test('after a write that has made something a dialog waits two seconds for the data, after a change ten', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { shell, loads } = await openShell();
+  const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
+  loads[0]?.({ rooms: [] });
+  await pass(0);
+  const [made, changed] = [vi.fn(), vi.fn()];
+  await shell.step(() => {
+    void shell.current.act('/invoices', { amount: 1 }).then(made);
+    void shell.current.act('/invoices/1', { amount: 2, version: 1 }).then(changed);
+  });
+  await pass(2000);
+  expect([made.mock.calls.length, changed.mock.calls.length]).toEqual([1, 0]);
+  await pass(8000);
+  // The dialog has only just closed.
+  expect([changed.mock.calls.length, shell.current.toast.text]).toEqual([1, 'Zmiany zostały zapisane']);
+  await pass(5000);
+  expect(shell.current.toast.text).toBe('');
+});
+
+test('while a write is under way, what it may have made is not called missing', async () => {
+  const { shell, end } = await openShell();
+  await end(0, newer);
+  let refuse = () => {};
+  const write = new Promise<object>((_, reject) => (refuse = () => reject(new Error('Zajęte'))));
+  await shell.step(() => void shell.current.act('/invoices', {}, 'POST', () => write).catch(() => {}));
+  expect(shell.current.behind).toBe('loading');
+  await shell.step(refuse);
+  expect(shell.current.behind).toBe('');
+});
+
+test('the first data come without their figures', async () => {
+  const { shell, end } = await openShell();
+  const answer = request.getMockImplementation();
+  request.mockImplementation((path) => (path === '/dashboard' ? new Promise(() => {}) : answer?.(path)));
   await shell.step(() => void shell.current.reload());
-  await shell.step(() => vi.advanceTimersByTimeAsync(20_000));
-  await shell.step(() => vi.advanceTimersByTimeAsync(5000));
-  vi.useRealTimers();
-  await end(2, newer);
-  expect(shell.current).toMatchObject({ data: newer, behind: '' });
+  await end(0, newer);
+  expect(shell.current).toMatchObject({ loaded: true, data: newer, stats: {} });
 });
 
 test('a dashboard that is broken for good keeps no newer data away', async () => {
@@ -103,12 +151,14 @@ test('a dashboard that is broken for good keeps no newer data away', async () =>
   expect(shell.current).toMatchObject({ data: newer, behind: '', error: { code: 'OFFLINE' } });
 });
 
-test('a quiet load that fails does not keep the failure of the visible one from the person', async () => {
+test('a failure is told to whoever has asked, and to nobody else', async () => {
   const { shell, end } = await openShell();
+  await end(0, newer);
   await shell.step(() => raise('orva-outdated'));
   await end(1, offlineError());
-  expect(shell.current.error).toBe(undefined);
-  await end(0, offlineError());
+  expect(shell.current).toMatchObject({ error: undefined, behind: 'missing' });
+  await shell.step(() => void shell.current.reload());
+  await end(2, offlineError());
   expect(shell.current.error).toMatchObject({ code: 'OFFLINE' });
 });
 

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
-import { ApiError, apiQuestion, apiRequest, errorText, isGone, type Method } from '../../core/api';
-import { inTime, questionPatience } from '../../core/api/in-time';
+import { ApiError, apiQuestion, apiRequest, errorText, isGone, type Method, offlineError } from '../../core/api';
+import { inTime } from '../../core/api/in-time';
 import { hideSplash, saveOfflineSnapshot, scheduleClassReminders, useAppResume } from '../../core/device';
 import { raise, useWindowEvent } from '../../core/events';
-import { noticeAnswer, useCatchUp, useExpiry } from '../../core/hooks';
+import { useCatchUp, useExpiry, useUnderWay } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
 import type { BootstrapData } from '../../core/records';
@@ -56,94 +56,68 @@ export function useShellData(user: SessionUser): ShellData {
   useWindowEvent('orva-attendance', (layOver) => setWithMarks(() => layOver));
   const shown = useMemo(() => withMarks?.(data) ?? data, [data, withMarks]);
   const [stats, setStats] = useState<Record<string, unknown>>({});
-  const [error, setError] = useState<unknown>();
-  const [behind, setBehind] = useState<Behind>('');
+  const [isWriting, followWrite] = useUnderWay();
+  const [isSettling, followReload] = useUnderWay();
   const [toast, showToast] = useState({ text: '' });
   const setToast = useCallback((text: string) => showToast({ text }), []);
-  useExpiry(toast.text && toast, toastTime(toast.text), () => setToast(''));
+  // A success is not gone before the dialog that it is about.
+  useExpiry(!isSettling && toast.text && toast, toastTime(toast.text), () => setToast(''));
   const [unreadNotifications, setUnreadNotifications] = useState(0);
   const [unreadMessages, setUnreadMessages] = useState(0);
   const unreadAnnouncements = useUnreadAnnouncementsCount(user.role !== 'platform');
   const { enabled: modules } = useEnabledModules();
   const noticeNews = useNewsFollowed();
-  /** Shared by full loads and notification counts: the count that was asked for last wins. */
-  const loadSequence = useRef(0);
-  /** The latest full load that has brought data, and the latest that has ended in any way. Answers overtake each other. */
-  const latestLoad = useRef({ applied: 0, ended: 0 });
-  /** The first load that was asked for since the server is known to hold newer data: its answer has them. */
-  const awaitedLoad = useRef(0);
-  const fallBehind = useCallback(() => {
-    awaitedLoad.current = loadSequence.current + 1;
-    setBehind((now) => now || 'loading');
-  }, []);
-  useWindowEvent('orva-outdated', fallBehind);
 
-  /** Gives the failure, if any. A quiet load that gets no answer leaves the panel as it was. */
-  const load = useCallback(
-    async ({ quiet = false } = {}): Promise<unknown> => {
-      const sequence = ++loadSequence.current;
-      void readEnabledModules(quiet);
-      const latest = latestLoad.current;
-      const newest = apiRequest<BootstrapData>('/bootstrap');
-      const figures = Promise.all([
-        apiRequest<Record<string, unknown>>('/dashboard'),
-        apiRequest<Notifications>('/notifications'),
-      ]);
-      inTime(newest, questionPatience).catch(() => setBehind((now) => now && 'missing'));
-      figures.catch(ignore);
-      let failure: unknown;
-      try {
-        // The first data come together with their figures. Newer ones do not wait for these, which may never come.
-        if (!latest.applied) setStats((await figures)[0]);
-        const whole = complete(await newest);
-        if (sequence < latest.applied) return;
-        latest.applied = sequence;
-        if (sequence >= awaitedLoad.current) setBehind('');
-        setData(whole);
-        scheduleClassReminders(whole).catch(ignore);
-        const [dashboard, notifications] = await figures;
-        if (sequence < latest.applied) return;
-        setStats(dashboard);
-        if (sequence === loadSequence.current) setUnreadNotifications(notifications.unread ?? 0);
-        noticeNews(notifications);
-      } catch (problem) {
-        failure = problem;
-      }
-      if (quiet && failure !== undefined && !isGone(failure)) return failure;
-      if (sequence > latest.ended) {
-        latest.ended = sequence;
-        setError(failure);
-        hideSplash();
-      }
-      return failure;
-    },
-    [user],
-  );
-  const loadQuietly = async () => {
-    const failure = await load({ quiet: true });
-    if (failure) throw failure;
-  };
-  const askAgain = useCatchUp(loadQuietly, null, true);
+  /** How often there was news of the shared data. An answer has it all when there was none since its question. */
+  const news = useRef(0);
+  const [isOutdated, setOutdated] = useState(false);
+  const fallBehind = useCallback(() => {
+    news.current++;
+    setOutdated(true);
+  }, []);
+  useWindowEvent('orva-outdated', () => {
+    fallBehind();
+    void readEnabledModules(true);
+  });
+  // Whoever gives up a write that is under way, and looks for what it has made, is not to take it for missing.
+  const isBehind = isOutdated || isWriting;
+  const [isMissing, setMissing] = useState(false);
+  useExpiry(isBehind, 20_000, () => setMissing(true));
+  useEffect(() => () => setMissing(false), [isBehind]);
+
+  const shared = useShared(async () => {
+    const { current: known } = news;
+    void readEnabledModules();
+    try {
+      const whole = complete(await apiRequest<BootstrapData>('/bootstrap'));
+      if (known === news.current) setOutdated(false);
+      setData(whole);
+      scheduleClassReminders(whole).catch(ignore);
+    } catch (failure) {
+      setMissing(true);
+      throw failure;
+    }
+  });
+  const figures = useShared(async () => setStats(await apiRequest('/dashboard')));
+  const notifications = useShared(async () => {
+    const answer = await apiRequest<Notifications>('/notifications');
+    setUnreadNotifications(answer.unread ?? 0);
+    noticeNews(answer);
+  });
+  const loaded = data !== noData;
+  // Until the first answer there is nothing to show instead.
+  useExpiry(!loaded && shared.error === undefined, 10_000, () => shared.setError(offlineError()));
+  // The figures are told of beside the data, never in their place.
+  const error = shared.error ?? [figures.error, notifications.error].find((one) => loaded && one && !isGone(one));
+  useEffect(() => {
+    if (loaded || error !== undefined) hideSplash();
+  }, [loaded, error]);
+
   /** Whoever waits for it goes on after a while: a line that hangs must not keep a dialog open that has done its work. */
   const reload = useCallback(async () => {
     fallBehind();
-    const loading = load();
-    const settle = (failure: unknown) => (failure === undefined ? noticeAnswer() : askAgain(failure));
-    inTime(loading, questionPatience).then(settle, settle);
-    // Until the first answer there is nothing to show instead.
-    await inTime(loading).catch((silence) => latestLoad.current.applied || setError(silence));
-  }, [load]);
-
-  const refreshNotifications = useCallback(async () => {
-    const sequence = ++loadSequence.current;
-    try {
-      const notifications = await apiRequest<Notifications>('/notifications');
-      if (sequence !== loadSequence.current) return;
-      setUnreadNotifications(notifications.unread ?? 0);
-      noticeNews(notifications);
-    } catch {
-      // The last count stays.
-    }
+    for (const { reload } of [figures, notifications]) void reload();
+    await inTime(shared.reload()).catch(ignore);
   }, []);
 
   /** Tells in the toast what became of a write. */
@@ -161,26 +135,23 @@ export function useShellData(user: SessionUser): ShellData {
 
   const act: Act = useCallback(
     async <T>(path: string, body?: unknown, method?: Method, send = () => apiRequest<T>(path, body, method)) => {
-      const answer = await tell(send());
-      await reload();
+      const answer = await tell(followWrite(send));
+      // A changed record must not open again as it was. After any other write nobody is to doubt for long that it is done.
+      const isChange = ['version', 'expected_version'].some((name) => name in Object(body));
+      await followReload(() => inTime(reload(), isChange ? 10_000 : 2000)).catch(ignore);
       return answer;
     },
-    [reload, tell],
+    [],
   );
 
-  const writeAttendance: WriteAttendance = useCallback(
-    async (saving) => {
-      const answer = await saving;
-      // The list shows what was saved already: the data may be long in coming.
-      if (answer.status !== 'queued_offline') void reload();
-      return answer;
-    },
-    [reload],
-  );
+  const writeAttendance: WriteAttendance = useCallback(async (saving) => {
+    const answer = await saving;
+    // The list shows what was saved already: the data may be long in coming.
+    if (answer.status !== 'queued_offline') void reload();
+    return answer;
+  }, []);
 
-  useEffect(() => {
-    void reload();
-  }, [reload]);
+  useEffect(() => void reload(), []);
 
   useEffect(() => {
     if (!data.occurrences) return;
@@ -190,7 +161,7 @@ export function useShellData(user: SessionUser): ShellData {
   }, [data, modules, user]);
 
   useNotificationLanguage(user);
-  useLiveRefresh(user, ['notification.new', 'notification.read'], refreshNotifications);
+  useLiveRefresh(user, ['notification.new', 'notification.read'], notifications.ask);
   useUnreadMessageCount(user, setUnreadMessages);
   useAppResume(reload);
   useOutdatedCaughtUp();
@@ -219,9 +190,9 @@ export function useShellData(user: SessionUser): ShellData {
   return {
     data: shown,
     stats,
-    loaded: data !== noData,
+    loaded,
     error,
-    behind,
+    behind: isBehind ? (isMissing ? 'missing' : 'loading') : '',
     reload,
     act,
     writeAttendance,
@@ -233,6 +204,25 @@ export function useShellData(user: SessionUser): ShellData {
     unreadAnnouncements,
     modules,
   };
+}
+
+/** A part of what all sections show. Why it could not be loaded is told to whoever has asked for it. */
+function useShared(load: () => Promise<void>) {
+  const [error, setError] = useState<unknown>();
+  const { ask } = useCatchUp(
+    async () => {
+      try {
+        await load();
+        setError(undefined);
+      } catch (failure) {
+        if (isGone(failure)) setError(failure);
+        throw failure;
+      }
+    },
+    null,
+    true,
+  );
+  return { error, setError, ask, reload: () => ask().then(setError) };
 }
 
 /** The server may write an empty list as null, and the status of a planned class as an empty one. */

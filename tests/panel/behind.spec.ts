@@ -8,17 +8,14 @@ test('whoever looks for a new child whose answer was lost is told that the list 
   await page.goto('/panel/uczestnicy');
   const sign = page.locator('.behind-sign');
   const form = page.getByRole('dialog', { name: 'Dodaj — Uczestnicy' });
-  const add = async () => {
-    await page.getByRole('button', { name: 'Dodaj uczestnika' }).click();
-    await form.getByLabel('Imię i nazwisko').fill('Nina Nowicjuszka');
-    await form.getByLabel('Data urodzenia').fill('2017-05-12');
-    await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
-  };
   await expect(page.getByRole('article').first()).toBeVisible();
   const release = await holdReads(page, '/bootstrap');
   await arrange(page, { path: '/resources/participants', method: 'POST', lose: true });
-  await add();
-  await expect(form.getByRole('alert')).toContainText('Nie dotarła odpowiedź serwera.');
+  await page.getByRole('button', { name: 'Dodaj uczestnika' }).click();
+  await form.getByLabel('Imię i nazwisko').fill('Nina Nowicjuszka');
+  await form.getByLabel('Data urodzenia').fill('2017-05-12');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form.getByRole('alert')).toContainText('Sprawdź to, zanim spróbujesz ponownie.');
   await form.getByRole('button', { name: 'Anuluj' }).click();
 
   await page.getByLabel('Szukaj w sekcji').fill('Nowicjuszka');
@@ -26,9 +23,6 @@ test('whoever looks for a new child whose answer was lost is told that the list 
   await expect(page.getByRole('main').getByText('Wczytujemy najnowsze dane…')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Brak wyników dla wybranego filtra' })).toBeHidden();
   await expectAccessible(page);
-  await add();
-  await expect(form.getByRole('alert')).toContainText('Sprawdź to teraz.');
-  await form.getByRole('button', { name: 'Anuluj' }).click();
   release();
   await expect(page.getByRole('article').filter({ hasText: 'Nina Nowicjuszka' })).toHaveCount(1);
   await expect(sign).toBeEmpty();

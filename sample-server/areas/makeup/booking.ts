@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ClassOccurrence, MakeupCredit } from '../../../src/core/records';
+import { warsawDay } from '../../clock';
 import { change, Refusal } from '../../http';
 import { members } from '../../people';
 import { find } from '../../records';
@@ -18,8 +19,9 @@ export function seatsAt(world: World, { id, group_id }: ClassOccurrence): number
 /** Why the credit cannot be used for this class, if it cannot. */
 export function makeupRefusal(world: World, credit: MakeupCredit, occurrence: ClassOccurrence): Refusal | undefined {
   const { occurrences, groups } = world.data;
-  if (credit.status !== 'available' || Date.parse(credit.expires) < Date.now()) {
-    return new Refusal(409, 'CREDIT_UNAVAILABLE', 'Ten kredyt na odrobienie został już wykorzystany lub wygasł.');
+  // As families read it, a credit is good for all classes of its last day.
+  if (credit.status !== 'available' || warsawDay(credit.expires) < warsawDay(occurrence.start)) {
+    return new Refusal(409, 'CREDIT_UNAVAILABLE', 'Ten kredyt został wykorzystany lub wygasa przed zajęciami.');
   }
   if (occurrence.status !== 'scheduled' || Date.parse(occurrence.start) <= Date.now()) {
     return new Refusal(409, 'CLASS_UNAVAILABLE', 'Te zajęcia już się rozpoczęły lub zostały odwołane.');

@@ -13,8 +13,8 @@ test('a missed class is made up once, in another group of the same kind', async 
   addClass('own', '2026-03-11', '16:00');
   addClass('other kind', '2026-03-11', '16:00', { group_id: chess.id });
   addClass('over', '2026-03-10', '11:00', { group_id: 'dance 2' });
-  addClass('late', '2026-03-13', '16:00', { group_id: 'dance 2' });
-  addClass('right', '2026-03-12', '16:00', { group_id: 'dance 2' });
+  addClass('late', '2026-04-10', '16:00', { group_id: 'dance 2' });
+  addClass('right', '2026-04-09', '16:00', { group_id: 'dance 2' });
   giveCredit(world, 'ala', missed.id);
   const credit_id = credits[0]!.id;
   const shown = (await parent('/bootstrap')).answer.occurrences.map(({ id }: { id: string }) => id);
@@ -24,6 +24,7 @@ test('a missed class is made up once, in another group of the same kind', async 
   expect((await book('own')).code).toBe('ALREADY_ENROLLED');
   expect((await book('other kind')).code).toBe('MAKEUP_LEVEL');
   expect((await book('over')).code).toBe('CLASS_UNAVAILABLE');
+  expect((await book('late')).code).toBe('CREDIT_UNAVAILABLE');
   expect((await book('right')).message).toBeTruthy();
   expect(attendance).toMatchObject([{ participant_id: 'ala', occurrence_id: 'right', status: 'makeup' }]);
   expect((await book('right')).code).toBe('CREDIT_UNAVAILABLE');

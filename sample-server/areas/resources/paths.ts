@@ -18,9 +18,10 @@ import {
 } from '../../http';
 import { guardians, isStaff, participantOf } from '../../people';
 import { checkReach } from '../../reach';
-import { find, isDay, once } from '../../records';
+import { find, isDay } from '../../records';
 import type { StoredInvoice, World } from '../../world';
 import { ownAccount } from '../account/paths';
+import { allInvoices } from '../archive/state';
 import { sharedData } from '../bootstrap/paths';
 import { isTooSmall, refuseObstacle, Timetable } from '../calendar/rules';
 import { editCharge } from '../invoices/booking';
@@ -279,6 +280,9 @@ function checkRecord(call: Call, kind: Kind, row: Record<string, unknown>, befor
     if (delivery && delivery !== 'stationary' && !online_url)
       refuseValue('online_url', 'Podaj link do spotkania online.');
   }
+  if (kind === 'invoices' && row.name !== before?.name && allInvoices(world).some(({ name }) => name === row.name)) {
+    refuseValue('name', 'Ten numer ma już inna należność.');
+  }
   if (kind === 'participants' && !isStaff(call)) {
     checkNewChild(world, ownAccount(call), row as unknown as Participant, before as Participant | undefined);
   }
@@ -317,8 +321,6 @@ export function resourcePaths(api: Hono<Env>) {
     const { role } = allow(call, ...(writers[kind] ?? staffRoles));
     const world = call.get('world');
     const sent = await body(call);
-    const made: Partial<Row> = sent.request_key ? once(call, sent.request_key, () => ({})) : {};
-    if (made.id) return call.json(made);
     const values = checked(kind, sent, world);
     const row: Row = { ...beginnings[kind]?.(), ...values, id: randomUUID(), version: 1 };
     checkOwner(call, kind, row);
@@ -335,7 +337,7 @@ export function resourcePaths(api: Hono<Env>) {
       });
     }
     if (kind === 'sites') siteSaved.tell(world, row as unknown as SiteSettings);
-    return call.json(Object.assign(made, row));
+    return call.json(row);
   });
 
   api.patch('/resources/:kind/:id', async (call) => {

@@ -48,10 +48,7 @@ test('a write names every wrong field, and an older version loses', async () => 
   expect(wrong.status).toBe(422);
   expect(wrong.answer.fields.map(({ field }: { field: string }) => field)).toEqual(['name', 'branch_id', 'capacity']);
 
-  // A form that got no answer sends its record again.
-  const add = async () => (await owner('/resources/rooms', { ...room(branches[0].id), request_key: 'form' })).answer;
-  const created = await add();
-  expect(await add()).toEqual(created);
+  const created = (await owner('/resources/rooms', room(branches[0].id))).answer;
   const patch = (values: object) => owner(`/resources/rooms/${created.id}`, values, 'PATCH');
   expect((await patch({ capacity: 9, version: 1 })).answer).toMatchObject({
     capacity: 9,

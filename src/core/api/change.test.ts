@@ -27,7 +27,17 @@ function answer(path: string, { version, ...changes }: Plan): Response {
   return server.silent ? new Response('', { status: 502 }) : Response.json(server.plan);
 }
 
+/** What is pressed, in a form that stays open. */
+function press(type = 'click', field: object | null = null) {
+  const form = { isConnected: true, querySelector: () => field };
+  const target = { closest: () => form };
+  vi.stubGlobal('Element', { [Symbol.hasInstance]: (one: unknown) => one === target });
+  vi.stubGlobal('event', { type, target });
+  return form;
+}
+
 beforeEach(() => {
+  press();
   Object.assign(server, { plan: { version: 1, title: 'A' }, silent: false, refusal: undefined });
   writes.length = 0;
   load.mockClear();
@@ -63,6 +73,25 @@ test("what was typed after one's own lost writes is saved over them", async () =
   expect(writes).toHaveLength(5);
 });
 
+test("a form that was opened again does not put the old values back over one's own change", async () => {
+  const first = press();
+  await lose(() => save({ title: 'B', note: '' }));
+  first.isConnected = false;
+  press('submit', {});
+  // The screen still shows the record as it was.
+  await expect(save({ title: 'A', note: 'C' })).rejects.toThrow('otwórz formularz ponownie');
+  expect(server.plan).toMatchObject({ title: 'B' });
+  await save({ title: 'B', note: '' });
+  expect(server.plan).toEqual({ version: 2, title: 'B', note: '' });
+});
+
+test('what the record holds already is done, however far the server has counted on', async () => {
+  await lose(() => save({ title: 'B' }));
+  server.plan = { version: 4, title: 'B' };
+  await save({ title: 'B' });
+  await expect(save({ title: 'C' })).rejects.toThrow('Zmieniono.');
+});
+
 test('a write that has not arrived is simply sent again', async () => {
   server.refusal = new Response('', { status: 502 });
   await expect(save({ title: 'B' })).rejects.toThrow();
@@ -86,8 +115,9 @@ test("somebody else's change is never saved over, and the conflict names the way
 test("nor is one that came on top of one's own lost write, or of a step", async () => {
   await lose(() => save({ title: 'B' }));
   server.plan = { version: 3, title: 'B', note: 'Cudza' };
-  // Not even as a success: an editor that stays open would go on from there, without having seen it.
-  for (const title of ['C', 'B']) await expect(save({ title })).rejects.toThrow('Zmieniono.');
+  await expect(save({ title: 'C' })).rejects.toThrow('Zmieniono.');
+  await save({ title: 'B' });
+  expect(server.plan).toEqual({ version: 3, title: 'B', note: 'Cudza' });
 
   server.plan = { version: 3 };
   await lose(() => cancel('', 3));
@@ -110,9 +140,7 @@ test.each([
   ['a switch', 'click', {}, /^Zmieniono\. Sprawdź aktualny stan/],
 ])('a conflict met by %s names its way out', async (_, type, field, told) => {
   server.plan = { version: 2, title: 'Cudza' };
-  const target = { closest: () => ({ querySelector: () => field }) };
-  vi.stubGlobal('Element', { [Symbol.hasInstance]: (one: unknown) => one === target });
-  vi.stubGlobal('event', { type, target });
+  press(type, field);
   const saved = save({ title: 'B', note: 'C' });
   vi.stubGlobal('event', undefined);
   await expect(saved).rejects.toThrow(told);

@@ -20,6 +20,8 @@ interface Try {
   path: string;
   opened: unknown;
   leaves: object | null;
+  /** The form or dialog in which it was pressed. */
+  form: Element | null | undefined;
 }
 
 /** By what was sent: the same again is carried out once at most. */
@@ -52,6 +54,7 @@ async function goOn<Answer>(
   leaves?: object | null,
 ): Promise<Answer> {
   const conflictAdvice = isFormAnswered() ? openAgain : lookAgain;
+  const form = pressNow().control?.closest('form, [role="dialog"]');
   const { version, expected_version: opened = version, request_key, ...content } = body as Record<string, unknown>;
   const mine = JSON.stringify([path, opened, content]);
   const memory = unanswered();
@@ -63,7 +66,8 @@ async function goOn<Answer>(
       for (const [done] of earlier) memory.delete(done);
       return answer;
     } catch (error) {
-      if (isAnswerLost(error)) memory.set(mine, { path, opened, leaves: leaves === undefined ? content : leaves });
+      if (isAnswerLost(error))
+        memory.set(mine, { path, opened, form, leaves: leaves === undefined ? content : leaves });
       throw isVersionConflict(error) ? error.withAdvice(conflictAdvice) : error;
     }
   };
@@ -77,12 +81,13 @@ async function goOn<Answer>(
     });
     const stored = recordIn(answer, path);
     const own = earlier.filter(([, one]) => isLeft(one.leaves, stored));
-    // What has changed more often than the own tries can have changed it holds somebody else's change, too.
-    const changes = Number(stored?.version) - Number(opened);
-    if (!own.length || changes > earlier.length) throw refusal;
     const isDone = own.some(([sent]) => sent === mine) || (leaves === undefined && isLeft(content, stored));
     if (isDone) return (answer ?? {}) as Answer;
-    if (!stored || stored.version === opened) throw refusal;
+    // What has changed more often than the own tries can have changed it holds somebody else's change, too.
+    const changes = Number(stored?.version) - Number(opened);
+    if (!stored || !own.length || changes === 0 || changes > earlier.length) throw refusal;
+    // A form that was opened since may still show what that try has changed: it would put the old values back.
+    if (own.some(([, one]) => !one.form?.isConnected)) throw refusal;
     // Such as a copy that has been made: what was typed since would make another one.
     if (stored.version == null) throw new ApiError(onlyFirst, { status: 409, code: 'DONE' });
     return attempt({ ...body, ...versionsIn(body, stored.version) }).catch((failure: unknown) => {

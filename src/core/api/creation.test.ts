@@ -64,6 +64,23 @@ const lose = async (...sent: [name: string, child?: string]) => {
   server.lose = 0;
 };
 
+test('a record that its answer does not name is found by what was sent first', async () => {
+  server.goals.push({ id: 'other', version: 1, participant_id: 'ala', name: 'C', note: '' });
+  const create = (name: string) => {
+    const body = { name, note: '', request_key: 'form' };
+    return apiCreation('/goals', body, {
+      lasting: [],
+      contentOf: ({ name, note }) => ({ name, note }),
+      load: async (_, isMine) => server.goals.find(isMine),
+      change: ({ id, version }) => apiChange(`/goals/${id}`, { name, version }, async () => {}, { method: 'PATCH' }),
+    });
+  };
+  server.lose = 1;
+  await expect(create('A')).rejects.toThrow();
+  await create('B');
+  expect(server.goals.map(({ name }) => name)).toEqual(['C', 'B']);
+});
+
 test('a correction follows as a change, however often the answer is lost', async () => {
   await lose('A');
   server.lose = 2;

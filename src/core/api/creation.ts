@@ -13,8 +13,8 @@ export interface Correction<Body, Made, Stored> {
   lasting: readonly (keyof Body)[];
   /** What of a body stands in the record. */
   contentOf: (body: Body) => object;
-  /** The record as the server has it now. */
-  load: (made: Made) => Promise<Stored>;
+  /** The record as the server has it now. Where the answer does not name it, it is the one that `isMine`. */
+  load: (made: Made, isMine: (record: object) => boolean) => Promise<Stored | undefined>;
   /** Brings it to what the body says. */
   change: (stored: Stored) => Promise<Made>;
 }
@@ -53,10 +53,10 @@ export async function apiCreation<Body extends Keyed, Made, Stored extends Made>
   });
   if (earlier.every((one) => one === now)) return made;
 
-  const stored = await load(made);
-  const holds = (one: Body) => isHeld(contentOf(one), stored);
-  if (holds(now)) return stored;
-  if (!earlier.some(holds)) throw new ApiError(onlyFirst, { status: 409, code: 'DONE', advice: lookAgain });
+  const isMine = (record: object) => earlier.some((one) => isHeld(contentOf(one), record));
+  const stored = await load(made, isMine);
+  if (stored && isHeld(contentOf(now), stored)) return stored;
+  if (!stored || !isMine(stored)) throw new ApiError(onlyFirst, { status: 409, code: 'DONE', advice: lookAgain });
   memory.add(now);
   return change(stored);
 }

@@ -1,5 +1,5 @@
 import { errorCode, errorText } from '../../core/api';
-import { useAction, useForm, useRequestKey } from '../../core/hooks';
+import { useAction, useForm } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 import type { SessionUser } from '../../core/session';
 import { deviceDateTimeToUtc, deviceZoneAbroad } from '../../core/time';
@@ -46,7 +46,6 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
     ['name', 'room_id', 'instructor_id', ...(row?.id ? [] : ['end'])],
   );
   const { run, busy, error } = useAction();
-  const requestKey = useRequestKey();
 
   const choose = (key: string, value: FormValues[string]) => {
     change({ [key]: value });
@@ -55,8 +54,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
 
   const save = () => {
     const body = recordBody(fields, values, row, categories);
-    const known = row?.id ? { version: row.version } : { request_key: requestKey.current() };
-    return run(() => onSave({ ...body, ...known }));
+    return run(() => onSave(row?.id ? { ...body, version: row.version } : body));
   };
 
   // Of the typed moment: a zone may keep Warsaw's hours in winter alone.

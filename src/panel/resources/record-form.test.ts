@@ -118,9 +118,30 @@ describe('what a field offers', () => {
     expect(labels('category', { categories }, 'c1')).toEqual(['c1 Sport / Pływanie · nieaktywna', 'c2 Taniec']);
   });
 
-  test('an empty list is still a choice, rows that the person may not see are typed', () => {
-    expect(labels('branches', { branches: [] })).toEqual([]);
-    expect(labels('branches', {})).toBeUndefined();
+  test('participants: those who share a name are told apart by their birth date', () => {
+    const participants = [
+      { id: 'p1', version: 1, name: 'Aniela Małecka', birth_date: '2016-05-12' },
+      { id: 'p2', version: 1, name: 'Łucja Nowak', birth_date: '2016-05-12' },
+      { id: 'p3', version: 1, name: 'Aniela Małecka', birth_date: '2018-11-03' },
+      { id: 'p4', version: 1, name: 'Aniela Małecka' },
+    ];
+    expect(labels('participants', { participants })).toEqual([
+      'p1 Aniela Małecka · ur. 12 maj 2016',
+      'p2 Łucja Nowak',
+      'p3 Aniela Małecka · ur. 3 lis 2018',
+      'p4 Aniela Małecka',
+    ]);
+  });
+
+  test('an empty list is still a choice, also one left out; rows that the person may not see are typed', () => {
+    for (const type of ['branches', 'rooms', 'groups', 'category', 'participants'] as const) {
+      expect(labels(type, {})).toEqual([]);
+    }
+    const policy = { deny_read: ['schedule', 'staff'], deny_write: [], branch_ids: [], group_ids: [], version: 1 };
+    const limited = { ...user, access_policy: policy } as typeof user;
+    const isChosen = (type: Parameters<typeof fieldOptions>[0]) =>
+      fieldOptions(type, { data: {}, user: limited, chosen: '' }) !== undefined;
+    expect([isChosen('groups'), isChosen('staff'), isChosen('rooms')]).toEqual([false, false, true]);
   });
 });
 

@@ -1,4 +1,5 @@
-import { optionsOf } from '../../core/labels';
+import { joinFacts } from '../../core/facts';
+import { nameOptions, optionsOf } from '../../core/labels';
 import {
   type BootstrapData,
   type Category,
@@ -6,9 +7,10 @@ import {
   type Group,
   type Invoice,
   occurrenceStatusLabels,
+  type Participant,
 } from '../../core/records';
-import { isStaff, type SessionUser, type UserRole } from '../../core/session';
-import { deviceDateTimeInput, deviceDateTimeToUtc } from '../../core/time';
+import { type AccessArea, canRead, isStaff, type SessionUser, type UserRole } from '../../core/session';
+import { deviceDateTimeInput, deviceDateTimeToUtc, formatDayKey, shortDate } from '../../core/time';
 import { text, translate } from '../../ui/translation';
 import type { EditorKind } from './api';
 import { type ResourceField, type ResourceFieldType, resourceKinds, resourceOptions } from './kinds';
@@ -61,6 +63,14 @@ export interface FieldOption {
   label: string;
 }
 
+/** The areas of an access policy that close the rows of a field. All others can be seen by whoever gets the form. */
+const rowAreas: Partial<Record<ResourceFieldType, AccessArea>> = {
+  category: 'catalog',
+  staff: 'staff',
+  groups: 'schedule',
+  participants: 'participants',
+};
+
 /** What a field offers to choose; undefined for a field that is typed, also because the person may not see its rows. */
 export function fieldOptions(
   type: ResourceFieldType,
@@ -68,18 +78,22 @@ export function fieldOptions(
 ): FieldOption[] | undefined {
   const list = resourceOptions[type];
   if (list) return list.map(([value, label]) => ({ value, label: translate(label) }));
+  const area = rowAreas[type];
+  // The server may leave out an empty list as well as one that this person may not see.
+  const unsent = area && !canRead(user, area) ? undefined : [];
   switch (type) {
     case 'occstatus':
       return optionsOf(occurrenceStatusLabels);
     case 'category':
-      return data.categories
+      return (data.categories ?? unsent)
         ?.filter(({ id, effective_enabled }) => effective_enabled || id === chosen)
         .map((category) => ({ value: category.id, label: categoryLabel(category) }));
     case 'staff': {
-      if (!data.staff) return undefined;
+      const staff = data.staff ?? unsent;
+      if (!staff) return undefined;
       // Somebody without an account cannot be named by one.
       const people = new Map([[user.id, user.name]]);
-      for (const { user_id, name } of data.staff) if (user_id) people.set(user_id, name);
+      for (const { user_id, name } of staff) if (user_id) people.set(user_id, name);
       // Somebody who has left keeps the classes that were held.
       const led = data.occurrences?.find((one) => one.instructor_name && one.instructor_id === chosen);
       if (led?.instructor_id && !people.has(led.instructor_id)) {
@@ -89,10 +103,25 @@ export function fieldOptions(
     }
     case 'groups':
     case 'rooms':
-    case 'branches':
-    case 'participants':
-      return data[type]?.map(({ id, name }) => ({ value: id, label: name }));
+    case 'branches': {
+      const rows = data[type] ?? unsent;
+      return rows && nameOptions(rows);
+    }
+    case 'participants': {
+      const rows = data.participants ?? unsent;
+      return rows && participantOptions(rows);
+    }
   }
+}
+
+/** Participants by name, and namesakes by their birth date too. */
+export function participantOptions(participants: readonly Participant[]): FieldOption[] {
+  const namesakes = new Map<string, number>();
+  for (const { name } of participants) namesakes.set(name, (namesakes.get(name) ?? 0) + 1);
+  return participants.map(({ id, name, birth_date }) => {
+    const born = birth_date && namesakes.get(name) !== 1 && translate('ur. {0}', formatDayKey(birth_date, shortDate));
+    return { value: id, label: joinFacts(name, born) };
+  });
 }
 
 function categoryLabel({ name, path, effective_enabled }: Category): string {

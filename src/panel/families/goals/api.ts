@@ -40,16 +40,14 @@ export function contentOf(goal: Omit<DevelopmentGoal, 'id' | 'version'>) {
   return milestones?.length ? written : { ...written, level };
 }
 
-export function createGoal(goal: NewGoal): Promise<{ id: string }> {
+export function createGoal(goal: NewGoal): Promise<unknown> {
   const { request_key, ...content } = goal;
   return apiCreation('/progress', goal, {
     lasting: ['participant_id'],
     contentOf,
-    load: async (created: { id: string }) => (await loadGoal(created.id)).skill,
-    async change(stored) {
-      await changeGoal({ ...stored, ...content });
-      return stored;
-    },
+    load: async (_, isMine) =>
+      (await loadGoals()).items?.find((one) => one.participant_id === content.participant_id && isMine(one)),
+    change: (stored: DevelopmentGoal) => changeGoal({ ...stored, ...content }),
   });
 }
 

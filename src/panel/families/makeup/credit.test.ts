@@ -37,12 +37,14 @@ test('only coming classes of the same kind in other groups are offered', () => {
       // As texts these two would fall on the wrong sides of now.
       one('begun', 'twin', '2026-03-10T11:30:00+01:00'),
       one('soon', 'twin', '2026-03-10T10:30:00-01:00'),
+      one('last day', 'twin', '2026-04-01T17:00:00+02:00'),
+      one('too late', 'twin', '2026-04-02T00:30:00+02:00'),
     ],
   } as BootstrapData;
   const offered = (participant_id: string) =>
     offeredOccurrences(data, { ...credit, participant_id }, now).map(({ id }) => id);
-  expect(offered('ala')).toEqual(['soon']);
-  expect(offered('olek')).toEqual(['own', 'soon']);
+  expect(offered('ala')).toEqual(['soon', 'last day']);
+  expect(offered('olek')).toEqual(['own', 'soon', 'last day']);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import type { BootstrapData, ClassOccurrence, MakeupCredit } from '../../../core/records';
+import { warsawDayKey } from '../../../core/time';
 import type { StatusLook } from '../../../ui';
 import { text } from '../../../ui/translation';
 
@@ -12,7 +13,7 @@ export const creditStates = {
 export const creditState = ({ status }: MakeupCredit): MakeupCredit['status'] =>
   status === 'available' || status === 'expired' ? status : 'used';
 
-/** The coming classes of other groups of the same category and level. The server decides about each booking. */
+/** The classes of other groups of the same category and level until the credit ends. The server decides about each booking. */
 export function offeredOccurrences(data: BootstrapData, credit: MakeupCredit, now: number): ClassOccurrence[] {
   const groups = new Set(
     (data.groups ?? [])
@@ -22,8 +23,9 @@ export function offeredOccurrences(data: BootstrapData, credit: MakeupCredit, no
   for (const { participant_id, group_id, status } of data.enrollments ?? []) {
     if (participant_id === credit.participant_id && status === 'active') groups.delete(group_id);
   }
+  const isInTime = (start: string) => Date.parse(start) > now && warsawDayKey(start) <= warsawDayKey(credit.expires);
   return (data.occurrences ?? []).filter(
     ({ id, group_id, start, status }) =>
-      groups.has(group_id) && status !== 'cancelled' && id !== credit.source_occurrence_id && Date.parse(start) > now,
+      groups.has(group_id) && status !== 'cancelled' && id !== credit.source_occurrence_id && isInTime(start),
   );
 }

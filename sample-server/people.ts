@@ -38,6 +38,13 @@ export function wasHeld({ status, created_at = '', cancelled_at }: Enrollment, a
   return created_at <= at && (status === 'active' || (!!cancelled_at && cancelled_at > at));
 }
 
+/** Whom a class's attendance list waits for: who has a place, and had it before the class was over. */
+export function expected(world: World, { group_id, end }: ClassOccurrence): Enrollment[] {
+  return world.data.enrollments.filter(
+    (place) => place.group_id === group_id && place.status === 'active' && wasHeld(place, end),
+  );
+}
+
 /** Who has a place in the group. */
 export function members(world: World, groupId: string): string[] {
   return world.data.enrollments

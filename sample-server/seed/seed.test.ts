@@ -62,9 +62,7 @@ test.each(moments)('the sample organization holds together on %s', (moment) => {
   } as const;
   const missed = coming.filter(({ group_id }) => members(group_id).includes(child));
   const lost = missed.filter(({ id }) =>
-    published.every(
-      (one) => one.start > credit.expires || makeupRefusal(world, { ...credit, source_occurrence_id: id }, one),
-    ),
+    published.every((one) => makeupRefusal(world, { ...credit, source_occurrence_id: id }, one)),
   );
   expect(missed.length).toBeGreaterThan(1);
   expect(lost).toEqual([]);

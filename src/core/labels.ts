@@ -1,5 +1,7 @@
 import { translate } from '../ui/translation';
+import { joinFacts } from './facts';
 import { entryOf } from './tables';
+import { formatDayKey, shortDate } from './time';
 
 /** Polish source texts, bare or as an entry's `label`, by the server's keys and in the order in which they are offered. */
 export type Labels = Readonly<Record<string, string | { label: string }>>;
@@ -15,7 +17,12 @@ export function optionsOf(labels: Labels, keys: readonly string[] = Object.keys(
   return keys.map((value) => ({ value, label: labelOf(labels, value) }));
 }
 
-/** Records as the options of a field: chosen by id, shown by name. */
-export function nameOptions(records: readonly { id: string; name: string }[]) {
-  return records.map(({ id, name }) => ({ value: id, label: name }));
+/** Records as the options of a field: chosen by id, shown by name. Birth dates tell children of the same name apart. */
+export function nameOptions(records: readonly { id: string; name: string; birth_date?: string | null }[]) {
+  const names = new Map<string, number>();
+  for (const { name } of records) names.set(name, (names.get(name) ?? 0) + 1);
+  return records.map(({ id, name, birth_date }) => {
+    const born = birth_date && names.get(name) !== 1 && translate('ur. {0}', formatDayKey(birth_date, shortDate));
+    return { value: id, label: joinFacts(name, born) };
+  });
 }

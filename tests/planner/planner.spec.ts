@@ -67,6 +67,62 @@ test('each of a dozen classes at one hour has room for its name and hour', async
   }
 });
 
+test('parallel groups are told apart in a lesson of 45 minutes as in one of 60', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.desktop);
+  await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const data = await (await route.fetch()).json();
+    const classes = Array.from({ length: 16 }, (_, id) => {
+      const start = id % 2 ? 9 * 60 : 11 * 60;
+      const [from, to] = [start, start + (id % 2 ? 45 : 60)].map((minute) => warsawWallTimeToUtc(monday, minute));
+      return { ...data.occurrences[0], id, start: from, end: to, name: `Szachy od podstaw, osiedle ${id}` };
+    });
+    await route.fulfill({ json: { ...data, occurrences: classes } });
+  });
+  await openNextWeek(page);
+  const blocks = page.getByRole('button', { name: /^Szachy od podstaw/ });
+  await expect(blocks).toHaveCount(16);
+  const hidden = await blocks.evaluateAll((all) =>
+    all.filter((block) => {
+      const end = [...block.querySelectorAll('b')].at(-1)!;
+      const [words, seen] = [end, block].map((one) => one.getBoundingClientRect()) as [DOMRect, DOMRect];
+      const isCut = end.scrollHeight > end.clientHeight + 1 || end.scrollWidth > end.clientWidth;
+      return isCut || !/osiedle \d+$/.test(end.textContent) || words.bottom > seen.bottom || words.right > seen.right;
+    }),
+  );
+  expect(hidden).toEqual([]);
+});
+
+for (const [size, viewport] of Object.entries(screens)) {
+  test(`"Dzisiaj" brings today back beside the hours on a ${size}`, async ({ page, signIn }) => {
+    await page.setViewportSize(viewport);
+    await signIn('owner');
+    await page.route('**/api/v1/bootstrap', async (route) => {
+      const data = await (await route.fetch()).json();
+      // Many at once make every day wide.
+      const again = data.occurrences.flatMap((one: { id: string }) =>
+        ['a', 'b', 'c'].map((copy) => ({ ...one, id: one.id + copy })),
+      );
+      await route.fulfill({ json: { ...data, occurrences: again } });
+    });
+    await page.goto('/panel/kalendarz');
+    const grid = page.getByRole('region', { name: /^Siatka planu/ });
+    const place = () =>
+      grid.evaluate((box) => {
+        const [hours, today] = ['.wp-hours', '.wp-col.today'].map((one) =>
+          box.querySelector(one)!.getBoundingClientRect(),
+        );
+        return [Math.round(today!.left - hours!.right), box.scrollTop];
+      });
+    const first = await place();
+    expect(first[0]).toBe(0);
+    await grid.evaluate((box) => box.scrollTo(box.scrollWidth, 0));
+    expect(await place()).not.toEqual(first);
+    await page.getByRole('button', { name: 'Dzisiaj', exact: true }).click();
+    expect(await place()).toEqual(first);
+  });
+}
+
 test('a week that is a little wider than the window begins with Monday while today is in view', async ({
   page,
   signIn,

@@ -4,7 +4,7 @@ import { staffRoles } from '../../../src/core/session/roles';
 import { addDays, days, iso, monthStart, warsawDay, warsawInstant, weekday } from '../../clock';
 import { allow, type Call, type Env } from '../../http';
 import { sumOf } from '../../lists';
-import { members, wasHeld } from '../../people';
+import { expected, members, wasHeld } from '../../people';
 import type { StoredInvoice, World } from '../../world';
 import { compared, countsAsThere, moneyRights, percent, revenueOf, talliesByClass } from '../archive/figures';
 import { allClasses, allInvoices } from '../archive/state';
@@ -161,9 +161,9 @@ function agenda(figures: Figures) {
     .filter(({ start }) => start >= from && start < to)
     .sort((a, b) => a.start.localeCompare(b.start))
     .map((occurrence) => {
-      const { id, start, end, status, group_id } = occurrence;
+      const { id, start, end, status } = occurrence;
       const marks = data.attendance.filter(({ occurrence_id }) => occurrence_id === id);
-      const enrolled = members(world, group_id).length;
+      const enrolled = expected(world, occurrence).length;
       const state =
         status === 'cancelled'
           ? 'cancelled'

@@ -77,9 +77,7 @@ function fittingClasses(world: World, credit: MakeupCredit): ClassOccurrence[] {
   const coming = occurrences.filter(({ status, end }) => status === 'scheduled' && end > now);
   const plan = coming.filter(({ id, group_id }) => ownGroups.includes(group_id) || visits.includes(id));
   const candidates = coming
-    .filter(
-      ({ id, group_id, start }) => offered.includes(group_id) && start <= credit.expires && !dismissed.includes(id),
-    )
+    .filter(({ id, group_id }) => offered.includes(group_id) && !dismissed.includes(id))
     .filter((one) => !plan.some(({ start, end }) => start < one.end && one.start < end))
     .sort((a, b) => a.start.localeCompare(b.start));
 

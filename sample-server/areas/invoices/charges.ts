@@ -27,11 +27,14 @@ export function charge(
   const now = values.created_at ?? iso(Date.now());
   const { invoices, participants } = world.data;
   const today = warsawDay(now);
-  const thisYear = allInvoices(world).filter(({ name }) => name.startsWith(`NAL/${today.slice(0, 4)}/`));
+  const names = allInvoices(world).map(({ name }) => name);
+  let number = names.filter((name) => name.startsWith(`NAL/${today.slice(0, 4)}/`)).length + 1;
+  // The office may have numbered some by hand.
+  while (names.includes(chargeName(today, number))) number++;
   const invoice: StoredInvoice = {
     id: randomUUID(),
     version: 1,
-    name: chargeName(today, thisYear.length + 1),
+    name: chargeName(today, number),
     participant_id: participantId,
     amount,
     paid_amount: 0,

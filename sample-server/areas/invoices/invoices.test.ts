@@ -75,6 +75,20 @@ test('an edited amount is a correction, until money was booked: then an edit cha
   expect(await edit({ name: 'NAL/2' })).toMatchObject({ status: 'cancelled', name: 'NAL/2' });
 });
 
+test('no two charges have the same number, whoever gives it', async () => {
+  const { world, owner } = await smallClub();
+  const { name } = charge(world, 'ala', 10_000, 'Taniec, marzec')!;
+  const add = async (typed: string) =>
+    (await owner('/resources/invoices', { name: typed, participant_id: 'ewa', amount: 100 })).answer;
+  expect((await add(` ${name} `)).fields).toMatchObject([{ field: 'name' }]);
+  const { id } = await add('NAL/2026/0003');
+  const rename = (to: string) => owner(`/resources/invoices/${id}`, { name: to, version: 1 }, 'PATCH');
+  expect((await rename(name)).status).toBe(422);
+  expect((await rename('NAL/2026/0003 ')).status).toBe(200);
+  charge(world, 'ala', 10_000, 'Taniec, kwiecień');
+  expect(world.data.invoices.map((one) => one.name)).toEqual([name, 'NAL/2026/0003', 'NAL/2026/0004']);
+});
+
 test('a refund forgives what it was for, and nothing else that the family has paid', async () => {
   const { world, owner } = await smallClub();
   const dance = charge(world, 'ala', 10_000, 'Taniec, marzec')!;

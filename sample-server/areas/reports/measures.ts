@@ -2,7 +2,7 @@ import type { ClassOccurrence, Enrollment } from '../../../src/core/records';
 import type { AgingBucket, ReceivablesAging } from '../../../src/panel/insight/reports/report';
 import { hours, iso, warsawDay } from '../../clock';
 import { sumOf } from '../../lists';
-import { wasHeld } from '../../people';
+import { expected, wasHeld } from '../../people';
 import type { StoredInvoice, World } from '../../world';
 import { percent, talliesByClass } from '../archive/figures';
 import { daysBetween } from '../calendar/rules';
@@ -21,15 +21,13 @@ export function classMeasure(world: World) {
     const marks = held.flatMap(({ id }) => tallies.get(id) ?? []);
     const marked = sumOf(marks, ({ marked }) => marked);
     const attended = sumOf(marks, ({ there }) => there);
-    const hadMembers = ({ group_id, start }: ClassOccurrence) =>
-      world.data.enrollments.some((place) => place.group_id === group_id && wasHeld(place, start));
     return {
       held,
       hours: sumOf(held, ({ start, end }) => Date.parse(end) - Date.parse(start)) / hours(1),
       marked,
       attended,
       rate: percent(attended, marked),
-      unmarked: held.filter((one) => one.end <= now && !tallies.has(one.id) && hadMembers(one)),
+      unmarked: held.filter((one) => one.end <= now && !tallies.has(one.id) && expected(world, one).length),
     };
   };
 }

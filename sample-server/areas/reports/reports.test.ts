@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { Invoice } from '../../../src/core/records';
+import type { Enrollment, Invoice } from '../../../src/core/records';
 import type { AnalyticsReport } from '../../../src/panel/insight/reports/report';
 import { warsawInstant } from '../../clock';
 import { sumOf } from '../../lists';
@@ -79,6 +79,20 @@ test('costs and caveats follow the classes held, retention those who left', asyn
     completeness: { flags: { attendance: true, costs: true }, unmarked_path: '/panel/obecnosci?occurrence=held' },
     retention: { base: 3, retained: 2, churned: 1, rate: 66.7, previous_rate: 100 },
   });
+});
+
+test('a class waits for the marks of those who had a place when it began, and still have it', async () => {
+  const { world, owner, addClass } = await smallClub();
+  addClass('held', '2026-03-10', '09:00');
+  const [ala, ewa] = world.data.enrollments as [Enrollment, Enrollment];
+  const waiting = async () => [
+    (await report(owner)).completeness?.unmarked_classes,
+    (await owner('/dashboard/trends')).answer.agenda.rows[0].state,
+  ];
+  expect(await waiting()).toEqual([1, 'to_mark']);
+  ewa.created_at = warsawInstant('2026-03-10', '11:00');
+  Object.assign(ala, { status: 'cancelled', cancelled_at: ewa.created_at });
+  expect(await waiting()).toEqual([0, 'no_participants']);
 });
 
 test('neither a report nor a file holds what the person may not see', async () => {

@@ -115,17 +115,14 @@ const never = new Promise<never>(() => {});
 
 function exchange<T>(path: string, body: unknown, method: Method): Promise<T> {
   const answer = converse<T>(path, body, method);
-  // What became of a lost sign-out, /me can tell. Another organization's data must not come under this one's name.
-  if (changesSession.test(path)) awaitChange(path === '/auth/logout' ? inTime(answer) : answer);
+  if (changesSession.test(path)) {
+    // What became of a lost sign-out, /me can tell. Another organization's data must not come under this one's name.
+    const change = Promise.allSettled([path === '/auth/logout' ? inTime(answer) : answer]).then(() => {
+      if (changing === change) changing = undefined;
+    });
+    changing = change;
+  }
   return answer;
-}
-
-function awaitChange(answer: Promise<unknown>): void {
-  const end = () => {
-    if (changing === change) changing = undefined;
-  };
-  const change = answer.then(end, end);
-  changing = change;
 }
 
 async function converse<T>(path: string, body: unknown, method: Method): Promise<T> {

@@ -14,8 +14,8 @@ export interface DataIndex {
   branches: Map<string, Branch>;
   /** By the linked account's id, under which classes name their instructor. Of several records the first counts. */
   staffByUser: Map<string, StaffProfile>;
-  /** Participants with an active place, by group, in the order of the data. */
-  members: Map<string, Participant[]>;
+  /** Participants with an active place, by group, each with the moment since when, where the data tell it. */
+  members: Map<string, Map<Participant, number>>;
   /** By class, then by participant; of several marks the last counts. */
   attendance: Map<string, Map<string, AttendanceMark>>;
 }
@@ -53,21 +53,16 @@ export function dataIndex(data: BootstrapData): DataIndex {
   return index;
 }
 
-function membersByGroup(data: BootstrapData): Map<string, Participant[]> {
-  const active = new Map<string, Set<string>>();
-  for (const { participant_id, group_id, status } of data.enrollments ?? []) {
-    if (status !== 'active') continue;
-    const groups = active.get(participant_id);
-    if (groups) groups.add(group_id);
-    else active.set(participant_id, new Set([group_id]));
-  }
-  const members = new Map<string, Participant[]>();
-  for (const participant of data.participants ?? []) {
-    for (const group of active.get(participant.id) ?? []) {
-      const list = members.get(group);
-      if (list) list.push(participant);
-      else members.set(group, [participant]);
-    }
+function membersByGroup(data: BootstrapData): DataIndex['members'] {
+  const { participants } = dataIndex(data);
+  const members: DataIndex['members'] = new Map();
+  for (const { participant_id, group_id, status, created_at } of data.enrollments ?? []) {
+    const participant = participants.get(participant_id);
+    if (!participant || status !== 'active') continue;
+    const since = Date.parse(created_at ?? '');
+    const group = members.get(group_id);
+    if (group) group.set(participant, since);
+    else members.set(group_id, new Map([[participant, since]]));
   }
   return members;
 }
@@ -82,14 +77,19 @@ function attendanceByClass(data: BootstrapData): Map<string, Map<string, Attenda
   return attendance;
 }
 
-/** How many members of the class's group have a mark. */
-export function attendanceProgress(
-  data: BootstrapData,
-  occurrence: Pick<ClassOccurrence, 'id' | 'group_id'>,
-): { total: number; marked: number; complete: boolean } {
-  const index = dataIndex(data);
-  const members = index.members.get(occurrence.group_id) ?? [];
-  const marks = index.attendance.get(occurrence.id);
-  const marked = marks ? members.filter((member) => marks.has(member.id)).length : 0;
+/** Whom a class's list expects: who had a place before the class was over, or was marked there all the same. */
+export function classMembers(data: BootstrapData, { id, group_id, end }: ClassOccurrence): Participant[] {
+  const { members, attendance } = dataIndex(data);
+  const over = Date.parse(end);
+  return [...(members.get(group_id) ?? [])]
+    .filter(([member, since]) => !(since > over) || attendance.get(id)?.has(member.id))
+    .map(([member]) => member);
+}
+
+/** How many of them have a mark. */
+export function attendanceProgress(data: BootstrapData, occurrence: ClassOccurrence) {
+  const members = classMembers(data, occurrence);
+  const marks = dataIndex(data).attendance.get(occurrence.id);
+  const marked = members.filter(({ id }) => marks?.has(id)).length;
   return { total: members.length, marked, complete: members.length > 0 && marked >= members.length };
 }

@@ -34,8 +34,6 @@ const texts = {
     'The closure request has reached the platform operator.',
   'Dane tego uczestnika zostały już zanonimizowane.': "This participant's data has already been anonymized.",
   'Uczestnik ma aktywne zapisy. Najpierw je zakończ.': 'The participant has active enrollments. End them first.',
-  'Uczestnik jest na liście oczekujących. Najpierw go z niej wypisz.':
-    'The participant is on a waiting list. Remove them from it first.',
   'Uczestnik ma nadchodzące rezerwacje. Najpierw je anuluj.':
     'The participant has upcoming bookings. Cancel them first.',
   'Dane uczestnika zostały zanonimizowane.': "The participant's data has been anonymized.",

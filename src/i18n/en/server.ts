@@ -169,9 +169,9 @@ const texts = {
   'Uczestnik został zapisany. Opłata za zapis: {0} zł.': 'The participant has been enrolled. Enrollment fee: PLN {0}.',
   'Ten zapis jest już zakończony i rozliczony.': 'This enrollment has already been ended and settled.',
   'Zapis został anulowany.': 'The enrollment has been cancelled.',
+  'Ten numer ma już inna należność.': 'Another amount due already has this number.',
   'Należność została rozliczona.': 'The amount due has been settled.',
-  'Ten kredyt na odrobienie został już wykorzystany lub wygasł.':
-    'This make-up credit has already been used or has expired.',
+  'Ten kredyt został wykorzystany lub wygasa przed zajęciami.': 'This credit was used or expires before the class.',
   'Te zajęcia już się rozpoczęły lub zostały odwołane.': 'This class has already started or has been cancelled.',
   'Zajęcia można odrobić tylko w grupie tej samej kategorii i poziomu.':
     'A class can be made up only in a group of the same category and level.',

@@ -185,6 +185,7 @@ const texts = {
   'Nie udało się wczytać pakietu ćwiczeń. Spróbuj ponownie.': 'Could not load the exercise pack. Try again.',
   'Brakuje pasującej rozgrzewki lub części głównej. Zmień czas, liczbę osób, wiek lub poziom zgodnie z rzeczywistą grupą.':
     'No warm-up or main part fits. Change the time, number of people, age or level to match your actual group.',
+  'Podziel grupę: plan powstanie przy liczbie osób do {0}.': 'Split the group: a plan needs {0} people or fewer.',
   'Czas ćwiczeń w planie': 'Exercise time in the plan',
   'Etapy zajęć': 'Session stages',
   'Rezerwa na przerwy lub organizację': 'Spare time for breaks or setting up',

@@ -1,13 +1,13 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
 import { useAction } from '../../core/hooks';
+import { nameOptions } from '../../core/labels';
 import { type BootstrapData, dataIndex, type Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { Avatar, DialogForm, EmptyState, Modal, NoOptionsHint, SelectField } from '../../ui';
 import { getIntlLocale, translate } from '../../ui/translation';
 import { InlineEnrollmentCancel } from '../families';
 import { enrollInGroup } from './api';
-import { participantOptions } from './record-form';
 
 interface Props {
   group: Group;
@@ -74,7 +74,7 @@ function EnrollForm({ group, data, act, children }: EnrollFormProps) {
         required
         value={participant}
         onValue={setParticipant}
-        options={participantOptions(participants)}
+        options={nameOptions(participants)}
         hint={participants.length === 0 && <NoOptionsHint type="participants" />}
       >
         <option value="">{translate('Wybierz osobę')}</option>

@@ -1,4 +1,3 @@
-import { joinFacts } from '../../core/facts';
 import { nameOptions, optionsOf } from '../../core/labels';
 import {
   type BootstrapData,
@@ -7,10 +6,9 @@ import {
   type Group,
   type Invoice,
   occurrenceStatusLabels,
-  type Participant,
 } from '../../core/records';
 import { type AccessArea, canRead, isStaff, type SessionUser, type UserRole } from '../../core/session';
-import { deviceDateTimeInput, deviceDateTimeToUtc, formatDayKey, shortDate } from '../../core/time';
+import { deviceDateTimeInput, deviceDateTimeToUtc } from '../../core/time';
 import { text, translate } from '../../ui/translation';
 import type { EditorKind } from './api';
 import { type ResourceField, type ResourceFieldType, resourceKinds, resourceOptions } from './kinds';
@@ -103,25 +101,12 @@ export function fieldOptions(
     }
     case 'groups':
     case 'rooms':
-    case 'branches': {
+    case 'branches':
+    case 'participants': {
       const rows = data[type] ?? unsent;
       return rows && nameOptions(rows);
     }
-    case 'participants': {
-      const rows = data.participants ?? unsent;
-      return rows && participantOptions(rows);
-    }
   }
-}
-
-/** Participants by name, and namesakes by their birth date too. */
-export function participantOptions(participants: readonly Participant[]): FieldOption[] {
-  const namesakes = new Map<string, number>();
-  for (const { name } of participants) namesakes.set(name, (namesakes.get(name) ?? 0) + 1);
-  return participants.map(({ id, name, birth_date }) => {
-    const born = birth_date && namesakes.get(name) !== 1 && translate('ur. {0}', formatDayKey(birth_date, shortDate));
-    return { value: id, label: joinFacts(name, born) };
-  });
 }
 
 function categoryLabel({ name, path, effective_enabled }: Category): string {

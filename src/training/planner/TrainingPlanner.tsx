@@ -44,7 +44,7 @@ export function TrainingPlanner({ offline = false, initialDiscipline = '', canTr
   const [sent, setSent] = useState<typeof form>();
   const isAsked = sent === form;
   const search = useLoad(isAsked ? () => findPlan(discipline, form) : null, { key: 'plan' });
-  const { data: plan, loading } = search;
+  const { data: { plan, most } = {}, loading } = search;
   const frame = useRef<HTMLFormElement>(null);
   useKeptFocus(frame, loading);
 
@@ -94,9 +94,11 @@ export function TrainingPlanner({ offline = false, initialDiscipline = '', canTr
       )}
       {plan === null && (
         <Notice tone="amber" live="status">
-          {translate(
-            'Brakuje pasującej rozgrzewki lub części głównej. Zmień czas, liczbę osób, wiek lub poziom zgodnie z rzeczywistą grupą.',
-          )}
+          {most
+            ? translate('Podziel grupę: plan powstanie przy liczbie osób do {0}.', most)
+            : translate(
+                'Brakuje pasującej rozgrzewki lub części głównej. Zmień czas, liczbę osób, wiek lub poziom zgodnie z rzeczywistą grupą.',
+              )}
         </Notice>
       )}
       {plan && <PlanResult plan={plan} />}
@@ -117,13 +119,13 @@ export function TrainingPlanner({ offline = false, initialDiscipline = '', canTr
 }
 
 async function findPlan({ key, phases }: PlannerDiscipline, form: typeof plannerFormDefaults) {
-  return buildTrainingPlan(await loadDiscipline(key), {
-    ...form,
-    age: Number(form.age),
-    people: Number(form.people),
-    minutes: Number(form.minutes),
-    classroom: phases.includes('intro'),
-  });
+  const drills = await loadDiscipline(key);
+  const group = { ...form, age: Number(form.age), minutes: Number(form.minutes), classroom: phases.includes('intro') };
+  const planFor = (people: number) => buildTrainingPlan(drills, { ...group, people });
+  let most = Number(form.people);
+  const plan = planFor(most);
+  while (most > 0 && !planFor(most)) most--;
+  return { plan, most };
 }
 
 function Hero({ discipline, offline }: { discipline: PlannerDiscipline; offline: boolean }) {

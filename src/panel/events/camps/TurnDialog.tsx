@@ -3,6 +3,7 @@ import { failureText, isOutdated } from '../../../core/api';
 import { useAction, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
+import { formatDayRange } from '../../../core/time';
 import { Button, CheckField, DialogFoot, Modal, Notice, ParticipantField, RecordFact, RecordFacts } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { bookTurn, type CampsData, type CampTurn } from './api';
@@ -40,7 +41,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
     action.run(() => records.save(send, { notice: '', reloadIf: isOutdated }));
 
   return (
-    <Modal title={turn.name} subject={`${turn.start} — ${turn.end}`} focusForm={false} onClose={onClose}>
+    <Modal title={turn.name} subject={formatDayRange(turn.start, turn.end)} focusForm={false} onClose={onClose}>
       <div class="modal-body camp-turn">
         <RecordFacts>
           <RecordFact icon="Bus">{turn.transport}</RecordFact>

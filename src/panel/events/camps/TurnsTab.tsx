@@ -1,6 +1,7 @@
 import { useOpened } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
+import { formatDayRange } from '../../../core/time';
 import {
   Block,
   Button,
@@ -89,7 +90,7 @@ function TurnCard({ turn, booked, admin, onOpen, onEdit }: TurnCardProps) {
   return (
     <RecordCard>
       <RecordHead
-        eyebrow={`${start} — ${end}`}
+        eyebrow={formatDayRange(start, end)}
         title={name}
         pill={<Pill tone={published ? 'green' : 'amber'}>{translate(published ? 'Zapisy otwarte' : 'Szkic')}</Pill>}
       />

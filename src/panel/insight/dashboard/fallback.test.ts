@@ -162,6 +162,7 @@ test("today's classes say how far their attendance is", () => {
     classIn(-hours * 60 * minute, { id, ...more });
   const { agenda } = fallback({
     groups: [group('a'), group('nobody')],
+    participants: ['p0', 'p1', 'p2'].map((id) => ({ ...record, id, name: id })),
     enrollments: ['p0', 'p1', 'p2'].map((id) => place(id, 'a')),
     attendance: [...marks('half', 'present', 'absent'), ...marks('whole', 'late', 'makeup', 'excused')],
     occurrences: [

@@ -3,6 +3,7 @@ import {
   type AttendanceStatus,
   type BootstrapData,
   type ClassOccurrence,
+  classMembers,
   compareByStart,
   countActive,
   dataIndex,
@@ -157,12 +158,11 @@ const attending: readonly AttendanceStatus[] = ['present', 'late', 'makeup'];
 
 function agenda(data: BootstrapData, now: number) {
   const { attendance } = dataIndex(data);
-  const taken = countActive(data.enrollments, 'group_id');
   const today = warsawDayKey(now);
   const classes = classesOfDays(data, today, today);
   const rows = classes.slice(0, 30).map((occurrence) => {
     const marks = [...(attendance.get(occurrence.id)?.values() ?? [])];
-    const enrolled = taken.get(occurrence.group_id) ?? 0;
+    const enrolled = classMembers(data, occurrence).length;
     return {
       ...classFacts(data, occurrence),
       end: occurrence.end,

@@ -44,7 +44,7 @@ export function ClassHead({ data, user, occurrence, list }: ClassProps) {
         <div class="ova-progress">
           <p>
             <b>{translate('Oznaczono {0} z {1}', counts.marked, counts.enrolled)}</b>
-            {counts.unsaved > 0 && <span>{translate('Niezapisane: {0}', counts.unsaved)}</span>}
+            {counts.toSave > 0 && <span>{translate('Niezapisane: {0}', counts.toSave)}</span>}
           </p>
           <ProgressBar label={translate('Postęp sprawdzania obecności')} value={counts.marked} max={counts.enrolled} />
         </div>

@@ -25,7 +25,16 @@ export function BlockButton({ block, place, closure, top, isWide, isTabStop, isD
   const height = drawnMinutes(block);
   const lines = Math.floor(((height / 60) * hourHeight - 10) / 15);
   const short = lines < 2;
-  const name = <b>{occurrence.name || categoryName}</b>;
+  const title = occurrence.name || categoryName;
+  // Side by side with several others it has no room for its whole name. The last words tell parallel groups apart.
+  const isNarrow = place.columns > 2;
+  const [, start, end = title] = (isNarrow && /^(.+?),? (\S+ \S+)$/.exec(title)) || [];
+  const name = (
+    <>
+      {start && <b style={{ flexShrink: 1, WebkitLineClamp: lines > 2 ? 2 : 1 }}>{start}</b>}
+      <b style={{ WebkitLineClamp: start ? 1 : Math.min(lines, 3) }}>{end}</b>
+    </>
+  );
   return (
     // biome-ignore lint/a11y/useSemanticElements: some browsers don't let a real button be dragged
     <div
@@ -34,8 +43,7 @@ export function BlockButton({ block, place, closure, top, isWide, isTabStop, isD
         'cal-block',
         ...flags.filter((flag) => block[flag]),
         place.conflict && 'conflict',
-        short && 'short',
-        lines >= 3 && 'tall',
+        short ? 'short' : 'tall',
         isWide && 'wide',
         isDragged && 'dragged',
       ]
@@ -43,8 +51,7 @@ export function BlockButton({ block, place, closure, top, isWide, isTabStop, isD
         .join(' ')}
       tabIndex={isTabStop ? 0 : -1}
       data-block={block.key}
-      // Side by side with several others it has no room for its whole name.
-      title={place.columns > 2 ? `${occurrence.name || categoryName}, ${time}` : undefined}
+      title={isNarrow ? `${title}, ${time}` : undefined}
       aria-label={describePlannerBlock(block, place.conflict, closure)}
       style={{
         '--accent': block.accent,
@@ -68,10 +75,12 @@ export function BlockButton({ block, place, closure, top, isWide, isTabStop, isD
       }}
     >
       {!short && name}
-      <span class="at">
-        <time>{time}</time>
-        {!short && roomName && <i> · {roomName}</i>}
-      </span>
+      {!(short && isNarrow) && (
+        <span class="at">
+          <time>{time}</time>
+          {!short && roomName && <i> · {roomName}</i>}
+        </span>
+      )}
       {short && name}
       {/* Before what a long name may push out of sight */}
       {lines >= 4 && cancelled && <em>{translate('Odwołane')}</em>}

@@ -18,6 +18,8 @@ import { useWindowFit } from './use-window-fit';
 interface Props {
   days: PlannerDay[];
   view: PlannerView;
+  /** A new one brings today back into view. */
+  visit: number;
   hours: readonly [first: number, last: number];
   today: string;
   /** The minute of today. */
@@ -30,7 +32,7 @@ interface Props {
 }
 
 export function PlannerGrid(props: Props) {
-  const { days, view, hours, today, minute, editable, onOpen, onMove, onAdd, onShowDay } = props;
+  const { days, view, visit, hours, today, minute, editable, onOpen, onMove, onAdd, onShowDay } = props;
   const [top, bottom] = [hours[0] * 60, hours[1] * 60];
   const hasNow = minute >= top && minute <= bottom && days.some(({ isToday }) => isToday);
   const blocks = days.flatMap((day) => day.blocks);
@@ -42,10 +44,10 @@ export function PlannerGrid(props: Props) {
     if (!grid) return;
     const start = hasNow ? minute - 90 : blocks.length ? Math.min(...blocks.map((block) => block.start)) - 30 : top;
     grid.scrollTop = Math.max(0, ((start - top) / 60) * hourHeight);
-    const column = grid.querySelector<HTMLElement>('.wp-col.today');
-    const isInView = !column || column.offsetLeft + column.offsetWidth <= grid.clientWidth;
-    grid.scrollLeft = isInView ? 0 : column.offsetLeft - 64;
-  }, [days[0]?.day, view]);
+    const [first, column] = ['.wp-col', '.wp-col.today'].map((one) => grid.querySelector<HTMLElement>(one));
+    const isInView = !first || !column || column.offsetLeft + column.offsetWidth <= grid.clientWidth;
+    grid.scrollLeft = isInView ? 0 : column.offsetLeft - first.offsetLeft;
+  }, [days[0]?.day, view, visit]);
 
   const drag = useBlockDrag(today, onMove);
   const drawing = useClassDrawing({ start: top, end: bottom }, onAdd);

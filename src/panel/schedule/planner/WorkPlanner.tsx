@@ -52,6 +52,7 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   const now = useNow();
   const { day: today, min: minute } = warsawWallClock(now);
   const [anchor, setAnchor] = useTodays(warsawToday);
+  const [visit, setVisit] = useState(0);
   const [view, setView] = useState(initialView);
   const [colorMode, setColorMode] = useColorMode();
   const [filters, setFilters] = useState(noFilters);
@@ -72,9 +73,11 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
 
   const openNewOccurrence = (day: string, span: DaySpan = defaultSpan(day === today, minute)) =>
     edit('occurrences', prefill ? newClass(data, day, span, filters) : undefined);
-  const showDay = (day: string) => {
+  // Also today's own, when its week is open and scrolled away.
+  const showDay = (day: string, next = view) => {
     setAnchor(day);
-    setView('day');
+    setView(next);
+    setVisit(visit + 1);
   };
 
   const screen = useRef<HTMLElement>(null);
@@ -93,7 +96,7 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
           </Button>
         )}
       </ViewBar>
-      <PlannerHead view={view} dates={dates} anchor={anchor} today={today} onAnchor={setAnchor} />
+      <PlannerHead view={view} dates={dates} anchor={anchor} today={today} onAnchor={showDay} />
       <PlannerToolbar
         data={data}
         colorMode={colorMode}
@@ -112,12 +115,13 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
           filters={filters}
           editable={editable}
           onFilters={setFilters}
-          onAnchor={setAnchor}
+          onAnchor={showDay}
         />
       )}
       <PlannerGrid
         days={days}
         view={view}
+        visit={visit}
         hours={gridHours(blocks)}
         today={today}
         minute={minute}
@@ -125,7 +129,7 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
         onOpen={(block) => setDialog({ kind: 'details', block })}
         onMove={({ occurrence }, day) => setDialog({ kind: 'move', occurrence, day })}
         onAdd={openNewOccurrence}
-        onShowDay={showDay}
+        onShowDay={(day) => showDay(day, 'day')}
       />
       <PlannerFoot days={days} editable={editable} />
       {dialog && (

@@ -137,6 +137,23 @@ test('a reply stands in its conversation as soon as it is sent, however slow the
   await expect(sent).toHaveCount(1);
 });
 
+test('a reply stands there once, also when its live event overtakes the answer', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await enter(page);
+  await row(page, 'Klucze do hali').click();
+  const sent = log(page).getByRole('listitem').filter({ hasText: 'Będę o piątej.' });
+  await page.route('**/message-center/*/reply', async (route) => {
+    const response = await route.fetch();
+    await expect(sent).toHaveCount(1);
+    await holdReads(page, '/message-center/*');
+    await route.fulfill({ response });
+  });
+  await field(page).fill('Będę o piątej.');
+  await field(page).press('Control+Enter');
+  await expect(field(page)).toHaveValue('');
+  expect(await sent.allTextContents()).toHaveLength(1);
+});
+
 test('a reply that is under way is found there, and can be sent once only', async ({ page, signIn }) => {
   await signIn('instructor');
   await enter(page);
@@ -247,6 +264,8 @@ test('a message to a group takes its name, and waits for the other placeholders'
   await dialog.getByRole('button', { name: 'Wyślij wiadomość' }).click();
   await expect(row(page, 'Ceramika: fartuszki')).toHaveAttribute('aria-current', 'true');
   await expect(log(page)).toContainText('Do grupy');
+  // Told once: not in the toast as well, which would cover the reply field.
+  expect(await page.getByText('Wiadomość wysłana.').allTextContents()).toHaveLength(1);
 });
 
 test('on a phone the composer stands above the keyboard, and news do not pull the reader down', async ({

@@ -1,6 +1,6 @@
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { registerOrganization } from '../support/organization';
-import { arrange } from '../support/trouble';
+import { arrange, holdReads } from '../support/trouble';
 
 test('a parent searches the catalogue and opens the club’s page', async ({ page }) => {
   await page.setViewportSize(screens.phone);
@@ -106,6 +106,39 @@ test('a new owner composes a page, and brings an earlier version back', async ({
   await expect(rows).toHaveText(order);
   await save.click();
   await expect(versions.first()).toContainText(`Wersja ${site.version + 2} · Pierwsza`);
+});
+
+test('a page without an address or telephone leads to where they are entered', async ({ page }) => {
+  await registerOrganization(page);
+  await page.goto('/panel/strona');
+  const warning = page.getByText('Na stronie nie ma e-maila ani telefonu');
+  await warning.getByRole('link', { name: 'Dane firmy' }).click();
+  await page.getByLabel('E-mail do kontaktu').fill('biuro@zuraw.test');
+  await page.getByRole('button', { name: 'Zapisz profil firmy' }).click();
+  await expect(page.getByText('Profil firmy zapisany.')).toBeVisible();
+  const loaded = page.waitForResponse('**/business/profile');
+  await page.goBack();
+  await loaded;
+  await expect(page.getByLabel('Nagłówek')).toBeVisible();
+  await expect(warning).toBeHidden();
+});
+
+test('the page is written on from what was saved, however long the shared data take', async ({ page }) => {
+  await registerOrganization(page);
+  await page.clock.install();
+  await page.goto('/panel/strona');
+  const title = page.getByLabel('Nagłówek');
+  await expect(title).toBeVisible();
+  await holdReads(page, '/bootstrap');
+  for (const text of ['Pierwsza', 'Druga', 'Trzecia']) {
+    await title.fill(text);
+    await page.getByRole('button', { name: 'Zapisz wersję' }).click();
+    await expect(async () => {
+      await page.clock.fastForward(5000);
+      await expect(page.getByText('Nowa wersja została zapisana.')).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await expect(title).toHaveValue(text);
+  }
 });
 
 test('the page is saved again and again, though the server trims it and answers nothing', async ({ page }) => {

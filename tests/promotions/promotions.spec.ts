@@ -65,6 +65,8 @@ test('a failed load is not told as a studio without campaigns', async ({ page, s
 test('a poll from before the change does not bring the old preference back', async ({ page, signIn }) => {
   await signIn('owner');
   await page.clock.install();
+  // The choice stands there without the integrations, too.
+  await arrange(page, { path: '/settings/integrations', method: 'GET', status: 503 });
   await page.goto('/panel/ustawienia');
   const button = page.getByRole('region', { name: 'Reklamy w organizacji' }).getByRole('button');
   await expect(button).toHaveText('Włącz reklamy w organizacji');

@@ -53,6 +53,12 @@ test('a plan is saved and shared, whatever is lost on the way', async ({ page, s
   await button(page, 'Zobacz potwierdzenia').click();
   await expect(detail.getByText('Do wykonania').first()).toBeVisible();
   await expectAccessible(page);
+
+  const history = button(page, 'Historia udostępnionych materiałów');
+  await history.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Historia materiałów' })).toContainText('Gwiazda po linii');
+  await page.keyboard.press('Escape');
+  await expect(history).toBeFocused();
 });
 
 test('nothing is added to a plan while it is being saved', async ({ page, signIn }) => {

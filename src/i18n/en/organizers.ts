@@ -67,6 +67,7 @@ const texts = {
   'Studio · ciepły papier': 'Studio · warm paper',
   'Nowa wersja została zapisana.': 'The new version has been saved.',
   'Twoja marka. Twoje możliwości.': 'Your brand. Your possibilities.',
+  'Rozwijamy pasje. Tworzymy możliwości.': 'We grow passions. We create possibilities.',
   'Na stronie nie ma e-maila ani telefonu, a „Zapisy” prowadzą do logowania. Nowa rodzina nie skontaktuje się z organizacją.':
     'The page has no email or phone, and “Enrollment” leads to the login. A new family cannot contact the organization.',
   'Styl prezentacji': 'Presentation style',

@@ -51,7 +51,7 @@ export function SiteFooter({ showStories = false }: { showStories?: boolean }) {
 }
 
 function SiteQrCode() {
-  return <img loading="lazy" src={siteQrImageFiles.svg} width={112} height={112} alt="Kod QR strony Orvano" />;
+  return <img loading="lazy" src={siteQrImageFiles.svg} width={116} height={116} alt="Kod QR strony Orvano" />;
 }
 
 function QrCard() {

@@ -26,7 +26,7 @@ export function DetailHead({ plan, group, calls, onClose }: Props) {
         quiet
         icon="History"
         disabled={calls.busy}
-        onClick={() => calls.ask(() => loadPublications(plan.id).then(setHistory))}
+        onClick={() => calls.ask(() => loadPublications(plan.id)).then(setHistory)}
       >
         {translate('Historia udostępnionych materiałów')}
       </LinkButton>

@@ -13,8 +13,8 @@ export interface StudioCalls {
   notice: string;
   /** `notice` is a Polish source text; `onSaved` runs before the list is loaded again. */
   write<Answer>(send: () => Promise<Answer>, notice: string, onSaved?: (answer: Answer) => void): Promise<boolean>;
-  /** A call that changes nothing on the server. */
-  ask(question: () => Promise<unknown>, notice?: string): Promise<unknown>;
+  /** A call that changes nothing on the server. Gives its answer when a dialog may open with it. */
+  ask<Answer>(question: () => Promise<Answer>, notice?: string): Promise<Answer | undefined>;
   /** Takes the outcome of the last call away. */
   clear(): void;
   refresh(): void;

@@ -6,6 +6,7 @@ import { Button, classNames, IconButton, lazyDialog, ScreenHeader } from '../../
 import { translate } from '../../../ui/translation';
 import { SafetyCasesDialog } from '../safety';
 import { useOpenThread, useThreadListing } from './answers';
+import type { ThreadAnswer } from './api';
 import { type ComposerAddon, type Insert, useInsertRegistry } from './compose/insert';
 import { ListPane } from './list/ListPane';
 import type { Box, Message } from './message';
@@ -69,24 +70,25 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
     noteOwnSend();
     announce(said);
   };
-  const onReplied = useStableCall((threadId: string, reply: Message) => {
-    if (!isOpen.current || address.id !== threadId) return;
-    thread.takeIn(reply);
+  const onReplied = useStableCall((sentOver: ThreadAnswer, reply: Message) => {
+    if (!isOpen.current || address.id !== sentOver.thread.id) return;
+    thread.takeIn(reply, sentOver);
     afterSend(translate('Odpowiedź wysłana.'));
     refresh();
   });
-  const onSent = (threadId?: string) => {
+  const onSent = useStableCall((threadId?: string) => {
     setComposing(false);
     afterSend(translate('Wiadomość wysłana.'));
     if (box === 'all') list.refresh();
     else setBox('all');
     if (threadId === address.id) thread.refresh();
     else if (threadId) address.open(threadId);
-  };
+  });
 
   const title = translate('Wiadomości i powiadomienia');
   const unread = list.answer?.unread_total ?? 0;
-  const allRead = list.isCurrent && translate('Wszystko przeczytane');
+  // Until it is known the line stays empty: what is below must not move.
+  const allRead = list.isCurrent ? translate('Wszystko przeczytane') : '\u00a0';
   const composer = { registerInsert, composerAddon };
   return (
     <section class={classNames('msg-center', !!address.id && 'has-thread')} aria-label={title}>

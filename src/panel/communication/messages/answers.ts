@@ -8,6 +8,8 @@ import type { Box, Message, Receipt } from './message';
 export type ThreadListing = ReturnType<typeof useThreadListing>;
 export type OpenThread = ReturnType<typeof useOpenThread>;
 
+const ownIn = ({ items }: ThreadAnswer) => items?.filter(({ own }) => own).length ?? 0;
+
 /** The conversations of a box. Once it has been answered, a refresh that fails is not worth a word. */
 export function useThreadListing(box: Box) {
   const visit = useMemo(() => ({ box }), [box]);
@@ -50,15 +52,15 @@ export function useOpenThread(id: string) {
     refresh: () => void reload({ silent: true }),
     /** Takes its messages off the screen until the next refresh; a reply that is being written stays. */
     withhold: () => replace((old) => old && { ...old, items: [], withheld: true }),
-    /** Shows what the server has just taken. An answer under way may not have it yet, and does not count any more. */
-    takeIn: (message: Message) => replace((old) => old && { ...old, items: [...(old.items ?? []), message] }),
-    markReceipt: (messageId: string, receipt: Receipt) =>
-      patch(
-        (old) =>
-          old && {
-            ...old,
-            items: old.items?.map((item) => (item.id === messageId && item.own ? { ...item, receipt } : item)),
-          },
-      ),
+    /**
+     * Shows a reply that the server has just taken, unless it has come since the answer over which it was sent. A load under
+     * way may not have it yet, and does not count any more.
+     */
+    takeIn: (reply: Message, sentOver: ThreadAnswer) =>
+      replace((old) => old && (ownIn(old) > ownIn(sentOver) ? old : { ...old, items: [...(old.items ?? []), reply] })),
+    markReceipt(messageId: string, receipt: Receipt) {
+      const marked = (item: Message) => (item.id === messageId && item.own ? { ...item, receipt } : item);
+      patch((old) => old && { ...old, items: old.items?.map(marked) });
+    },
   };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { errorText, fieldErrors } from '../../../core/api';
-import { useLoad, useScreenRecords } from '../../../core/hooks';
+import { useLoad, useQueryParam, useScreenRecords } from '../../../core/hooks';
 import { LoadingState, Notice, ScreenOutcome, SegmentedTabs } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { AppDistributionLinks, ContactCenterInbox } from '../../operator';
@@ -25,7 +25,8 @@ export function CompanyProfilePage() {
   const records = useScreenRecords(loadCompany, { key: 'company' });
   const company = records.data;
   const draft = useProfileDraft(company?.profile);
-  const [tab, setTab] = useState<Tab>('company');
+  const [asked] = useQueryParam('zakladka');
+  const [tab, setTab] = useState<Tab>(asked === 'kontakt' ? 'contact' : 'company');
   const [historyVisits, setHistoryVisits] = useState(0);
   const history = useLoad(historyVisits ? loadProfileHistory : null, { key: String(historyVisits), onChange: 'keep' });
 

@@ -75,7 +75,7 @@ export function IntegrationSettings({ user }: { user: SessionUser }) {
         )}
       </Block>
       <AiAssistantIntegrations items={list.data?.items} failed={!!list.error} onSave={save} onChanged={reload} />
-      {list.data && <PromotionPreference tenant={user.tenant_id} role={user.role} />}
+      {!!(list.data || list.error) && <PromotionPreference tenant={user.tenant_id} role={user.role} />}
       {configured && (
         <IntegrationDialog
           item={configured}

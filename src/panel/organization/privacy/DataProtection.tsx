@@ -77,14 +77,8 @@ function PrivacyDesk({ onDone }: { onDone?: Reload }) {
       <AnonymizationScope />
       <Block title={translate('Konta w trakcie usuwania')}>
         <div aria-live="polite">
-          {overview.data ? (
-            <PendingDeletions entries={overview.data.pending_account_deletions ?? []} />
-          ) : (
-            !failure && (
-              <div class="card">
-                <Skeleton shape="rows" count={1} label={translate('Wczytujemy wnioski…')} />
-              </div>
-            )
+          {(overview.data || !failure) && (
+            <PendingDeletions entries={overview.data && (overview.data.pending_account_deletions ?? [])} />
           )}
         </div>
       </Block>
@@ -173,11 +167,13 @@ function AnonymizationScope() {
   );
 }
 
-function PendingDeletions({ entries }: { entries: readonly PendingDeletion[] }) {
+function PendingDeletions({ entries }: { entries: readonly PendingDeletion[] | undefined }) {
   return (
     <div class="block">
       <div class="card">
-        {entries.length === 0 ? (
+        {!entries ? (
+          <Skeleton shape="rows" count={1} label={translate('Wczytujemy wnioski…')} />
+        ) : entries.length === 0 ? (
           <QuietLine>{translate('Nikt z członków organizacji nie zaplanował usunięcia konta.')}</QuietLine>
         ) : (
           <ul class="rows">

@@ -1,8 +1,8 @@
-import { useRef } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction, useDraft, useLoad } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
-import type { BootstrapData, SiteLayoutStyle } from '../../../core/records';
+import type { BootstrapData, SiteLayoutStyle, SiteSettings } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import {
@@ -42,7 +42,10 @@ interface Props {
 
 /** Composes the organization's public page. Nothing changes there until a version is saved. */
 export function SiteEditor({ data, act, user }: Props) {
-  const site = data.sites?.[0];
+  /** As it was saved here: newer than the shared data until these have come. */
+  const [saved, setSaved] = useState<SiteSettings>();
+  const shared = data.sites?.[0];
+  const site = saved && saved.version >= (shared?.version ?? 0) ? saved : shared;
   const { source, values: draft, edit, undo } = useDraft(site, draftOf);
   const company = useLoad(loadCompany, { key: 'company' }).data?.profile;
   const saving = useAction();
@@ -68,7 +71,7 @@ export function SiteEditor({ data, act, user }: Props) {
   const save = (event: Event) => {
     event.preventDefault();
     const send = async () => {
-      await saveSite(act, draft, source);
+      setSaved(await saveSite(act, draft, source));
       undo();
     };
     void saving.run(send, { notice: translate('Nowa wersja została zapisana.') });
@@ -118,7 +121,7 @@ export function SiteEditor({ data, act, user }: Props) {
                 {translate(
                   'Na stronie nie ma e-maila ani telefonu, a „Zapisy” prowadzą do logowania. Nowa rodzina nie skontaktuje się z organizacją.',
                 )}{' '}
-                <LinkButton href="/panel/firma">{translate('Dane firmy')}</LinkButton>
+                <LinkButton href="/panel/firma?zakladka=kontakt">{translate('Dane firmy')}</LinkButton>
               </Notice>
             )}
           </div>

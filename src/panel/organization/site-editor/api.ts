@@ -1,4 +1,5 @@
-import { apiChange, apiPath, apiRequest, loadShared } from '../../../core/api';
+import { apiChange, apiPath, apiRequest } from '../../../core/api';
+import { inTime } from '../../../core/api/in-time';
 import type { Items, SiteSettings } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import type { SiteDraft } from './draft';
@@ -12,13 +13,13 @@ export function loadSiteHistory(id: string): Promise<Items<SiteVersion>> {
   return apiRequest(apiPath`/resources/sites/${id}/history`);
 }
 
-export function saveSite(act: Act, draft: SiteDraft, site: SiteSettings | undefined): Promise<unknown> {
-  const load = async () => (await loadShared()).sites?.find(({ id }) => id === site?.id);
-  return site
-    ? apiChange(apiPath`/resources/sites/${site.id}`, { ...site, ...draft }, load, {
-        method: 'PATCH',
-        act,
-        leaves: draft,
-      })
-    : act('/resources/sites', draft);
+/** Gives the site as it stands afterwards: the shared data may be long in coming. */
+export async function saveSite(act: Act, draft: SiteDraft, site?: SiteSettings): Promise<SiteSettings | undefined> {
+  const load = () => apiRequest<Items<SiteSettings>>('/resources/sites');
+  const how = { method: 'PATCH', act, leaves: draft } as const;
+  await (site
+    ? apiChange(apiPath`/resources/sites/${site.id}`, { ...site, ...draft }, load, how)
+    : act('/resources/sites', draft));
+  const now = await inTime(load()).catch(() => undefined);
+  return now?.items?.[0] ?? (site && { ...site, ...draft });
 }

@@ -1,5 +1,6 @@
 import type { SiteSectionKey, SiteSettings } from '../../../core/records';
 import { brandColor, layoutStyle } from '../../../site';
+import { translate } from '../../../ui/translation';
 
 const defaultOrder: SiteSectionKey[] = ['hero', 'offers', 'team', 'contact', 'faq'];
 
@@ -7,7 +8,7 @@ const defaultOrder: SiteSectionKey[] = ['hero', 'offers', 'team', 'contact', 'fa
 export function draftOf(site?: Partial<SiteSettings>) {
   return {
     name: site?.name ?? 'Strona organizatora',
-    title: site ? (site.title ?? '') : 'Rozwijamy pasje. Tworzymy możliwości.',
+    title: site ? (site.title ?? '') : translate('Rozwijamy pasje. Tworzymy możliwości.'),
     description: site?.description ?? '',
     hero: site?.hero || 'hero',
     color: brandColor(site?.color),

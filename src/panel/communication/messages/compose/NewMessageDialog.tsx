@@ -6,7 +6,7 @@ import { isTeam, type SessionUser } from '../../../../core/session';
 import { Button, classNames, DialogForm, Modal, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { TemplateFields, TemplateHints, useMessageTemplates } from '../../templates';
-import { loadContacts, type SendAnswer, sendMessage } from '../api';
+import { loadContacts, sendMessage } from '../api';
 import { AttachButton } from './AttachButton';
 import { longestBody, useComposer } from './composer';
 import { type ComposerTools, useInsertAtCursor } from './insert';
@@ -39,14 +39,13 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
   const composer = useComposer({
     failureText: translate('Nie udało się wysłać wiadomości.'),
     sentText: translate('Wiadomość wysłana.'),
-    onSent: (answer: SendAnswer) => onSent(answer.message?.thread_id),
   });
   const { uploads, sending, setError } = composer;
   useEffect(() => {
     if (contacts.error) setError(errorText(contacts.error));
   }, [contacts.error]);
 
-  const submitNewMessage = () => {
+  const submitNewMessage = async () => {
     const subject = text.subject.trim();
     const body = text.body.trim();
     if (!recipient.id || !subject || (!body && uploads.ids.length === 0)) {
@@ -56,7 +55,8 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
     const unfilled = templates.unfilled.map(({ label }) => label).join(', ');
     if (unfilled) return setError(translate('Uzupełnij pola z szablonu: {0}', unfilled));
     const to = toGroup ? { group_id: recipient.id } : { recipient_id: recipient.id };
-    return composer.send((attachment_ids) => sendMessage({ subject, body, ...to, attachment_ids }));
+    const answer = await composer.send((attachment_ids) => sendMessage({ subject, body, ...to, attachment_ids }));
+    if (answer) onSent(answer.message?.thread_id);
   };
 
   return (

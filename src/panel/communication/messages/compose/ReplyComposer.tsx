@@ -21,19 +21,13 @@ interface Props extends ComposerTools {
   typing: readonly Typer[];
   above: ComponentChildren;
   /** Also called when the conversation was left, or opened again, meanwhile. */
-  onSent: (threadId: string, reply: Message) => void;
+  onSent: (sentOver: ThreadAnswer, reply: Message) => void;
 }
 
 const pingEvery = 3000;
 
-export function ReplyComposer({
-  payload: { thread, reply },
-  typing,
-  above,
-  onSent,
-  registerInsert,
-  composerAddon,
-}: Props) {
+export function ReplyComposer({ payload, typing, above, onSent, registerInsert, composerAddon }: Props) {
+  const { thread, reply } = payload;
   const allowed = reply?.allowed === true;
   const { options, option, choose } = useAddressing(reply);
   const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
@@ -55,9 +49,6 @@ export function ReplyComposer({
   const composer = useComposer({
     failureText: translate('Nie udało się wysłać odpowiedzi.'),
     sentText: translate('Odpowiedź wysłana.'),
-    onSent() {
-      pingedAt.current = 0;
-    },
   });
   const { uploads } = composer;
   const sending = composer.sending || kept.sending;
@@ -70,7 +61,8 @@ export function ReplyComposer({
     await composer.send((attachment_ids) =>
       kept.send(async () => {
         await sendReply(thread.id, { ...content, attachment_ids });
-        onSent(thread.id, {
+        pingedAt.current = 0;
+        onSent(payload, {
           ...content,
           id: newClientId(),
           own: true,

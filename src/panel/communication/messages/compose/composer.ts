@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { hapticFeedback } from '../../../../core/device';
-import { useAction, useLatest } from '../../../../core/hooks';
+import { useAction } from '../../../../core/hooks';
 import { useAttachmentUploads } from './uploads';
 
 export const longestBody = 6000;
@@ -37,20 +37,18 @@ function clipboardFiles({ clipboardData }: ClipboardEvent): File[] {
   return text && !files.some(({ name }) => text.includes(name)) ? [] : files;
 }
 
-interface Options<Answer> {
+interface Options {
   failureText: string;
   /** Says after the composer was closed that its message has gone out. */
   sentText: string;
-  onSent: (answer: Answer) => void;
 }
 
 /** What both composers share: files by button, drop and paste, one send at a time, and one line for what went wrong. */
-export function useComposer<Answer>({ failureText, sentText, onSent }: Options<Answer>) {
+export function useComposer({ failureText, sentText }: Options) {
   const uploads = useAttachmentUploads();
   const action = useAction();
   const [fault, setFault] = useState('');
   const [dragging, setDragging] = useState(false);
-  const latest = useLatest(onSent);
   const setError = (text: string) => {
     action.clear();
     setFault(text);
@@ -71,15 +69,16 @@ export function useComposer<Answer>({ failureText, sentText, onSent }: Options<A
       event.preventDefault();
       addFiles(files);
     },
-    send(write: (attachmentIds: string[] | undefined) => Promise<Answer>) {
+    /** Gives the answer. A closed composer gives none: the user may be writing something else by now. */
+    async send<Answer>(write: (attachmentIds: string[] | undefined) => Promise<Answer>) {
       setFault('');
+      let answer: Answer | undefined;
       const sending = async () => {
-        const answer = await uploads.send(write);
+        answer = await uploads.send(write);
         hapticFeedback('success');
-        // A closed composer must not move the screen, where the user may be writing something else by now.
-        if (!uploads.closed) latest.current(answer);
       };
-      return action.run(sending, { notice: sentText });
+      await action.run(sending, { notice: sentText });
+      return uploads.closed ? undefined : answer;
     },
   };
 }

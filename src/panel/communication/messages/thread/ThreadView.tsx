@@ -28,7 +28,7 @@ interface Props extends ComposerTools {
   typing: readonly Typer[];
   onBack: () => void;
   onArchived: (archived: boolean, unread?: number) => void;
-  onSent: (threadId: string, reply: Message) => void;
+  onSent: (sentOver: ThreadAnswer, reply: Message) => void;
   onBlocked: () => void;
 }
 

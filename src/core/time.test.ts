@@ -78,11 +78,12 @@ test.each([
 });
 
 test('dates and times are written for Warsaw in the language of the interface', () => {
+  vi.setSystemTime('2024-12-31T22:30:00Z');
   const instant = '2024-03-31T22:30:00Z';
   expect([formatDate(instant), formatTime(instant)]).toEqual(['1 kwietnia', '00:30']);
   expect(formatDate(instant, { day: 'numeric', month: 'short', year: 'numeric' })).toBe('1 kwi 2024');
   expect(formatDate(instant, { day: 'numeric', timeZone: 'UTC' })).toBe('31');
-  expect(formatDayKey('2024-07-15')).toBe('15 lipca');
+  expect(['2024-07-15', '2023-07-15'].map((day) => formatDayKey(day))).toEqual(['15 lipca', '15 lipca 2023']);
   expect([minutesToClock(0), minutesToClock(545), minutesToClock(1440)]).toEqual(['00:00', '09:05', '24:00']);
   setLanguage('en');
   expect([formatDate(instant), formatTime(instant)]).toEqual(['1 April', '00:30']);

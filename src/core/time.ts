@@ -180,15 +180,17 @@ export function formatTerm(instant: Instant | null | undefined, options?: Intl.D
   return toDate(instant) ? `${formatDate(instant, options)} · ${formatTime(instant)}` : '';
 }
 
+/** Day and month, and the year unless it is this one; given options replace them wholly. */
 export function formatDayKey(dayKey: string, options?: Intl.DateTimeFormatOptions): string {
-  return formatDate(dayNoon(dayKey), { ...(options ?? { day: 'numeric', month: 'long' }), timeZone: 'UTC' });
+  const isThisYear = dayKey.slice(0, 4) === warsawToday().slice(0, 4);
+  return formatDate(dayNoon(dayKey), options ?? (isThisYear ? undefined : longDate));
 }
 
 export function formatDayRange(from: string, to: string): string {
   if (from === to) return formatDayKey(from, { ...longDay, year: 'numeric' });
   const last = formatDayKey(to, longDate);
   if (from.slice(0, 7) === to.slice(0, 7)) return `${formatDayKey(from, { day: 'numeric' })}–${last}`;
-  const first = from.slice(0, 4) === to.slice(0, 4) ? formatDayKey(from) : formatDayKey(from, longDate);
+  const first = from.slice(0, 4) === to.slice(0, 4) ? formatDate(dayNoon(from)) : formatDayKey(from, longDate);
   return `${first} – ${last}`;
 }
 

@@ -41,6 +41,19 @@ test('a parent narrows the offer, saves a group and joins its waiting list', asy
   await expect(page.getByText('Dodaliśmy tę osobę do listy oczekujących')).toBeVisible();
 });
 
+test('a fee is called the fee for enrolling, and the form says that the club bills by its price list', async ({
+  page,
+}) => {
+  await page.goto('/panel/odkrywaj');
+  const featured = page.getByRole('region', { name: 'Polecane zajęcia' }).getByRole('article');
+  const priced = featured.filter({ hasText: /\d\szł/ });
+  await expect(priced.first()).toContainText('opłata za zapis');
+  await priced.first().getByRole('button', { name: 'Zapisz się' }).click();
+  await expect(page.getByRole('dialog')).toContainText(
+    /Opłata za zapis: [\d,]+\szł\. Opłaty za te zajęcia organizator nalicza według swojego cennika\./,
+  );
+});
+
 test('until seats are known the list works, but its sign-up waits', async ({ page }) => {
   await page.route('**/api/v1/discovery', (route) => route.fulfill({ status: 400, json: { message: 'Przerwa.' } }));
   await page.goto('/panel/odkrywaj');
@@ -56,8 +69,11 @@ test('until seats are known the list works, but its sign-up waits', async ({ pag
 
 test('a credit is used for a class of another group, and a refusal keeps the choice', async ({ page }) => {
   const { occurrences } = await (await page.request.get('/api/v1/bootstrap')).json();
-  const { id } = occurrences.findLast(
-    ({ name, status }: Record<string, string>) => name === 'Akrobatyka, starsi' && status === 'scheduled',
+  // A late one would come after the credit has expired.
+  const now = new Date().toISOString();
+  const { id } = occurrences.find(
+    ({ name, status, start }: Record<string, string>) =>
+      name === 'Akrobatyka, starsi' && status === 'scheduled' && String(start) > now,
   );
   await page.goto('/panel/odrabianie');
   const cards = page.getByRole('article');

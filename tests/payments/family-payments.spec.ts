@@ -73,11 +73,11 @@ test('an online payment whose answer is lost is begun once, and can be finished'
   await page.route('**/api/v1/invoices/**', answerNothing);
   await pay.click();
   await expect(sheet.getByRole('alert')).toContainText('Brak połączenia z serwerem');
-  await page.unroute('**/api/v1/invoices/**', answerNothing);
 
   // Nothing could be read either, so the parent presses again.
   await arrange(page, { path: '/invoices/*', method: 'POST', lose: true });
   await pay.click();
+  await page.unroute('**/api/v1/invoices/**', answerNothing);
   await expect(sheet.getByText('Przelewy24 · Rozpoczęta u operatora')).toHaveCount(1);
   await expect(pay).toBeDisabled();
   expect(references).toEqual([references[0], references[0]]);

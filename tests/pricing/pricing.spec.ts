@@ -51,6 +51,7 @@ for (const [ending, name, place, said] of [
     await page.getByLabel('Kwota miesięczna').fill('20');
     await press(page, 'Dodaj taryfę');
     await expect(page.getByRole('button', { name: 'Zapisywanie…' })).toBeDisabled();
+    await expect(page.getByRole('button', { name: 'Anuluj' })).toBeDisabled();
     await press(page, 'Zamknij');
     // A typed name may still be lost if the save fails.
     if (name) await press(page, 'Odrzuć i przejdź');

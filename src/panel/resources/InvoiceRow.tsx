@@ -1,7 +1,7 @@
 import { joinFacts } from '../../core/facts';
 import { formatMoney } from '../../core/money';
 import { dataIndex, type Invoice, isOverdue, paidAmount } from '../../core/records';
-import { daysBetween, formatDate } from '../../core/time';
+import { daysBetween, formatDayKey } from '../../core/time';
 import {
   Avatar,
   Button,
@@ -46,7 +46,7 @@ export const InvoiceRow = memo(({ row, list }: { row: Invoice; list: CardList })
       />
       <RecordKey value={formatMoney(row.amount)} pill={<Pill tone={tone}>{translate(label)}</Pill>} />
       <RecordFacts look="line">
-        <RecordFact>{row.due && translate('Termin {0}', formatDate(row.due))}</RecordFact>
+        <RecordFact>{row.due && translate('Termin {0}', formatDayKey(row.due))}</RecordFact>
         <RecordFact overdue icon="CircleAlert">
           {daysLate > 0 && plural(daysLate, 'dzień po terminie', 'dni po terminie', 'dni po terminie')}
         </RecordFact>

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { WorkItem, WorkItemKind } from '../../core/records';
 import { deadlineText, filterWorkItems, isWorkItemOverdue, noFilter } from './work-item';
 
@@ -22,6 +22,7 @@ test.each<[WorkItemKind, Partial<WorkItem>, boolean]>([
 });
 
 test('a deadline is a day, or a day and a time in Warsaw', () => {
+  vi.setSystemTime(now);
   expect(['2026-03-10', past, ''].map(deadlineText)).toEqual(['10 marca', '11 marca · 00:00', 'Bez terminu']);
 });
 

@@ -31,11 +31,9 @@ export function EnrollmentDialog({ group, isFull, participants, onSend, onClose 
         onValue={setWaitlist}
       />
       <Notice>
+        {!!group.price && `${translate('Opłata za zapis: {0}.', formatMoney(group.price))} `}
         {translate(
-          group.price
-            ? 'Opłata za zapis: {0}. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.'
-            : 'Opłaty za te zajęcia organizator nalicza według swojego cennika. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.',
-          formatMoney(group.price),
+          'Opłaty za te zajęcia organizator nalicza według swojego cennika. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.',
         )}
       </Notice>
     </FormDialog>

@@ -36,16 +36,14 @@ export interface OfferCardProps {
 
 /** Until seats are known it only keeps its place: another group may come there. */
 export function FeaturedOfferCard({ icon, ...card }: OfferCardProps & { icon: string }) {
-  const { group } = card.offer;
   return (
     <RecordCard className={classNames('fd-card', card.seats === undefined && 'ov-skeleton')}>
-      <RecordCover photo={photoOf(group)} size="280px">
+      <RecordCover photo={photoOf(card.offer.group)} size="280px">
         <CoverLabels {...card}>
           <StoredIcon name={icon} size={13} />
         </CoverLabels>
       </RecordCover>
-      <Terms offer={card.offer} dayFormat={shortDay} />
-      <RecordKey value={priceOf(group)} pill={<Seats seats={card.seats} />} />
+      <Terms {...card} dayFormat={shortDay} />
       <Actions {...card} />
     </RecordCard>
   );
@@ -58,21 +56,13 @@ export function OfferResultCard(card: OfferCardProps) {
       <RecordCover photo={photoOf(group)} alt={translate('Zajęcia {0} — zdjęcie ilustracyjne', group.category ?? '')}>
         <CoverLabels {...card} />
       </RecordCover>
-      <Terms offer={card.offer} />
-      <RecordKey
-        value={priceOf(group)}
-        note={!!group.price && translate('opłata za zapis')}
-        pill={<Seats seats={card.seats} />}
-      />
+      <Terms {...card} />
       <Actions {...card}>
         <Icon name="ArrowRight" size={16} />
       </Actions>
     </RecordCard>
   );
 }
-
-/** Where a rate is charged, the group itself has no price. */
-const priceOf = ({ price }: Group) => (price ? formatMoney(price) : undefined);
 
 const photoOf = ({ image, category }: Group) => image || entryOf(categoryPhotoKeys, category) || 'sport';
 
@@ -105,17 +95,23 @@ function CoverLabels({ offer: { group, isNew }, isFavorite, busy, onFavorite, ch
   );
 }
 
-function Terms({ offer, dayFormat }: { offer: Offer; dayFormat?: Intl.DateTimeFormatOptions }) {
-  const start = offer.dates[0]?.start;
+function Terms({ offer, seats, dayFormat }: OfferCardProps & { dayFormat?: Intl.DateTimeFormatOptions }) {
+  const { group, dates, roomName } = offer;
   return (
     <>
-      <RecordHead eyebrow={audienceText(offer.group)} title={offer.group.name} />
+      <RecordHead eyebrow={audienceText(group)} title={group.name} />
       <RecordFacts>
         <RecordFact icon="CalendarDays">
-          {start ? formatTerm(start, dayFormat) : translate('Terminy w przygotowaniu')}
+          {dates[0] ? formatTerm(dates[0].start, dayFormat) : translate('Terminy w przygotowaniu')}
         </RecordFact>
-        <RecordFact icon="MapPin">{offer.roomName || translate('Szczegóły u organizatora')}</RecordFact>
+        <RecordFact icon="MapPin">{roomName || translate('Szczegóły u organizatora')}</RecordFact>
       </RecordFacts>
+      {/* Where a rate is charged, the group itself has no price. */}
+      <RecordKey
+        value={group.price ? formatMoney(group.price) : undefined}
+        note={!!group.price && translate('opłata za zapis')}
+        pill={<Seats seats={seats} />}
+      />
     </>
   );
 }

@@ -1,6 +1,6 @@
-import type { ComponentChildren } from 'preact';
-import type { ScreenRecords } from '../../../core/hooks';
-import { FormDialog } from '../../../ui';
+import type { ComponentProps } from 'preact';
+import { type ScreenRecords, useAction } from '../../../core/hooks';
+import { Button, FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { pricingErrorText } from './wording';
 
@@ -11,13 +11,9 @@ export interface DialogOutlets {
   onClose(): void;
 }
 
-interface Props extends DialogOutlets {
-  title: string;
-  subject?: string;
-  narrow?: boolean;
-  submitLabel: string;
-  submitDisabled?: boolean;
-  danger?: boolean;
+type Passed = 'title' | 'subject' | 'narrow' | 'submitLabel' | 'submitDisabled' | 'danger' | 'children';
+
+interface Props extends DialogOutlets, Pick<ComponentProps<typeof FormDialog>, Passed> {
   /** The form's own checks: why it cannot be sent, or "". */
   check: () => string;
   send: () => Promise<unknown>;
@@ -25,11 +21,11 @@ interface Props extends DialogOutlets {
   notice: string;
   /** What is said of a failure without a message. */
   fallback: string;
-  children: ComponentChildren;
 }
 
-/** A form of the pricing screen. It can be closed while it saves. */
+/** A form of the pricing screen. It can be closed while it saves, but a save on its way cannot be cancelled. */
 export function PricingDialog({ check, send, save, notice, fallback, ...dialog }: Props) {
+  const { run, busy, error } = useAction();
   const submit = async () => {
     const refusal = check();
     if (refusal) throw new Error(refusal);
@@ -41,9 +37,14 @@ export function PricingDialog({ check, send, save, notice, fallback, ...dialog }
       noValidate
       closableWhileBusy
       busyLabel={translate('Zapisywanie…')}
-      cancelLabel={translate('Anuluj')}
-      explain={(failure) => pricingErrorText(failure, fallback)}
-      send={submit}
+      busy={!!busy}
+      error={pricingErrorText(error, fallback)}
+      actions={
+        <Button type="button" secondary disabled={!!busy} onClick={dialog.onClose}>
+          {translate('Anuluj')}
+        </Button>
+      }
+      onSubmit={() => run(submit)}
     />
   );
 }

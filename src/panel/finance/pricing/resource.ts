@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { failureText } from '../../../core/api';
 import { type ScreenRecords, useScreenRecords } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
 import { translate } from '../../../ui/translation';
@@ -25,8 +25,7 @@ export function usePricingResource<Data>(loader: () => Promise<Data>, onDone?: R
   return {
     ...records,
     waiting: loading && !records.data,
-    error:
-      loadFailure === undefined || loading ? '' : errorText(loadFailure, translate('Nie udało się wczytać danych.')),
+    error: loading ? '' : failureText(loadFailure, translate('Nie udało się wczytać danych.')),
     retry: () => void records.reload(),
     refusal: pricingErrorText(records.refusal, fallback),
     change(name, send, { notice, fallback }) {

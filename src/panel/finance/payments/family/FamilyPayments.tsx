@@ -83,6 +83,9 @@ export function FamilyPayments({ data, refresh }: Props) {
           </p>
           <h2>{translate('Prosto, bezpiecznie, wszystko pod kontrolą.')}</h2>
         </div>
+        <div class="pp-safety">
+          <MessageSafetyCheck />
+        </div>
         <IconButton
           lined
           icon="RefreshCw"
@@ -90,9 +93,6 @@ export function FamilyPayments({ data, refresh }: Props) {
           busy={!!refreshing.busy}
           onClick={refreshPage}
         />
-        <div class="pp-safety">
-          <MessageSafetyCheck />
-        </div>
       </header>
       <SegmentedTabs
         look="page"

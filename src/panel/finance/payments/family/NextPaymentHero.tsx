@@ -3,7 +3,7 @@ import { formatMoney } from '../../../../core/money';
 import { amountLeft, isOverdue, paidAmount } from '../../../../core/records';
 import { Button, classNames, Icon, Notice, useKeptFocus } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { onlineOffer } from './availability';
+import { offers, onlineOffer } from './availability';
 import { DueChip, PersonName, StatementLinks } from './StatementParts';
 import type { PayableProps } from './statement-props';
 import { dueDateText, statementNumber, statementTitle } from './statement-texts';
@@ -46,7 +46,7 @@ export function NextPaymentHero(props: Props) {
       <ul class="pp-facts">
         <li>
           <Icon name="CalendarDays" size={18} />
-          {translate('Termin: {0}', dueDateText(invoice, today))}
+          {translate('Termin: {0}', dueDateText(invoice))}
         </li>
         <li>
           <PersonName invoice={invoice} person={person} size={22} />
@@ -61,10 +61,10 @@ export function NextPaymentHero(props: Props) {
       </div>
       <footer>
         <StatementLinks invoice={invoice} />
-        {offer && (
+        {(offer || availability.state === 'loading') && (
           <p class="footnote pp-note">
             <Icon name="ShieldCheck" size={16} />
-            {translate(offer.assurance)}
+            {translate((offer ?? offers.p24).assurance)}
           </p>
         )}
       </footer>
@@ -128,7 +128,7 @@ function WaysToPay(props: Props & { amountId: string }) {
           : translate('Sprawdzamy metody płatności…')}
         {offer && <Icon name="ChevronRight" size={18} />}
       </Button>
-      {offer && !invoice.store_seller_id && (
+      {!invoice.store_seller_id && (
         <Button type="button" secondary icon="Banknote" onClick={onTransfer}>
           {translate('Wolę zwykły przelew')}
         </Button>

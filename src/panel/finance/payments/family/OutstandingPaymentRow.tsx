@@ -15,7 +15,7 @@ export function OutstandingPaymentRow({ invoice, person, today, availability, on
       <RecordHead
         lead={<Avatar name={person} id={invoice.participant_id} size={40} />}
         title={statementTitle(invoice, person)}
-        detail={[person, translate('Termin: {0}', dueDateText(invoice, today))]}
+        detail={[person, translate('Termin: {0}', dueDateText(invoice))]}
       />
       <RecordKey
         value={left}

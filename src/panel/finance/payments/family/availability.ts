@@ -34,7 +34,7 @@ export function useOnlineAvailability(nearest: Invoice | undefined) {
   return { availability, recheck: reload };
 }
 
-const offers = {
+export const offers = {
   p24: { icon: 'Smartphone', label: text('Zapłać z BLIK'), assurance: text('Bezpiecznie przez Przelewy24') },
   stripe: { icon: 'CreditCard', label: text('Zapłać online'), assurance: text('Bezpiecznie u operatora płatności') },
 } satisfies Record<PaymentProviderKey, { icon: IconName; label: string; assurance: string }>;

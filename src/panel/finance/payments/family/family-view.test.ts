@@ -65,9 +65,9 @@ test.each([
   expect(dueBadge(charge('a', { due }), today)).toEqual({ tone, label, overdue: tone === 'red' });
 });
 
-test('a date says its year, and a line its month, only where that is news', () => {
-  const dates = ['2026-03-11', '2027-01-05', null].map((due) => dueDateText(charge('a', { due }), today));
-  expect(dates).toEqual(['11 marca', '5 stycznia 2027', 'bez terminu']);
+test('a line says its month only where that is news, and when it is due, if it is', () => {
+  const dates = ['2025-01-05', null].map((due) => dueDateText(charge('a', { due })));
+  expect(dates).toEqual(['5 stycznia 2025', 'bez terminu']);
   const months = ['Balet', 'Balet, Marzec 2026'].map((description) =>
     monthText(charge('a', { due: today, description })),
   );

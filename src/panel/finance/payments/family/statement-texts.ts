@@ -1,5 +1,5 @@
 import { dueDay, type Invoice } from '../../../../core/records';
-import { daysBetween, formatDayKey, longDate } from '../../../../core/time';
+import { daysBetween, formatDayKey } from '../../../../core/time';
 import type { Tone } from '../../../../ui';
 import { plural, translate } from '../../../../ui/translation';
 
@@ -11,22 +11,16 @@ export function statementTitle({ description, name }: Invoice, person?: string):
 
 export const statementNumber = ({ name }: Invoice) => translate('Zestawienie nr {0}', name);
 
-export function dueDateText(invoice: Invoice, today: string): string {
-  const due = dueDay(invoice);
-  if (!due) return translate('bez terminu');
-  const isThisYear = due.slice(0, 4) === today.slice(0, 4);
-  return formatDayKey(due, isThisYear ? undefined : longDate);
-}
+export const dueDateText = (invoice: Invoice) => formatDayKey(dueDay(invoice)) || translate('bez terminu');
 
 /** The month of the due date, unless the title names it already. */
 export function monthText(invoice: Invoice): string {
-  const due = dueDay(invoice);
-  const month = due && formatDayKey(due, { month: 'long', year: 'numeric' });
+  const month = formatDayKey(dueDay(invoice), { month: 'long', year: 'numeric' });
   return statementTitle(invoice).toLocaleLowerCase('pl').includes(month.toLocaleLowerCase('pl')) ? '' : month;
 }
 
 export function dueBadge(invoice: Invoice, today: string): { tone: Tone; label: string; overdue: boolean } {
-  const days = dueDay(invoice) ? daysBetween(today, dueDay(invoice)) : Number.NaN;
+  const days = daysBetween(today, dueDay(invoice));
   if (Number.isNaN(days)) return { tone: 'muted', label: translate('Bez terminu'), overdue: false };
   if (days < 0) {
     const label = plural(-days, 'dzień po terminie', 'dni po terminie', 'dni po terminie');

@@ -104,7 +104,7 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
       ) : (
         loading && <LoadingState rows={5} label={translate('Wczytywanie')} />
       )}
-      <BatchHistory history={history} />
+      {(run || !loading) && <BatchHistory history={history} />}
       {dialog && 'run' in dialog && (
         <CommitBillingDialog
           {...dialog.run}

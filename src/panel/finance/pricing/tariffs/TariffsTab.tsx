@@ -14,7 +14,7 @@ export function TariffsTab({ canEdit }: { canEdit: boolean }) {
   const tariffs = data?.items ?? [];
   const groups = data?.groups ?? [];
   const editing = canEdit && data?.can_edit !== false;
-  const canAdd = editing && groups.length > 0;
+  const canAdd = editing && (waiting || groups.length > 0);
 
   const add = () => open({});
   const toggle = (tariff: Tariff) =>
@@ -34,7 +34,7 @@ export function TariffsTab({ canEdit }: { canEdit: boolean }) {
         title={translate('Taryfy grup')}
         action={
           canAdd && (
-            <Button type="button" icon="Plus" onClick={add}>
+            <Button type="button" icon="Plus" disabled={waiting} onClick={add}>
               {translate('Nowa taryfa')}
             </Button>
           )

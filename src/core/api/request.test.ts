@@ -190,6 +190,13 @@ test.each([
   expect(sent()).toEqual(['/api/v1/me', '/api/v1/groups']);
 });
 
+test('a sign-out that is late throws out nobody who has signed in since', async () => {
+  const { ask, requests } = await startPage({ signedIn: true });
+  ask(new Promise(() => {}), '/auth/logout', {}).catch(() => {});
+  await ask(json({ id: 'u2' }), '/auth/login', {});
+  expect(requests.map(({ signal }) => signal?.aborted)).toEqual([true, false]);
+});
+
 test('the phone keeps the session token of a sign-in and no other token', async () => {
   const { phone, session, answers, requests } = await startPhone();
   const { apiRequest } = await import('./index');

@@ -151,16 +151,26 @@ async function converse<T>(path: string, body: unknown, method: Method): Promise
 /** With these the session speaks for somebody else, or in another organization, from the moment the server hears them. */
 const changesSession = /^\/auth\/(login|logout|context)$/;
 
+/** Ends the latest of them: a late answer to a sign-out would throw out whoever has signed in since. */
+let sessionChange = new AbortController();
+
 async function send(path: string, body: unknown, method: Method): Promise<Response> {
   const couldLeave = isOnline();
-  // Nobody knows what became of another write, so it is waited for.
-  const ask = method === 'GET' || changesSession.test(path) ? fetchUntilSilent : fetchFromServer;
+  const request = {
+    method,
+    headers: { 'Content-Type': 'application/json', ...sessionHeaders(true) },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  };
+  const silence = new AbortController();
+  const isChange = changesSession.test(path);
+  if (isChange) {
+    sessionChange.abort();
+    sessionChange = silence;
+  }
   try {
-    return await ask(path, {
-      method,
-      headers: { 'Content-Type': 'application/json', ...sessionHeaders(true) },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
+    // Nobody knows what became of another write, so it is waited for.
+    const isWaitedFor = method !== 'GET' && !isChange;
+    return await (isWaitedFor ? fetchFromServer(path, request) : fetchUntilSilent(path, request, silence));
   } catch {
     throw offlineError(!couldLeave);
   }

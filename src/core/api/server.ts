@@ -31,9 +31,15 @@ export function fetchFromServer(path: string, request: RequestInit): Promise<Res
 /** After a minute without a byte nothing more will come. A large answer may take longer, for as long as it grows. */
 const longestSilence = 60_000;
 
+/** The paths whose answer has not begun to come. */
+export const unheard = new Set<string>();
+
 /** The same for what may be given up: fails once the line has fallen silent, also in the middle of the answer. */
-export async function fetchUntilSilent(path: string, request: RequestInit): Promise<Response> {
-  const silence = new AbortController();
+export async function fetchUntilSilent(
+  path: string,
+  request: RequestInit,
+  silence: AbortController,
+): Promise<Response> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
     clearTimeout(timer);
@@ -46,8 +52,11 @@ export async function fetchUntilSilent(path: string, request: RequestInit): Prom
     },
   });
   wait();
+  unheard.add(path);
   try {
-    const answer = await fetchFromServer(path, { ...request, signal: silence.signal });
+    const answer = await fetchFromServer(path, { ...request, signal: silence.signal }).finally(() =>
+      unheard.delete(path),
+    );
     const text = answer.body && (await new Response(answer.body.pipeThrough(heard)).text());
     return new Response(text || null, answer);
   } finally {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { offlineError } from '../../core/api';
+import { unheard } from '../../core/api/server';
 import { saveAttendance } from '../../core/device/save-attendance';
 import { raise } from '../../core/events';
 import type { SessionUser } from '../../core/session';
@@ -95,6 +96,22 @@ test('data that are long in coming are called old, and keep nobody waiting', asy
   expect([waited.mock.calls.length, shell.current.behind]).toEqual([1, 'loading']);
   await pass(10_000);
   expect([shell.current.error, shell.current.behind, loads.length]).toEqual([undefined, 'missing', 2]);
+});
+
+test('whoever cannot get in asks beside a question that hangs, and not beside one whose answer is coming', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { shell, loads } = await openShell();
+  const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
+  await pass(10_000);
+  await shell.step(() => void shell.current.reload());
+  expect(loads.length).toBe(1);
+  unheard.add('/bootstrap');
+  await shell.step(() => void shell.current.reload());
+  unheard.clear();
+  loads[1]?.(newer);
+  await pass(0);
+  expect(shell.current).toMatchObject({ loaded: true, data: newer, error: undefined });
 });
 
 test('after a write that has made something a dialog waits two seconds for the data, after a change ten', async () => {

@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { ApiError, apiQuestion, apiRequest, errorText, isGone, type Method, offlineError } from '../../core/api';
 import { inTime } from '../../core/api/in-time';
+import { unheard } from '../../core/api/server';
 import { hideSplash, saveOfflineSnapshot, scheduleClassReminders, useAppResume } from '../../core/device';
 import { raise, useWindowEvent } from '../../core/events';
-import { useCatchUp, useExpiry, useUnderWay } from '../../core/hooks';
+import { useCatchUp, useExpiry, useLatest, useUnderWay } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
 import { readEnabledModules, useEnabledModules } from '../../core/modules';
 import type { BootstrapData } from '../../core/records';
@@ -83,7 +84,7 @@ export function useShellData(user: SessionUser): ShellData {
   const isBehind = isOutdated || isWriting;
   const [isMissing, setMissing] = useState(false);
   useExpiry(isBehind, 20_000, () => setMissing(true));
-  useEffect(() => () => setMissing(false), [isBehind]);
+  useLayoutEffect(() => () => setMissing(false), [isBehind]);
 
   const shared = useShared(async () => {
     const { current: known } = news;
@@ -107,6 +108,7 @@ export function useShellData(user: SessionUser): ShellData {
   const loaded = data !== noData;
   // Until the first answer there is nothing to show instead.
   useExpiry(!loaded && shared.error === undefined, 10_000, () => shared.setError(offlineError()));
+  const isKeptOut = useLatest(!loaded && shared.error !== undefined);
   // The figures are told of beside the data, never in their place.
   const error = shared.error ?? [figures.error, notifications.error].find((one) => loaded && one && !isGone(one));
   useEffect(() => {
@@ -117,6 +119,8 @@ export function useShellData(user: SessionUser): ShellData {
   const reload = useCallback(async () => {
     fallBehind();
     for (const { reload } of [figures, notifications]) void reload();
+    // Whoever cannot get in asks beside a first question that hangs.
+    if (isKeptOut.current && unheard.has('/bootstrap')) shared.load().catch(ignore);
     await inTime(shared.reload()).catch(ignore);
   }, []);
 
@@ -209,20 +213,17 @@ export function useShellData(user: SessionUser): ShellData {
 /** A part of what all sections show. Why it could not be loaded is told to whoever has asked for it. */
 function useShared(load: () => Promise<void>) {
   const [error, setError] = useState<unknown>();
-  const { ask } = useCatchUp(
-    async () => {
-      try {
-        await load();
-        setError(undefined);
-      } catch (failure) {
-        if (isGone(failure)) setError(failure);
-        throw failure;
-      }
-    },
-    null,
-    true,
-  );
-  return { error, setError, ask, reload: () => ask().then(setError) };
+  const loadAndTell = async () => {
+    try {
+      await load();
+      setError(undefined);
+    } catch (failure) {
+      if (isGone(failure)) setError(failure);
+      throw failure;
+    }
+  };
+  const { ask } = useCatchUp(loadAndTell, null, true);
+  return { error, setError, ask, load: loadAndTell, reload: () => ask().then(setError) };
 }
 
 /** The server may write an empty list as null, and the status of a planned class as an empty one. */

@@ -36,7 +36,7 @@ export function InviteCard(props: InviteCardProps) {
       </p>
       {action.error !== undefined && <ErrorNote>{errorText(action.error)}</ErrorNote>}
       {!action.notice && (
-        <div class="device-invite-actions">
+        <div class="line">
           <Button type="button" busy={busy} onClick={onEnable}>
             {busy ? translate('Włączanie…') : enableLabel}
           </Button>

@@ -98,7 +98,7 @@ export function PushOnboardingCard({ user }: { user: SessionUser }) {
           </li>
         ))}
       </ul>
-      <p class="device-note">
+      <p class="footnote">
         {translate('Na ekranie blokady pokazujemy tylko ogólną informację. Zmienisz to w sekcji Powiadomienia.')}
       </p>
     </InviteCard>

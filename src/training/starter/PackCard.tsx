@@ -38,7 +38,7 @@ export const PackCard = memo(({ pack, canImport, selected, onToggle, onPreview }
         <PackState pack={pack} />
       </div>
       <RecordHead title={title} detail={pack.discipline} />
-      <p class="sl-text">{pack.description}</p>
+      <p class="typed is-quiet">{pack.description}</p>
       <RecordFacts look="line">
         {starterKinds.map(({ kind, icon, count }) => (
           <RecordFact key={kind} icon={icon}>

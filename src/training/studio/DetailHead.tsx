@@ -17,7 +17,7 @@ export function DetailHead({ plan, group, calls, onClose }: Props) {
   const [history, setHistory] = useState<LessonPublication[]>();
   return (
     <div class="ls-part ls-head">
-      <div class="ls-line">
+      <div class="line ls-line">
         <Pill tone="muted">{group?.name ?? translate('Materiały z zajęć')}</Pill>
         <IconButton icon="X" label={translate('Zamknij szczegóły')} disabled={calls.busy} onClick={onClose} />
       </div>

@@ -24,7 +24,7 @@ export function FamilyLearningContent({ item, busy = false, complete }: Props) {
       {family_summary && (
         <div>
           <h3 class="ls-heading">{translate('Z naszego spotkania')}</h3>
-          <p class="ls-text">{family_summary}</p>
+          <p class="typed is-quiet">{family_summary}</p>
         </div>
       )}
       {homework && (
@@ -33,7 +33,7 @@ export function FamilyLearningContent({ item, busy = false, complete }: Props) {
             <Icon name="Sprout" size={18} />
             {translate('Spróbujcie w domu')}
           </h3>
-          <p class="ls-text">{homework}</p>
+          <p class="typed is-quiet">{homework}</p>
           {due && <Pill tone="gold">{dueLabel(due)}</Pill>}
         </div>
       )}

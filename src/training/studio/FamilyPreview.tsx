@@ -45,7 +45,7 @@ export function FamilyPreview({ plan, calls, onChanged }: Props) {
         <p class="footnote">
           {translate('Rodziny zobaczą powyższą treść. Notatki kadry, cel i etapy pozostaną prywatne.')}
         </p>
-        <div class="ls-actions">
+        <div class="line ls-actions">
           <Button type="button" lead small={false} icon="Send" disabled={busy} onClick={() => ask('publish')}>
             {translate('Udostępnij rodzinom')}
           </Button>
@@ -56,7 +56,7 @@ export function FamilyPreview({ plan, calls, onChanged }: Props) {
               {translate('Udostępniona wersja: {0}.', publication.version ?? '')}{' '}
               {translate(isCurrent ? 'Rodziny widzą tę wersję.' : 'Nowszy szkic czeka na publikację.')}
             </Notice>
-            <div class="ls-line">
+            <div class="line ls-line">
               <LinkButton
                 disabled={busy}
                 onClick={() => calls.ask(() => loadConfirmations(plan.id).then(setConfirmations))}

@@ -50,11 +50,11 @@ export function PlanDetail({ plan, group, user, calls, onEdit, onCopy, onChanged
             {plural(stages.length, 'etap', 'etapy', 'etapów')}
           </span>
         </p>
-        <p class={plan.objective ? 'ls-text' : 'sub'}>
+        <p class={plan.objective ? 'typed is-quiet' : 'sub'}>
           {plan.objective || translate('Uzupełnij cel spotkania w edytorze.')}
         </p>
         {plan.exercise_plan && <ExercisePlanSummary plan={plan.exercise_plan} />}
-        <div class="ls-actions">
+        <div class="line ls-actions">
           <Button type="button" icon="Play" disabled={busy || stages.length === 0} onClick={() => setRunning(true)}>
             {translate('Prowadź zajęcia')}
           </Button>
@@ -63,19 +63,21 @@ export function PlanDetail({ plan, group, user, calls, onEdit, onCopy, onChanged
       {stages.length > 0 && <StageTimeline stages={stages} map={map} />}
       {plan.body && (
         <Fold icon="LockKeyhole" title={translate('Notatki dla kadry')}>
-          <p class="ls-text">{plan.body}</p>
+          <p class="typed is-quiet">{plan.body}</p>
         </Fold>
       )}
-      <div class="ls-part ls-actions">
-        <Button type="button" secondary icon="Pencil" disabled={busy} onClick={onEdit}>
-          {translate('Edytuj')}
-        </Button>
-        <PrintButton label={translate('Drukuj konspekt')} disabled={busy || loading}>
-          <LessonPlanSheet plan={plan} group={group?.name ?? ''} map={map} />
-        </PrintButton>
-        <Button type="button" secondary icon="Copy" disabled={busy} onClick={onCopy}>
-          {translate('Zapisz osobną kopię')}
-        </Button>
+      <div class="ls-part">
+        <div class="line ls-actions">
+          <Button type="button" secondary icon="Pencil" disabled={busy} onClick={onEdit}>
+            {translate('Edytuj')}
+          </Button>
+          <PrintButton label={translate('Drukuj konspekt')} disabled={busy || loading}>
+            <LessonPlanSheet plan={plan} group={group?.name ?? ''} map={map} />
+          </PrintButton>
+          <Button type="button" secondary icon="Copy" disabled={busy} onClick={onCopy}>
+            {translate('Zapisz osobną kopię')}
+          </Button>
+        </div>
       </div>
       <FamilyPreview plan={plan} calls={calls} onChanged={onChanged} />
 

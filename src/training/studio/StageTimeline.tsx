@@ -14,11 +14,11 @@ export function StageTimeline({ stages, map }: { stages: readonly LessonStage[];
         <li key={id} class={phase ? phaseTone(phase) : 'muted'}>
           <b class="num">{!!minutes && translate('{0} min', minutes)}</b>
           <div>
-            <div class="ls-line">
+            <div class="line ls-line">
               <h3 class="ls-heading">{name}</h3>
               {phase && <Pill tone={phaseTone(phase)}>{phaseLabel(phase)}</Pill>}
             </div>
-            {instructions && <p class="ls-text">{instructions}</p>}
+            {instructions && <p class="typed is-quiet">{instructions}</p>}
             {exercises?.map((entry, place) => (
               <p key={place}>
                 <Link href={withQuery('/panel/cwiczenia', { cwiczenie: entry.id })}>

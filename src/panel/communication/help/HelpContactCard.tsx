@@ -14,7 +14,7 @@ export function HelpContactCard({ user, onReport }: { user: SessionUser; onRepor
             : translate('Zgłoś problem — odpowiedź i historię sprawy znajdziesz w zakładce Wsparcie.')}
         </p>
       </div>
-      <div class="hc-actions">
+      <div class="line">
         <Button type="button" onClick={onReport}>
           {translate('Zgłoś problem')}
         </Button>

@@ -3,7 +3,7 @@ import { failureText, isOutdated } from '../../../core/api';
 import { useAction, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
-import { formatDayRange } from '../../../core/time';
+import { formatDayKey, formatDayRange } from '../../../core/time';
 import { Button, CheckField, DialogFoot, Modal, Notice, ParticipantField, RecordFact, RecordFacts } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { bookTurn, type CampsData, type CampTurn } from './api';
@@ -54,7 +54,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
               'Opłata {0} · zaliczka {1} · dopłata do {2}',
               formatMoney(turn.price),
               formatMoney(turn.deposit),
-              turn.due,
+              formatDayKey(turn.due),
             )}
           </RecordFact>
         </RecordFacts>

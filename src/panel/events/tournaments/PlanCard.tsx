@@ -52,7 +52,7 @@ export function PlanCard(props: Props) {
             {translate('Dostępne miejsca: {0} z {1}', available, capacity)}
           </p>
         )}
-        {plan.instructions && <p class="trn-instructions">{plan.instructions}</p>}
+        {plan.instructions && <p class="typed is-quiet">{plan.instructions}</p>}
         {!family && <PlanActions {...props} />}
       </div>
       {!!seats?.length && <ul class="rows">{seats}</ul>}

@@ -26,7 +26,7 @@ interface Props {
 }
 
 export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
-  const { form: draft, change } = useForm(goal);
+  const { form: draft, change, field } = useForm(goal);
   const [level, setLevel] = useState(String(goal.level));
 
   const exists = 'id' in goal;
@@ -64,13 +64,7 @@ export function ProgressGoalEditor({ goal, data, onClose, onSave }: Props) {
           onValue={(category) => change({ category })}
           options={developmentAreas.map((area) => ({ value: area, label: translate(area) }))}
         />
-        <TextField
-          label={translate('Nazwa celu')}
-          required
-          maxLength={250}
-          value={draft.name}
-          onValue={(name) => change({ name })}
-        />
+        <TextField label={translate('Nazwa celu')} required maxLength={250} {...field('name')} />
         <SelectField
           span="half"
           label={translate('Grupa (opcjonalnie)')}

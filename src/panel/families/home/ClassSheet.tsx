@@ -50,7 +50,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
             <ChildChips kids={kids} />
           </Fact>
           <Fact icon="Info" label={translate('Temat / informacje')}>
-            {topic && <span class="fh-topic">{topic}</span>}
+            {topic && <span class="typed">{topic}</span>}
           </Fact>
         </Facts>
         {offersOnline(group) && status !== 'cancelled' && <OnlineJoinButton occurrence={occurrence} />}

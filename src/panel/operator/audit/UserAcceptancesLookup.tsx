@@ -29,7 +29,7 @@ export function UserAcceptancesLookup() {
       )}
     >
       <search class="pc-part">
-        <form class="pc-actions pc-lookup" onSubmit={ask}>
+        <form class="line pc-lookup" onSubmit={ask}>
           <TextField
             label={pair('E-mail konta', 'Account e-mail')}
             type="email"

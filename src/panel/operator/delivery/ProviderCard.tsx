@@ -115,7 +115,7 @@ export function ProviderCard({ provider, usage, busy, onBusy, onSaved }: Props) 
             {action.notice}
           </Notice>
         )}
-        <div ref={actions} class="pc-actions">
+        <div ref={actions} class="line">
           <Button
             secondary={Object.keys(edits).length === 0}
             icon="Check"

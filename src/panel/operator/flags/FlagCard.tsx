@@ -37,7 +37,7 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props
     <Card title={label} subtitle={<code class="code">{key}</code>} action={<PlatformValue {...flag} />}>
       <div class="pc-part">
         <p class="sub">{translate(flag.description)}</p>
-        <div class="pc-line">
+        <div class="line pc-line">
           <b>{translate('Globalnie')}</b>
           <ValueChoice
             label={`${translate('Wartość globalna: ')}${label}`}
@@ -51,7 +51,7 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props
         <h3>{translate('Nadpisania dla organizacji')}</h3>
         {overrides.length === 0 && <p class="sub">{translate('Brak nadpisań.')}</p>}
         {overrides.map(({ tenant_id, tenant_name, slug, enabled, version }) => (
-          <div key={tenant_id} class="pc-line">
+          <div key={tenant_id} class="line pc-line">
             <div>
               <b>{tenant_name}</b>
               <p class="footnote">{slug}</p>
@@ -125,7 +125,7 @@ function NewOverride({ tenants, choice, disabled, onAdd }: NewOverrideProps) {
   if (!shown) return null;
 
   return (
-    <div class="pc-actions pc-override">
+    <div class="line pc-override">
       <FilterSelect
         label={translate('Organizacja')}
         options={tenants.map(({ id, name, synthetic }) => ({

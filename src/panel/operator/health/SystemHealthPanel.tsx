@@ -14,7 +14,7 @@ export function SystemHealthPanel() {
   useKeptFocus(toolbar, health.loading);
   return (
     <section class="block">
-      <div ref={toolbar} class="pc-line">
+      <div ref={toolbar} class="line pc-line">
         <p class="sub">
           {report
             ? translate('Stan z {0}. Odświeża się co minutę.', formatDateTimeShort(report.generated_at))

@@ -32,17 +32,13 @@ export function NoticeCard({ notice, busy, confirming, onConfirming, onWithdraw 
         <StatusPill states={noticeAudienceLabels} status={audience} />
       </div>
       <h3>{title}</h3>
-      <p class="pc-text">{body}</p>
+      <p class="typed">{body}</p>
       <p class="footnote">
         {formatDateTimeShort(visible_from)} – {formatDateTimeShort(visible_to)}
       </p>
       {(state === 'active' || state === 'scheduled') && (
         // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
-        <div
-          class="pc-actions"
-          role="group"
-          aria-label={confirming ? translate('Potwierdź wycofanie komunikatu') : title}
-        >
+        <div class="line" role="group" aria-label={confirming ? translate('Potwierdź wycofanie komunikatu') : title}>
           {confirming && (
             <Button small danger disabled={busy} onClick={onWithdraw}>
               {translate('Potwierdź wycofanie')}

@@ -92,7 +92,7 @@ export function NoticeForm({ synthetic, busy, onPublish }: Props) {
           {Intl.DateTimeFormat().resolvedOptions().timeZone}
           {translate('. Maksymalnie 30 dni widoczności.')}
         </p>
-        <div class="pc-actions">
+        <div class="line">
           <Button icon="Megaphone" busy={busy}>
             {translate(busy ? 'Zapisywanie…' : 'Opublikuj komunikat')}
           </Button>

@@ -143,7 +143,7 @@ function Pager({ offset, total, loading, onOffset }: PagerProps) {
   useKeptFocus(pager, loading);
   const last = Math.min(offset + pageSize, total);
   return (
-    <nav ref={pager} class="pc-line" aria-label={translate('Strony listy organizacji')}>
+    <nav ref={pager} class="line pc-line" aria-label={translate('Strony listy organizacji')}>
       <Button
         secondary
         small

@@ -31,7 +31,7 @@ export function ReplyBlock({ text, date }: { text: string; date?: string }) {
   return (
     <div class="rv-reply">
       <b>{translate('Odpowiedź Orvano')}</b> {date && <small>{date}</small>}
-      <p class="rv-text">{text}</p>
+      <p class="typed">{text}</p>
     </div>
   );
 }

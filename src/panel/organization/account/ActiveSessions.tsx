@@ -44,7 +44,7 @@ export function ActiveSessions({ sessions, loading, busy, onEnd, onEndOthers }: 
           />
         ))}
       </ul>
-      <div class="acc-actions">
+      <div class="line">
         <Button
           type="button"
           secondary

@@ -38,7 +38,7 @@ export function SetupForm({ enabled, focus, busy, onStart, onRotate }: SetupForm
             : undefined
         }
       />
-      <div class="acc-actions">
+      <div class="line">
         <Button icon="ShieldCheck" busy={busy === 'start'} disabled={busy !== ''}>
           {translate('Rozpocznij konfigurację')}
         </Button>
@@ -89,7 +89,7 @@ export function ConfirmationForm({ secret, busy, onConfirm }: ConfirmationFormPr
         title={translate('Sześć cyfr z aplikacji uwierzytelniającej')}
         required
       />
-      <div class="acc-actions">
+      <div class="line">
         <Button busy={busy === 'confirm'} disabled={busy !== ''}>
           {translate('Potwierdź drugi składnik')}
         </Button>
@@ -121,7 +121,7 @@ export function RecoverySheet({ codes, busy, onKept }: RecoverySheetProps) {
           <li key={code}>{code}</li>
         ))}
       </ul>
-      <div class="acc-actions">
+      <div class="line">
         <Button type="button" busy={busy === 'keep'} disabled={busy !== ''} onClick={onKept}>
           {translate('Zachowałem kody — kontynuuj')}
           {busy !== 'keep' && <Icon name="ArrowRight" size={18} />}

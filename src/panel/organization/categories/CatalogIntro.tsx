@@ -18,7 +18,7 @@ export function CatalogIntro({ categories, busy, onNew, onStarter }: Props) {
         'Buduj kategorie, podkategorie i aliasy. Jeden uporządkowany katalog dla strony, paneli i aplikacji.',
       )}
       action={
-        <p class="cc-actions">
+        <p class="line cc-actions">
           <Button type="button" icon="Plus" disabled={busy} onClick={onNew}>
             {translate('Nowa kategoria')}
           </Button>

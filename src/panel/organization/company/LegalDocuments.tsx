@@ -64,7 +64,7 @@ export function LegalDocuments({ company, draft, busy, onPublish }: Props) {
                 {sections.map(([heading, text]) => (
                   <div key={heading} class="cp-section">
                     <h3>{heading}</h3>
-                    <p>{text}</p>
+                    <p class="typed is-quiet">{text}</p>
                   </div>
                 ))}
               </Fold>

@@ -168,7 +168,7 @@ function PlannedDeletion({ state, busy, onCancel }: PlannedDeletionProps) {
           {translate('Konto przykładowe: automatyczne usunięcie jest wstrzymane, aby zachować stały dostęp.')}
         </p>
       )}
-      <div class="acc-actions">
+      <div class="line">
         <Button type="button" icon="RotateCcw" busy={busy} onClick={onCancel}>
           {translate('Anuluj usunięcie konta')}
         </Button>

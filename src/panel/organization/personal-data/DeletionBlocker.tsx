@@ -87,7 +87,7 @@ function OwnershipTransfer({ candidates, needsCode, onDone }: OwnershipTransferP
       />
       <ProofFields value={proof} onChange={setProof} needsCode={needsCode} />
       <ErrorNote>{failureText(error)}</ErrorNote>
-      <div class="acc-actions">
+      <div class="line">
         <Button secondary icon="UserRoundCheck" busy={!!busy} disabled={!chosen || !proof.password}>
           {translate('Przekaż własność')}
         </Button>

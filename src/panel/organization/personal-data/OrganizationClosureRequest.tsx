@@ -37,7 +37,7 @@ export function OrganizationClosureRequest({ blocker, state: { mfa_enabled }, on
 
   return (
     <>
-      <div ref={opener} class="acc-actions">
+      <div ref={opener} class="line">
         <Button type="button" secondary danger icon="Building2" aria-expanded={open} disabled={!!busy} onClick={toggle}>
           {translate('Zamknij organizację')}
         </Button>
@@ -58,7 +58,7 @@ export function OrganizationClosureRequest({ blocker, state: { mfa_enabled }, on
             onValue={setUnderstood}
           />
           <ErrorNote>{failureText(error)}</ErrorNote>
-          <div class="acc-actions">
+          <div class="line">
             <Button type="button" secondary disabled={!!busy} onClick={toggle}>
               {translate('Wróć')}
             </Button>

@@ -20,7 +20,7 @@ export function PersonalDataRights() {
           'Pobierz kopię swoich danych z tej organizacji (konto, dzieci, zapisy, obecności, płatności, wiadomości). Możesz też poprosić tę organizację o usunięcie danych albo usunąć całe konto Orvano poniżej.',
         )}
       </p>
-      <div class="acc-actions">
+      <div class="line">
         <ExportDownloadButton className="button secondary" path={personalExportPath} name="moje-dane-orvano.json">
           <Icon name="Download" size={18} />
           {translate('Pobierz moje dane')}

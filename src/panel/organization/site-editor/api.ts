@@ -21,5 +21,5 @@ export async function saveSite(act: Act, draft: SiteDraft, site?: SiteSettings):
     ? apiChange(apiPath`/resources/sites/${site.id}`, { ...site, ...draft }, load, how)
     : act('/resources/sites', draft));
   const now = await inTime(load()).catch(() => undefined);
-  return now?.items?.[0] ?? (site && { ...site, ...draft });
+  return now?.items?.[0] ?? (site && { ...site, ...draft, version: site.version + 1 });
 }

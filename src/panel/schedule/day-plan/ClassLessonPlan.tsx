@@ -146,7 +146,7 @@ function SessionStatus({ session }: { session?: LearningSession }) {
 
 function WaysToPlan() {
   return (
-    <p class="dp-ways">
+    <p class="line dp-ways">
       <LinkButton href="/panel/materialy">{translate('Przygotuj konspekt')}</LinkButton>
       <LinkButton href="/panel/cwiczenia">{translate('Biblioteka ćwiczeń')}</LinkButton>
     </p>
@@ -162,7 +162,7 @@ function WrittenSummary({ session: { topic, notes } }: { session: LearningSessio
           <b>{translate('Temat:')}</b> {topic}
         </p>
       )}
-      {notes && <p class="dp-lines">{notes}</p>}
+      {notes && <p class="typed is-quiet">{notes}</p>}
     </div>
   );
 }

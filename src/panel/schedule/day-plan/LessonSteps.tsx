@@ -27,7 +27,7 @@ export function LessonSteps({ occurrence, plan, learning, now, saved, onStart, o
   // Once the class is seen to run, nobody is told that it may not have started.
   useEffect(start.clear, [session?.status]);
   if (learning.state === 'off') return null;
-  if (learning.state === 'idle') return <div class="dp-steps ov-skeleton" aria-hidden="true" />;
+  if (learning.state === 'idle') return <div class="line dp-steps ov-skeleton" aria-hidden="true" />;
 
   const time = startWindow(occurrence, now);
   const unwritten: LearningSession = {
@@ -49,7 +49,7 @@ export function LessonSteps({ occurrence, plan, learning, now, saved, onStart, o
   return (
     <>
       <ErrorNote>{failureText(start.error)}</ErrorNote>
-      <div class="dp-steps">
+      <div class="line dp-steps">
         {!session && time !== 'late' && (
           <Button type="button" busy={busy} disabled={time === 'early'} onClick={startLesson}>
             {!busy && <Icon name="Play" size={18} />}

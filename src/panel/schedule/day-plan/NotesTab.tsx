@@ -118,7 +118,7 @@ function Note({ when, title, children, onOpen }: NoteProps) {
       <span class="grow">
         <small>{when}</small>
         <b>{title}</b>
-        <span class="dp-lines">{children}</span>
+        <span class="typed is-quiet">{children}</span>
       </span>
       {onOpen && <Icon name="ChevronRight" size={18} />}
     </>

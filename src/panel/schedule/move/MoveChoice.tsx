@@ -1,4 +1,4 @@
-import type { Preview } from '../../../core/hooks';
+import type { Preview, useForm } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, longDay, warsawToday } from '../../../core/time';
 import { Button, DialogForm, FieldGrid, SelectField, TextField } from '../../../ui';
@@ -9,13 +9,12 @@ import type { MoveForm } from './move-form';
 interface Props {
   occurrence: ClassOccurrence;
   move: Preview<unknown, unknown>;
-  form: MoveForm;
-  change: (part: Partial<MoveForm>) => void;
+  editor: ReturnType<typeof useForm<MoveForm>>;
   /** Set in the planner. */
   openEditor?: () => void;
 }
 
-export function MoveChoice({ occurrence, move, form, change, openEditor }: Props) {
+export function MoveChoice({ occurrence, move, editor: { form, field }, openEditor }: Props) {
   const { start, end, series_id } = occurrence;
   const busy = !!move.busy;
   const scopes = [{ value: 'one', label: translate('Tylko ten termin') }];
@@ -52,8 +51,7 @@ export function MoveChoice({ occurrence, move, form, change, openEditor }: Props
           required
           min={openEditor && warsawToday()}
           disabled={busy}
-          value={form.day}
-          onValue={(day) => change({ day })}
+          {...field('day')}
         />
         <SelectField
           span="half"
@@ -67,8 +65,7 @@ export function MoveChoice({ occurrence, move, form, change, openEditor }: Props
           }
           options={scopes}
           disabled={busy}
-          value={form.scope}
-          onValue={(scope) => change({ scope: scope as MoveForm['scope'] })}
+          {...field('scope')}
         />
       </FieldGrid>
       {busy && (

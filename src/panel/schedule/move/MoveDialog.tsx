@@ -27,8 +27,8 @@ export interface MoveDialogProps {
 
 /** Moves a class to another day at its own hour: choose, see the whole plan, confirm exactly that plan. */
 export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialogProps) {
-  const { form, change } = useForm<MoveForm>({ day, scope: 'one', reason: '', notify: true });
-
+  const editor = useForm<MoveForm>({ day, scope: 'one', reason: '', notify: true });
+  const { form } = editor;
   const move = usePreview(`${form.day} ${form.scope}`, {
     prepare: () => previewMove(occurrence, form),
     apply: async (plan: ScheduleChangePreview) => {
@@ -67,13 +67,12 @@ export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialo
             onClose={onClose}
           />
         )}
-        {!result && preview && <MovePlan plan={preview} move={move} form={form} change={change} detailed={!!planner} />}
+        {!result && preview && <MovePlan plan={preview} move={move} editor={editor} detailed={!!planner} />}
         {!result && !preview && (
           <MoveChoice
             occurrence={occurrence}
             move={move}
-            form={form}
-            change={change}
+            editor={editor}
             openEditor={
               planner &&
               (() => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
-import type { Preview } from '../../../core/hooks';
+import type { Preview, useForm } from '../../../core/hooks';
 import type { ScheduleChangePreview } from '../../../core/records';
 import { formatTerm, shortDay } from '../../../core/time';
 import { Button, CheckField, DialogForm, Icon, Notice, TextAreaField } from '../../../ui';
@@ -10,12 +10,11 @@ import type { MoveForm } from './move-form';
 interface Props {
   plan: ScheduleChangePreview;
   move: Preview<unknown, unknown>;
-  form: MoveForm;
-  change: (part: Partial<MoveForm>) => void;
+  editor: ReturnType<typeof useForm<MoveForm>>;
   detailed: boolean;
 }
 
-export function MovePlan({ plan, move, form, change, detailed }: Props) {
+export function MovePlan({ plan, move, editor: { form, change, field }, detailed }: Props) {
   const { items, warnings } = plan;
   const busy = !!move.busy;
   const face = useRef<HTMLDivElement>(null);
@@ -82,8 +81,7 @@ export function MovePlan({ plan, move, form, change, detailed }: Props) {
           rows={2}
           maxLength={500}
           disabled={busy}
-          value={form.reason}
-          onValue={(reason) => change({ reason })}
+          {...field('reason')}
         />
         <CheckField
           label={translate('Powiadom rodziny i prowadzących')}

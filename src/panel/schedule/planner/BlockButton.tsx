@@ -28,7 +28,7 @@ export function BlockButton({ block, place, closure, top, isWide, isTabStop, isD
   const title = occurrence.name || categoryName;
   // Side by side with several others it has no room for its whole name. The last words tell parallel groups apart.
   const isNarrow = place.columns > 2;
-  const [, start, end = title] = (isNarrow && /^(.+?),? (\S+ \S+)$/.exec(title)) || [];
+  const [, start, end = title] = (isNarrow && /^(.+?),? (\S{1,9} \S+|\S+)$/.exec(title)) || [];
   const name = (
     <>
       {start && <b style={{ flexShrink: 1, WebkitLineClamp: lines > 2 ? 2 : 1 }}>{start}</b>}

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import type { Preview } from '../../../core/hooks';
+import type { Preview, useForm } from '../../../core/hooks';
 import type { Group } from '../../../core/records';
 import { includesText } from '../../../core/search';
 import { formatDayKey, longDay } from '../../../core/time';
@@ -8,16 +8,17 @@ import { Button, CheckField, DialogForm, FieldGrid, LinkButton, SearchField, Tex
 import { getIntlLocale, translate } from '../../../ui/translation';
 import { type CopyForm, copyWeeks, firstCopiedDay } from './copy-form';
 
+const day = { type: 'date', span: 'half', short: true } as const;
+
 interface Props {
   groups: readonly Group[];
-  form: CopyForm;
-  change: (part: Partial<CopyForm>) => void;
+  editor: ReturnType<typeof useForm<CopyForm>>;
   copy: Preview<unknown, unknown>;
   error: ComponentChildren;
   onClose: () => void;
 }
 
-export function CopyFields({ groups, form, change, copy, error, onClose }: Props) {
+export function CopyFields({ groups, editor: { form, change, field }, copy, error, onClose }: Props) {
   const weeks = copyWeeks(form);
   const busy = !!copy.busy;
   return (
@@ -42,47 +43,19 @@ export function CopyFields({ groups, form, change, copy, error, onClose }: Props
       <fieldset class="sc-period">
         <legend>{translate('Kopiowany semestr')}</legend>
         <FieldGrid>
-          <TextField
-            span="half"
-            short
-            type="date"
-            required
-            label={translate('Od')}
-            value={form.sourceFrom}
-            onValue={(sourceFrom) => change({ sourceFrom })}
-          />
-          <TextField
-            span="half"
-            short
-            type="date"
-            required
-            label={translate('Do')}
-            min={form.sourceFrom}
-            value={form.sourceTo}
-            onValue={(sourceTo) => change({ sourceTo })}
-          />
+          <TextField {...day} required label={translate('Od')} {...field('sourceFrom')} />
+          <TextField {...day} required label={translate('Do')} min={form.sourceFrom} {...field('sourceTo')} />
         </FieldGrid>
       </fieldset>
       <fieldset class="sc-period">
         <legend>{translate('Nowy semestr')}</legend>
         <FieldGrid>
+          <TextField {...day} required label={translate('Początek')} {...field('targetFrom')} />
           <TextField
-            span="half"
-            short
-            type="date"
-            required
-            label={translate('Początek')}
-            value={form.targetFrom}
-            onValue={(targetFrom) => change({ targetFrom })}
-          />
-          <TextField
-            span="half"
-            short
-            type="date"
+            {...day}
             label={translate('Koniec (opcjonalnie)')}
             min={weeks > 0 ? firstCopiedDay(form) : undefined}
-            value={form.targetTo}
-            onValue={(targetTo) => change({ targetTo })}
+            {...field('targetTo')}
           />
         </FieldGrid>
         <p class="field-hint">

@@ -22,12 +22,13 @@ interface Props {
 
 /** Copies the classes of one semester into the next: choose the periods, see the whole plan, create exactly that. */
 export function SemesterCopyDialog({ data, act, onClose }: Props) {
-  const { form, change } = useForm<CopyForm>(() => ({
+  const editor = useForm<CopyForm>(() => ({
     ...defaultCopyWindows(warsawToday()),
     targetTo: '',
     groupIds: [],
     skipClosures: true,
   }));
+  const { form } = editor;
   const copy = usePreview(JSON.stringify(form), {
     prepare: async () => {
       const problem = copyFormError(form);
@@ -60,14 +61,7 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
         {result && <CopyDone count={result.count ?? 0} onClose={onClose} />}
         {!result && preview && <CopyPlan plan={preview} copy={copy} error={error} />}
         {!result && !preview && (
-          <CopyFields
-            groups={data.groups ?? []}
-            form={form}
-            change={change}
-            copy={copy}
-            error={error}
-            onClose={onClose}
-          />
+          <CopyFields groups={data.groups ?? []} editor={editor} copy={copy} error={error} onClose={onClose} />
         )}
       </div>
     </Modal>

@@ -15,7 +15,7 @@ interface Props {
 
 export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
   const choosesPerson = isStaff(user.role);
-  const { form, change } = useForm(() => ({
+  const { form, field } = useForm(() => ({
     name: '',
     staff_id: choosesPerson ? (staff[0]?.user_id ?? '') : user.id,
     status: 'available' as StaffAvailability['status'],
@@ -36,20 +36,13 @@ export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
       onClose={onClose}
     >
       <FieldGrid>
-        <TextField
-          label={translate('Nazwa przedziału')}
-          required
-          maxLength={250}
-          value={form.name}
-          onValue={(name) => change({ name })}
-        />
+        <TextField label={translate('Nazwa przedziału')} required maxLength={250} {...field('name')} />
         {choosesPerson && (
           <SelectField
             span="half"
             label={translate('Prowadzący')}
             required
-            value={form.staff_id}
-            onValue={(staff_id) => change({ staff_id })}
+            {...field('staff_id')}
             options={staff.map(({ user_id, name }) => ({ value: user_id, label: name }))}
             hint={
               staff.length === 0 && (
@@ -61,29 +54,20 @@ export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
         <SelectField
           span={choosesPerson ? 'half' : undefined}
           label={translate('Rodzaj')}
-          value={form.status}
-          onValue={(status) => change({ status: status as StaffAvailability['status'] })}
+          {...field('status')}
           options={[
             { value: 'available', label: translate('Dostępność') },
             { value: 'leave', label: translate('Nieobecność') },
           ]}
         />
-        <TextField
-          label={translate('Początek')}
-          span="half"
-          type="datetime-local"
-          required
-          value={form.deviceStart}
-          onValue={(deviceStart) => change({ deviceStart })}
-        />
+        <TextField label={translate('Początek')} span="half" type="datetime-local" required {...field('deviceStart')} />
         <TextField
           label={translate('Koniec')}
           span="half"
           type="datetime-local"
           required
           min={form.deviceStart}
-          value={form.deviceEnd}
-          onValue={(deviceEnd) => change({ deviceEnd })}
+          {...field('deviceEnd')}
         />
       </FieldGrid>
       <Notice>

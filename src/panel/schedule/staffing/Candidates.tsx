@@ -21,7 +21,7 @@ export function Candidates({ request, plan }: { request: StaffingRequest; plan: 
 
   return (
     <>
-      <div class="stf-actions">
+      <div class="line">
         <Button type="button" lead icon="Sparkles" disabled={!!busy} busy={busy === 'candidates'} onClick={find}>
           {translate('Sprawdź dostępne osoby')}
         </Button>
@@ -78,7 +78,7 @@ function CandidateFacts({ person }: { person: StaffingCandidate }) {
             {' · '}
             {translate('{0} min zajęć tego dnia', day_minutes)}
           </small>
-          <p class="stf-note">
+          <p class="typed stf-note">
             {qualifications || translate('Brak opisu kwalifikacji — sprawdź przed zatwierdzeniem.')}
           </p>
         </>

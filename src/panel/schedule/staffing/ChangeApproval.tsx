@@ -43,7 +43,7 @@ export function ChangeApproval({ request, rooms, plan }: Props) {
         disabled={busy}
         onValue={setReviewed}
       />
-      <div class="stf-actions">
+      <div class="line">
         <Button type="button" lead disabled={busy || !reviewed} busy={plan.busy === 'preview'} onClick={prepare}>
           {translate('Podgląd zmiany')}
           <Icon name="ArrowRight" size={16} />

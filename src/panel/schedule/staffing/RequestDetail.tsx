@@ -56,7 +56,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
       <Person label={translate('Dotychczasowy prowadzący')} id={request.original_id} name={request.original_name} />
       {reason && (
         <DetailPart title={translate('Informacja dla organizatora')}>
-          <p class="stf-note">{reason}</p>
+          <p class="typed stf-note">{reason}</p>
           <small class="sub">
             {translate('Ta notatka jest dostępna zgłaszającemu, dotychczasowemu prowadzącemu i administracji.')}
           </small>
@@ -68,7 +68,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
       {steps.answer && (
         <DetailPart title={translate('Czy możesz poprowadzić te zajęcia?')}>
           <p>{translate('Przyjęcie propozycji oznacza Twoją gotowość. Organizator zatwierdzi zmianę osobno.')}</p>
-          <div class="stf-actions">
+          <div class="line">
             <Button type="button" lead {...decides('accept')}>
               {translate('Przyjmuję')}
             </Button>
@@ -80,7 +80,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
       )}
       {steps.approve && <ChangeApproval request={request} rooms={rooms} plan={plan} />}
       {steps.cancel && (
-        <div class="stf-actions">
+        <div class="line">
           <LinkButton danger {...decides('cancel')}>
             {translate('Anuluj prośbę')}
           </LinkButton>

@@ -145,7 +145,7 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
       {terms ? (
         <>
           <Fold title={translate('Warunki sprzedawcy')} className="shop-fold">
-            <p class="shop-text">{terms}</p>
+            <p class="typed is-quiet">{terms}</p>
           </Fold>
           <CheckField
             required

@@ -30,7 +30,7 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
         </small>
         <h3>{name}</h3>
         {seller && <small>{joinFacts(translate('Sprzedawca'), seller.legal_name)}</small>}
-        <p class="shop-text">{description}</p>
+        <p class="typed is-quiet">{description}</p>
         {offer.variant && (
           <SelectField
             label={translate('Rozmiar · kolor')}

@@ -21,7 +21,7 @@ export function MarketCard({ product, onOpen }: { product: MarketProduct; onOpen
       <div class="shop-about">
         <small>{joinFacts(seller.name, seller.city)}</small>
         <h2>{name}</h2>
-        <p class="shop-text">{description}</p>
+        <p class="typed is-quiet">{description}</p>
       </div>
       <footer>
         {variants.length > 0 && (

@@ -61,7 +61,7 @@ function ProductFacts({ product }: { product: MarketProduct }) {
   const town = [seller.postal_code, seller.city].filter(Boolean).join(' ');
   return (
     <>
-      <p class="shop-text">{description}</p>
+      <p class="typed is-quiet">{description}</p>
       {!!photos?.length && (
         <div class="shop-market-photos">
           {photos.map((id, place) => (

@@ -27,7 +27,7 @@ export function ReturnDecisionDialog({ request, onDecide, ...frame }: Props) {
       error={failureText(action.error)}
       onSubmit={() => action.run(() => onDecide(form))}
     >
-      <blockquote class="shop-box shop-text">{request.reason}</blockquote>
+      <blockquote class="shop-box typed is-quiet">{request.reason}</blockquote>
       <SelectField label={translate('Decyzja')} options={optionsOf(storeStateLabels, decisions)} {...field('status')} />
       <TextAreaField label={translate('Uzasadnienie')} required minLength={5} maxLength={2000} {...field('note')} />
       {request.status === 'approved' && (

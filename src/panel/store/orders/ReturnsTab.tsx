@@ -24,7 +24,7 @@ export function ReturnsTab({ returns, admin, onDecide }: Props) {
             <Row
               key={request.id}
               title={request.name}
-              detail={<span class="shop-text">{request.reason}</span>}
+              detail={<span class="typed is-quiet">{request.reason}</span>}
               actions={
                 <div class="shop-return-end">
                   <StatusPill states={storeStateLabels} status={request.status} />

@@ -20,7 +20,7 @@ export function WorkHistory({ kind, events }: { kind: WorkItemKind; events: read
                 <time class="footnote">{deadlineText(event.created_at)}</time>
                 {event.internal && <Pill tone="gold">{translate('Wewnętrzna')}</Pill>}
               </p>
-              <p class="work-text">{eventText(kind, event)}</p>
+              <p class="typed">{eventText(kind, event)}</p>
             </li>
           ))}
         </ol>

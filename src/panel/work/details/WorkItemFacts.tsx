@@ -16,7 +16,7 @@ export function WorkItemFacts({ kind, item, members, user }: Props) {
   const about = item.message || item.description;
   return (
     <>
-      {about && <p class="work-text">{about}</p>}
+      {about && <p class="typed">{about}</p>}
       <FactList>
         <Detail label={translate('Osoba odpowiedzialna')}>
           {memberName(members, item) ?? otherAssignee(item, user)}
@@ -45,7 +45,7 @@ export function WorkItemFacts({ kind, item, members, user }: Props) {
       {item.resolution && (
         <Notice tone="green">
           <b>{translate('Rozwiązanie')}</b>
-          <p class="work-text">{item.resolution}</p>
+          <p class="typed">{item.resolution}</p>
         </Notice>
       )}
       {item.closure_reason && <Notice tone="muted">{translate('Powód zamknięcia: {0}', item.closure_reason)}</Notice>}

@@ -36,7 +36,7 @@ export function ExerciseHead({ exercise, eyebrow, backLabel, onBack, children }:
           <p>{pickLocalized(exercise.summary)}</p>
         </div>
       </div>
-      <div class="ex-actions">{children}</div>
+      <div class="line ex-actions">{children}</div>
     </header>
   );
 }

@@ -52,7 +52,7 @@ export function OwnVersion({ exercise, busy, onFork, onEdit, onArchive, onOpen }
         </>
       ) : (
         editable && (
-          <div class="ex-actions">
+          <div class="line ex-actions">
             <Button type="button" secondary icon="Pencil" disabled={!!busy} onClick={onEdit}>
               {translate('Edytuj ćwiczenie')}
             </Button>

@@ -107,7 +107,7 @@ function Step(props: { mark: string | number; name: string; text?: string | null
       <b class="num">{props.mark}</b>
       <div>
         <b>{props.name}</b>
-        {props.text && <p class="sl-text">{props.text}</p>}
+        {props.text && <p class="typed is-quiet">{props.text}</p>}
         {props.children}
       </div>
     </li>

@@ -56,7 +56,7 @@ function PackContent(props: Props & { pack: StarterPackDetail }) {
   return (
     <>
       <div class="modal-body sl-dialog">
-        {pack.description && <p class="sl-text">{pack.description}</p>}
+        {pack.description && <p class="typed is-quiet">{pack.description}</p>}
         {(hasSearch || hasChooseAll) && (
           <FilterBar>
             {hasSearch && <SearchField label={translate('Szukaj w pakiecie')} value={search} onValue={setSearch} />}

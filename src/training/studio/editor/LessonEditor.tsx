@@ -68,7 +68,7 @@ export function LessonEditor({ initial, groups, calls, onSaved, onClose }: Props
           }
         >
           <div class="ls-part ls-head">
-            <div class="ls-line">
+            <div class="line ls-line">
               <h2>{translate(form.id ? 'Dopracuj konspekt' : 'Nowe spotkanie')}</h2>
               <Pill>{translate('Prywatny szkic')}</Pill>
             </div>

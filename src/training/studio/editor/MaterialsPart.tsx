@@ -26,7 +26,7 @@ export function MaterialsPart({ materials, onChange }: Props) {
           onRemove={() => onChange(materials.filter((_, at) => at !== place))}
         />
       ))}
-      <div class="ls-actions">
+      <div class="line ls-actions">
         <Button
           type="button"
           secondary

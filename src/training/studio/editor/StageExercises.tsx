@@ -48,7 +48,7 @@ export function StageExercises({ stage, map, onChange, onPick }: Props) {
           onRemove={() => onChange(removeDrill(stage, place, map))}
         />
       ))}
-      <div class="ls-line">
+      <div class="line ls-line">
         {minutes > 0 && (
           <p class="footnote">{translate('Ćwiczenia w etapie: {0} min z {1} min', minutes, stage.minutes || 0)}</p>
         )}

@@ -45,7 +45,7 @@ export function StagesPart({ stages, minutes, category, canPropose, onChange, on
 
   return (
     <div class="ls-part">
-      <div class="ls-line">
+      <div class="line ls-line">
         <div>
           <p class="eyebrow">{translate('01 / PRZEBIEG')}</p>
           <h3>{translate('Każdy etap ma swoje miejsce.')}</h3>
@@ -72,7 +72,7 @@ export function StagesPart({ stages, minutes, category, canPropose, onChange, on
           onPick={() => setPicking(place)}
         />
       ))}
-      <div class="ls-actions">
+      <div class="line ls-actions">
         <Button
           type="button"
           secondary

@@ -69,7 +69,7 @@ export function LessonRunner({ plan, user, map, onClose }: Props) {
                 </Button>
               </div>
             </div>
-            {stage.instructions && <p class="ls-text">{stage.instructions}</p>}
+            {stage.instructions && <p class="typed is-quiet">{stage.instructions}</p>}
             <FirstDrill key={stage.id} stage={stage} map={map} />
           </>
         ) : (

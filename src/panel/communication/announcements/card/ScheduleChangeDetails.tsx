@@ -25,7 +25,7 @@ export function ScheduleChangeDetails({ change, limit = 12 }: { change: Schedule
           {hasChange(item, 'cancelled') ? <Cancellation item={item} /> : <Differences item={item} />}
         </div>
       ))}
-      {items.length > limit && <p class="an-muted">{translate('i {0}', moreClassesText(items.length - limit))}</p>}
+      {items.length > limit && <p class="footnote">{translate('i {0}', moreClassesText(items.length - limit))}</p>}
       {reason && (
         <p class="an-reason">
           <b>{translate('Powód:')}</b> {reason}

@@ -100,7 +100,7 @@ export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
             {published && <small>{translate(' — po publikacji odbiorcy się nie zmieniają')}</small>}
           </legend>
           {options.loading && (
-            <p class="an-muted" role="status">
+            <p class="footnote" role="status">
               {translate('Wczytywanie dostępnych odbiorców…')}
             </p>
           )}

@@ -74,10 +74,10 @@ export function AnnouncementDetails({ id, onClose, onChanged, onEdit }: Props) {
 
 function StatusLine({ item: { status, schedule_at, failure } }: { item: Announcement }) {
   return (
-    <p class="an-status">
+    <p class="line">
       <StatusPill states={statesWith(status)} status={status} />
       {status === 'scheduled' && (
-        <span class="an-muted">{translate('Publikacja: {0}', announcementStamp(schedule_at))}</span>
+        <span class="footnote">{translate('Publikacja: {0}', announcementStamp(schedule_at))}</span>
       )}
       {failure && <span class="form-error">{translateServerMessage(failure)}</span>}
     </p>
@@ -99,7 +99,7 @@ function Actions({ item, busy, run, onEdit }: ActionsProps) {
     ({ type: 'button', disabled: !!busy, busy: busy === name, onClick: () => run(name, write) }) as const;
 
   return (
-    <div class="an-actions">
+    <div class="line an-actions">
       {!archived && (
         <Button type="button" secondary icon="Pencil" disabled={!!busy} onClick={onEdit}>
           {translate('Edytuj')}

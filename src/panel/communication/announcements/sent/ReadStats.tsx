@@ -12,7 +12,7 @@ export function ReadStats({ stats }: { stats: NonNullable<Announcement['stats']>
         <span>{readShare(stats)}%</span>
       </p>
       <ProgressBar tone="green" label={sentence} value={stats.read ?? 0} max={stats.total ?? 0} />
-      <ul class="meta an-muted">
+      <ul class="meta footnote">
         {recipientRoles.map((role) => {
           const { read, total } = stats.by_role?.[role] ?? {};
           return !!total && <li key={role}>{`${recipientRoleLabel(role)}: ${read ?? 0}/${total}`}</li>;

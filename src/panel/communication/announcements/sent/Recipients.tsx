@@ -33,7 +33,7 @@ export function Recipients({ recipients }: { recipients: Recipient[] }) {
       />
       {recipients.length > 10 && <SearchField label={translate('Szukaj odbiorcy')} value={query} onValue={setQuery} />}
       {found.length === 0 ? (
-        <p class="an-muted" role="status">
+        <p class="footnote" role="status">
           {translate('Brak odbiorców dla wybranego filtra.')}
         </p>
       ) : (
@@ -57,7 +57,7 @@ export function Recipients({ recipients }: { recipients: Recipient[] }) {
         </ul>
       )}
       {found.length > mostShown && (
-        <p class="an-muted">{translate('Pokazano 300 z {0}. Zawęź wyszukiwanie.', found.length)}</p>
+        <p class="footnote">{translate('Pokazano 300 z {0}. Zawęź wyszukiwanie.', found.length)}</p>
       )}
     </section>
   );

@@ -46,7 +46,7 @@ export function ClassPicker({ upcoming, value, onValue }: Props) {
         />
       )}
       {found.length === 0 ? (
-        <p class="an-muted" role="status">
+        <p class="footnote" role="status">
           {translate('Brak zajęć pasujących do wyszukiwania.')}
         </p>
       ) : (

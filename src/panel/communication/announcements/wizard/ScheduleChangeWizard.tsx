@@ -71,7 +71,7 @@ export function ScheduleChangeWizard({ initialChangeId, initialOccurrenceId, onC
       onClose={onClose}
     >
       <div class="an-dialog">
-        <p class="an-muted">
+        <p class="footnote">
           {translate(
             'Wybierz zajęcia, a przygotujemy ogłoszenie z dotychczasowym i nowym terminem lub miejscem. Przed publikacją możesz poprawić treść i odbiorców.',
           )}

@@ -26,7 +26,7 @@ export function ArticleFeedback({ slug, earlier, onReport }: Props) {
 
   return (
     <section ref={block} class="hc-feedback">
-      <div class="hc-actions">
+      <div class="line">
         <h3>{translate('Czy ten artykuł był pomocny?')}</h3>
         {votes.map(({ helpful, label, icon }) => (
           <button

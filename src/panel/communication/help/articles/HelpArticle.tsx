@@ -116,7 +116,7 @@ function ArticleText({ article, children }: { article: HelpArticleRecord; childr
       {links.length > 0 && (
         <nav aria-label={translate('Przejdź do sekcji panelu')}>
           <h3>{translate('Przejdź do')}</h3>
-          <div class="hc-actions">
+          <div class="line">
             {links.map(({ href, label }) => (
               <Button key={href} lead href={href}>
                 {label}

@@ -76,7 +76,7 @@ export function FaqManager({ data, records }: Props) {
         </FilterBar>
         <FaqTopicChips topics={topics} topic={topic} setTopic={setTopic} />
         {hidden.length > 0 && (
-          <div class="card hc-actions hc-bulk">
+          <div class="card line hc-bulk">
             <p>{translate('Wyłączone gotowe odpowiedzi w tym temacie: {0}', hidden.length)}</p>
             <Button type="button" lead icon="Check" busy={busy === 'bulk'} disabled={!!busy} onClick={enableAll}>
               {translate('Włącz wszystkie w temacie')}

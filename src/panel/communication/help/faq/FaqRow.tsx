@@ -37,7 +37,7 @@ export function FaqRow({ item, rights: { can_edit, can_publish }, busy, run, onE
   return (
     <article class={classNames('hc-question', item.enabled && 'on')} aria-labelledby={titleId}>
       <div>
-        <p class="hc-actions">
+        <p class="line">
           <span class="sub">{item.topic_title}</span>
           <SourcePill item={item} />
           {item.update_available && <Pill tone="amber">{translate('Nowsza wersja gotowego tekstu')}</Pill>}
@@ -62,7 +62,7 @@ export function FaqRow({ item, rights: { can_edit, can_publish }, busy, run, onE
         />
       </div>
       {can_edit && (
-        <footer class="hc-actions">
+        <footer class="line">
           <LinkButton icon="Pencil" disabled={frozen} onClick={onEdit}>
             {translate('Edytuj')}
           </LinkButton>

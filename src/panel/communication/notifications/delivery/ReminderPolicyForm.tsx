@@ -50,7 +50,7 @@ export function ReminderPolicyForm({ data, busy, saving, onSave }: Props) {
       )}
     >
       <form onSubmit={submit}>
-        <fieldset class="nc-fields nd-policy" disabled={busy}>
+        <fieldset class="nd-policy" disabled={busy}>
           <CheckField
             label={translate('Przypominaj o zajęciach w ciągu najbliższych 24 godzin')}
             {...tick('enabled')}
@@ -114,7 +114,7 @@ interface DayChipsProps {
 
 function DayChips({ label, offered, labelOf, disabled, days, onDays }: DayChipsProps) {
   return (
-    <fieldset class="nc-fields nd-chips" disabled={disabled}>
+    <fieldset class="line nd-chips" disabled={disabled}>
       <legend class="field-label">{label}</legend>
       {offered.map((day) => (
         <button

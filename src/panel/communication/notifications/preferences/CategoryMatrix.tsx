@@ -18,7 +18,7 @@ export function CategoryMatrix({ categories, choices, onMatrix }: Props) {
     <div class="nc-matrix">
       <h3>{translate('O czym Cię informować?')}</h3>
       <p class="footnote">{translate('Wyłączony kanał nie wysyła niczego, nawet jeśli kategoria jest zaznaczona.')}</p>
-      <fieldset class="nc-fields" aria-label={translate('Kategorie i kanały powiadomień')}>
+      <fieldset aria-label={translate('Kategorie i kanały powiadomień')}>
         {categories.map((category) => {
           const name = notificationCategoryLabel(category);
           const cell = (key: keyof MatrixRow) => ({

@@ -66,7 +66,7 @@ export function NotificationPreferencesPage({ pref, locked, onSaved, reload }: P
   return (
     <>
       <form class="block nc-preferences" onSubmit={save}>
-        <fieldset class="nc-fields" disabled={isReplacing}>
+        <fieldset disabled={isReplacing}>
           <FormCard
             title={translate('Jak chcesz otrzymywać informacje?')}
             text={translate(

@@ -62,7 +62,7 @@ export function NotificationTemplateEditor({ template, onClose, onSaved }: Props
         onValue={setBody}
       />
       {!!template.variables?.length && (
-        <fieldset class="nc-fields nd-chips">
+        <fieldset class="line nd-chips">
           <legend class="field-label">{translate('Wstaw zmienną')}</legend>
           {template.variables.map((variable) => {
             const form = `{{${variable}}}`;

@@ -33,7 +33,7 @@ export function ParticipantAbsencesTab({ history: { absences, makeups, credits }
                 )
               }
             >
-              {absence.reason && <small class="pp-typed">{translate('Powód: {0}', absence.reason)}</small>}
+              {absence.reason && <small class="typed">{translate('Powód: {0}', absence.reason)}</small>}
               {absence.credit && <small>{creditText(absence.credit)}</small>}
             </Row>
           ))}

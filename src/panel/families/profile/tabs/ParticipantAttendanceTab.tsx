@@ -58,7 +58,7 @@ export function ParticipantAttendanceTab({ attendance }: { attendance: ProfileAt
                 </Pill>
               }
             >
-              {one.note && <small class="pp-typed">{one.note}</small>}
+              {one.note && <small class="typed">{one.note}</small>}
             </Row>
           ))}
         </ProfileRows>

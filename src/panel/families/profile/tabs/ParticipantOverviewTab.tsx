@@ -52,7 +52,7 @@ export function ParticipantOverviewTab({ history }: { history: ParticipantHistor
             <Detail label={translate('E-mail')}>{participant.email || '—'}</Detail>
             <Detail label={translate('Telefon')}>{participant.phone || '—'}</Detail>
             <Detail wide label={translate('Notatki')}>
-              {participant.notes && <span class="pp-typed">{participant.notes}</span>}
+              {participant.notes && <span class="typed">{participant.notes}</span>}
             </Detail>
           </FactList>
         </Card>

@@ -80,7 +80,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
       <div class="rv-body">
         <Marks item={item} />
         {item.title && <b>{item.title}</b>}
-        <p class="rv-text">{item.text}</p>
+        <p class="typed">{item.text}</p>
         <p class="footnote">{reviewDates(item)}</p>
         {hidden && item.hidden_reason && (
           <p class="rv-warning pink">{translate('Powód ukrycia: {0}', item.hidden_reason)}</p>
@@ -151,7 +151,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
 function Marks({ item }: { item: ModeratedReview }) {
   const hidden = item.status === 'hidden';
   return (
-    <div class="rv-line">
+    <div class="line">
       <ReviewRating value={item.rating} size={17} />
       <Pill tone={hidden ? 'pink' : 'green'}>{translate(hidden ? 'Ukryta' : 'Opublikowana')}</Pill>
       {item.test && <Pill>{translate('przykładowa')}</Pill>}

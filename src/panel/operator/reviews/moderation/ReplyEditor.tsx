@@ -51,7 +51,7 @@ export function ReplyEditor({ item, limit, busy, onSave, onRemove, onCancel }: P
         onValue={write}
         error={tried && tooShort ? translate('Wpisz treść odpowiedzi.') : ''}
       />
-      <div class="rv-line">
+      <div class="line">
         <Button small disabled={busy || sending}>
           {translate(reply ? 'Zapisz odpowiedź' : 'Opublikuj odpowiedź')}
         </Button>

@@ -111,7 +111,7 @@ export function MyReviewCard() {
           </Notice>
         )}
         {can_write && (
-          <div class="rv-line">
+          <div class="line">
             <Button type="button" secondary icon="Pencil" onClick={() => enter('editor')}>
               {translate(review ? 'Edytuj opinię' : 'Napisz opinię')}
             </Button>

@@ -17,7 +17,7 @@ export function OwnReviewView({ review, justSaved }: { review: OwnReview; justSa
           </Notice>
         </div>
       )}
-      <div class="rv-line">
+      <div class="line">
         {hidden && <Pill tone="pink">{translate('Ukryta przez moderację')}</Pill>}
         {!hidden && review.visible_publicly && <Pill tone="green">{translate('Opublikowana')}</Pill>}
         {review.test && <Pill>{translate('Konto przykładowe — niewidoczna publicznie')}</Pill>}
@@ -26,7 +26,7 @@ export function OwnReviewView({ review, justSaved }: { review: OwnReview; justSa
       {hidden && (
         <Notice tone="amber" icon="EyeOff">
           <b>{translate('Opinia jest ukryta.')}</b>
-          {review.hidden_reason && <p class="rv-text">{translate('Powód: {0}', review.hidden_reason)}</p>}
+          {review.hidden_reason && <p class="typed">{translate('Powód: {0}', review.hidden_reason)}</p>}
           <p>{translate('Możesz ją poprawić — moderator może ją wtedy przywrócić.')}</p>
         </Notice>
       )}

@@ -113,7 +113,7 @@ export function ReviewEditor({ review, eligibility, busy, error, onAttempt, onSa
         </Notice>
       )}
       <ErrorNote>{error}</ErrorNote>
-      <div class="rv-line">
+      <div class="line">
         <Button busy={busy}>{translate(busy ? 'Zapisywanie…' : review ? 'Zapisz zmiany' : 'Opublikuj opinię')}</Button>
         {review && (
           <Button type="button" secondary disabled={busy} onClick={onCancel}>

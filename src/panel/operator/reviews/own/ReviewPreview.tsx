@@ -13,7 +13,7 @@ export function ReviewPreview({ item, heading }: { item: ShownReview; heading?: 
       <div class="rv-body">
         <ReviewRating value={rating} />
         {title && <b>{title}</b>}
-        <p class="rv-text">{text}</p>
+        <p class="typed">{text}</p>
         <p class="sub">
           <b>{author}</b>
           {details && ` · ${details}`}

@@ -28,7 +28,7 @@ export function StarRatingPicker({ value, onValue, error }: Props) {
       <legend class="field-label">
         {translate('Twoja ocena')} <small aria-hidden="true">*</small>
       </legend>
-      <div class="rv-line">
+      <div class="line">
         <div class="rv-picker" onPointerLeave={() => setHovered(0)}>
           {starValues.map((star) => (
             <label key={star} onPointerEnter={() => setHovered(star)}>

@@ -71,7 +71,9 @@ test.describe('on a phone', () => {
     await expect(rows(page)).not.toHaveCount(0);
     const before = await heights();
     for (const index of [0, 2, 3]) await status(rows(page).nth(index)).tap();
-    await expect(page.getByText('Niezapisane: 3')).toBeVisible();
+    // With the reported absence, which goes out with the rest.
+    await expect(page.getByText('Niezapisane: 4')).toBeVisible();
+    await expect(save(page)).toHaveAccessibleDescription('Niezapisane zmiany: 4');
     expect(await heights()).toEqual(before);
   });
 });

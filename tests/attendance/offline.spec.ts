@@ -63,6 +63,33 @@ test('when the server refuses what the phone had kept, no mark is lost', async (
   );
 });
 
+test('a refused mark of a child who has left the group is not dropped with the others', async ({ page, phone }) => {
+  const { name, row, tapAndSave } = await openList(page, phone);
+  const rows = page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem');
+  const leaver = rows.filter({ hasText: 'Nie oznaczono' }).nth(1);
+  const left = String(await leaver.locator('b').textContent());
+  await phone.connect(false);
+  await leaver.getByRole('button', { name: /^Status:/ }).tap();
+  await tapAndSave();
+  await expect(row).toContainText('Czeka na synchronizację');
+
+  const refusal = { status: 409, json: { message: 'Ta osoba nie jest zapisana na te zajęcia.' } };
+  await page.route('**/api/v1/attendance', (route) => route.fulfill(refusal), { times: 1 });
+  const data: BootstrapData = await phone.ask('/bootstrap');
+  const { id } = data.participants?.find((one) => one.name === left) ?? {};
+  const enrollments = data.enrollments?.filter(({ participant_id }) => participant_id !== id);
+  await page.route('**/api/v1/bootstrap', (route) => route.fulfill({ json: { ...data, enrollments } }));
+  await phone.connect(true);
+  const told = page.getByRole('main').getByText(`${left}: Obecny`);
+  await expect(told).toBeVisible();
+  await expect(row).toContainText('Niezapisane');
+  await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
+  await expect(page.getByText(/^Zapisano obecność/)).toBeVisible();
+  await expect(told).not.toContainText(name);
+  await page.getByRole('button', { name: 'Odrzuć zmiany' }).tap();
+  await expect.poll(() => phone.secure.get('orva_attendance_queue')).toEqual([]);
+});
+
 /** The instructor's running class, with the row of a child who is not marked yet. */
 async function openList(page: Page, phone: PhoneInBrowser) {
   await phone.signIn('instructor');

@@ -43,8 +43,11 @@ test('a saved mark outlasts older answers, and can be corrected meanwhile', asyn
   const arrived = page.waitForResponse('**/api/v1/bootstrap');
   await answers[0]?.();
   await (await arrived).finished();
+  // The next answer knows of the first mark alone.
+  await expect.poll(() => answers.length).toBe(2);
   await mark(page, 'Odrabia');
-  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(saved(page)).toBeVisible();
+  await answers[1]?.();
   await expect.poll(() => answers.length).toBe(3);
   await expectStatus(page, 'Odrabia');
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { BootstrapData } from '../../src/core/records';
 import { expect, screens, test } from '../support/app';
 
 const path = '/panel/obecnosci';
@@ -59,6 +60,30 @@ test('the back button asks nothing: the marks wait for the next visit', async ({
   await expect(page.getByText('Przywrócono niezapisane zmiany (1). Zapisz je lub odrzuć.')).toBeVisible();
   await page.getByRole('button', { name: 'Odrzuć zmiany' }).click();
   await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('a class that is given to somebody else is missed, and has its marks when it comes back', async ({ page }) => {
+  const select = page.getByLabel('Wybierz inne zajęcia');
+  const here = await select.inputValue();
+  const reload = async (isOurs: boolean) => {
+    await page.route('**/api/v1/bootstrap', async (route) => {
+      const response = await route.fetch();
+      const data: BootstrapData = await response.json();
+      const lost = data.occurrences?.find(({ id }) => !isOurs && id === here);
+      if (lost) lost.instructor_id = 'somebody-else';
+      await route.fulfill({ response, json: data });
+    });
+    await page.getByRole('tab', { name: 'Szybkie akcje' }).click();
+    await page.getByRole('button', { name: /^Odśwież dane/ }).click();
+  };
+  await reload(false);
+  await expect(page.getByText('Nie znaleziono wskazanych zajęć')).toBeVisible();
+  await expect(select).not.toHaveValue(here);
+
+  await reload(true);
+  await select.selectOption(here);
+  await expect(page.getByText('Przywrócono niezapisane zmiany (1).')).toBeVisible();
+  await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('when somebody else was faster, nobody’s work is lost', async ({ page, context }) => {

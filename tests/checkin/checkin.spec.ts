@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { holdReads } from '../support/trouble';
 
 test.use({ viewport: screens.phone, hasTouch: true, isMobile: true });
 
@@ -34,9 +35,11 @@ test('a check-in whose answer names nobody is confirmed all the same', async ({ 
   await expect(page.getByRole('region', { name: 'Potwierdzeni w tej sesji' })).toContainText('Obecny');
 });
 
-test('a typed code marks the child present, and the list knows', async ({ page, signIn }) => {
+test('a typed code marks the child present, and the list knows before it is loaded again', async ({ page, signIn }) => {
   await signIn('instructor');
   await page.goto('/panel/obecnosci');
+  await expect(page.getByRole('button', { name: /^Skanuj kody QR/ })).toBeVisible();
+  await holdReads(page, '/bootstrap');
   await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
   const { phone, close } = await showCode(page, 'Ignacy');
   await expectAccessible(phone);
@@ -59,7 +62,12 @@ test('a typed code marks the child present, and the list knows', async ({ page, 
 
   await page.getByRole('button', { name: 'Zamknij' }).last().tap();
   const row = page.getByRole('listitem').filter({ hasText: 'Ignacy Wójcicki' });
-  await expect(row.getByRole('button', { name: /^Status:/ })).toHaveText('Obecny');
+  const status = row.getByRole('button', { name: /^Status:/ });
+  await expect(status).toHaveText('Obecny');
+  await status.tap();
+  await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
+  await expect(page.getByText(/^Zapisano obecność/)).toBeVisible();
+  await expect(status).toHaveText('Nieobecny');
 });
 
 test('the camera reads the code from the parent’s screen, once', async ({ page, signIn }) => {

@@ -150,10 +150,12 @@ export function changeEntry(id: string, change: Partial<OfflineAttendanceEntry>)
   return changeQueue((queue) => queue.map((entry) => (entry.id === id ? { ...entry, ...change } : entry)));
 }
 
-export function replaceEntries(old: Queue, entries: Queue): Promise<void> {
-  return changeQueue((queue) => [...entries, ...queue.filter(({ id }) => !old.some((one) => one.id === id))]);
-}
-
 export function removeEntries(ids: readonly string[]): Promise<void> {
   return changeQueue((queue) => queue.filter(({ id }) => !ids.includes(id)));
+}
+
+/** The very ones: a later word about the same participant stays. */
+export function removeMarks(marks: Items): Promise<void> {
+  const those = (one: OfflineAttendanceEntry) => marks.filter((mark) => one.body.items.includes(mark));
+  return changeQueue((queue) => queue.flatMap((entry) => without(entry, those(entry))));
 }

@@ -31,10 +31,10 @@ export function withMarks(data: BootstrapData, marks: Marks): BootstrapData {
 }
 
 /** The items on top of the person's own marks, which are no reason for a conflict. */
-export function onTopOf(own: Marks, { occurrence_id, items }: AttendanceWrite): Items {
+export function onTopOf(taken: Marks, { occurrence_id, items }: AttendanceWrite): Items {
   return items.map((item) => {
-    const version = versionOf(own.get(markKey({ ...item, occurrence_id })));
-    return version > versionOf(item) ? { ...item, version } : item;
+    const mark = taken.get(markKey({ ...item, occurrence_id }));
+    return mark?.own && mark.version > versionOf(item) ? { ...item, version: mark.version } : item;
   });
 }
 
@@ -52,18 +52,20 @@ export function withAttempt(tried: Items, items: Items): Items {
 
 /**
  * What a conflict leaves of a write, seen beside the class's marks on the server. `own` are those that no other hand has
- * changed: they say what an item says, or come from a sending whose answer was lost. `left` is still to be sent.
+ * changed: they say what an item says, or come from a sending whose answer was lost. `left` is still to be sent, on top of
+ * them.
  */
 export function reconcile(items: Items, tried: Items, marks: readonly AttendanceMark[]) {
   const own: AttendanceMark[] = [];
-  const left = items.filter((item) => {
+  const left = items.flatMap((item) => {
     const mark = marks.findLast(({ participant_id }) => participant_id === item.participant_id);
-    if (!mark || versionOf(mark) === versionOf(item)) return true;
+    if (!mark || versionOf(mark) === versionOf(item)) return item;
     const madeIt = (one: Item) =>
       one.participant_id === item.participant_id && versionOf(one) + 1 === mark.version && isSameMark(one, mark);
     const isDone = isSameMark(item, mark);
-    if (isDone || tried.some(madeIt)) own.push(mark);
-    return !isDone;
+    if (!isDone && !tried.some(madeIt)) return item;
+    own.push(mark);
+    return isDone ? [] : { ...item, version: mark.version };
   });
   return { own, left };
 }

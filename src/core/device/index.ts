@@ -110,11 +110,6 @@ export async function sendBeforeLeaving(): Promise<number> {
   return isNative ? (await phone()).sendBeforeLeaving() : 0;
 }
 
-/** Takes refused writes off the phone, once their marks were saved anew or given up. */
-export async function dropRefusedAttendance(ids: readonly string[]): Promise<void> {
-  if (isNative && ids.length) await (await phone()).removeEntries(ids);
-}
-
 // The plan for days without a connection
 
 /** Keeps the coming week on the phone; true when it is stored. Never fails. */

@@ -1,19 +1,23 @@
 import { useLayoutEffect, useMemo, useState } from 'preact/hooks';
 import { raise } from '../events';
+import { isNative } from '../platform';
 import type { AttendanceMark, AttendanceWrite } from '../records';
 import { sessionMemory } from '../session';
-import { markKey, withMarks } from './attendance-rules';
+import { type Items, markKey, withMarks } from './attendance-rules';
 import { type DeviceOwner, isOwn } from './device-owner';
 
 /** What the server has taken from this device for whoever is signed in. The shared data may be older. */
 export const takenMarks = sessionMemory(() => new Map<string, AttendanceMark>());
 export type TakenMarks = ReturnType<typeof takenMarks>;
 
-/** `taken` is the memory of whoever sent the marks: a late answer tells the next person nothing. */
-export function noteTaken(taken: TakenMarks, marks: readonly AttendanceMark[]): void {
+/**
+ * `taken` is the memory of whoever sent the marks: a late answer tells the next person nothing. A check-in is not the
+ * person's `own` word: nothing that was marked before goes over it.
+ */
+export function noteTaken(taken: TakenMarks, marks: readonly AttendanceMark[], own = true): void {
   for (const mark of marks) {
     // Answers overtake each other.
-    if ((taken.get(markKey(mark))?.version ?? 0) <= mark.version) taken.set(markKey(mark), { ...mark, own: true });
+    if ((taken.get(markKey(mark))?.version ?? 0) <= mark.version) taken.set(markKey(mark), { ...mark, own });
   }
   if (taken === takenMarks()) raise('orva-attendance', (data) => withMarks(data, taken));
 }
@@ -44,4 +48,9 @@ export function useKeptWrites(): readonly KeptWrite[] {
     return () => void listeners.delete(setAll);
   }, []);
   return useMemo(() => all.filter(isOwn), [all]);
+}
+
+/** Takes refused marks off the phone, once they were saved anew or given up: the very ones, and no later word. */
+export async function dropRefused(marks: Items): Promise<void> {
+  if (isNative && marks.length) await (await import('./attendance-queue')).removeMarks(marks);
 }

@@ -1,4 +1,3 @@
-export { removeEntries } from './attendance-queue';
 export { hapticFeedback, hideSplash, openInAppBrowser } from './chrome';
 export { installNativeListeners } from './listeners';
 export {

@@ -102,6 +102,18 @@ test.each([
   expect(statusesIn(shown(data).attendance)).toEqual({ jan: expected });
 });
 
+test('a server that counts fewer versions refuses once', async () => {
+  const mark = (version: number) => [
+    { occurrence_id: 'class', participant_id: 'jan', status: 'present' as const, version },
+  ];
+  await save({ jan: 'present' });
+  await save({ jan: 'late' }, 1);
+  server.marks = mark(1);
+  await expect(save({ jan: 'present' }, 2)).rejects.toThrow('Ktoś');
+  await save({ jan: 'late' }, 1);
+  expect(statuses()).toEqual({ jan: 'late' });
+});
+
 test('a late answer shows the next person nothing', async () => {
   let release = () => {};
   const held = new Promise<void>((done) => (release = done));

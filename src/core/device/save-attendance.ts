@@ -2,8 +2,8 @@ import { apiRequest, isAnswerLost, isConflict, loadShared, offlineError } from '
 import { inTime } from '../api/in-time';
 import { isNative } from '../platform';
 import type { AttendanceWrite, SaveResult } from '../records';
-import { type SessionUser, sessionMemory } from '../session';
-import { type Items, markOf, onTopOf, reconcile, withAttempt } from './attendance-rules';
+import { type SessionUser, sessionMemory, sessionOwner } from '../session';
+import { type Items, markKey, markOf, onTopOf, reconcile, withAttempt } from './attendance-rules';
 import { noteTaken, type TakenMarks, takenMarks } from './known-attendance';
 import { SerialTaskChain } from './task-chain';
 
@@ -14,62 +14,66 @@ import { SerialTaskChain } from './task-chain';
 export async function saveAttendance(body: AttendanceWrite, user: SessionUser): Promise<SaveResult> {
   const taken = takenMarks();
   if (isNative) return (await import('./phone')).keepAttendance(body, user, taken);
-  const { occurrence_id } = body;
-  const memory = unanswered();
-  return inTurn(occurrence_id, () =>
-    deliver(body, memory.get(occurrence_id), taken, (attempt) => {
-      if (attempt?.tried.length) memory.set(occurrence_id, attempt.tried);
-      else memory.delete(occurrence_id);
-    }),
-  );
+  return inTurn(body.occurrence_id, () => deliver(body, taken));
 }
 
-/** What has gone out from a browser without an answer, by class. */
+/** What has gone out without an answer since the person signed in, by class. */
 const unanswered = sessionMemory(() => new Map<string, Items>());
-const turns = sessionMemory(() => new Map<string, SerialTaskChain>());
+/** By person and class. A write may outlast the session that it was made in. */
+const turns = new Map<string, SerialTaskChain>();
 
 /** A class sends one write at a time, so that a save never overtakes an earlier one. No class waits for another. */
 export function inTurn<T>(occurrence_id: string, step: () => Promise<T>): Promise<T> {
-  const chain = turns().get(occurrence_id) ?? new SerialTaskChain();
-  turns().set(occurrence_id, chain);
+  const key = `${sessionOwner()} ${occurrence_id}`;
+  const chain = turns.get(key) ?? new SerialTaskChain();
+  turns.set(key, chain);
   return chain.run(step);
 }
 
 /**
- * Sends a list. After earlier tries, for which `tried` stands, it does so once more if need be: a conflict may be with the
- * person's own marks whose answer was lost, and only the server's marks can tell. `note` hears of every attempt before it
- * is made, and of none once the server has taken the list, even when nobody waits for that any more.
+ * Sends a list. After earlier tries it does so once more if need be: a conflict may be with the person's own marks whose
+ * answer was lost, and only the server's marks can tell. `kept` are the tries of an entry that the phone keeps. `note` hears
+ * of every attempt before it is made, and of none once the server has taken the list, even when nobody waits for that any
+ * more.
  */
 export async function deliver(
   { occurrence_id, items }: AttendanceWrite,
-  tried: Items | undefined,
   taken: TakenMarks,
-  note: (attempt?: { body: AttendanceWrite; tried: Items }) => unknown,
+  kept?: Items,
+  note: (attempt?: { body: AttendanceWrite; tried: Items }) => unknown = () => {},
 ): Promise<SaveResult> {
+  const tried = withAttempt(kept ?? [], unanswered().get(occurrence_id) ?? []);
   const body = { occurrence_id, items: onTopOf(taken, { occurrence_id, items }) };
-  await note({ body, tried: withAttempt(tried ?? [], body.items) });
+  const attempt = { body, tried: withAttempt(tried, body.items) };
+  await note(attempt);
   // Whoever signs in meanwhile must not sign this person's attendance.
   if (taken !== takenMarks()) throw offlineError(true);
+  const memory = unanswered().set(occurrence_id, attempt.tried);
   const send = async () => {
     const { message } = await apiRequest<SaveResult>('/attendance', body);
-    noteTaken(
-      taken,
-      body.items.map((item) => markOf(occurrence_id, item)),
-    );
+    const marks = body.items.map((item) => markOf(occurrence_id, item));
+    noteTaken(taken, marks);
+    memory.delete(occurrence_id);
     await note();
     return { message };
   };
   try {
     return await inTime(send(), 60_000);
   } catch (error) {
-    if (!isAnswerLost(error)) await note({ body, tried: tried ?? [] });
-    if (!tried || !isConflict(error)) throw error;
+    if (isAnswerLost(error)) throw error;
+    memory.set(occurrence_id, tried);
+    await note({ body, tried });
+    if (!isConflict(error)) throw error;
+    // The server may count their versions otherwise.
+    for (const item of items) taken.delete(markKey({ ...item, occurrence_id }));
+    if (!kept && !tried.length) throw error;
     const { attendance } = await loadShared();
     const marks = attendance?.filter((mark) => mark.occurrence_id === occurrence_id) ?? [];
     const { own, left } = reconcile(body.items, tried, marks);
     if (!own.length) throw error;
     noteTaken(taken, own);
-    if (left.length) return deliver({ occurrence_id, items: left }, tried, taken, note);
+    if (left.length) return deliver({ occurrence_id, items: left }, taken, tried, note);
+    memory.delete(occurrence_id);
     await note();
     return {};
   }

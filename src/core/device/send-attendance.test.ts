@@ -371,11 +371,17 @@ test.each(closings)(
   },
 );
 
+const refused = [{ body: write('o'), refusal: 'Nie' }];
+
 test.each([
-  ['success', undefined, []],
-  ['refusal', refusal(403), [{ body: write('o'), refusal: 'Nie' }]],
-])('a save without an answer is kept after ten seconds, and a late %s still counts', async (_, late, left) => {
-  const { device, answers, apply, records, queue, cut } = await startClass();
+  ['success', undefined, [], ''],
+  ['refusal', refusal(403), refused, 'Nie'],
+  ['conflict', refusal(409), refused, 'Nie'],
+  ['refusal for somebody who has left', refusal(403), refused, ''],
+])('a save without an answer is kept after ten seconds, and a late %s still counts', async (who, late, left, told) => {
+  const { device, events, session, answers, apply, records, queue, cut } = await startClass();
+  const heard = vi.fn();
+  events.listen('orva-sync', ({ refusal }) => heard(refusal));
   let answer = () => {};
   answers['POST /attendance'] = (body) =>
     new Promise((resolve) => {
@@ -387,8 +393,10 @@ test.each([
   vi.useRealTimers();
   expect(await saving).toMatchObject({ status: 'queued_offline' });
   expect(queue()).toMatchObject([{ body: write('o') }]);
+  if (who.endsWith('left')) await session.clearSession();
   answer();
   await vi.waitFor(() => expect(queue()).toMatchObject(left));
+  expect(heard.mock.calls.flat()).toEqual(told ? [told] : []);
 
   cut('nowhere');
   await device.saveAttendance(write('o', 'absent'), user);
@@ -428,6 +436,66 @@ test('a storage that says nothing holds up no save, and is waited for once', asy
   vi.useRealTimers();
   await Promise.all(saves);
   expect(records.get('p1')?.status).toBe('absent');
+});
+
+test('a save that hangs never goes over one that its person makes after signing in again', async () => {
+  const { device, session, answers, apply, cut, records } = await startClass();
+  answers['POST /attendance'] = (body) => (body.items[0].status === 'present' ? never : apply(body));
+  vi.useFakeTimers();
+  const saves = [device.saveAttendance(write('o'), user)];
+  await vi.advanceTimersByTimeAsync(1000);
+  session.bumpSessionGeneration();
+  saves.push(device.saveAttendance(write('o', 'absent'), user));
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  await Promise.all(saves);
+  cut('nowhere');
+  await device.requestAttendanceFlush();
+  expect(records.get('p1')?.status).toBe('absent');
+});
+
+test('a later save wins although its answer came late and nothing could be stored', async () => {
+  const { device, phone, answers, apply, keep, records, queue, cut } = await startClass();
+  await keep(write('o', 'late'));
+  phone.failing.set('SecureStorage.internalSetItem', 'Keystore is locked');
+  let answer = () => {};
+  answers['POST /attendance'] = (body) =>
+    new Promise((resolve) => {
+      answer = () => resolve(apply(body));
+    });
+  vi.useFakeTimers();
+  const saving = expect(device.saveAttendance(write('o'), user)).rejects.toMatchObject({ code: 'OFFLINE' });
+  await vi.advanceTimersByTimeAsync(20_000);
+  vi.useRealTimers();
+  await saving;
+  answer();
+  await vi.waitFor(() => expect(records.get('p1')?.status).toBe('present'));
+  phone.failing.clear();
+  cut('nowhere');
+  await device.requestAttendanceFlush();
+  expect(records.get('p1')?.status).toBe('present');
+  expect(queue()).toEqual([]);
+});
+
+test("a gateway that gave up on the server does not make one's own marks somebody else's", async () => {
+  const { device, answers, apply, records, cut, queue } = await startClass();
+  answers['POST /attendance'] = (body) => ({ ...apply(body), status: 502 });
+  await expect(device.saveAttendance(write('o'), user)).rejects.toMatchObject({ status: 502 });
+  cut('nowhere');
+  await device.saveAttendance(write('o', 'absent'), user);
+  expect(records.get('p1')?.status).toBe('absent');
+  expect(queue()).toEqual([]);
+});
+
+test('what the phone kept before a check-in is not written over it', async () => {
+  const { device, keep, apply, cut, records } = await startClass();
+  const { noteTaken, takenMarks } = await import('./known-attendance');
+  await keep(write('o', 'absent'));
+  apply(write('o'));
+  noteTaken(takenMarks(), [...records.values()], false);
+  cut('nowhere');
+  expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: 1 });
+  expect(records.get('p1')?.status).toBe('present');
 });
 
 test('a save that finds the session over is kept for its person', async () => {

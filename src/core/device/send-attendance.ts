@@ -16,7 +16,6 @@ import {
   type Queue,
   readQueue,
   removeEntries,
-  replaceEntries,
   storeQueue,
 } from './attendance-queue';
 import { isOwn, isSameOwner, ownerOf } from './device-owner';
@@ -53,7 +52,8 @@ export function keepAttendance(
   const save = { id: newClientId(), user_id, tenant_id, body, created_at: new Date().toISOString(), saving: true };
   // On the phone before it waits or is sent. A storage that fails matters only when there is no answer.
   const stored = changeQueue((queue) => [...queue, save]);
-  let earlier: Queue = [];
+  /** It took along what the phone kept of the class. */
+  let isMerged = false;
   /** The person has been told what became of it, or is about to be. */
   let isTold = false;
 
@@ -61,7 +61,7 @@ export function keepAttendance(
     isTold = true;
     const problem = await whyNotKept(save.id, noAnswer);
     if (problem) {
-      await replaceEntries([save, ...earlier], earlier);
+      if (!isMerged) await removeEntries([save.id]);
       throw problem;
     }
     await keepSave(save.id);
@@ -72,17 +72,20 @@ export function keepAttendance(
   };
   const sending = inTurn(body.occurrence_id, async () => {
     await stored;
-    earlier = keptBefore(attendanceQueue(), save);
-    // Takes along what waits, and like that is sent until the server has its word.
-    if (earlier.length) await keepSave(save.id);
+    isMerged = keptBefore(attendanceQueue(), save).length > 0;
+    // Like what waits it is then sent until the server has its word.
+    if (isMerged) await keepSave(save.id);
     try {
       return await send(save.id, taken);
     } catch (error) {
       const isLate = isTold;
       isTold = true;
+      if (isLate && isFinal(error) && isOwn(save)) {
+        raise('orva-sync', { sent: 0, conflicts: 0, refusal: errorText(error) });
+      }
       // What the phone was to keep stays, though refused.
-      if (isLate || (earlier.length && isFinal(error))) throw error;
-      if (earlier.length || isUnanswered(error)) return keep(error);
+      if (isLate || (isMerged && isFinal(error))) throw error;
+      if (isMerged || isUnanswered(error)) return keep(error);
       await removeEntries([save.id]);
       throw error;
     }
@@ -108,9 +111,9 @@ async function send(id: string, taken: TakenMarks): Promise<SaveResult> {
   const entry = attendanceQueue().find((one) => one.id === id);
   // An answer has come after all, or a later save has taken the entry along.
   if (!entry) return {};
-  const tried = entry.saving ? undefined : (entry.tried ?? []);
+  const kept = entry.saving ? undefined : (entry.tried ?? []);
   try {
-    return await deliver(entry.body, tried, taken, (attempt) => {
+    return await deliver(entry.body, taken, kept, (attempt) => {
       if (!attempt) return removeEntries([id]);
       // A later save has taken the entry along, and sends its marks itself.
       if (!attendanceQueue().some((one) => one.id === id)) throw offlineError(true);
@@ -144,15 +147,15 @@ export function requestAttendanceFlush(): Promise<FlushResult> {
 async function flushAttendanceQueue(): Promise<FlushResult> {
   const result: FlushResult = { sent: 0, conflicts: 0, pending: 0 };
   const taken = takenMarks();
-  const sendInTurn = ({ id, body }: KeptWrite) =>
-    inTurn(body.occurrence_id, async () => {
+  const sendInTurn = (entry: KeptWrite) =>
+    inTurn(entry.body.occurrence_id, async () => {
       // A save may have taken the entry along meanwhile.
-      if (!attendanceQueue().some((one) => one.id === id && isWaiting(one))) return;
+      if (!attendanceQueue().some((one) => one.id === entry.id && isWaiting(one))) return;
       try {
-        await send(id, taken);
+        await send(entry.id, taken);
         result.sent++;
       } catch (error) {
-        if (!isFinal(error)) return;
+        if (!isFinal(error) || !isOwn(entry)) return;
         if (errorStatus(error) === 409) result.conflicts++;
         else result.refusal ??= errorText(error);
       }

@@ -1,5 +1,5 @@
 import { joinFacts } from '../../../core/facts';
-import { Avatar, ageLabel, Icon, IconButton, memo } from '../../../ui';
+import { Avatar, ageLabel, Icon, IconButton, type IconName, memo } from '../../../ui';
 import { translate, useLanguage } from '../../../ui/translation';
 import type { AttendanceRowState } from './rows';
 import { attendanceStatuses, attendanceStatusInfo, attendanceStatusLabel } from './statuses';
@@ -88,36 +88,11 @@ function RowFacts({ row }: { row: AttendanceRowState }) {
   return (
     <span class="ova-meta">
       {age && <span>{age}</span>}
-      {row.reported && (
-        <span class="ova-flag">
-          <Icon name="CalendarX2" size={13} />
-          {translate('Zgłoszona nieobecność')}
-        </span>
-      )}
-      {row.prefilled && (
-        <span class="ova-flag todo">
-          <i class="ov-dot" />
-          {translate('Do zapisania')}
-        </span>
-      )}
-      {row.note && (
-        <span class="ova-flag">
-          <Icon name="StickyNote" size={13} />
-          {translate('Notatka')}
-        </span>
-      )}
-      {row.dirty && (
-        <span class="ova-flag todo">
-          <i class="ov-dot" />
-          {translate('Niezapisane')}
-        </span>
-      )}
-      {row.queued && !row.dirty && (
-        <span class="ova-flag">
-          <Icon name="RefreshCw" size={13} />
-          {translate('Czeka na synchronizację')}
-        </span>
-      )}
+      {row.reported && <Flag icon="CalendarX2">{translate('Zgłoszona nieobecność')}</Flag>}
+      {row.prefilled && <Flag>{translate('Do zapisania')}</Flag>}
+      {row.note && <Flag icon="StickyNote">{translate('Notatka')}</Flag>}
+      {row.dirty && <Flag>{translate('Niezapisane')}</Flag>}
+      {row.queued && !row.dirty && <Flag icon="RefreshCw">{translate('Czeka na synchronizację')}</Flag>}
       {row.changedElsewhere && (
         <span class="ova-flag warn">
           <Icon name="TriangleAlert" size={13} />
@@ -125,6 +100,16 @@ function RowFacts({ row }: { row: AttendanceRowState }) {
         </span>
       )}
       {!row.enrolled && <span class="ova-flag">{translate('Spoza aktualnego składu grupy')}</span>}
+    </span>
+  );
+}
+
+/** Without an icon it is about something that is still to be saved. */
+export function Flag({ icon, children }: { icon?: IconName; children: string }) {
+  return (
+    <span class={icon ? 'ova-flag' : 'ova-flag todo'}>
+      {icon ? <Icon name={icon} size={13} /> : <i class="ov-dot" />}
+      {children}
     </span>
   );
 }

@@ -113,6 +113,7 @@ export function ClassAttendance(props: ClassProps) {
       {scanning && (
         <AttendanceScanner
           occurrence={occurrence}
+          marks={index.attendance.get(occurrence.id)}
           onCheckedIn={list.refresh}
           onClose={() => {
             setScanning(false);

@@ -5,6 +5,7 @@ import { canRead, isStaff } from '../../../core/session';
 import { Avatar, Icon, type IconName, LinkButton, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { planSummary } from '../lesson-plans';
+import { Flag } from './AttendanceRow';
 import type { ClassProps } from './class-props';
 import type { AttendanceRowState } from './rows';
 
@@ -83,12 +84,7 @@ function ParticipantNotes({ list, noted, onNote }: Props) {
               <Avatar name={row.p.name} id={row.p.id} size={34} />
               <div>
                 <b>{row.p.name}</b>
-                {row.dirty && (
-                  <span class="ova-flag todo">
-                    <i class="ov-dot" />
-                    {translate('Niezapisane')}
-                  </span>
-                )}
+                {row.dirty && <Flag>{translate('Niezapisane')}</Flag>}
                 <p>{row.note}</p>
               </div>
               <LinkButton aria-label={translate('Edytuj notatkę: {0}', row.p.name)} onClick={() => onNote(row)}>

@@ -1,6 +1,5 @@
 import { withQuery } from '../../../core/api';
-import { dropRefusedAttendance } from '../../../core/device';
-import { type KeptWrite, useKeptWrites } from '../../../core/device/known-attendance';
+import { dropRefused, type KeptWrite, useKeptWrites } from '../../../core/device/known-attendance';
 import { type BootstrapData, dataIndex, visibleOccurrences } from '../../../core/records';
 import { canWrite, type SessionUser } from '../../../core/session';
 import { formatTerm, shortDay } from '../../../core/time';
@@ -26,11 +25,12 @@ export function RefusedWrites(props: Props) {
   );
 }
 
-function RefusedWrite({ write: { id, body, refusal }, data, user, open }: Props & { write: KeptWrite }) {
+function RefusedWrite({ write: { body, refusal }, data, user, open }: Props & { write: KeptWrite }) {
   const occurrence = visibleOccurrences(data, user).find((one) => one.id === body.occurrence_id);
-  const editable = canWrite(user, 'schedule') && isForList(body, occurrenceRoster(data, occurrence));
+  const roster = occurrenceRoster(data, occurrence);
+  const lost = body.items.filter((mark) => !canWrite(user, 'schedule') || !isForList(mark, roster));
   const { participants } = dataIndex(data);
-  const marks = body.items.map(
+  const marks = lost.map(
     ({ participant_id, status }) =>
       `${participants.get(participant_id)?.name ?? translate('Uczestnik')}: ${attendanceStatusLabel(status)}`,
   );
@@ -42,16 +42,16 @@ function RefusedWrite({ write: { id, body, refusal }, data, user, open }: Props 
         </b>
       )}
       {translate('Obecność nie została zapisana. {0}', refusal ?? '')}{' '}
-      {editable && body.occurrence_id !== open && (
+      {lost.length < body.items.length && body.occurrence_id !== open && (
         <LinkButton href={withQuery('/panel/obecnosci', { occurrence: body.occurrence_id })}>
           {translate('Otwórz listę obecności')}
         </LinkButton>
       )}
       {/* No list can show these marks any more, so they stand here, to be passed on. */}
-      {!editable && (
+      {lost.length > 0 && (
         <>
           {marks.join(', ')}.{' '}
-          <LinkButton onClick={() => void dropRefusedAttendance([id])}>{translate('Odrzuć zmiany')}</LinkButton>
+          <LinkButton onClick={() => void dropRefused(lost)}>{translate('Odrzuć zmiany')}</LinkButton>
         </>
       )}
     </Notice>

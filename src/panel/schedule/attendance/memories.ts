@@ -1,12 +1,13 @@
 import { listen } from '../../../core/events';
+import type { AttendanceWrite } from '../../../core/records';
 import { type SessionUser, sessionOwner } from '../../../core/session';
 import { guards } from '../../../core/unsaved/leaving';
 import { type AttendanceEdits, editsSince } from './rows';
 
 export interface UnsavedMarks {
   edits: AttendanceEdits;
-  /** The refused writes whose marks are among the edits. The phone keeps them until these are saved or given up. */
-  returned: readonly string[];
+  /** The refused marks that are among the edits. The phone keeps them until these are saved or given up. */
+  returned: AttendanceWrite['items'];
 }
 
 /** Marks that were not saved when somebody left a list, for as long as the page is open. */

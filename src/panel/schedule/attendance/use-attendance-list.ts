@@ -1,4 +1,5 @@
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import { dropRefused } from '../../../core/device/known-attendance';
 import { saveAttendance as saveMarks } from '../../../core/device/save-attendance';
 import { useAction } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
@@ -16,7 +17,7 @@ import {
   rowSource,
   withoutSaved,
 } from './rows';
-import { dropReturned, useKeptMarks, useReturnedMarks } from './use-kept-marks';
+import { useKeptMarks, useReturnedMarks } from './use-kept-marks';
 import { useLeaving } from './use-leaving';
 import { useMarking } from './use-marking';
 import { type OpenList, useOpenList } from './use-open-list';
@@ -46,7 +47,7 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
 
   /** The marks of a list were saved or given up. Meanwhile another class may have been opened, or this one again. */
   const clearEdits = (done: OpenList) => {
-    dropReturned(done);
+    void dropRefused(refused);
     dropUnsavedEdits(done.key, done.edits);
     setList((old) =>
       old.key === done.key ? { ...old, edits: editsSince(old.edits, done.edits), restored: false } : old,

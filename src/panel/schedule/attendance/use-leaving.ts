@@ -49,6 +49,8 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
   useEffect(() => {
     if (!leave || unsaved) return;
     setLeave(undefined);
+    // The class has gone under the question, which is to be read first.
+    if (!occurrence) return;
     if (leave.kind === 'route') leave.go();
     else switchTo(leave.id);
   }, [leave, unsaved]);

@@ -3,7 +3,7 @@ import { useQueryParam } from '../../../core/hooks';
 import { attendanceProgress, type BootstrapData, visibleOccurrences } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { pickDefaultOccurrence } from './classes';
-import { attendanceListKey, takeUnsavedEdits, type UnsavedMarks } from './memories';
+import { attendanceListKey, keepUnsavedEdits, takeUnsavedEdits, type UnsavedMarks } from './memories';
 
 export interface OpenList extends UnsavedMarks {
   /** The class; "" while none is chosen. */
@@ -41,11 +41,14 @@ export function useOpenList(data: BootstrapData, user: SessionUser) {
     if (wanted !== address) setWanted(address);
   };
 
-  // The data came after the screen, or the class is no longer in it.
+  // The data came after the screen, or the class is no longer in it: then its marks wait, and the address still names it,
+  // which is told.
   useLayoutEffect(() => {
     if (!data.occurrences || isOffered(list.id)) return;
     const id = chooseClass();
-    if (id !== list.id) switchTo(id);
+    if (id === list.id) return;
+    if (list.edits.size) keepUnsavedEdits(list.key, list);
+    switchTo(id, list.id || id);
   }, [classes]);
 
   const occurrence = useMemo(() => classes.find(({ id }) => id === list.id), [classes, list.id]);

@@ -90,16 +90,10 @@ const keptOnDevice: AttendanceFeedback = {
 };
 
 function failed(error: unknown): AttendanceFeedback {
-  if (errorStatus(error) !== 409) {
-    return {
-      tone: 'error',
-      text: () => errorText(error, translate('Nie udało się zapisać obecności. Spróbuj ponownie.')),
-    };
-  }
-  return {
-    tone: 'error',
-    conflict: true,
-    text: () =>
-      translate('Ktoś w międzyczasie zmienił tę listę. Odśwież dane, sprawdź oznaczone wiersze i zapisz ponownie.'),
-  };
+  const conflict = errorStatus(error) === 409;
+  const text = () =>
+    conflict
+      ? translate('Ktoś w międzyczasie zmienił tę listę. Odśwież dane, sprawdź oznaczone wiersze i zapisz ponownie.')
+      : errorText(error, translate('Nie udało się zapisać obecności. Spróbuj ponownie.'));
+  return { tone: 'error', conflict, text };
 }

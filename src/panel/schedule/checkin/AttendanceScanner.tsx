@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import type { CheckinAnswer, ClassOccurrence } from '../../../core/records';
+import type { AttendanceMark, CheckinAnswer, ClassOccurrence } from '../../../core/records';
 import { Avatar, Button, DialogFoot, Icon, type IconName, LinkButton, Modal, Notice, takeFocus } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { ClassSubject } from '../ClassSubject';
@@ -10,6 +10,8 @@ import './checkin.css';
 
 interface Props {
   occurrence: ClassOccurrence;
+  /** What is known of the class so far, by participant. */
+  marks: ReadonlyMap<string, AttendanceMark> | undefined;
   /** After every accepted code. */
   onCheckedIn: (answer: CheckinAnswer) => void;
   onClose: () => void;
@@ -21,12 +23,12 @@ const toastLook = {
   error: ['TriangleAlert', 'red'],
 } as const satisfies Record<ScannerToast['tone'], readonly [icon: IconName, tone: string]>;
 
-export function AttendanceScanner({ occurrence, onCheckedIn, onClose }: Props) {
+export function AttendanceScanner({ occurrence, marks, onCheckedIn, onClose }: Props) {
   const cancelled = occurrence.status === 'cancelled';
   const inWindow = isWithinCheckinWindow(occurrence, Date.now());
   /** Who asks for the field wants to type at once; after a failure of the camera it only stands ready. */
   const [typing, setTyping] = useState<'asked' | 'ready'>();
-  const { submitCheckinCode, checking, toast, recent } = useCheckinSubmit(occurrence.id, onCheckedIn);
+  const { submitCheckinCode, checking, toast, recent } = useCheckinSubmit(occurrence.id, marks, onCheckedIn);
   const camera = useScannerCamera(
     async (found) => void (await submitCheckinCode(found, 'camera')),
     () => setTyping((old) => old ?? 'ready'),

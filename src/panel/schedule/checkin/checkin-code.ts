@@ -16,22 +16,10 @@ interface ReceivedCode extends CheckinCode {
 
 const longestShowing = 600_000;
 
-export interface ShownCode {
-  phase: CodePhase;
-  error: string;
-  /** The code while it is valid and belongs to the participant. */
-  code: CheckinCode | undefined;
-  /** A code has been received before: what follows is a refresh. */
-  hadCode: boolean;
-  secondsLeft: number;
-  active: boolean;
-  show: () => void;
-  hide: () => void;
-  retry: () => void;
-}
+export type ShownCode = ReturnType<typeof useCheckinCode>;
 
 /** Keeps a participant's changing code fresh while it is shown, for ten minutes at the most. */
-export function useCheckinCode(participantId: string, autoStart: boolean): ShownCode {
+export function useCheckinCode(participantId: string, autoStart: boolean) {
   const [active, setActive] = useState(autoStart);
   const [received, setReceived] = useState<ReceivedCode>();
   const [phase, setPhase] = useState<CodePhase>('idle');
@@ -127,7 +115,9 @@ export function useCheckinCode(participantId: string, autoStart: boolean): Shown
   return {
     phase,
     error,
+    /** The code while it is valid and belongs to the participant. */
     code: isShown ? received : undefined,
+    /** A code has been received before: what follows is a refresh. */
     hadCode: received !== undefined,
     secondsLeft: Math.ceil(left / 1000),
     active,

@@ -27,12 +27,6 @@ async function platformDecoder(): Promise<FrameDecoder | undefined> {
   }
 }
 
-/** The middle of a frame that is read, and the side to which it is scaled. */
-function frameCrop(width: number, height: number): { crop: number; side: number } {
-  const crop = Math.round(0.85 * Math.min(width, height));
-  return { crop, side: Math.min(560, crop) };
-}
-
 async function pixelDecoder(): Promise<FrameDecoder | undefined> {
   try {
     const { default: readQr } = await import('qr/decode.js');
@@ -42,7 +36,9 @@ async function pixelDecoder(): Promise<FrameDecoder | undefined> {
     return async (video) => {
       const { videoWidth: width, videoHeight: height } = video;
       if (!width || !height) return;
-      const { crop, side } = frameCrop(width, height);
+      // The middle of the frame, scaled down.
+      const crop = Math.round(0.85 * Math.min(width, height));
+      const side = Math.min(560, crop);
       if (surface.width !== side) {
         surface.width = side;
         surface.height = side;

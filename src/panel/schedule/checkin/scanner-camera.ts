@@ -41,16 +41,11 @@ function cameraFailure(name: string): CameraState {
   if (name === 'NotFoundError' || name === 'OverconstrainedError') {
     return { phase: 'unavailable', message: text('Nie znaleziono aparatu w tym urządzeniu. Wpisz kod ręcznie.') };
   }
-  if (name === 'NotReadableError' || name === 'AbortError') {
-    return {
-      phase: 'error',
-      message: text('Aparat jest używany przez inną aplikację. Zamknij ją i spróbuj ponownie.'),
-    };
-  }
-  return {
-    phase: 'error',
-    message: text('Nie udało się uruchomić aparatu. Spróbuj ponownie albo wpisz kod ręcznie.'),
-  };
+  const message =
+    name === 'NotReadableError' || name === 'AbortError'
+      ? text('Aparat jest używany przez inną aplikację. Zamknij ją i spróbuj ponownie.')
+      : text('Nie udało się uruchomić aparatu. Spróbuj ponownie albo wpisz kod ręcznie.');
+  return { phase: 'error', message };
 }
 
 /**

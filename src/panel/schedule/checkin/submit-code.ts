@@ -1,7 +1,9 @@
 import { useCallback, useRef, useState } from 'preact/hooks';
 import { errorStatus, failureText } from '../../../core/api';
+import { markOf } from '../../../core/device/attendance-rules';
+import { noteTaken, takenMarks } from '../../../core/device/known-attendance';
 import { useAction, useExpiry, useLatest, useMountedRef } from '../../../core/hooks';
-import type { CheckinAnswer } from '../../../core/records';
+import type { AttendanceMark, CheckinAnswer } from '../../../core/records';
 import { translate } from '../../../ui/translation';
 import { scanCheckinCode } from './api';
 import { checkinMessage, withCheckin } from './checkin-rules';
@@ -14,13 +16,17 @@ export interface ScannerToast {
 const seconds = (count: number) => count * 1000;
 
 /** Sends codes one at a time. A code that stays before the camera is sent once, not five times a second. */
-export function useCheckinSubmit(occurrenceId: string, onCheckedIn: (answer: CheckinAnswer) => void) {
+export function useCheckinSubmit(
+  occurrenceId: string,
+  marks: ReadonlyMap<string, AttendanceMark> | undefined,
+  onCheckedIn: (answer: CheckinAnswer) => void,
+) {
   const action = useAction();
   const [accepted, setAccepted] = useState<ScannerToast>();
   const [recent, setRecent] = useState<CheckinAnswer[]>([]);
   const open = useMountedRef();
   const last = useRef({ text: '', ignoredUntil: 0 });
-  const latest = useLatest(onCheckedIn);
+  const latest = useLatest({ marks, onCheckedIn });
 
   useExpiry(accepted, seconds(4), () => setAccepted(undefined));
   useExpiry(action.error, seconds(6), action.clear);
@@ -37,16 +43,23 @@ export function useCheckinSubmit(occurrenceId: string, onCheckedIn: (answer: Che
         };
         ignoreFor(seconds(3));
         setAccepted(undefined);
+        const taken = takenMarks();
         const answer = await scanCheckinCode(occurrenceId, text).catch((problem: unknown) => {
           const status = errorStatus(problem);
           ignoreFor(seconds(status === 0 || status >= 500 ? 3 : 15));
           throw problem;
         });
+        const participant_id = answer.participant?.id ?? '';
+        const status = answer.status || 'present';
+        const known = latest.current.marks?.get(participant_id);
+        if (participant_id && status !== known?.status) {
+          noteTaken(taken, [markOf(occurrenceId, { note: '', ...known, participant_id, status })], false);
+        }
         if (!open.current) return;
         ignoreFor(seconds(60));
         setAccepted({ tone: answer.already ? 'info' : 'success', text: checkinMessage(answer) });
         setRecent((old) => withCheckin(old, answer));
-        latest.current(answer);
+        latest.current.onCheckedIn(answer);
       });
     },
     [occurrenceId, action.run],

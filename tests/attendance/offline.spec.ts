@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { BootstrapData } from '../../src/core/records';
 import { expectAccessible } from '../support/app';
 import { expect, type PhoneInBrowser, test } from '../support/phone-app';
+import { holdWrites } from '../support/trouble';
 
 test('attendance taken without a connection waits on the phone and is sent later', async ({ page, phone }) => {
   const { row: marked, status, tapAndSave, onServer } = await openList(page, phone);
@@ -88,6 +89,34 @@ test('a refused mark of a child who has left the group is not dropped with the o
   await expect(told).not.toContainText(name);
   await page.getByRole('button', { name: 'Odrzuć zmiany' }).tap();
   await expect.poll(() => phone.secure.get('orva_attendance_queue')).toEqual([]);
+});
+
+test('a refused mark does not come back over a newer one that equals what the office has saved', async ({
+  page,
+  phone,
+}) => {
+  const { name, row, status, tapAndSave } = await openList(page, phone);
+  await phone.connect(false);
+  await tapAndSave();
+  await expect(row).toContainText('Czeka na synchronizację');
+  const { participants }: BootstrapData = await phone.ask('/bootstrap');
+  const participant_id = participants?.find((one) => one.name === name)?.id;
+  const occurrence_id = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  await phone.ask('/attendance', { occurrence_id, items: [{ participant_id, status: 'absent', note: '' }] });
+
+  const release = await holdWrites(page, '/attendance');
+  const sending = page.waitForRequest('**/api/v1/attendance');
+  await phone.connect(true);
+  await sending;
+  const loaded = page.waitForResponse('**/api/v1/bootstrap');
+  await phone.raise('App', 'resume');
+  await (await loaded).finished();
+  await status.tap();
+  await expect(status).toHaveText('Nieobecny');
+  release();
+  await expect(row).not.toContainText('Czeka na synchronizację');
+  await page.waitForTimeout(500);
+  await expect(status).toHaveText('Nieobecny');
 });
 
 /** The instructor's running class, with the row of a child who is not marked yet. */

@@ -35,7 +35,8 @@ export function useReturnedMarks(
     if (fresh.length) {
       changeList((old) => ({
         ...old,
-        edits: joinEdits(refusedEdits(fresh), old.edits),
+        // With those that have just come to equal what is saved: they, too, are newer.
+        edits: joinEdits(refusedEdits(fresh), list.edits),
         returned: [...old.returned, ...fresh],
         restored: true,
       }));

@@ -24,9 +24,9 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
   const latest = useLatest({ askToSwitch, list, unsaved });
   const chooseOccurrence = useCallback((id: string) => latest.current.askToSwitch(id), []);
 
-  useEffect(() => {
-    if (isOffered(wanted)) askToSwitch(wanted);
-  }, [wanted]);
+  // A class that the address names may come, or come back, with newer data.
+  const asked = isOffered(wanted) ? wanted : '';
+  useEffect(() => askToSwitch(asked), [asked]);
 
   // After a pause another class may have begun, and its marks must not go into the old one.
   const isLoading = useReturned(() => {

@@ -182,8 +182,8 @@ export function formatTerm(instant: Instant | null | undefined, options?: Intl.D
 
 /** Day and month, and the year unless it is this one; given options replace them wholly. */
 export function formatDayKey(dayKey: string, options?: Intl.DateTimeFormatOptions): string {
-  const isThisYear = dayKey.slice(0, 4) === warsawToday().slice(0, 4);
-  return formatDate(dayNoon(dayKey), options ?? (isThisYear ? undefined : longDate));
+  const isThisYear = () => dayKey.slice(0, 4) === warsawToday().slice(0, 4);
+  return formatDate(dayNoon(dayKey), options ?? (isThisYear() ? undefined : longDate));
 }
 
 export function formatDayRange(from: string, to: string): string {

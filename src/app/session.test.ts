@@ -49,15 +49,22 @@ test.each([
   ['another organization', { ...anna, tenant_id: 'szkola' }, 'camps'],
 ])('whose modules gate %s who signs in without a sign-out', async (_, user, expected) => {
   const { session, answers } = await openPage();
-  const { readEnabledModules, useEnabledModules } = await import('../core/modules');
+  const { useEnabledModules, useModulesRead } = await import('../core/modules');
+  const openPanel = () =>
+    runHook(() => {
+      useModulesRead();
+      return [...(useEnabledModules().enabled ?? [])].join();
+    }, undefined);
   answers['/org-modules'] = [{ enabled: ['store'] }];
-  await readEnabledModules();
+  const before = await openPanel();
+  await vi.waitUntil(() => before.current);
+  await before.close();
 
   Object.assign(answers, { '/me': [user], '/org-modules': [{ enabled: ['camps'] }] });
   const { apiRequest } = await import('../core/api');
   await apiRequest('/auth/login', {});
   await session.step(session.current.checkSession);
-  const shown = await runHook(() => [...(useEnabledModules().enabled ?? [])].join(), undefined);
+  const shown = await openPanel();
   await vi.waitUntil(() => shown.current);
   expect(shown.drawn.filter(Boolean)[0]).toBe(expected);
 });

@@ -1,15 +1,21 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { runHook } from '../../tests/support/hook';
 import { raise } from './events';
 import { playPage } from './testing';
 
 const { apiRequest } = vi.hoisted(() => ({ apiRequest: vi.fn() }));
-vi.mock('./api', () => ({ apiRequest }));
+vi.mock('./api', async (original) => ({ ...(await original<object>()), apiRequest }));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 let modules: typeof import('./modules');
-const watch = () => runHook(() => [...(modules.useEnabledModules().enabled ?? ['unknown'])].join(), undefined);
+let shown: Awaited<ReturnType<typeof openPanel>>;
+/** The panel's frame, which reads the modules, with a screen that needs them. */
+const openPanel = () =>
+  runHook(() => {
+    modules.useModulesRead();
+    return [...(modules.useEnabledModules().enabled ?? ['unknown'])].join();
+  }, undefined);
 
 beforeEach(async () => {
   playPage();
@@ -17,51 +23,43 @@ beforeEach(async () => {
   vi.resetModules();
   modules = await import('./modules');
 });
+afterEach(() => shown.close());
 
-test('reads the modules once for all, again after a failure, and forgets them with the session', async () => {
-  apiRequest.mockRejectedValueOnce(new Error('offline'));
-  const [first, second] = await Promise.all([watch(), watch()]);
-  await settle();
-  expect(apiRequest).toHaveBeenCalledTimes(1);
-  expect(first.current).toBe('unknown');
-
-  apiRequest.mockResolvedValue({ enabled: ['store', 'passes'] });
-  await modules.readEnabledModules();
-  await modules.readEnabledModules();
-  await settle();
-  expect([first.current, second.current]).toEqual(['store,passes', 'store,passes']);
-  expect(apiRequest).toHaveBeenCalledTimes(2);
-
-  // What is known may be outdated, as after a save without an answer; and stays when the server does not tell.
-  apiRequest.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ enabled: ['store', 'camps'] });
-  await modules.readEnabledModules(true);
-  expect(first.current).toBe('store,passes');
-  await modules.readEnabledModules(true);
-  await settle();
-  expect(first.current).toBe('store,camps');
-
-  raise('orva-session-cleared');
-  await settle();
-  expect(first.current).toBe('unknown');
+test('the modules are read again after a failure and after news, and stay when the server does not tell', async () => {
+  const { catchUp, noticeAnswer, outdateEverything } = await import('./hooks');
+  const { offlineError } = await import('./api');
+  apiRequest.mockRejectedValueOnce(offlineError());
+  shown = await openPanel();
+  await shown.step(settle);
+  expect(shown.current).toBe('unknown');
+  apiRequest.mockResolvedValueOnce({ enabled: ['store'] }).mockRejectedValueOnce(offlineError());
+  noticeAnswer();
+  await shown.step(() => catchUp());
+  expect(shown.current).toBe('store');
+  outdateEverything();
+  await shown.step(() => catchUp());
+  expect(shown.current).toBe('store');
+  apiRequest.mockResolvedValueOnce({ enabled: ['store', 'camps'] });
+  outdateEverything();
+  await shown.step(() => catchUp());
+  expect(shown.current).toBe('store,camps');
   expect(apiRequest).toHaveBeenCalledTimes(4);
 });
 
 test('reads them anew when the server renews the session under an open screen', async () => {
   vi.stubGlobal('localStorage', { getItem: () => '1' });
   apiRequest.mockResolvedValueOnce({ enabled: ['store'] }).mockResolvedValueOnce({ enabled: ['camps'] });
-  const shown = await watch();
-  await settle();
-  raise('orva-session-cleared');
-  await settle();
+  shown = await openPanel();
+  await shown.step(async () => (await import('./session/state')).bumpSessionGeneration());
+  await shown.step(settle);
   expect(shown.current).toBe('camps');
 });
 
 test('a saved change wins over an answer under way', async () => {
   let answer!: (value: unknown) => void;
   apiRequest.mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const shown = await watch();
-  raise('orva-modules-changed', { enabled: ['camps'] });
-  answer({ enabled: ['store'] });
-  await settle();
+  shown = await openPanel();
+  await shown.step(() => raise('orva-modules-changed', { enabled: ['camps'] }));
+  await shown.step(() => answer({ enabled: ['store'] }));
   expect(shown.current).toBe('camps');
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { apiRequest } from './api';
-import { listen } from './events';
+import { useWindowEvent } from './events';
+import { useCatchUp } from './hooks';
 import { isSignedIn, sessionMemory } from './session';
 
 /** The optional tools that an organization switches on or off. */
@@ -18,16 +19,8 @@ export type OrgModuleKey =
 
 export type EnabledModules = ReadonlySet<OrgModuleKey>;
 
-interface Known {
-  enabled?: EnabledModules;
-  isOutdated?: boolean;
-  /** The reading under way. A change that arrives meanwhile takes its place, and the answer is dropped. */
-  reading?: symbol;
-}
-
-// One reading serves every screen of the page.
-const known = sessionMemory<Known>(() => ({}));
-let followsChanges = false;
+/** The same set for every screen of the page. */
+const known = sessionMemory<{ enabled?: EnabledModules }>(() => ({}));
 const watchers = new Set<() => void>();
 
 /** The organization's enabled modules; `enabled` is undefined until they are known. */
@@ -37,51 +30,32 @@ export function useEnabledModules(): { enabled: EnabledModules | undefined } {
     const update = () => redraw(known().enabled);
     watchers.add(update);
     update();
-    followChanges();
-    void readEnabledModules();
-    return () => {
-      watchers.delete(update);
-    };
+    return () => void watchers.delete(update);
   }, []);
   return { enabled: known().enabled };
 }
 
-/**
- * Reads the enabled modules unless they are known, or also then when the known ones may be outdated. Called with every
- * reload, so that a failed reading is made up for.
- */
-export async function readEnabledModules(isOutdated = false): Promise<void> {
+/** Reads them for the whole panel: at its start, after news, and after a failure until the server answers. */
+export function useModulesRead(): void {
+  const { ask } = useCatchUp(readEnabledModules, null, true);
+  useEffect(() => void ask(), []);
+  useWindowEvent('orva-modules-changed', ({ enabled }) => keep(enabled));
+  // The session is also cleared when the server renews its token under an open panel, which needs the set again.
+  useWindowEvent('orva-session-cleared', () => queueMicrotask(() => isSignedIn() && void ask()));
+}
+
+async function readEnabledModules(): Promise<void> {
   const memory = known();
-  memory.isOutdated ||= isOutdated;
-  if ((memory.enabled && !memory.isOutdated) || memory.reading) return;
-  const mine = Symbol('reading');
-  memory.reading = mine;
-  try {
-    const answer = await apiRequest<{ enabled?: OrgModuleKey[] }>('/org-modules');
-    if (memory.reading === mine) keep(memory, new Set(answer.enabled));
-  } catch {
-    if (memory.reading === mine) memory.reading = undefined;
-  }
+  const before = memory.enabled;
+  const { enabled } = await apiRequest<{ enabled?: string[] }>('/org-modules');
+  // A change that was saved meanwhile is newer, and another person has other modules.
+  if (memory === known() && before === memory.enabled) keep(enabled);
 }
 
-function keep(memory: Known, modules: EnabledModules | undefined): void {
+function keep(modules: string[] = []): void {
+  const memory = known();
   // The same modules stay the same object, so that nothing is drawn again for them.
-  const isSame = modules && memory.enabled && String([...modules]) === String([...memory.enabled]);
-  if (!isSame) memory.enabled = modules;
-  memory.reading = undefined;
-  memory.isOutdated = false;
+  if (String(modules) !== String([...(memory.enabled ?? ['unknown'])]))
+    memory.enabled = new Set(modules as OrgModuleKey[]);
   for (const update of watchers) update();
-}
-
-function followChanges(): void {
-  if (followsChanges) return;
-  followsChanges = true;
-  listen('orva-modules-changed', (detail) => keep(known(), new Set(detail.enabled as OrgModuleKey[])));
-  listen('orva-session-cleared', () => {
-    keep(known(), undefined);
-    // The session is also cleared when the server renews its token under an open panel, which needs the set again.
-    queueMicrotask(() => {
-      if (watchers.size && isSignedIn()) void readEnabledModules();
-    });
-  });
 }

@@ -64,8 +64,12 @@ test('a section of an optional module opens once the modules are known', async (
   await signIn('parent');
   const release = await holdReads(page, '/org-modules');
   await page.goto('/panel/karnety');
-  await expect(page.getByText(unavailable)).toBeVisible();
+  const loading = page.getByRole('main').getByText('Wczytywanie danych');
+  await expect(page.getByRole('navigation').first()).toBeVisible();
+  await expect(loading).toBeAttached();
+  await expect(page.getByText(unavailable)).toBeHidden();
   release();
+  await expect(loading).not.toBeAttached();
   await expect(page.getByText(unavailable)).toBeHidden();
   // The second is nobody's section, but a name that every object of the language knows.
   for (const section of ['obecnosci', 'constructor']) {
@@ -244,4 +248,18 @@ test('a reload in the background does not let a second press save over somebody 
   await expect(page.getByLabel('Nagłówek')).toHaveValue('Mój nagłówek');
   await page.reload();
   await expect(page.getByLabel('Opis')).toHaveValue('Opis koleżanki');
+});
+
+test('a section waits for the list of modules, which is asked for again after a failure', async ({ page, signIn }) => {
+  await signIn('owner');
+  const requests: string[] = [];
+  let failures = 1;
+  await page.route('**/api/v1/org-modules', (route) => {
+    requests.push(route.request().method());
+    return failures-- > 0 ? route.abort() : route.fallback();
+  });
+  await page.goto('/panel/karnety');
+  await expect(page.getByRole('heading', { name: 'Karnety', level: 1 })).toBeVisible();
+  await expect(page).toHaveTitle(/^Karnety/);
+  expect(requests).toEqual(['GET', 'GET']);
 });

@@ -109,7 +109,7 @@ function isFormAnswered(): boolean {
 }
 
 const openAgain = text(
-  'Aby zapisać zmiany, otwórz formularz ponownie: pokaże aktualną wersję. To, co wpisano, najpierw skopiuj.',
+  'Aby zapisać zmiany, otwórz formularz ponownie, gdy wczytają się najnowsze dane. To, co wpisano, najpierw skopiuj.',
 );
 
 export const lookAgain = text('Sprawdź aktualny stan i zdecyduj ponownie.');

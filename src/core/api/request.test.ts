@@ -170,6 +170,25 @@ test.each<[string, ...Parameters<typeof apiRequest>]>([
   expect(outcome.mock.calls).toEqual(what === 'another write' ? [] : [['OFFLINE']]);
 });
 
+test('a question is silent until its answer begins to come, and a letter may lie in two parts of it', async () => {
+  const { ask } = await startPage();
+  const { lineOf } = await import('./server');
+  const [first = 0, ...rest] = new TextEncoder().encode('{"name":"Łuk"}').slice(9);
+  let line: ReadableStreamDefaultController | undefined;
+  const body = new ReadableStream({ start: (controller) => void (line = controller) });
+  let begin = (_: Response) => {};
+  const answer = ask(new Promise<Response>((resolve) => (begin = resolve)), '/groups');
+  await vi.waitUntil(() => lineOf('/groups') === 'silent');
+  expect(lineOf('/groups', 60_000)).toBe('');
+  begin(new Response(body));
+  await vi.waitUntil(() => lineOf('/groups') === 'coming');
+  line?.enqueue(Uint8Array.of(...new TextEncoder().encode('{"name":"'), first));
+  line?.enqueue(Uint8Array.from(rest));
+  line?.close();
+  expect(await answer).toEqual({ name: 'Łuk' });
+  expect(lineOf('/groups')).toBe('');
+});
+
 test.each([
   ['/auth/logout', 10_000],
   ['/auth/context', 60_000],

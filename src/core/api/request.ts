@@ -154,7 +154,7 @@ const changesSession = /^\/auth\/(login|logout|context)$/;
 /** Ends the latest of them: a late answer to a sign-out would throw out whoever has signed in since. */
 let sessionChange = new AbortController();
 
-async function send(path: string, body: unknown, method: Method): Promise<Response> {
+async function send(path: string, body: unknown, method: Method): Promise<Pick<Response, 'ok' | 'status' | 'json'>> {
   const couldLeave = isOnline();
   const request = {
     method,
@@ -176,7 +176,7 @@ async function send(path: string, body: unknown, method: Method): Promise<Respon
   }
 }
 
-async function readAnswer(response: Response): Promise<Answer> {
+async function readAnswer(response: Pick<Response, 'status' | 'json'>): Promise<Answer> {
   try {
     return ((await response.json()) ?? {}) as Answer;
   } catch {

@@ -31,35 +31,43 @@ export function fetchFromServer(path: string, request: RequestInit): Promise<Res
 /** After a minute without a byte nothing more will come. A large answer may take longer, for as long as it grows. */
 const longestSilence = 60_000;
 
-/** The paths whose answer has not begun to come. */
-export const unheard = new Set<string>();
+/** The questions under way: since when each has had no byte, or that its answer is coming in. */
+export const awaited = new Map<string, number | 'coming'>();
+
+/** How the question for a path stands; "silent" once it has had no byte for so many milliseconds. */
+export function lineOf(path: string, patience = 0): '' | 'coming' | 'silent' {
+  const state = awaited.get(path);
+  if (state === undefined || state === 'coming') return state ?? '';
+  return performance.now() - state < patience ? '' : 'silent';
+}
 
 /** The same for what may be given up: fails once the line has fallen silent, also in the middle of the answer. */
 export async function fetchUntilSilent(
   path: string,
   request: RequestInit,
   silence: AbortController,
-): Promise<Response> {
+): Promise<Pick<Response, 'ok' | 'status' | 'json'>> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
     clearTimeout(timer);
     timer = setTimeout(() => silence.abort(), longestSilence);
   };
-  const heard = new TransformStream<Uint8Array, Uint8Array>({
-    transform(part, answer) {
-      wait();
-      answer.enqueue(part);
-    },
-  });
   wait();
-  unheard.add(path);
+  awaited.set(path, awaited.get(path) ?? performance.now());
   try {
-    const answer = await fetchFromServer(path, { ...request, signal: silence.signal }).finally(() =>
-      unheard.delete(path),
-    );
-    const text = answer.body && (await new Response(answer.body.pipeThrough(heard)).text());
-    return new Response(text || null, answer);
+    const { ok, status, body } = await fetchFromServer(path, { ...request, signal: silence.signal });
+    awaited.set(path, 'coming');
+    // By hand: a stream between would take half as long again for the data of a large club.
+    const reader = body?.getReader();
+    const decoder = new TextDecoder();
+    let text = '';
+    for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+      wait();
+      text += decoder.decode(part.value, { stream: true });
+    }
+    return { ok, status, json: async () => JSON.parse(text + decoder.decode()) };
   } finally {
     clearTimeout(timer);
+    awaited.delete(path);
   }
 }

@@ -29,6 +29,8 @@ export interface Loaded<T> {
   error: unknown;
   /** Loads again; a silent reload leaves `loading` alone. True when this load's answer was applied. */
   reload(options?: { silent?: boolean }): Promise<boolean>;
+  /** For news that may come faster than answers: asks quietly as soon as the question under way has ended. Gives the failure. */
+  follow(): Promise<unknown>;
   /** Puts data that is already known in place, and outdates a load under way. */
   replace(data: T | ((previous: T | undefined) => T)): void;
   /** Changes the data, where there is any, by news of a part of it; a load under way still counts. */
@@ -96,7 +98,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
 
   // What is shown stands until the answer is here, and stays when there is none. What has not changed is left alone,
   // with everything that rests on it, such as a list's further pages.
-  const { rest } = useCatchUp(async () => {
+  const { ask: follow, rest } = useCatchUp(async () => {
     const { key } = latest.current;
     await underWay.current.question?.catch(() => {});
     const { source } = latest.current;
@@ -144,7 +146,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     every && key !== null ? every : null,
   );
 
-  return { data: state.data, loading: state.loading, error: state.error, reload, replace, patch };
+  return { data: state.data, loading: state.loading, error: state.error, reload, follow, replace, patch };
 }
 
 export function sourceKey(source: Source<unknown>, { key = '' }: LoadOptions): string | null {

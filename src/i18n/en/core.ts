@@ -12,8 +12,8 @@ const texts = {
   'Nie dotarła odpowiedź serwera.': 'No answer came from the server.',
   'Zmiana mogła zostać zapisana. Sprawdź to, zanim spróbujesz ponownie.':
     'The change may have been saved. Check this before you try again.',
-  'Aby zapisać zmiany, otwórz formularz ponownie: pokaże aktualną wersję. To, co wpisano, najpierw skopiuj.':
-    'To save your changes, open the form again: it will show the current version. Copy what you typed first.',
+  'Aby zapisać zmiany, otwórz formularz ponownie, gdy wczytają się najnowsze dane. To, co wpisano, najpierw skopiuj.':
+    'To save your changes, open the form again once the latest data have loaded. Copy what you typed first.',
   'Sprawdź aktualny stan i zdecyduj ponownie.': 'Check the current state and decide again.',
   'Pierwsza próba się powiodła, a tej poprawki nie zapisano.':
     'The first attempt succeeded, but this correction was not saved.',

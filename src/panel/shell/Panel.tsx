@@ -84,7 +84,7 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
     setNotificationsOpen(false);
     setEditor(undefined);
   }, []);
-  const sectionName = useNewSection(section, visible, closeOverlays);
+  const sectionName = useNewSection(section, visible, !shellData.modules, closeOverlays);
   useEffect(() => preloadSection(section, user.role), [section, user.role]);
   // Once the page stands: whoever adds something without a connection still gets the form.
   useEffect(() => {
@@ -126,7 +126,7 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   const covered = error !== undefined && (!loaded || isGone(error));
   // Half a second late: on a good line nobody sees it.
   const wasBehind = useDebounced(shellData.behind, 500);
-  const note = loaded && !covered && wasBehind ? dataNotes[shellData.behind] : undefined;
+  const note = !covered && wasBehind ? dataNotes[shellData.behind] : undefined;
 
   return (
     <DataNoteContext.Provider value={note}>
@@ -184,7 +184,13 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
             <div class="stack" hidden={covered}>
               <SectionHead section={section} user={user} visible={visible} onAddClass={() => edit('occurrences')} />
               {section !== 'konto' && user.role !== 'platform' && <LegalReacceptNotice />}
-              <SectionView key={section} section={section} shell={shell} visible={visible} />
+              <SectionView
+                key={section}
+                section={section}
+                shell={shell}
+                visible={visible}
+                modules={shellData.modules}
+              />
             </div>
           )}
         </main>
@@ -256,7 +262,12 @@ function useFontScale(): [number, (font: number) => void] {
 }
 
 /** Gives the section's name. */
-function useNewSection(section: string, visible: readonly NavItem[], closeOverlays: () => void): string {
+function useNewSection(
+  section: string,
+  visible: readonly NavItem[],
+  isIncomplete: boolean,
+  closeOverlays: () => void,
+): string {
   const shown = useRef(section);
   useEffect(() => {
     closeOverlays();
@@ -270,7 +281,10 @@ function useNewSection(section: string, visible: readonly NavItem[], closeOverla
     });
   }, [section, closeOverlays]);
   // The name under which the section was opened; a later change of the modules does not rename an open page.
-  const label = useMemo(() => visible.find(({ key }) => key === section)?.label ?? text('Panel'), [section]);
+  const label = useMemo(
+    () => visible.find(({ key }) => key === section)?.label ?? text('Panel'),
+    [section, isIncomplete],
+  );
   useDocumentTitle(translate(label));
   return translate(label);
 }

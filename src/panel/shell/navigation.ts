@@ -134,7 +134,9 @@ function navListForRole({ role }: Pick<SessionUser, 'role'>): readonly NavItem[]
   return role === 'instructor' ? instructorList : organizerList;
 }
 
-function isHidden(gate: SectionGate, user: SessionUser, modules: ReadonlySet<string> | undefined): boolean {
+type Modules = Pick<ReadonlySet<string>, 'has'>;
+
+function isHidden(gate: SectionGate, user: SessionUser, modules: Modules | undefined): boolean {
   if (gate.area && !canRead(user, gate.area)) return true;
   if (gate.roles && !gate.roles.includes(user.role)) return true;
   if (gate.notRoles?.includes(user.role)) return true;
@@ -142,8 +144,11 @@ function isHidden(gate: SectionGate, user: SessionUser, modules: ReadonlySet<str
   return !!gate.module && user.role !== 'platform' && !modules?.has(gate.module);
 }
 
+/** Stands for the modules until they are known. */
+export const everyModule: Modules = { has: () => true };
+
 /** The sections that the person may open, in the order of the role's list. Before the modules are known, gated ones hide. */
-export function visibleSections(user: SessionUser, modules: ReadonlySet<string> | undefined): NavItem[] {
+export function visibleSections(user: SessionUser, modules: Modules | undefined): NavItem[] {
   return navListForRole(user).filter(({ key }) => !isHidden(sectionGates[key], user, modules));
 }
 

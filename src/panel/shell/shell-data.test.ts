@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { runHook } from '../../../tests/support/hook';
 import { offlineError } from '../../core/api';
-import { unheard } from '../../core/api/server';
+import { awaited } from '../../core/api/server';
 import { saveAttendance } from '../../core/device/save-attendance';
 import { raise } from '../../core/events';
 import type { SessionUser } from '../../core/session';
@@ -85,9 +85,16 @@ test('data that are long in coming are called old, and keep nobody waiting', asy
   onTestFinished(() => void vi.useRealTimers());
   const { shell, loads } = await openShell();
   const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
+  onTestFinished(() => awaited.clear());
+  awaited.set('/bootstrap', performance.now());
   await pass(10_000);
   expect(shell.current).toMatchObject({ loaded: false, error: { code: 'OFFLINE' } });
+  // However long it takes, an answer that is coming in is no lost connection.
+  awaited.set('/bootstrap', 'coming');
+  await pass(30_000);
+  expect(shell.current).toMatchObject({ loaded: false, error: undefined, behind: 'loading' });
   loads[0]?.({ rooms: [] });
+  awaited.set('/bootstrap', performance.now());
   await pass(0);
   expect(shell.current).toMatchObject({ loaded: true, error: undefined, behind: '' });
   const waited = vi.fn();
@@ -103,12 +110,15 @@ test('whoever cannot get in asks beside a question that hangs, and not beside on
   onTestFinished(() => void vi.useRealTimers());
   const { shell, loads } = await openShell();
   const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
+  onTestFinished(() => awaited.clear());
+  awaited.set('/bootstrap', performance.now());
   await pass(10_000);
+  awaited.set('/bootstrap', 'coming');
   await shell.step(() => void shell.current.reload());
   expect(loads.length).toBe(1);
-  unheard.add('/bootstrap');
+  awaited.set('/bootstrap', 0);
   await shell.step(() => void shell.current.reload());
-  unheard.clear();
+  awaited.clear();
   loads[1]?.(newer);
   await pass(0);
   expect(shell.current).toMatchObject({ loaded: true, data: newer, error: undefined });

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { ApiError, apiQuestion, apiRequest, errorText, isGone, type Method, offlineError } from '../../core/api';
 import { inTime } from '../../core/api/in-time';
-import { unheard } from '../../core/api/server';
+import { lineOf } from '../../core/api/server';
 import { hideSplash, saveOfflineSnapshot, scheduleClassReminders, useAppResume } from '../../core/device';
 import { raise, useWindowEvent } from '../../core/events';
-import { useCatchUp, useExpiry, useLatest, useUnderWay } from '../../core/hooks';
+import { useCatchUp, useExpiry, useLatest, useUnderWay, useVisibleInterval } from '../../core/hooks';
 import { useLiveRefresh, useUnreadMessageCount } from '../../core/live';
-import { readEnabledModules, useEnabledModules } from '../../core/modules';
+import { useEnabledModules, useModulesRead } from '../../core/modules';
 import type { BootstrapData } from '../../core/records';
 import type { Act, Reload, WriteAttendance } from '../../core/screen-props';
 import { canRead, isStaff, type SessionUser } from '../../core/session';
@@ -66,6 +66,7 @@ export function useShellData(user: SessionUser): ShellData {
   const [unreadNotifications, setUnreadNotifications] = useState(0);
   const [unreadMessages, setUnreadMessages] = useState(0);
   const unreadAnnouncements = useUnreadAnnouncementsCount(user.role !== 'platform');
+  useModulesRead();
   const { enabled: modules } = useEnabledModules();
   const noticeNews = useNewsFollowed();
 
@@ -76,19 +77,18 @@ export function useShellData(user: SessionUser): ShellData {
     news.current++;
     setOutdated(true);
   }, []);
-  useWindowEvent('orva-outdated', () => {
-    fallBehind();
-    void readEnabledModules(true);
-  });
+  useWindowEvent('orva-outdated', fallBehind);
   // Whoever gives up a write that is under way, and looks for what it has made, is not to take it for missing.
   const isBehind = isOutdated || isWriting;
   const [isMissing, setMissing] = useState(false);
-  useExpiry(isBehind, 20_000, () => setMissing(true));
   useLayoutEffect(() => () => setMissing(false), [isBehind]);
+  const loaded = data !== noData;
+  /** What is coming in is not missing, however long it takes. */
+  const [line, setLine] = useState<ReturnType<typeof lineOf>>('');
+  useVisibleInterval(() => setLine(lineOf('/bootstrap', loaded ? 20_000 : 10_000)), 1000);
 
   const shared = useShared(async () => {
     const { current: known } = news;
-    void readEnabledModules();
     try {
       const whole = complete(await apiRequest<BootstrapData>('/bootstrap'));
       if (known === news.current) setOutdated(false);
@@ -105,22 +105,22 @@ export function useShellData(user: SessionUser): ShellData {
     setUnreadNotifications(answer.unread ?? 0);
     noticeNews(answer);
   });
-  const loaded = data !== noData;
-  // Until the first answer there is nothing to show instead.
-  useExpiry(!loaded && shared.error === undefined, 10_000, () => shared.setError(offlineError()));
-  const isKeptOut = useLatest(!loaded && shared.error !== undefined);
   // The figures are told of beside the data, never in their place.
-  const error = shared.error ?? [figures.error, notifications.error].find((one) => loaded && one && !isGone(one));
+  const figuresError = [figures.error, notifications.error].find((one) => one && !isGone(one));
+  const silence = !loaded && line === 'silent' ? offlineError() : undefined;
+  const error =
+    !loaded && line === 'coming' ? undefined : (shared.error ?? silence ?? (loaded ? figuresError : undefined));
+  const isKeptOut = useLatest(!loaded && error !== undefined);
   useEffect(() => {
-    if (loaded || error !== undefined) hideSplash();
-  }, [loaded, error]);
+    if (loaded || line || error !== undefined) hideSplash();
+  }, [loaded, line, error]);
 
   /** Whoever waits for it goes on after a while: a line that hangs must not keep a dialog open that has done its work. */
   const reload = useCallback(async () => {
     fallBehind();
     for (const { reload } of [figures, notifications]) void reload();
     // Whoever cannot get in asks beside a first question that hangs.
-    if (isKeptOut.current && unheard.has('/bootstrap')) shared.load().catch(ignore);
+    if (isKeptOut.current && lineOf('/bootstrap') === 'silent') shared.load().catch(ignore);
     await inTime(shared.reload()).catch(ignore);
   }, []);
 
@@ -196,7 +196,7 @@ export function useShellData(user: SessionUser): ShellData {
     stats,
     loaded,
     error,
-    behind: isBehind ? (isMissing ? 'missing' : 'loading') : '',
+    behind: isBehind ? (line !== 'coming' && (isMissing || line) ? 'missing' : 'loading') : '',
     reload,
     act,
     writeAttendance,

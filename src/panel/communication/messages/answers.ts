@@ -13,17 +13,20 @@ const ownIn = ({ items }: ThreadAnswer) => items?.filter(({ own }) => own).lengt
 /** The conversations of a box. Once it has been answered, a refresh that fails is not worth a word. */
 export function useThreadListing(box: Box) {
   const visit = useMemo(() => ({ box }), [box]);
-  const { data, loading, error, reload, patch } = useLoad(async () => ({ ...(await loadThreads(box)), visit }), {
-    key: box,
-    onChange: 'keep',
-  });
+  const { data, loading, error, reload, follow, patch } = useLoad(
+    async () => ({ ...(await loadThreads(box)), visit }),
+    {
+      key: box,
+      onChange: 'keep',
+    },
+  );
   return {
     answer: data,
     isCurrent: data?.visit.box === box,
     loading,
     error: error && data?.visit !== visit ? errorText(error, translate('Nie udało się wczytać wiadomości.')) : '',
     retry: () => void reload(),
-    refresh: () => void reload({ silent: true }),
+    refresh: follow,
     markRead: ({ thread, unread_total }: ThreadAnswer) =>
       patch((list) => ({
         ...list,
@@ -35,10 +38,9 @@ export function useThreadListing(box: Box) {
 
 /** The conversation with this id, or none for "". It outlasts a failed refresh, unless it is gone or withheld. */
 export function useOpenThread(id: string) {
-  const { data, loading, error, reload, replace, patch } = useLoad<(ThreadAnswer & { withheld?: true }) | undefined>(
-    id ? () => loadThread(id) : null,
-    { key: id },
-  );
+  const { data, loading, error, reload, follow, replace, patch } = useLoad<
+    (ThreadAnswer & { withheld?: true }) | undefined
+  >(id ? () => loadThread(id) : null, { key: id });
   useEffect(() => {
     if (errorCode(error) === 'NOT_FOUND' || (error && data?.withheld)) patch(() => undefined);
   }, [error]);
@@ -49,7 +51,8 @@ export function useOpenThread(id: string) {
     loading,
     error: error && !data && !loading ? errorText(error, translate('Nie udało się otworzyć rozmowy.')) : '',
     retry: () => void reload(),
-    refresh: () => void reload({ silent: true }),
+    // While its messages are withheld, a failure has to be told.
+    refresh: () => (data?.withheld ? reload({ silent: true }) : follow()),
     /** Takes its messages off the screen until the next refresh; a reply that is being written stays. */
     withhold: () => replace((old) => old && { ...old, items: [], withheld: true }),
     /**

@@ -60,6 +60,16 @@ test('a burst of messages loads each thing once', async () => {
   expect(announce).toHaveBeenLastCalledWith('Nowa wiadomość od Iga');
 });
 
+test('a conversation moves on although messages come faster than answers', async () => {
+  vi.mocked(loadThread).mockImplementation(async (id) => {
+    const asked = { thread: { id }, items: [{ id: `${loads().thread}`, created_at: '' }] };
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return asked;
+  });
+  for (let count = 0; count < 10; count++) await hear('message.new', { thread_id: 'a', sender: 'Iga' });
+  expect(screen.current.thread.answer?.items?.[0]?.id).toBe('2');
+});
+
 test("the stream's start and the echo of an own send are no news, but only for a moment", async () => {
   screen.current.noteOwnSend();
   await hear('resync', { reason: 'connected' }, 3000);

@@ -1,3 +1,4 @@
+import { pauseLiveStream } from './live';
 import { isNative } from './platform';
 
 /** What needs a printer is left out where there is no printing. */
@@ -9,14 +10,16 @@ const moment = 1000;
 
 /**
  * Opens the browser's print dialog and calls `onDone` once the person is back on the page: until then the browser may
- * still draw from it. What it gives ends the waiting without `onDone`.
+ * still draw from it. What it gives ends the waiting without `onDone`. All printing goes this way.
  */
-export function printPage(onDone: () => void): () => void {
+export function printPage(onDone = () => {}): () => void {
   let isOver = false;
   const noticeEnd = () => {
     isOver = true;
   };
   window.addEventListener('afterprint', noticeEnd);
+  // Safari opens its dialog only once it reads no answer. The live stream, which never ends, resumes with the dialog.
+  pauseLiveStream();
   try {
     window.print();
   } catch {

@@ -261,14 +261,49 @@ test('only the plan is printed, on one page', async ({ page, signIn }) => {
   expect((await columns.last().boundingBox())?.height).toBeGreaterThan(400);
   // Also where two classes stand side by side.
   await page.setViewportSize({ width: 1047, height: 718 });
-  const cut = (times: Element[]) => times.filter((time) => time.scrollWidth > time.parentElement!.clientWidth).length;
+  const cut = (times: Element[]) => times.filter((time) => time.scrollHeight > time.parentElement!.clientHeight).length;
   expect(await columns.locator('time').evaluateAll(cut)).toBe(0);
+  // Some browsers print only what they would draw on the screen.
+  await page.setViewportSize({ width: 1047, height: 100 });
+  const missing = (names: Element[]) => names.filter((b) => !b.checkVisibility({ contentVisibilityAuto: true })).length;
+  expect(await columns.locator('b').evaluateAll(missing)).toBe(0);
   const pdf = (await page.pdf({ preferCSSPageSize: true })).toString('latin1');
   expect(pdf.match(/\/Type\s*\/Page\b/g)).toHaveLength(1);
   await expect(async () => {
     await page.keyboard.press('Shift');
     await expect(page.locator('html')).not.toHaveClass(/wp-printing/, { timeout: 100 });
   }).toPass();
+});
+
+test('on paper three classes side by side keep their hour and first word', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 1047, height: 718 });
+  await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const data = await (await route.fetch()).json();
+    const [start, end] = [9, 10].map((hour) => warsawWallTimeToUtc(monday, hour * 60));
+    const one = { ...data.occurrences[0], start, end, name: 'Judo, białe pasy' };
+    await route.fulfill({ json: { ...data, occurrences: [1, 2, 3].map((id) => ({ ...one, id })) } });
+  });
+  await openNextWeek(page);
+  await page.emulateMedia({ media: 'print' });
+  const blocks = page.getByRole('button', { name: /^Judo/ });
+  await expect(blocks).toHaveCount(3);
+  /** The letters that are not cut off. */
+  const read = (parts: Element[]) =>
+    parts
+      .map((part) => {
+        const seen = part.parentElement!.getBoundingClientRect();
+        const letter = document.createRange();
+        return [...part.textContent].filter((_, index) => {
+          letter.setStart(part.firstChild!, index);
+          letter.setEnd(part.firstChild!, index + 1);
+          const { left, right, bottom } = letter.getBoundingClientRect();
+          return left < seen.right && right <= seen.right + 1 && bottom <= seen.bottom + 1;
+        });
+      })
+      .map((letters) => letters.join(''));
+  expect(await blocks.locator('time').evaluateAll(read)).toEqual(['09:00–', '09:00–', '09:00–']);
+  expect(await blocks.locator('b:first-child').evaluateAll(read)).toEqual(['Judo', 'Judo', 'Judo']);
 });
 
 test.describe('by touch', () => {

@@ -188,6 +188,28 @@ test('serves only the person who is signed in now', async () => {
   expect(server.latest().signal.aborted).toBe(true);
 });
 
+test('asks nothing more for a person who was followed by another', async () => {
+  live.subscribeLiveStream('anna|klub');
+  live.subscribeLiveStream('ewa|klub');
+  await pass();
+  expect(server.requests).toHaveLength(1);
+});
+
+test('a refusal that crosses the next sign-in leaves the new stream alone', async () => {
+  let refuseLate!: () => void;
+  server.refusal = () => new Promise((resolve) => (refuseLate = () => resolve(refuse(403)())));
+  live.subscribeLiveStream('anna|klub');
+  await pass();
+  server.refusal = undefined;
+  refuseLate();
+  live.subscribeLiveStream('ewa|klub');
+  await pass();
+  server.latest().send('ready');
+  server.latest().send('notification.read');
+  await pass();
+  expect(heard.at(-1)).toBe('notification.read {}');
+});
+
 test('rests without a network, and resumes with it', async () => {
   await startLive();
   page.connect(false);
@@ -196,6 +218,21 @@ test('rests without a network, and resumes with it', async () => {
   await pass(5 * minutes);
   expect(server.requests).toHaveLength(1);
   page.connect(true);
+  await pass();
+  expect(server.requests).toHaveLength(2);
+});
+
+test('lets Safari print, which waits until no answer is being read', async () => {
+  await startLive();
+  const { printPage } = await import('../printing');
+  let isReading: boolean | undefined;
+  Object.assign(window, { print: () => (isReading = !server.latest().signal.aborted) });
+  printPage();
+  expect(isReading).toBe(false);
+  // Its dialog waits for the shared data, which are on their way.
+  await pass(1 * minutes);
+  expect(server.requests).toHaveLength(1);
+  window.dispatchEvent(new Event('beforeprint'));
   await pass();
   expect(server.requests).toHaveLength(2);
 });

@@ -207,6 +207,13 @@ function resumeLiveStream(): void {
   if (!connection) void connectLiveStream();
 }
 
+/** Leaves the stream until there is a reason to resume it; screens ask for news themselves meanwhile. */
+export function pauseLiveStream(): void {
+  dropConnection();
+  cancelReconnection();
+  if (consumers) setStatus('fallback');
+}
+
 function resetLiveStream(): void {
   dropConnection();
   cancelReconnection();
@@ -222,11 +229,8 @@ function installLiveStreamListeners(): void {
     if (isPageVisible()) resumeLiveStream();
   });
   window.addEventListener('online', resumeLiveStream);
-  window.addEventListener('offline', () => {
-    dropConnection();
-    cancelReconnection();
-    if (consumers) setStatus('fallback');
-  });
+  window.addEventListener('offline', pauseLiveStream);
+  window.addEventListener('beforeprint', resumeLiveStream);
   listen('orva-notification', () => {
     deliver('resync', { reason: 'push' });
     resumeLiveStream();

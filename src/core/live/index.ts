@@ -1,3 +1,3 @@
-export { subscribeLiveStream } from './connection';
+export { pauseLiveStream, subscribeLiveStream } from './connection';
 export { onLiveEvent } from './events';
 export { useLiveRefresh, usePollingFallback, useRealtime, useUnreadMessageCount } from './hooks';

@@ -6,7 +6,7 @@ export function playStreamServer() {
   const server = {
     requests,
     /** What the server answers in place of a stream. */
-    refusal: undefined as (() => Response) | undefined,
+    refusal: undefined as (() => Response | Promise<Response>) | undefined,
     latest: () => requests[requests.length - 1]!,
   };
   const encoder = new TextEncoder();

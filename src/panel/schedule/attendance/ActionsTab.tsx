@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Link } from 'wouter-preact';
-import { canPrint } from '../../../core/printing';
+import { canPrint, printPage } from '../../../core/printing';
 import { canRead } from '../../../core/session';
 import { Icon, type IconName } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -27,7 +27,7 @@ export function ActionsTab({ user, list }: ClassProps) {
         </Tile>
       )}
       {canPrint() && (
-        <Tile icon="Printer" title={translate('Drukuj listę')} onClick={() => window.print()}>
+        <Tile icon="Printer" title={translate('Drukuj listę')} onClick={() => printPage()}>
           {translate('Lista z bieżącymi statusami i uwagami')}
         </Tile>
       )}
@@ -46,7 +46,7 @@ export function ActionsTab({ user, list }: ClassProps) {
         title={translate('Odśwież dane')}
         disabled={busy}
         running={list.reloading}
-        onClick={list.reload}
+        onClick={() => list.reload()}
       >
         {translate('Pobierz najnowsze statusy. Twoje niezapisane zmiany zostaną.')}
       </Tile>

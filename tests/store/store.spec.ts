@@ -192,6 +192,49 @@ test('quick changes of the cart are saved in turn, and keep what was typed meanw
   await expect(shirt.getByLabel('Personalizacja')).toHaveValue('ZUZA');
 });
 
+test('the quantity that was typed is ordered, though an older answer comes after it', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await expect(page).toHaveTitle('Sklep — Orvano');
+  await button(page, 'Koszyk · 2').click();
+  const dialog = page.getByRole('dialog');
+  const quantity = dialog.getByLabel('Ilość');
+  await quantity.click();
+  // Emptied first, the line only waits for its number.
+  await page.keyboard.press('Backspace');
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByRole('checkbox').check();
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  await expect(quantity).toBeFocused();
+
+  let release = () => {};
+  const released = new Promise<void>((done) => {
+    release = done;
+  });
+  const read = page.waitForRequest('**/api/v1/store');
+  await page.route(
+    '**/api/v1/store',
+    async (route) => {
+      const response = await route.fetch();
+      await released;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  await arrange(page, { path: '/store/cart', status: 409, message: 'Koszyk został zmieniony.' });
+  await quantity.fill('3');
+  await expect(dialog.getByRole('alert')).toHaveText('Koszyk został zmieniony.');
+  await quantity.fill('4');
+  await expect(dialog.getByRole('alert')).toBeHidden();
+  await expect(button(dialog, 'Zamawiam z obowiązkiem zapłaty')).toBeEnabled();
+  const answered = (await read).response();
+  release();
+  await answered;
+  const order = page.waitForRequest('**/api/v1/orders');
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  expect((await order).postDataJSON().items).toContainEqual(expect.objectContaining({ quantity: 4 }));
+});
+
 test('a photo belongs to the opening of the editor that sent it', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/sklep');

@@ -100,6 +100,21 @@ test.describe('on a phone in New York', () => {
   });
 });
 
+test('a tapped score is replaced, and a second tap places the cursor', async ({ page, signIn }) => {
+  await signIn('owner');
+  await openTournament(page, 'Puchar Zielonego Latawca');
+  await press(page, /aby poprawić wynik/);
+  // The focus stands in the first one already.
+  for (const score of await page.getByRole('dialog').getByRole('spinbutton').all()) {
+    await score.click();
+    await page.keyboard.press('7');
+    await expect(score).toHaveValue('7');
+    await score.click();
+    await page.keyboard.press('7');
+    await expect(score).toHaveValue('77');
+  }
+});
+
 test('an id from the address stays one segment of the path', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto(`/panel/turnieje?turniej=${encodeURIComponent('../me')}`);

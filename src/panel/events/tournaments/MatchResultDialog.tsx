@@ -1,5 +1,5 @@
 import { useForm } from '../../../core/hooks';
-import { Button, ChoiceGroup, FormDialog, NumberField } from '../../../ui';
+import { Button, ChoiceGroup, FormDialog, NumberField, selectAll } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
 import { recordResult } from './api';
 import { entrantLabels } from './labels';
@@ -27,7 +27,7 @@ export function MatchResultDialog({ tournament, match, busy, error, onAction, on
       min={0}
       max={999}
       step={1}
-      onFocus={(event) => event.currentTarget.select()}
+      onFocus={(event) => selectAll(event.currentTarget)}
     />
   );
   return (

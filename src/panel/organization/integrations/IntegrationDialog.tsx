@@ -1,5 +1,5 @@
 import { useForm } from '../../../core/hooks';
-import { CheckField, FormDialog, Notice, NumberField, TextField } from '../../../ui';
+import { CheckField, FormDialog, Notice, NumberField, selectAll, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { FieldDescriptor, IntegrationSetting, IntegrationValues } from './api';
 import { StoredSecretField } from './StoredSecretField';
@@ -51,7 +51,7 @@ export function IntegrationDialog({ item, onSave, onClose }: Props) {
           )}
           readOnly
           value={webhook_url}
-          onFocus={(event) => event.currentTarget.select()}
+          onFocus={(event) => selectAll(event.currentTarget)}
         />
       )}
       {fields?.map(control)}

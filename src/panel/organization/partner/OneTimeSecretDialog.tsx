@@ -1,4 +1,4 @@
-import { Button, CopyButton, DialogFoot, Field, Modal, Notice, PasswordField } from '../../../ui';
+import { Button, CopyButton, DialogFoot, Field, Modal, Notice, PasswordField, selectAll } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 /** What the server hands out once. It is kept nowhere but in the state that opens the dialog. */
@@ -26,7 +26,7 @@ export function OneTimeSecretDialog({ title, secret, note, onClose }: OneTimeSec
                 readOnly
                 autoComplete="off"
                 value={secret}
-                onFocus={(event) => event.currentTarget.select()}
+                onFocus={(event) => selectAll(event.currentTarget)}
               />
             )}
           </Field>

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
-import { NumberField, photoSources, TextField } from '../../../ui';
+import { NumberField, photoSources, selectAll, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { StorePhoto } from '../photos/StorePhoto';
 import type { StoreCartLine, StoreProduct } from '../records';
@@ -37,10 +37,10 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
         label={translate('Ilość')}
         min={0}
         max={mostPieces}
+        required
         readOnly={locked}
         value={unfit ?? line.quantity}
-        // Typing replaces the number, since emptying the field first would take the line away.
-        onFocus={(event) => event.currentTarget.select()}
+        onFocus={(event) => selectAll(event.currentTarget)}
         onInput={(event) => takeQuantity(event.currentTarget)}
       />
       {!!product?.personalized && (

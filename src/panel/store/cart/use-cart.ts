@@ -28,7 +28,7 @@ const added = text('Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po
 const texts = sessionMemory(() => ({ typed: {} as Record<string, string> }));
 
 /** The cart that the server keeps. Its saves go one after the other, each with the version of the last answer. */
-export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 'reload' | 'clear'>): Cart {
+export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | 'reload' | 'follow' | 'clear'>): Cart {
   const action = useAction();
   const memory = texts();
   const [, redraw] = useState({});
@@ -44,7 +44,8 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 're
     ...line,
     personalization: memory.typed[lineKey(line)] ?? line.personalization ?? '',
   }));
-  const keep = (cart: StoreCart) => store.patch((old) => ({ ...old, cart }));
+  /** Outdates an answer under way, which may bring the cart as it was before. */
+  const keep = (cart: StoreCart) => store.replace((old) => (old && { ...old, cart }) as Store);
 
   const sendWaiting = async () => {
     let { version } = saved;
@@ -56,6 +57,8 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'patch' | 're
         version = answer.version;
         keep(answer);
       }
+      // For what else the outdated answer would have told
+      void store.follow();
     } catch (failure) {
       // The cart's own dialog is open while it changes, and the next change needs the version.
       if (isOutdated(failure)) void store.reload({ silent: true });

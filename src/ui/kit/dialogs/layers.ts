@@ -2,6 +2,8 @@ import type { RefObject } from 'preact';
 import { useLayoutEffect } from 'preact/hooks';
 import { closeOnBack } from '../../../core/back';
 import { useLatest } from '../../../core/hooks';
+import { marks } from '../../../core/marks';
+import { selectAll } from '../fields/select-all';
 import { stayAboveKeyboard } from '../keyboard';
 import { neighbourOf, nextFocus } from './focus';
 
@@ -79,7 +81,7 @@ export function useDialogClosed(onClosed: ClosedListener): void {
 
 /** Whether somebody fills in a form that lies over the page. */
 export function isFormOpen(): boolean {
-  return !!document.querySelector('.modal :is(form, textarea)');
+  return !!document.querySelector(`${marks.window} :is(form, textarea)`);
 }
 
 interface DialogRules {
@@ -135,7 +137,7 @@ export function useDialog(dialog: RefObject<HTMLElement | null>, rules: DialogRu
     const first = latest.current.firstFocus(element);
     first?.focus();
     // What is typed takes the place of a number that stands there, as after a Tab.
-    if (first?.matches('input.num')) (first as HTMLInputElement).select();
+    if (first?.matches('input.num')) selectAll(first as HTMLInputElement);
     const unlockPage = lockPage();
     const letGo = stayAboveKeyboard(element);
     const removeLayer = addLayer((event) => {

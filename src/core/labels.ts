@@ -1,4 +1,4 @@
-import { translate } from '../ui/translation';
+import { getIntlLocale, translate } from '../ui/translation';
 import { joinFacts } from './facts';
 import { entryOf } from './tables';
 import { formatDayKey, shortDate } from './time';
@@ -17,12 +17,24 @@ export function optionsOf(labels: Labels, keys: readonly string[] = Object.keys(
   return keys.map((value) => ({ value, label: labelOf(labels, value) }));
 }
 
-/** Records as the options of a field: chosen by id, shown by name. Birth dates tell children of the same name apart. */
-export function nameOptions(records: readonly { id: string; name: string; birth_date?: string | null }[]) {
-  const names = new Map<string, number>();
+type Named = { id: string; name?: string | null; birth_date?: string | null };
+
+const known = new WeakMap<readonly Named[], { locale: string; options: { value: string; label: string }[] }>();
+
+/**
+ * Records as the options of a field: chosen by id, shown by name. Birth dates tell children of the same name apart. A form
+ * asks with each letter that is typed, and a large club has thousands: the same records give the same options.
+ */
+export function nameOptions(records: readonly Named[]) {
+  const locale = getIntlLocale();
+  const last = known.get(records);
+  if (last?.locale === locale) return last.options;
+  const names = new Map<Named['name'], number>();
   for (const { name } of records) names.set(name, (names.get(name) ?? 0) + 1);
-  return records.map(({ id, name, birth_date }) => {
+  const options = records.map(({ id, name, birth_date }) => {
     const born = birth_date && names.get(name) !== 1 && translate('ur. {0}', formatDayKey(birth_date, shortDate));
     return { value: id, label: joinFacts(name, born) };
   });
+  known.set(records, { locale, options });
+  return options;
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { setLanguage } from '../ui/translation';
-import { formatMoney, moneyInput, parseMoney } from './money';
+import { formatMoney, moneyAsTyped, parseMoney } from './money';
 
 afterEach(() => setLanguage('pl'));
 
@@ -40,5 +40,5 @@ test.each([
 });
 
 test('a field shows what it can read back', () => {
-  for (const grosze of [0, 5, 115, 14900, 1_000_001]) expect(parseMoney(moneyInput(grosze))).toBe(grosze);
+  for (const grosze of [0, 5, 115, 14900, 1_000_001]) expect(parseMoney(moneyAsTyped(grosze))).toBe(grosze);
 });

@@ -30,12 +30,12 @@ export function parseMoney(typed: string): number | null {
   return Math.round(Number(plain) * 100);
 }
 
-/** Grosze as a `MoneyField` begins with them: 14900 gives "149,00", in English "149.00". */
-export function moneyText(grosze: number): string {
+/** Grosze as somebody types them, for a `MoneyField` to begin with: 14900 gives "149,00", in English "149.00". */
+export function moneyAsTyped(grosze: number): string {
   return (grosze / 100).toLocaleString(getIntlLocale(), { minimumFractionDigits: 2, useGrouping: false });
 }
 
-/** Grosze as the value of a number field in złoty: 14900 gives "149.00". */
-export function moneyInput(grosze: number): string {
-  return (grosze / 100).toFixed(2);
+/** Grosze as a Polish bank writes and takes them, whatever language the page is in: 123450 gives "1234,50". */
+export function moneyForBank(grosze: number): string {
+  return (grosze / 100).toFixed(2).replace('.', ',');
 }

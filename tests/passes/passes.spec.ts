@@ -117,6 +117,9 @@ test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto('/panel/rezerwacje');
   await expect(page.getByText('1 do potwierdzenia')).toBeVisible();
+  // Months at another price follow.
+  await expect(page.getByText(/^49,00\szł\s*opłata za zapis$/)).toBeVisible();
+  await expect(page.getByText('Opłaty za te zajęcia organizator nalicza według swojego cennika.')).toBeVisible();
   await page.getByRole('button', { name: 'Potwierdź zapis' }).click();
   await expect(page.getByText('Przyjęta')).toBeVisible();
   await expect(page.getByText('0 do potwierdzenia')).toBeVisible();

@@ -105,7 +105,7 @@ test('a preview that a colleague has outdated is not issued', async ({ page, sig
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
-test('an empty month keeps the last preview, a failed one leaves nothing to issue', async ({ page, signIn }) => {
+test('without a month the last preview is not issued; a failed one leaves nothing', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/cennik?zakladka=wystaw');
   const issueButton = page.getByRole('button', { name: 'Wystaw należności' });
@@ -113,7 +113,8 @@ test('an empty month keeps the last preview, a failed one leaves nothing to issu
   await expect(issueButton).toBeEnabled();
   await month.fill('');
   await expect(page.getByRole('button', { name: 'Odśwież podgląd' })).toBeDisabled();
-  await expect(issueButton).toBeEnabled();
+  await expect(page.getByRole('heading', { name: /^Podgląd należności/ })).toBeVisible();
+  await expect(issueButton).toBeHidden();
 
   await arrange(page, { path: '/tariffs/billing/preview', status: 400 });
   await month.fill('2020-01');

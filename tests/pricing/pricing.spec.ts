@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdWrites } from '../support/trouble';
 import { press } from './steps';
@@ -193,4 +194,43 @@ test('the reception reads every tab and changes nothing', async ({ page, signIn 
   await page.getByRole('tab', { name: 'Już wystawione' }).click();
   await expect(panel).toContainText('Wystawia administrator lub kierownik.');
   await expect(panel.getByRole('button')).toHaveText(['Odśwież podgląd']);
+});
+
+test('children of the same name are told apart wherever one is chosen', async ({ page, signIn }) => {
+  await signIn('owner');
+  let group = '';
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const data = await (await route.fetch()).json();
+    const [one, ...others] = data.enrollments.filter(({ status }: { status: string }) => status === 'active');
+    const other = others.find(({ group_id }: { group_id: string }) => group_id === one.group_id);
+    for (const child of data.participants) {
+      if ([one.participant_id, other.participant_id].includes(child.id)) child.name = 'Jan Bliźniak';
+    }
+    group = one.group_id;
+    await route.fulfill({ json: data });
+  });
+  const dialog = page.getByRole('dialog');
+  const expectTwo = async (named: Locator) => {
+    await expect(named).toHaveText([/^Jan Bliźniak · ur\. \d/, /^Jan Bliźniak · ur\. \d/]);
+    expect(new Set(await named.allTextContents()).size).toBe(2);
+  };
+
+  await page.goto('/panel/dostepy');
+  await press(page, 'Zaproś osobę');
+  await expectTwo(dialog.getByLabel(/^Powiązany uczestnik/).getByRole('option', { name: 'Jan Bliźniak' }));
+
+  await page.goto('/panel/cennik?zakladka=rabaty');
+  await press(page, 'Przypisz kod');
+  await dialog.getByLabel('Szukaj osoby').fill('jan blizniak');
+  await expectTwo(dialog.getByLabel('Uczestnik', { exact: true }).getByRole('option', { name: 'Jan Bliźniak' }));
+  await page.keyboard.press('Escape');
+  await press(page, 'Nowy rabat');
+  await dialog.getByLabel('Szukaj osoby').fill('jan blizniak');
+  await expectTwo(dialog.locator('label').filter({ hasText: 'Jan Bliźniak' }));
+
+  await page.goto('/panel/cennik');
+  await press(page, 'Nowa taryfa');
+  await dialog.getByLabel('Grupa zajęć').selectOption(group);
+  await dialog.getByLabel('Wybranych uczestników').check();
+  await expectTwo(dialog.locator('label').filter({ hasText: 'Jan Bliźniak' }));
 });

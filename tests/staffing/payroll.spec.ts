@@ -1,5 +1,5 @@
 import { addDays } from '../../src/core/time';
-import { expect, test } from '../support/app';
+import { expect, expectAccessible, test } from '../support/app';
 import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 test('pay is approved only in the month that is shown, one person at a time', async ({ page, signIn }) => {
@@ -42,7 +42,11 @@ test('pay is approved only in the month that is shown, one person at a time', as
   for (const typed of ['lipiec', '0202-07']) {
     await month.fill(typed);
     await expect(month).toHaveAttribute('aria-invalid', 'true');
+    await expect(page.getByRole('status').filter({ hasText: 'Wpisz rok i miesiąc, np. 2026-11' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'czerwiec 2026' })).toBeVisible();
+    await expect(approve).toHaveCount(0);
   }
+  await expectAccessible(page);
 
   await month.fill(present);
   await expect(approve.first()).toBeEnabled();

@@ -6,8 +6,10 @@ const texts = {
   'Zapis na {0}': 'Enrollment in {0}',
   'Jeśli zabraknie miejsc, dołącz do listy oczekujących': 'If there are no places left, join the waiting list',
   'Opłata za zapis: {0}.': 'Enrollment fee: {0}.',
-  'Opłaty za te zajęcia organizator nalicza według swojego cennika. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.':
-    'The organizer charges for these classes according to its pricing. Final availability is checked on confirmation. Joining the waiting list creates no charge.',
+  'Opłaty za te zajęcia organizator nalicza według swojego cennika.':
+    'The organizer charges for these classes according to its pricing.',
+  'Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.':
+    'Final availability is checked on confirmation. Joining the waiting list creates no charge.',
   'Znajdź zajęcia, które rozwijają pasje': 'Find classes that help passions grow',
   'Dopasowane możliwości': 'Matching options',
   propozycja: 'suggestion',

@@ -43,5 +43,5 @@ export default {
   uczestnika: 'a participant',
   'Sortuj według': 'Sort by',
   'Wyczyść wyszukiwanie': 'Clear search',
-  'Rok i miesiąc, np. 2026-11': 'Year and month, e.g. 2026-11',
+  'Wpisz rok i miesiąc, np. 2026-11': 'Type the year and month, e.g. 2026-11',
 };

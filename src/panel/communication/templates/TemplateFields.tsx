@@ -1,4 +1,5 @@
 import { useMemo } from 'preact/hooks';
+import { nameOptions } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
 import { dataIndex, openAmount } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
@@ -112,20 +113,19 @@ function RoomChoice({ templates: { data, candidates, chosen, choose } }: Props) 
 
 function InvoiceChoice({ templates: { data, candidates, chosen, choose } }: Props) {
   // Up to 200 of them, beside a field that is typed in.
-  const options = useMemo(
-    () =>
-      candidates.invoices.map((invoice) => {
-        const name = dataIndex(data).participants.get(invoice.participant_id)?.name ?? '';
-        // A description may itself begin with the participant.
-        const matter = invoice.description || invoice.name;
-        return (
-          <option key={invoice.id} value={invoice.id}>
-            {joinCleaned(' · ', matter.startsWith(`${name} · `) ? '' : name, matter, formatMoney(openAmount(invoice)))}
-          </option>
-        );
-      }),
-    [candidates.invoices, data],
-  );
+  const options = useMemo(() => {
+    const names = new Map(nameOptions(data.participants ?? []).map(({ value, label }) => [value, label]));
+    return candidates.invoices.map((invoice) => {
+      const name = dataIndex(data).participants.get(invoice.participant_id)?.name;
+      // A description may itself begin with the participant.
+      const matter = (invoice.description || invoice.name).replace(`${name} · `, '');
+      return (
+        <option key={invoice.id} value={invoice.id}>
+          {joinCleaned(' · ', names.get(invoice.participant_id), matter, formatMoney(openAmount(invoice)))}
+        </option>
+      );
+    });
+  }, [candidates.invoices, data]);
   if (!options.length) return null;
   return (
     <SelectField

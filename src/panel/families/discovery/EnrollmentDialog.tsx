@@ -32,8 +32,9 @@ export function EnrollmentDialog({ group, isFull, participants, onSend, onClose 
       />
       <Notice>
         {!!group.price && `${translate('Opłata za zapis: {0}.', formatMoney(group.price))} `}
+        {translate('Opłaty za te zajęcia organizator nalicza według swojego cennika.')}{' '}
         {translate(
-          'Opłaty za te zajęcia organizator nalicza według swojego cennika. Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.',
+          'Ostateczna dostępność jest sprawdzana przy potwierdzeniu. Przy wpisie na listę oczekujących należność nie powstaje.',
         )}
       </Notice>
     </FormDialog>

@@ -1,5 +1,5 @@
 import { joinFacts } from '../../../core/facts';
-import { formatMoney, moneyInput, moneyText } from '../../../core/money';
+import { formatMoney, moneyAsTyped } from '../../../core/money';
 import { entryOf } from '../../../core/tables';
 import { dayAndTime, formatDate, formatDayKey } from '../../../core/time';
 import type { IconName } from '../../../ui';
@@ -16,11 +16,8 @@ export function titleLabel({ title, personal_data_removed }: BankTransaction): s
 
 /** "149,00 zł", but "40,00 EUR": a foreign amount never reads as złoty. */
 export function amountLabel({ amount, currency }: BankTransaction): string {
-  return !currency || currency === 'PLN' ? formatMoney(amount) : `${moneyText(amount)}\u00a0${currency}`;
+  return !currency || currency === 'PLN' ? formatMoney(amount) : `${moneyAsTyped(amount)}\u00a0${currency}`;
 }
-
-/** As a bank writes it in either language: "1234,50". */
-export const amountText = (grosze: number) => moneyInput(grosze).replace('.', ',');
 
 export function dateLabel(day: string | null | undefined, { withYear = true } = {}): string {
   if (!day || !/^\d{4}-\d\d-\d\d$/.test(day)) return '—';

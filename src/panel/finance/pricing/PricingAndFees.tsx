@@ -53,7 +53,7 @@ export function PricingAndFees({ user, data, onDone }: Props) {
         items={tabs.map(({ key, label }) => ({ key, label: translate(label) }))}
       />
       <div class="screen tf-panel" role="tabpanel" aria-label={translate(tab.label)}>
-        {tab.key === 'taryfy' && <TariffsTab canEdit={canEdit} />}
+        {tab.key === 'taryfy' && <TariffsTab canEdit={canEdit} data={data} />}
         {tab.key === 'rabaty' && <DiscountsTab canEdit={canEdit} data={data} />}
         {tab.key === 'raty' && <InstallmentPlansTab canEdit={canEdit} onDone={onDone} />}
         {tab.key === 'wystaw' && <BillingRunTab canEdit={canEdit} onTariffs={() => choose('taryfy')} onDone={onDone} />}

@@ -1,4 +1,4 @@
-import { moneyText } from '../../../core/money';
+import { moneyAsTyped } from '../../../core/money';
 
 /** Typed złoty ("149", "1 234,56 zł", "PLN 12.30") as grosze. A sign or an unfinished "149," is no amount. */
 export function parseZlotyAmount(typed: string): number | null {
@@ -9,5 +9,5 @@ export function parseZlotyAmount(typed: string): number | null {
 
 /** What an amount field opens with; nothing for a new record. */
 export function formatZlotyInput(grosze: number | null | undefined): string {
-  return typeof grosze === 'number' ? moneyText(grosze) : '';
+  return typeof grosze === 'number' ? moneyAsTyped(grosze) : '';
 }

@@ -1,8 +1,8 @@
 import { joinFacts } from '../../../core/facts';
+import { nameOptions } from '../../../core/labels';
 import { Checklist, Field } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { parseZlotyAmount } from './amount';
-import { namedOptions } from './form';
 import type { Named, TariffChoice } from './records';
 
 interface MoneyInputProps {
@@ -51,7 +51,7 @@ export function ParticipantMultiPicker({ people, ...picker }: PickerProps & { pe
       className="tf-people"
       note={translate('Wybrano: {0}', picker.value.length)}
       searchLabel={translate('Szukaj osoby')}
-      options={namedOptions(people)}
+      options={nameOptions(people)}
       empty={translate('Brak uczestników do wyboru.')}
     />
   );

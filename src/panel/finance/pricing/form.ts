@@ -1,14 +1,9 @@
 import { useMemo } from 'preact/hooks';
 import { searchFold } from '../../../core/search';
-import type { Named } from './records';
 
 /** The whole numbers of a range as the options of a list. */
 export function numberOptions(from: number, to: number, label: (number: number) => string = String) {
   return Array.from({ length: to - from + 1 }, (_, step) => ({ value: `${from + step}`, label: label(from + step) }));
-}
-
-export function namedOptions(records: readonly Named[]) {
-  return records.map(({ id, name }) => ({ value: id, label: name ?? '' }));
 }
 
 /** The rows whose text holds the query, without regard to diacritics. The texts are folded once, not for each letter. */

@@ -1,7 +1,8 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { useForm } from '../../../core/hooks';
+import { nameOptions } from '../../../core/labels';
 import type { Participant } from '../../../core/records';
-import { CopyButton, FormDialog, Notice, SelectField, TextField, takeFocus } from '../../../ui';
+import { CopyButton, FormDialog, Notice, SelectField, selectAll, TextField, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { InvitationLink, MemberInvitation } from './api';
 import { invitableRoles } from './roles';
@@ -18,16 +19,6 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
   const [link, setLink] = useState<{ url: string; email: string }>();
   // The choice waits for the role to return.
   const participant = form.role === 'parent' ? form.participant_id : '';
-  // There may be thousands, which a letter typed into the address must not draw again.
-  const participantOptions = useMemo(
-    () =>
-      participants?.map(({ id, name }) => (
-        <option key={id} value={id}>
-          {name}
-        </option>
-      )),
-    [participants],
-  );
 
   const invite = async () => {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
@@ -54,6 +45,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
       <SelectField
         label={translate('Powiązany uczestnik (tylko opiekun)')}
         disabled={form.role !== 'parent'}
+        options={nameOptions(participants ?? [])}
         {...field('participant_id')}
         value={participant}
         hint={
@@ -65,7 +57,6 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
         }
       >
         <option value="">{translate('Bez powiązania')}</option>
-        {participantOptions}
       </SelectField>
       {link && <PrivateLink key={link.url} {...link} />}
     </FormDialog>
@@ -86,7 +77,7 @@ function PrivateLink({ url, email }: { url: string; email: string }) {
             readOnly
             aria-label={translate('Prywatny link zaproszenia')}
             value={url}
-            onFocus={(event) => event.currentTarget.select()}
+            onFocus={(event) => selectAll(event.currentTarget)}
             // The focus arrives here after Enter has sent the form: a second Enter must not invite again.
             onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}
           />

@@ -40,9 +40,14 @@ export function SeatOffers({ offers, loading, data, busy, onAnswer }: Props) {
     <Block
       title={translate('Miejsca z listy oczekujących')}
       action={offers && <Pill tone={open > 0 ? 'amber' : 'muted'}>{translate('{0} do potwierdzenia', open)}</Pill>}
-      note={translate(
-        'Miejsce jest zarezerwowane przez 24 godziny. Po odmowie lub upływie terminu oferta przechodzi do kolejnej osoby.',
-      )}
+      note={
+        <>
+          {translate(
+            'Miejsce jest zarezerwowane przez 24 godziny. Po odmowie lub upływie terminu oferta przechodzi do kolejnej osoby.',
+          )}{' '}
+          {!!offers?.length && translate('Opłaty za te zajęcia organizator nalicza według swojego cennika.')}
+        </>
+      }
     >
       {!offers && loading && <LoadingState rows={1} />}
       {offers?.length === 0 && (
@@ -87,7 +92,7 @@ function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
         detail={child?.name}
       />
       {/* Where a tariff is charged, the seat itself has no price. */}
-      {!!offer.price && <RecordKey value={formatMoney(offer.price)} />}
+      {!!offer.price && <RecordKey value={formatMoney(offer.price)} note={translate('opłata za zapis')} />}
       <RecordFacts>
         <RecordFact icon="Clock3">{translate('Potwierdź do {0}', formatTerm(offer.expires))}</RecordFact>
       </RecordFacts>

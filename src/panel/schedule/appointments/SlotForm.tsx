@@ -1,6 +1,6 @@
 import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
-import { moneyText, parseMoney } from '../../../core/money';
+import { moneyAsTyped, parseMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
 import { deviceDateTimeToUtc } from '../../../core/time';
 import { FieldGrid, FormDialog, MoneyField, NoOptionsHint, NumberField, SelectField, TextField } from '../../../ui';
@@ -21,7 +21,7 @@ export function SlotForm({ data, onPublish, onClose }: Props) {
     /** The device's own wall clock. */
     deviceStart: '',
     deviceEnd: '',
-    price: moneyText(100_00),
+    price: moneyAsTyped(100_00),
     cancel_hours: '24',
   });
   // Somebody without an account cannot be named as the instructor.

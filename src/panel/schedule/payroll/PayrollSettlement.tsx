@@ -20,10 +20,8 @@ import './payroll.css';
 /** What each instructor has earned in a month; the office approves it. */
 export function PayrollSettlement({ data: shared, admin }: { data: BootstrapData; admin: boolean }) {
   const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
-  const records = useScreenRecords(async () => ({ ...(await loadPayroll(month)), month }), {
-    key: month,
-    onChange: 'keep',
-  });
+  const load = async () => ({ ...(await loadPayroll(month)), month });
+  const records = useScreenRecords(month ? load : null, { key: month, onChange: 'keep' });
   const { data, loading, busy } = records;
   /** The cards may still be those of the month before. */
   const isCurrent = data?.month === month;
@@ -33,11 +31,7 @@ export function PayrollSettlement({ data: shared, admin }: { data: BootstrapData
   return (
     <div class="screen">
       <FilterBar>
-        <MonthFilter
-          label={translate('Miesiąc rozliczenia')}
-          value={month}
-          onValue={(next) => next && setMonth(next)}
-        />
+        <MonthFilter label={translate('Miesiąc rozliczenia')} value={month} onValue={setMonth} />
         <Pill tone="gold">{translate('Rozliczenie operacyjne · bez podatków')}</Pill>
       </FilterBar>
       <ScreenOutcome
@@ -74,7 +68,7 @@ export function PayrollSettlement({ data: shared, admin }: { data: BootstrapData
                     key={row.staff_id}
                     row={row}
                     userId={shared.staff?.find(({ id }) => id === row.staff_id)?.user_id}
-                    admin={admin}
+                    admin={admin && !!month}
                     disabled={!isCurrent || !!busy}
                     busy={busy === row.staff_id}
                     onApprove={() => approve(row.staff_id)}

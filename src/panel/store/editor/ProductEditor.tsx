@@ -121,7 +121,7 @@ export function ProductEditor({ product, directory, busy, onSave, onClose }: Pro
         <Button
           type="button"
           lead
-          className="steps"
+          data-steps
           icon="Plus"
           disabled={variants.length >= mostVariants}
           onClick={() => change({ variants: [...variants, variantForm(newVariantDefaults())] })}

@@ -1,5 +1,5 @@
 import { newClientId } from '../../../core/client-id';
-import { moneyText, parseMoney } from '../../../core/money';
+import { moneyAsTyped, parseMoney } from '../../../core/money';
 import type { PhotoKey } from '../../../ui';
 import { usualDeliveryDays } from '../catalog/offer';
 import type { StoreProduct, StoreVariant } from '../records';
@@ -17,7 +17,7 @@ export function variantForm(variant: StoreVariant) {
     ...variant,
     /** Tells the rows apart before they have ids. */
     key: variant.id ?? newClientId(),
-    price: moneyText(variant.price),
+    price: moneyAsTyped(variant.price),
     stock: String(variant.stock ?? 0),
     minimum: String(variant.minimum ?? 0),
     active: !!variant.active,

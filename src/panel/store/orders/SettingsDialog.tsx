@@ -1,6 +1,6 @@
 import { failureText } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
-import { moneyText, parseMoney } from '../../../core/money';
+import { moneyAsTyped, parseMoney } from '../../../core/money';
 import { CheckField, FormDialog, MoneyField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { DialogFrame } from '../dialog';
@@ -16,7 +16,7 @@ export function SettingsDialog({ settings, onSave, ...frame }: Props) {
   const { form, change, field } = useForm({
     pickup_address: settings.pickup_address ?? '',
     shipping_enabled: !!settings.shipping_enabled,
-    shipping_price: moneyText(settings.shipping_price ?? 0),
+    shipping_price: moneyAsTyped(settings.shipping_price ?? 0),
     terms: settings.terms ?? '',
   });
   const save = () => onSave({ ...form, shipping_price: parseMoney(form.shipping_price) ?? 0 });

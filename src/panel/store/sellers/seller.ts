@@ -1,4 +1,4 @@
-import { moneyText, parseMoney } from '../../../core/money';
+import { moneyAsTyped, parseMoney } from '../../../core/money';
 import type { SellerDraft } from './api';
 
 export const sellerProviderLabel = (provider: string) =>
@@ -31,7 +31,7 @@ export function sellerForm({ commission_bps, ...seller }: SellerDraft) {
     account_id: withoutPrefix(seller.account_id),
     commission: String(commission_bps / 100),
     pickup_address: seller.pickup_address ?? '',
-    shipping_price: typeof seller.shipping_price === 'number' ? moneyText(seller.shipping_price) : '',
+    shipping_price: typeof seller.shipping_price === 'number' ? moneyAsTyped(seller.shipping_price) : '',
     delegate_id: seller.delegate_id ?? '',
     active: !!seller.active,
   };

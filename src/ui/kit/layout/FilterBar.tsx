@@ -15,7 +15,7 @@ interface FilterBarProps {
 /** Above a `RecordGrid`, or first inside a `RecordList`. With a title or tabs the controls stand at the right. */
 export function FilterBar({ title, tabs, children }: FilterBarProps) {
   return (
-    <div class={title || tabs ? 'filter-bar has-lead' : 'filter-bar'}>
+    <div class={title || tabs ? 'filter-bar has-lead' : 'filter-bar'} data-look-up>
       {title ? <h2>{title}</h2> : tabs}
       {children}
     </div>
@@ -64,18 +64,25 @@ export function MonthFilter({ label, value, onValue }: MonthFilterProps) {
   return (
     <Filter label={label}>
       {(id) => (
-        <input
-          id={id}
-          class="input"
-          type="month"
-          required
-          placeholder="2026-11"
-          title={translate('Rok i miesiąc, np. 2026-11')}
-          // Another month may have been chosen in its place.
-          value={month && month !== value ? value : typed}
-          aria-invalid={!month}
-          onInput={(event) => change(event.currentTarget.value)}
-        />
+        <div class="field">
+          <input
+            id={id}
+            class="input"
+            type="month"
+            required
+            placeholder="2026-11"
+            // Another month may have been chosen in its place.
+            value={month && month !== value ? value : typed}
+            aria-invalid={!month}
+            aria-describedby={month ? undefined : `${id}-hint`}
+            onInput={(event) => change(event.currentTarget.value)}
+          />
+          {!month && (
+            <small id={`${id}-hint`} class="field-hint" role="status">
+              {translate('Wpisz rok i miesiąc, np. 2026-11')}
+            </small>
+          )}
+        </div>
       )}
     </Filter>
   );

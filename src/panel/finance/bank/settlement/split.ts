@@ -1,9 +1,8 @@
-import { formatMoney } from '../../../../core/money';
+import { formatMoney, moneyForBank } from '../../../../core/money';
 import { searchFold } from '../../../../core/search';
 import { translate } from '../../../../ui/translation';
 import type { Allocation, OpenInvoice } from '../api';
 import { sumOf } from '../decisions';
-import { amountText } from '../labels';
 
 /** One invoice's part of a transfer while it is being edited. Its amount is 0 as long as the text is none. */
 export interface Share extends Allocation {
@@ -24,7 +23,7 @@ export function parseTransferAmount(typed: string): number | null {
 export const shareOf = ({ invoice_id, amount }: Allocation): Share => ({
   invoice_id,
   amount,
-  typed: amountText(amount),
+  typed: moneyForBank(amount),
 });
 
 export const retyped = (share: Share, typed: string): Share => ({
@@ -59,7 +58,7 @@ export function findInvoices(invoices: Iterable<OpenInvoice>, search: string): O
   if (query.length < shortestSearch) return null;
   return [...invoices]
     .filter(({ name, participant, description, outstanding }) =>
-      searchFold([name, participant, description, amountText(outstanding)].join(' ')).includes(query),
+      searchFold([name, participant, description, moneyForBank(outstanding)].join(' ')).includes(query),
     )
     .slice(0, mostFound);
 }

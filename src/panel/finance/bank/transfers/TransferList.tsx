@@ -64,7 +64,7 @@ export function TransferList({ rows, invoices, choices, busy, onEdit, onSettle, 
 
   return (
     <>
-      <div class="card bi-transfers">
+      <div class="card bi-transfers" data-form>
         <SegmentedTabs
           look="lined"
           label={translate('Status przelewów')}

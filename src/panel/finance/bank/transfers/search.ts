@@ -1,7 +1,6 @@
-import { formatMoney } from '../../../../core/money';
+import { formatMoney, moneyForBank } from '../../../../core/money';
 import { searchFold } from '../../../../core/search';
 import type { BankTransaction } from '../api';
-import { amountText } from '../labels';
 
 /** Everything by which a transfer is found, folded. */
 export function searchTextOf(transfer: BankTransaction): string {
@@ -10,7 +9,7 @@ export function searchTextOf(transfer: BankTransaction): string {
   const facts = [
     counterparty,
     title,
-    amountText(amount),
+    moneyForBank(amount),
     // Nobody types the no-break spaces of a formatted amount.
     formatMoney(amount).replace(/\s/g, ' '),
     bank_reference,

@@ -1,4 +1,4 @@
-import { formatMoney, moneyInput } from '../../../../core/money';
+import { formatMoney, moneyForBank } from '../../../../core/money';
 import type { TransferDetails } from '../../../../core/records';
 import { text, translate } from '../../../../ui/translation';
 
@@ -37,8 +37,7 @@ export function transferLines(details: TransferDetails): TransferLine[] {
   ];
   const due = Number(amount_due);
   if (due > 0) {
-    // A Polish bank takes the decimal comma, whatever language the page is in.
-    const copy = copyOf(moneyInput(due).replace('.', ','), text('Skopiowano kwotę'));
+    const copy = copyOf(moneyForBank(due), text('Skopiowano kwotę'));
     lines.push({ label: text('Kwota'), value: formatMoney(due), look: 'amount', copy });
   }
   return lines;

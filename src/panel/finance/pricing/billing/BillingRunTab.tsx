@@ -98,7 +98,7 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
           canEdit={canEdit}
           list={list}
           onList={setList}
-          onIssue={() => open({ run })}
+          onIssue={month ? () => open({ run }) : undefined}
           onVoid={(charge) => open({ charge })}
         />
       ) : (

@@ -16,7 +16,8 @@ interface Props {
   canEdit: boolean;
   list: ChargeList;
   onList: (list: ChargeList) => void;
-  onIssue: () => void;
+  /** None while the field above holds no month. */
+  onIssue?: () => void;
   onVoid: (charge: IssuedCharge) => void;
 }
 
@@ -55,9 +56,11 @@ export function PreviewBlock({ preview, loading, canEdit, list, onList, onIssue,
       {rows.length > 0 && (
         <SaveBar state={<IssueSummary count={rows.filter(({ state }) => state === 'new').length} {...totals} />}>
           {canEdit && preview.can_commit ? (
-            <Button type="button" icon="ReceiptText" disabled={loading} onClick={onIssue}>
-              {translate('Wystaw należności')}
-            </Button>
+            onIssue && (
+              <Button type="button" icon="ReceiptText" disabled={loading} onClick={onIssue}>
+                {translate('Wystaw należności')}
+              </Button>
+            )
           ) : (
             <span class="footnote">{translate('Wystawia administrator lub kierownik.')}</span>
           )}

@@ -1,10 +1,11 @@
 import { joinFacts } from '../../../../core/facts';
 import { useForm } from '../../../../core/hooks';
+import { nameOptions } from '../../../../core/labels';
 import { ErrorNote, Field, SearchField, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { namedOptions, useMatches } from '../form';
+import { useMatches } from '../form';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
-import type { Named, TariffChoice } from '../records';
+import type { TariffChoice } from '../records';
 import { assignCoupon, type Discount } from './api';
 import type { People } from './people';
 
@@ -17,15 +18,15 @@ interface Props extends DialogOutlets {
 
 const mostWithoutSearch = 12;
 const mostPeople = 300;
-const nameOf = ({ name }: Named) => name;
+const labelOf = ({ label }: { label: string }) => label;
 
 export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Props) {
   const { form, change, field } = useForm(() => ({ code: coupons[0]?.code ?? '', query: '', person: '', tariff: '' }));
   const coupon = coupons.find(({ code }) => code === form.code);
   const covered = coupon?.tariff_ids?.length ? tariffs.filter(({ id }) => coupon.tariff_ids?.includes(id)) : tariffs;
-  const matches = useMatches(people.all, nameOf, form.query).slice(0, mostPeople);
+  const matches = useMatches(nameOptions(people.all), labelOf, form.query).slice(0, mostPeople);
   // Nobody gets a code whose name is not on screen.
-  const participant_id = matches.some(({ id }) => id === form.person) ? form.person : '';
+  const participant_id = matches.some(({ value }) => value === form.person) ? form.person : '';
 
   return (
     <PricingDialog
@@ -58,9 +59,9 @@ export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Pro
               onChange={(event) => change({ person: event.currentTarget.value })}
             >
               <option value="">{translate('Wybierz uczestnika')}</option>
-              {matches.map(({ id, name }) => (
-                <option key={id} value={id}>
-                  {name}
+              {matches.map(({ value, label }) => (
+                <option key={value} value={value}>
+                  {label}
                 </option>
               ))}
             </select>
@@ -75,7 +76,7 @@ export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Pro
       <SelectField
         label={translate('Dla taryfy (opcjonalnie)')}
         hint={translate('Bez wyboru kod obejmie pierwszą pasującą należność uczestnika.')}
-        options={namedOptions(covered)}
+        options={nameOptions(covered)}
         {...field('tariff')}
       >
         <option value="">{translate('Dowolna taryfa')}</option>

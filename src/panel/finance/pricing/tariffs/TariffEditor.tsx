@@ -1,6 +1,8 @@
 import { joinFacts } from '../../../../core/facts';
 import { useForm } from '../../../../core/hooks';
+import { nameOptions } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
+import { type BootstrapData, dataIndex } from '../../../../core/records';
 import { entryOf } from '../../../../core/tables';
 import {
   CheckField,
@@ -15,7 +17,7 @@ import {
 } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { MoneyInput, ParticipantMultiPicker } from '../fields';
-import { namedOptions, numberOptions } from '../form';
+import { numberOptions } from '../form';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import type { Named } from '../records';
 import { installmentsText } from '../wording';
@@ -28,12 +30,15 @@ interface Props extends DialogOutlets {
   initial: Tariff | undefined;
   groups: readonly TariffGroup[];
   passes: readonly Named[];
+  data: BootstrapData;
 }
 
-export function TariffEditor({ initial, groups, passes, ...outlets }: Props) {
+export function TariffEditor({ initial, groups, passes, data, ...outlets }: Props) {
   const { form, change, field } = useForm(() => tariffForm(groups, initial));
   const group = groups.find(({ id }) => id === form.group_id);
-  const members = group?.participants ?? [];
+  const { participants } = dataIndex(data);
+  // Only the shared data know their birth dates, which tell namesakes apart.
+  const members = (group?.participants ?? []).map((member) => participants.get(member.id) ?? member);
   const isSeason = form.kind === 'season';
   const isPass = form.kind === 'pass';
 
@@ -63,7 +68,7 @@ export function TariffEditor({ initial, groups, passes, ...outlets }: Props) {
         />
         <SelectField
           label={translate('Grupa zajęć')}
-          options={namedOptions(groups)}
+          options={nameOptions(groups)}
           value={form.group_id}
           onValue={(group_id) => change({ group_id, participant_ids: [] })}
         >
@@ -108,7 +113,7 @@ export function TariffEditor({ initial, groups, passes, ...outlets }: Props) {
           <SelectField
             span="half"
             label={translate('Powiązany karnet z oferty (opcjonalnie)')}
-            options={namedOptions(passes)}
+            options={nameOptions(passes)}
             {...field('pass_product_id')}
           >
             <option value="">{translate('Bez powiązania')}</option>

@@ -1,4 +1,5 @@
 import { useOpened } from '../../../../core/hooks';
+import type { BootstrapData } from '../../../../core/records';
 import { Block, Button, LongList, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { PricingErrorAlert } from '../notices';
@@ -7,7 +8,7 @@ import { loadTariffs, type Tariff, toggleTariffActive } from './api';
 import { TariffCard } from './TariffCard';
 import { TariffEditor } from './TariffEditor';
 
-export function TariffsTab({ canEdit }: { canEdit: boolean }) {
+export function TariffsTab({ canEdit, data: shared }: { canEdit: boolean; data: BootstrapData }) {
   const records = usePricingResource(loadTariffs);
   const { data, waiting, error, busy } = records;
   const { dialog, open, close } = useOpened<{ tariff?: Tariff }>();
@@ -69,6 +70,7 @@ export function TariffsTab({ canEdit }: { canEdit: boolean }) {
           initial={dialog.tariff}
           groups={groups}
           passes={data?.pass_products ?? []}
+          data={shared}
           save={records.save}
           onClose={close}
         />

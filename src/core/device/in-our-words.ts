@@ -1,6 +1,6 @@
 import { CapacitorException } from '@capacitor/core';
 
-/** The system tells its own failures in English, and in its own terms: whoever asked for `work` reads `words` instead. */
+/** Where the phone itself fails with "Invalid google_app_id", the person reads `words`. Other failures stay as they are. */
 export async function inOurWords<T>(work: () => Promise<T>, words: string): Promise<T> {
   try {
     return await work();

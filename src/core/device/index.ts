@@ -1,11 +1,10 @@
 import { translate } from '../../ui/translation';
-import { safeHref } from '../links';
 import { isNative } from '../platform';
 import type { BootstrapData } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
 import type { HapticKind } from './chrome';
 import type { Navigate } from './lead-on';
-import type { PushAvailability } from './push';
+import type { PushAvailability } from './push-provider';
 import type { LeadTime } from './reminder-settings';
 import type { ScheduledReminders } from './reminders';
 import type { OfflineSnapshot } from './snapshot';
@@ -36,12 +35,9 @@ export function hapticFeedback(kind: HapticKind = 'tap'): void {
   if (isNative) void phone().then(({ hapticFeedback }) => hapticFeedback(kind));
 }
 
-/** Opens a web address outside the program: in the in-app browser on the phone, in a new window in a browser. */
+/** Opens a web address, which the caller has checked, in the phone's in-app browser. In a browser a link does that. */
 export async function openExternal(address: string): Promise<void> {
-  const url = safeHref(address);
-  if (!url) throw new Error(translate('Nieprawidłowy adres'));
-  if (isNative) await (await phone()).openInAppBrowser(url);
-  else window.open(url, '_blank', 'noopener,noreferrer');
+  await (await phone()).openInAppBrowser(address);
 }
 
 // Push notifications
@@ -71,10 +67,7 @@ export async function isPushRegistered(user?: SessionUser): Promise<boolean> {
   return isNative && (await phone()).isPushRegistered(user);
 }
 
-/**
- * Ends the registration on the server and on the phone. The phone alone is enough; without a connection it fails. With
- * `invitesAgain` the person did not ask for it, and is invited to a new one at the next occasion.
- */
+/** Ends the registration. With `invitesAgain`, at a sign-out, the home invites the person to a new one next time. */
 export async function unregisterPush(options?: { invitesAgain: boolean }): Promise<void> {
   if (isNative) await (await phone()).unregisterPush(options);
 }

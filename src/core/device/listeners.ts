@@ -20,116 +20,80 @@ import { announceBrowserClosed } from './resume';
 import { requestAttendanceFlush, syncAttendanceQueue } from './send-attendance';
 
 const pushRefreshDelay = 4000;
-/** The system names the link that started the app as long as the app runs, so a page that loads anew must not ask. */
 const launchedKey = 'orva_launched';
-
-/** The page's place among those of the run. Not a number, so like no other, in a web view that does not tell it. */
-const placeInHistory = () => globalThis.navigation?.currentEntry?.index ?? Number.NaN;
 
 /** Connects the system with the program for the life of the root component, and gives the end of it. */
 export async function installNativeListeners(navigate: Navigate): Promise<() => void> {
-  // A tap that launched the app is reported at once, but no request may go out before the session's token is back.
-  const sessionReady = restoreSessionToken();
-  const removers: (() => void)[] = [];
-  const add = async (listener: Promise<PluginListenerHandle>) => {
-    const handle = await listener;
-    removers.push(() => void handle.remove());
-  };
-  const forgetReminders = () => void clearReminders().catch(ignore);
-
   void applyStatusBarStyle();
   void ensureNotificationChannels();
+  entrance = placeInHistory();
+  if (!isSignedIn()) forgetPerson();
 
-  removers.push(listen('orva-answered', syncAttendanceQueue));
-  removers.push(listen('orva-session-cleared', forgetReminders));
-  if (!isSignedIn()) forgetReminders();
-
-  /** Where the session began: the pages before are another person's. */
-  let entrance = placeInHistory();
-  removers.push(
-    listen('orva-session-cleared', () => {
-      entrance = placeInHistory();
-    }),
-  );
-
-  let opened = '';
-  const open = (url: string) => {
-    opened = url;
-    openLink(url, navigate);
-  };
-  await add(App.addListener('appUrlOpen', ({ url }) => open(url)));
-  if (!visitStorage.get(launchedKey)) {
-    visitStorage.set(launchedKey, '1');
-    const launch = await App.getLaunchUrl().catch(ignore);
-    // Mostly the listener has heard of it already: the system keeps the event for the first one.
-    if (launch?.url && launch.url !== opened) open(launch.url);
-  }
-
-  if (platformName === 'android') {
-    await add(
-      App.addListener('backButton', ({ canGoBack }) => {
-        if (closeTopmost()) return;
-        if (canGoBack && placeInHistory() !== entrance) window.history.back();
-        else void App.minimizeApp();
-      }),
-    );
-  }
-  await add(
-    Network.addListener('networkStatusChange', async ({ connected }) => {
-      await sessionReady;
-      if (!connected) return;
-      raise('orva-sync', await requestAttendanceFlush().catch(() => ({ sent: 0, conflicts: 0, retry: true })));
-    }),
-  );
-  await add(
-    App.addListener('resume', () => {
-      void sessionReady.then(() => {
-        void refreshPushForSignedInUser();
-        raise('orva-resume');
-      });
-    }),
-  );
-  await add(
-    LocalNotifications.addListener('localNotificationActionPerformed', async ({ notification }) => {
-      await sessionReady;
-      await leadOn(reminderTarget(notification.extra), navigate);
-    }),
-  );
-  await add(watchBrowser()).catch(ignore);
-  if (platformName === 'android' || platformName === 'ios') {
-    await add(
-      PushNotifications.addListener('pushNotificationReceived', async ({ data }) => {
-        await sessionReady;
-        await announcePush(notificationId(data?.notification_id)).catch(ignore);
-      }),
-    );
-    await add(
-      PushNotifications.addListener('pushNotificationActionPerformed', async ({ notification }) => {
-        await sessionReady;
-        void openNotification(notification.data?.notification_id, navigate);
-        raise('orva-notification', {
-          title: '',
-          body: '',
-          path: null,
-          category: '',
-          foreground: false,
-          notification_id: null,
-        });
-      }),
-    );
-  }
-
+  const ends = [listen('orva-answered', syncAttendanceQueue), listen('orva-session-cleared', forgetPerson)];
+  const listeners = [
+    await followLinks(navigate),
+    platformName === 'android' ? await App.addListener('backButton', goBack) : undefined,
+    await Network.addListener('networkStatusChange', withToken(announceNetwork)),
+    await App.addListener('resume', withToken(announceResume)),
+    await LocalNotifications.addListener(
+      'localNotificationActionPerformed',
+      withToken(({ notification }) => leadOn(reminderTarget(notification.extra), navigate)),
+    ),
+    await watchBrowser().catch(ignore),
+    await PushNotifications.addListener('pushNotificationReceived', withToken(announcePush)),
+    await PushNotifications.addListener(
+      'pushNotificationActionPerformed',
+      withToken(({ notification }) => openPush(notification.data?.notification_id, navigate)),
+    ),
+  ];
   const timer = setTimeout(refreshPushForSignedInUser, pushRefreshDelay);
-  removers.push(() => clearTimeout(timer));
   return () => {
-    for (const remove of removers) remove();
+    clearTimeout(timer);
+    for (const end of ends) end();
+    for (const listener of listeners) void listener?.remove();
   };
 }
 
-/** The in-app browser is fetched only now: the start of the app does not wait for it. */
-async function watchBrowser(): Promise<PluginListenerHandle> {
-  const { Browser } = await import('@capacitor/browser');
-  return Browser.addListener('browserFinished', announceBrowserClosed);
+/** A tap that launched the app is reported at once, but no request may go out before the session's token is back. */
+const withToken =
+  <Told extends unknown[]>(hear: (...told: Told) => unknown) =>
+  (...told: Told) =>
+    void restoreSessionToken()
+      .then(() => hear(...told))
+      .catch(ignore);
+
+/** Which page of the run this is. Older web views do not tell: NaN is like no other page. */
+const placeInHistory = () => globalThis.navigation?.currentEntry?.index ?? Number.NaN;
+
+/** Where the session began. */
+let entrance = Number.NaN;
+
+/** A mother who signs in after her son hears of none of his classes, and does not go back into his pages. */
+function forgetPerson(): void {
+  void clearReminders().catch(ignore);
+  entrance = placeInHistory();
+}
+
+function goBack({ canGoBack }: { canGoBack: boolean }): void {
+  if (closeTopmost()) return;
+  if (canGoBack && placeInHistory() !== entrance) window.history.back();
+  else void App.minimizeApp();
+}
+
+/** Opens the page of every link that leads into the app, also of the one that started it. */
+async function followLinks(navigate: Navigate): Promise<PluginListenerHandle> {
+  let heard = '';
+  const listener = await App.addListener('appUrlOpen', ({ url }) => {
+    heard = url;
+    openLink(url, navigate);
+  });
+  // The system names the link that started the app as long as the app runs: a page that loads anew does not ask again.
+  if (visitStorage.get(launchedKey)) return listener;
+  visitStorage.set(launchedKey, '1');
+  const launch = await App.getLaunchUrl().catch(ignore);
+  // Mostly the listener has heard of it already.
+  if (launch?.url && launch.url !== heard) openLink(launch.url, navigate);
+  return listener;
 }
 
 function openLink(url: string, navigate: Navigate) {
@@ -144,6 +108,22 @@ async function closeBrowser(): Promise<void> {
   await Browser.close();
 }
 
+/** The in-app browser is fetched only now: the start of the app does not wait for it. */
+async function watchBrowser(): Promise<PluginListenerHandle> {
+  const { Browser } = await import('@capacitor/browser');
+  return Browser.addListener('browserFinished', announceBrowserClosed);
+}
+
+async function announceNetwork({ connected }: { connected: boolean }): Promise<void> {
+  if (!connected) return;
+  raise('orva-sync', await requestAttendanceFlush().catch(() => ({ sent: 0, conflicts: 0, retry: true })));
+}
+
+function announceResume(): void {
+  void refreshPushForSignedInUser();
+  raise('orva-resume');
+}
+
 /** Where a tapped reminder leads, when it belongs to the signed-in person. */
 async function reminderTarget(extra?: { user_id?: string; tenant_id?: string; path?: string }): Promise<string> {
   try {
@@ -155,7 +135,8 @@ async function reminderTarget(extra?: { user_id?: string; tenant_id?: string; pa
 }
 
 /** A push carries no content, only the identifier under which the server has it. */
-async function announcePush(id: string | null): Promise<void> {
+async function announcePush({ data }: { data?: { notification_id?: unknown } }): Promise<void> {
+  const id = notificationId(data?.notification_id);
   if (!id) return;
   const generation = getSessionGeneration();
   const target = await apiRequest<Record<string, unknown>>(apiPath`/notifications/${id}/target`);
@@ -170,6 +151,12 @@ async function announcePush(id: string | null): Promise<void> {
     foreground: true,
     notification_id: id,
   });
+}
+
+function openPush(id: unknown, navigate: Navigate): void {
+  void openNotification(id, navigate);
+  const nothing = { title: '', body: '', path: null, category: '', notification_id: null };
+  raise('orva-notification', { ...nothing, foreground: false });
 }
 
 function ignore() {}

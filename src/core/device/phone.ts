@@ -3,11 +3,10 @@ export { installNativeListeners } from './listeners';
 export {
   enablePushNotifications,
   isPushRegistered,
-  pushAvailability,
-  pushPermission,
   refreshPushRegistration,
   unregisterPush,
 } from './push';
+export { pushAvailability, pushPermission } from './push-provider';
 export { listScheduledReminders, scheduleClassReminders, setReminderLeadTime } from './reminders';
 export {
   keepAttendance,

@@ -30,12 +30,4 @@ export {
 /** The app's own plugin: prepares Firebase Cloud Messaging with the settings that the server keeps for this platform. */
 export const OrvaFirebase = registerPlugin<{ configure(settings: object): Promise<void> }>('OrvaFirebase');
 
-type StorePlugin = Pick<typeof SecureStorage, 'get' | 'set' | 'remove'>;
-
-export const devicePlugins: { secureStorage: StorePlugin } = {
-  secureStorage: {
-    get: (...args) => SecureStorage.get(...args),
-    set: (...args) => SecureStorage.set(...args),
-    remove: (...args) => SecureStorage.remove(...args),
-  },
-};
+export const devicePlugins = { secureStorage: SecureStorage };

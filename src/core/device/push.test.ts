@@ -63,7 +63,7 @@ test('what stands in the way of pushes is said, and nothing is kept', async () =
   expect(phone.secure.size).toBe(0);
 });
 
-test('a phone that gets no token gives up after twenty seconds', async () => {
+test('a phone that gets no token gives up after twenty seconds, and the next try starts anew', async () => {
   const { device, phone, answers } = await startPhone();
   answers['GET /notifications/client-config'] = config;
   phone.pushTokens = [];
@@ -73,6 +73,10 @@ test('a phone that gets no token gives up after twenty seconds', async () => {
   await vi.advanceTimersByTimeAsync(20_000);
   vi.useRealTimers();
   expect(await failure).toBe('Nie otrzymano tokenu urządzenia. Spróbuj po ponownym połączeniu.');
+
+  await phone.raise('PushNotifications', 'registrationError', { error: 'TIMEOUT' });
+  phone.pushTokens = ['push-token'];
+  expect(await device.enablePushNotifications(user)).toMatchObject({ registered: true });
 });
 
 test('the registration is refreshed once per run, and again after a failure', async () => {
@@ -97,6 +101,40 @@ test('signing out ends the registration, and keeps it without a connection', asy
   expect(phone.secure.size).toBe(0);
   expect(phone.countCalls('PushNotifications.unregister')).toBe(1);
   expect(phone.hasCrashed).toBe(false);
+});
+
+test('a refresh that is under way at the sign-out does not register the phone again', async () => {
+  const { device, phone, answers, requests } = await startPhone();
+  phone.secure.set('orva_push_token', 'old').set('orva_push_owner', owner);
+  answers['GET /notifications/client-config'] = config;
+  phone.pushTokens = [];
+  const refreshing = device.refreshPushRegistration(user);
+  await vi.waitFor(() => expect(phone.countCalls('PushNotifications.register')).toBe(1));
+  await device.unregisterPush();
+  await phone.raise('PushNotifications', 'registration', { value: 'late' });
+  expect(await refreshing).toEqual({ refreshed: false });
+  expect(requests.some(({ name }) => name === 'POST /notifications/devices')).toBe(false);
+  expect(phone.secure.size).toBe(0);
+});
+
+test.each([
+  ['the same', 'push-token'],
+  ['a new', 'old'],
+])('a sign-out that is answered late leaves the next person’s pushes alone, who has %s token', async (_, token) => {
+  const { device, phone, answers, requests } = await startPhone();
+  phone.secure.set('orva_push_token', token).set('orva_push_owner', owner);
+  answers['GET /notifications/client-config'] = config;
+  let answer = () => {};
+  const answered = new Promise<void>((done) => (answer = done));
+  answers['DELETE /notifications/devices'] = () => answered.then(() => ({}));
+  const ending = device.unregisterPush();
+  await vi.waitFor(() => expect(requests).toHaveLength(1));
+  answers['DELETE /notifications/devices'] = {};
+  await device.enablePushNotifications({ ...user, id: 'u2' });
+  answer();
+  await ending;
+  expect(await device.isPushRegistered({ ...user, id: 'u2' })).toBe(true);
+  expect(phone.countCalls('PushNotifications.unregister')).toBe(0);
 });
 
 test.each([

@@ -5,65 +5,24 @@ import { isSignedIn, type SessionUser, secureStorage } from '../session';
 import { ensureNotificationChannels } from './channels';
 import { type DeviceOwner, isSameOwner, ownerOf } from './device-owner';
 import { inOurWords } from './in-our-words';
-import { OrvaFirebase, PushNotifications } from './plugins';
+import { PushNotifications } from './plugins';
 import { keepPushInvitation } from './push-invitation';
+import { configurePushProvider, pushPermission } from './push-provider';
+import { awaitPushRegistration, deleteToken } from './push-token';
 
+/** What the phone keeps: the token that the server sends to, and whose registration it is. */
 const tokenKey = 'orva_push_token';
 const ownerKey = 'orva_push_owner';
-const tokenDeadline = 20_000;
-const tokenPause = 1000;
 
-export interface PushAvailability {
-  available: boolean;
-  /** Why not: no phone, switched off by the platform, or not known for want of a connection. */
-  reason?: 'web' | 'provider' | 'offline';
-}
+/** Whose registration was made or refreshed in this run: once is enough. */
+let refreshedOwner: DeviceOwner | null = null;
 
-interface ClientConfig {
-  enabled?: boolean;
-  android?: object;
-  ios?: { enabled?: boolean };
-}
-
-const canPush = platformName === 'android' || platformName === 'ios';
-const clientConfig = () => apiRequest<ClientConfig>('/notifications/client-config');
-
-/** Whose registration was made or refreshed in this run, as `user|organization`. */
-let refreshedOwner = '';
-/** The token that Android deletes. Until it has done so, it still gives it to whoever asks. */
-let deletedToken = '';
-const ownerMark = (owner: DeviceOwner) => `${owner.user_id}|${owner.tenant_id}`;
-
-export async function pushAvailability(): Promise<PushAvailability> {
-  if (!canPush) return { available: false, reason: 'web' };
-  try {
-    const config = await clientConfig();
-    const available = platformName === 'android' ? config.enabled === true : config.ios?.enabled === true;
-    return available ? { available } : { available, reason: 'provider' };
-  } catch {
-    return { available: false, reason: 'offline' };
-  }
-}
-
-export async function pushPermission(): Promise<string> {
-  return PushNotifications.checkPermissions().then(
-    ({ receive }) => receive,
-    () => 'denied',
-  );
-}
-
-interface Enabled {
-  registered: true;
-  preference: boolean;
-}
-
-export function enablePushNotifications(user?: SessionUser): Promise<Enabled> {
+export function enablePushNotifications(user?: SessionUser): Promise<{ registered: true; preference: boolean }> {
   const failure = translate('Nie udało się włączyć powiadomień. Spróbuj ponownie później.');
   return inOurWords(() => register(user), failure);
 }
 
-async function register(user?: SessionUser): Promise<Enabled> {
-  if (!canPush) throw new Error(translate('Powiadomienia urządzenia wymagają aplikacji Android lub iPhone.'));
+async function register(user?: SessionUser) {
   await configurePushProvider();
   await ensureNotificationChannels();
   if ((await PushNotifications.requestPermissions()).receive !== 'granted') {
@@ -72,6 +31,7 @@ async function register(user?: SessionUser): Promise<Enabled> {
   const oldToken = await storedToken();
   const newToken = await awaitPushRegistration();
   if (oldToken && oldToken !== newToken) await unbindToken(oldToken).catch(ignore);
+  // Clears what is left of an earlier registration of this phone.
   await unbindToken(newToken);
   await secureStorage.set(tokenKey, await bindDeviceToken(newToken));
 
@@ -79,86 +39,107 @@ async function register(user?: SessionUser): Promise<Enabled> {
   if (owner) {
     keepPushInvitation(owner, '1');
     await secureStorage.set(ownerKey, owner).catch(ignore);
-    refreshedOwner = ownerMark(owner);
+    refreshedOwner = owner;
   }
-  return { registered: true, preference: await ensurePushPreference().catch(() => false) };
+  return { registered: true as const, preference: await ensurePushPreference().catch(() => false) };
+}
+
+/** Binds the token to the signed-in person, and gives the one that was bound. */
+async function bindDeviceToken(token: string): Promise<string> {
+  try {
+    await bindToken(token);
+    return token;
+  } catch (error) {
+    // A phone that changed hands: the server still counts its token as the last owner's. Android can get a new one.
+    if (platformName !== 'android' || errorCode(error) !== 'DEVICE_BOUND') throw error;
+    await deleteToken(token);
+    const replacement = await awaitPushRegistration();
+    await bindToken(replacement);
+    return replacement;
+  }
+}
+
+async function ensurePushPreference(secondAttempt = false): Promise<true> {
+  try {
+    const preferences = await apiRequest<{ push?: boolean }>('/notifications/preferences');
+    if (preferences.push !== true) await apiRequest('/notifications/preferences', { ...preferences, push: true });
+    return true;
+  } catch (error) {
+    if (secondAttempt || errorCode(error) !== 'VERSION_CONFLICT') throw error;
+    return ensurePushPreference(true);
+  }
+}
+
+let isRefreshing = false;
+
+/** The refresh for whoever is signed in now; one at a time, and it never fails. */
+export async function refreshPushForSignedInUser(): Promise<void> {
+  if (isRefreshing || !isSignedIn()) return;
+  isRefreshing = true;
+  try {
+    if (await storedToken()) await refreshPushRegistration(await apiRequest<SessionUser>('/me'));
+  } catch {
+    // The next return to the app tries again.
+  }
+  isRefreshing = false;
 }
 
 export async function refreshPushRegistration(user: SessionUser): Promise<{ refreshed: boolean; rotated?: boolean }> {
   const owner = ownerOf(user);
-  if (!canPush || !owner || refreshedOwner === ownerMark(owner)) return { refreshed: false };
-  refreshedOwner = ownerMark(owner);
+  if (!owner || isSameOwner(refreshedOwner, owner)) return { refreshed: false };
+  refreshedOwner = owner;
   try {
-    const oldToken = await storedToken();
-    const registeredOwner = await storedOwner();
-    if (!oldToken || (registeredOwner && !isSameOwner(registeredOwner, owner))) return { refreshed: false };
-    if ((await pushPermission()) !== 'granted') return { refreshed: false };
-    await configurePushProvider();
-    await ensureNotificationChannels();
-    const newToken = await awaitPushRegistration();
-    // Signing out meanwhile has ended the registration.
-    if (refreshedOwner !== ownerMark(owner)) return { refreshed: false };
-    const token = await bindDeviceToken(newToken, { mayReplace: false });
-    const rotated = token !== oldToken;
-    if (rotated) {
-      await unbindToken(oldToken).catch(ignore);
-      await secureStorage.set(tokenKey, token);
-    }
-    if (!registeredOwner) await secureStorage.set(ownerKey, owner);
-    return { refreshed: true, rotated };
+    return await refresh(owner);
   } catch (error) {
-    // A token that belongs to somebody else stays so; after any other failure the next occasion tries again.
-    if (errorCode(error) !== 'DEVICE_BOUND') refreshedOwner = '';
+    // A token that counts as somebody else's stays so. After any other failure the next return to the app tries again.
+    if (errorCode(error) !== 'DEVICE_BOUND') refreshedOwner = null;
     return { refreshed: false };
   }
 }
 
-let refreshing: Promise<void> | undefined;
-
-/** The refresh for whoever is signed in now; one at a time, and it never fails. */
-export function refreshPushForSignedInUser(): Promise<void> {
-  refreshing ??= refreshSignedIn()
-    .catch(ignore)
-    .finally(() => {
-      refreshing = undefined;
-    });
-  return refreshing;
+async function refresh(owner: DeviceOwner) {
+  const oldToken = await storedToken();
+  const registeredOwner = await storedOwner();
+  if (!oldToken || (registeredOwner && !isSameOwner(registeredOwner, owner))) return { refreshed: false };
+  if ((await pushPermission()) !== 'granted') return { refreshed: false };
+  await configurePushProvider();
+  await ensureNotificationChannels();
+  const newToken = await awaitPushRegistration();
+  // Whoever has signed out meanwhile gets no more pushes on this phone.
+  if (!isSameOwner(refreshedOwner, owner)) return { refreshed: false };
+  await bindToken(newToken);
+  const rotated = newToken !== oldToken;
+  if (rotated) {
+    await unbindToken(oldToken).catch(ignore);
+    await secureStorage.set(tokenKey, newToken);
+  }
+  if (!registeredOwner) await secureStorage.set(ownerKey, owner);
+  return { refreshed: true, rotated };
 }
 
-async function refreshSignedIn(): Promise<void> {
-  if (!canPush || !isSignedIn() || !(await storedToken())) return;
-  await refreshPushRegistration(await apiRequest<SessionUser>('/me'));
-}
-
+/** The server forgets the token and the phone deletes it. One of the two is enough, but the server has to answer. */
 export async function unregisterPush({ invitesAgain = false } = {}): Promise<void> {
   const token = await storedToken();
-  const owner = invitesAgain && token ? await storedOwner() : null;
-  refreshedOwner = '';
+  const owner = token ? await storedOwner() : null;
+  refreshedOwner = null;
   if (token) {
-    const refusal = await unbindToken(token).then(
-      () => undefined,
-      (error: unknown) => error,
-    );
-    // Without a connection nobody can sign out either, and the person keeps the pushes.
+    const refusal = await unbindToken(token).then(ignore, (error: unknown) => error);
     if (refusal && !errorStatus(refusal)) throw refusal;
-    const mayUnregister = await prepareUnregistering();
-    // The next person may have registered the phone meanwhile.
-    if ((await storedToken()) !== token) return;
-    // From here the phone is silent, whatever the server still holds.
-    if (mayUnregister) await deleteToken(token);
+    const canDelete = await canDeleteToken();
+    // A mother signs out, and the answer is slow. Her husband has signed in since and switched on pushes: they are his.
+    const nextOwner = await storedOwner();
+    if ((await storedToken()) !== token || (nextOwner && !isSameOwner(nextOwner, owner))) return;
+    if (canDelete) await deleteToken(token);
     else if (refusal) throw refusal;
     await secureStorage.remove(tokenKey);
-    if (owner) keepPushInvitation(owner, 'open');
+    if (invitesAgain && owner) keepPushInvitation(owner, 'open');
   }
   await secureStorage.remove(ownerKey).catch(ignore);
 }
 
-/**
- * On Android the plugin brings the app down when Firebase has not been configured in this run. When it cannot be, the
- * phone's own registration is left: the server sends nothing to it any more.
- */
-function prepareUnregistering(): Promise<boolean> {
-  if (platformName !== 'android') return Promise.resolve(true);
+/** Not on Android once the platform has switched pushes off: the plugin would bring the app down. */
+async function canDeleteToken(): Promise<boolean> {
+  if (platformName === 'ios') return true;
   return configurePushProvider().then(
     () => true,
     () => false,
@@ -175,95 +156,12 @@ export async function isPushRegistered(user?: SessionUser): Promise<boolean> {
   }
 }
 
-async function configurePushProvider(): Promise<void> {
-  const config = await clientConfig();
-  if (platformName === 'android') {
-    if (!config.enabled) throw new Error(translate('Administrator nie włączył Firebase.'));
-    await OrvaFirebase.configure(config.android ?? {});
-  } else if (config.ios?.enabled !== true) {
-    throw new Error(translate('Administrator nie skonfigurował APNs dla iPhone.'));
-  }
-}
-
-/** An iPhone keeps its token for good. */
-async function deleteToken(token: string): Promise<void> {
-  if (platformName === 'android') deletedToken = token;
-  await PushNotifications.unregister();
-}
-
-/** Asks the system for this phone's token, which arrives as an event. */
-function awaitPushRegistration(): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const listeners: Promise<{ remove: () => Promise<void> }>[] = [];
-    let hasAsked = false;
-    let pause: ReturnType<typeof setTimeout>;
-    const ask = () => PushNotifications.register().catch(fail);
-    const settle = (finish: () => void) => {
-      clearTimeout(timer);
-      clearTimeout(pause);
-      for (const listener of listeners) listener.then(({ remove }) => remove()).catch(ignore);
-      finish();
-    };
-    const fail = (error: unknown) => settle(() => reject(error));
-    const timer = setTimeout(() => {
-      // One that still stands after so long was not deleted: the next try may have it.
-      deletedToken = '';
-      fail(new Error(translate('Nie otrzymano tokenu urządzenia. Spróbuj po ponownym połączeniu.')));
-    }, tokenDeadline);
-    listeners.push(
-      PushNotifications.addListener('registration', ({ value }) => {
-        if (!hasAsked) return;
-        if (value !== deletedToken) return settle(() => resolve(value));
-        clearTimeout(pause);
-        pause = setTimeout(ask, tokenPause);
-      }),
-      PushNotifications.addListener('registrationError', () => {
-        if (hasAsked) fail(new Error(translate('Nie udało się zarejestrować urządzenia do powiadomień.')));
-      }),
-    );
-    Promise.all(listeners)
-      // Android tells of a new token twice. The plugin keeps what nobody heard for the next listener, who would take an
-      // old token for the present one; but it hands that over before it answers anything else.
-      .then(() => PushNotifications.checkPermissions())
-      .then(() => {
-        hasAsked = true;
-        return ask();
-      })
-      .catch(fail);
-  });
-}
-
-/**
- * Binds the token to the signed-in person and gives the token that was bound. Android may hold a token that the server
- * still counts as somebody else's: it is then discarded for a new one, unless that is not allowed.
- */
-async function bindDeviceToken(token: string, { mayReplace = true } = {}): Promise<string> {
-  const bind = (value: string) => apiRequest('/notifications/devices', { token: value, platform: platformName });
-  try {
-    await bind(token);
-    return token;
-  } catch (error) {
-    if (!mayReplace || platformName !== 'android' || errorCode(error) !== 'DEVICE_BOUND') throw error;
-    await deleteToken(token);
-    const replacement = await awaitPushRegistration();
-    await bind(replacement);
-    return replacement;
-  }
+function bindToken(token: string): Promise<unknown> {
+  return apiRequest('/notifications/devices', { token, platform: platformName });
 }
 
 function unbindToken(token: string): Promise<unknown> {
   return apiRequest('/notifications/devices', { token }, 'DELETE');
-}
-
-async function ensurePushPreference(secondAttempt = false): Promise<true> {
-  try {
-    const preferences = await apiRequest<{ push?: boolean }>('/notifications/preferences');
-    if (preferences.push !== true) await apiRequest('/notifications/preferences', { ...preferences, push: true });
-    return true;
-  } catch (error) {
-    if (secondAttempt || errorCode(error) !== 'VERSION_CONFLICT') throw error;
-    return ensurePushPreference(true);
-  }
 }
 
 async function storedToken(): Promise<string> {

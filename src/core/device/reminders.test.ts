@@ -107,6 +107,19 @@ test.each([
   expect(phone.planned).toHaveLength(left);
 });
 
+test.each([
+  ['the session ends', user, true],
+  ['another person is signed in', { ...user, id: 'u2' }, false],
+])('the account page lists no reminders when %s meanwhile', async (_, me, ends) => {
+  const { device, session, answers } = await startPhone();
+  await device.setReminderLeadTime(60, { occurrences: [lesson('a', 120)] });
+  answers['GET /me'] = () => {
+    if (ends) session.bumpSessionGeneration();
+    return { body: me };
+  };
+  expect(await device.listScheduledReminders(user)).toEqual({ permission: 'unavailable', items: [] });
+});
+
 test('signing out clears planned and shown reminders, also those of a plan under way', async () => {
   const { device, phone, session, answers } = await startPhone();
   await device.installNativeListeners(() => {});

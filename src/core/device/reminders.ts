@@ -37,7 +37,7 @@ async function replaceReminders(data: BootstrapData, generation: number): Promis
   try {
     me = await apiRequest<SessionUser>('/me');
   } catch (error) {
-    // Without an answer nothing is known about the session: the reminders planned so far stay.
+    // On a bus without a signal the reminders planned so far stay. A session that has ended takes them away.
     if (isRetryable(error)) return 0;
   }
   await cancelReminders();
@@ -53,24 +53,24 @@ async function replaceReminders(data: BootstrapData, generation: number): Promis
   if (!isCurrent() || !plan.length) return 0;
   await LocalNotifications.schedule({
     notifications: plan.map((reminder) => ({
-      ...reminderText(reminder, leadTime),
-      id: reminder.id,
+      ...notificationOf(reminder, leadTime),
       channelId,
-      smallIcon: 'ic_stat_orva',
-      iconColor: '#5D5FEF',
-      schedule: { at: reminder.at, allowWhileIdle: true },
-      // An exact alarm would send the person to a settings screen of Android.
-      isExactNotification: false,
       extra: { path: '/panel/kalendarz', occurrence_id: reminder.occurrence_id, ...owner },
     })),
   });
   return plan.length;
 }
 
-function reminderText({ name, start }: PlannedReminder, leadTime: LeadTime) {
+function notificationOf({ id, name, start, at }: PlannedReminder, leadTime: LeadTime) {
   return {
+    id,
     title: leadTime === 1440 ? translate('Jutro: {0}', name) : translate('Wkrótce: {0}', name),
     body: translate('Początek o {0}. Szczegóły w Orvano.', formatTime(start)),
+    smallIcon: 'ic_stat_orva',
+    iconColor: '#5D5FEF',
+    schedule: { at, allowWhileIdle: true },
+    // An exact alarm would send the person to a settings screen of Android.
+    isExactNotification: false,
   };
 }
 
@@ -82,10 +82,8 @@ async function cancelReminders(): Promise<void> {
 }
 
 async function displayPermission(): Promise<string> {
-  return LocalNotifications.checkPermissions().then(
-    ({ display }) => display,
-    () => 'denied',
-  );
+  const { display } = await LocalNotifications.checkPermissions().catch(() => ({ display: 'denied' }));
+  return display;
 }
 
 export function setReminderLeadTime(leadTime: LeadTime, data: BootstrapData): Promise<{ scheduled: number }> {

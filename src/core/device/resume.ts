@@ -26,7 +26,7 @@ export function useAppResume(callback: () => void): void {
   useEffect(() => onAppResume(() => latest.current()), []);
 }
 
-/** Also tells screens that refresh when the page becomes visible: under the in-app browser it never counted as hidden. */
+/** A mother has paid in the in-app browser. The screen below it never counted as hidden, and is to look again now. */
 export function announceBrowserClosed(): void {
   raise('orva-browser-closed');
   document.dispatchEvent(new Event('visibilitychange'));

@@ -2,8 +2,9 @@ import { text } from '../../ui/translation';
 import { getSessionGeneration } from '../session/state';
 import { errorCode, errorStatus, offlineError } from './error';
 import { buildAuthHeaders } from './headers';
-import { type Answer, noticeExpiry, refusal } from './request';
+import { refusal } from './request';
 import { sendsCookies, serverUrl } from './server';
+import { noticeExpiry } from './session-change';
 
 interface UploadOptions {
   method?: 'POST' | 'PUT';
@@ -31,12 +32,10 @@ export async function uploadFile<T>(path: string, file: Blob, options?: UploadOp
  * an `ApiError`.
  */
 export async function sendFile<T>(path: string, file: Blob, options: UploadOptions = {}): Promise<T> {
-  const { fallback = text('Nie udało się połączyć') } = options;
   const headers = { 'Content-Type': file.type || 'application/octet-stream', ...(await buildAuthHeaders(true)) };
-  const { status, response } = await transmit(path, file, headers, options);
-  const answer = response as Answer | null;
-  if (answer && status >= 200 && status < 300) return answer as T;
-  throw refusal(status, answer ?? {}, fallback);
+  const { status, response: answer } = await transmit(path, file, headers, options);
+  if (answer && status >= 200 && status < 300) return answer;
+  throw refusal(status, answer ?? {}, options.fallback ?? text('Nie udało się połączyć'));
 }
 
 /** `fetch` does not tell how much of a body it has sent. */

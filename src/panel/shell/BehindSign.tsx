@@ -1,6 +1,6 @@
 import { type DataNote, Icon } from '../../ui';
 import { text, translate } from '../../ui/translation';
-import type { Behind } from './shell-data';
+import type { Behind } from './shared-data';
 
 export const dataNotes: Partial<Record<Behind, DataNote>> = {
   loading: { text: text('Wczytujemy najnowsze dane…'), isLoading: true },

@@ -1,0 +1,87 @@
+import { raise } from '../events';
+import {
+  bumpSessionGeneration,
+  clearSession,
+  expireSession,
+  forgetSessionOwner,
+  getSessionGeneration,
+  keepSessionToken,
+  setCsrfToken,
+  setSessionOwner,
+  setSignedIn,
+} from '../session/state';
+import { dropMark, isPageEnding, restoreMark, sessionMark } from '../session/tabs';
+import type { SessionUser } from '../session/user';
+import { inTime } from './in-time';
+import type { Answer } from './request';
+
+/*
+ * For whom the page speaks changes with three calls: a sign-in, a sign-out, and the way into another organization. Always
+ * in this order:
+ *
+ * 1. The call sets out. From now on the server may know somebody else, so the other tabs have to ask (`dropMark`), and
+ *    every further call of this page waits (`sessionSettled`).
+ * 2. Its answer is taken up. After a refusal all is as before, and the other tabs need not ask.
+ * 3. What has waited asks /me, and sets out if the page still speaks for whom it shows (`confirmSession`).
+ */
+export const changesSession = (path: string) => /^\/auth\/(login|logout|context)$/.test(path);
+
+let changing: Promise<unknown> | undefined;
+let giveUp = new AbortController();
+
+/** Whether it is certain for whom the next call would speak. */
+export const isSessionSettled = () => !changing;
+export const sessionSettled = () => changing;
+
+export function changeSession<T>(path: string, send: (giveUp: AbortController) => Promise<T>): Promise<T> {
+  // Anna signs out on a line that hangs, and Piotr signs in: her late answer would throw him out.
+  giveUp.abort();
+  giveUp = new AbortController();
+  const answer = send(giveUp);
+  dropMark();
+  // What became of a lost sign-out, /me can tell. Another organization's data must not come under this one's name.
+  const change = Promise.allSettled([path === '/auth/logout' ? inTime(answer) : answer]).then(() => {
+    if (changing === change) changing = undefined;
+  });
+  changing = change;
+  return answer;
+}
+
+/** The session in which a call sets out. */
+export const sessionNow = () => ({ generation: getSessionGeneration(), mark: sessionMark() });
+
+type Session = ReturnType<typeof sessionNow>;
+
+/**
+ * A late answer still reaches whoever has asked, but says nothing of a session that has begun since. Signing in and out is
+ * the person's latest word, whatever has expired meanwhile.
+ */
+const isCurrent = (path: string, { generation }: Session) =>
+  generation === getSessionGeneration() || path === '/auth/login' || path === '/auth/logout';
+
+export async function takeUpAnswer(path: string, answer: Answer, asked: Session): Promise<void> {
+  if (!isCurrent(path, asked)) return;
+  if (path === '/me' || path === '/auth/login') setSignedIn(true);
+  if (answer.csrf) setCsrfToken(String(answer.csrf));
+  if (path === '/me' && setSessionOwner(answer, asked.mark) && !isPageEnding()) {
+    bumpSessionGeneration();
+    raise('orva-session-changed', answer as SessionUser);
+  }
+  if (changesSession(path)) dropMark();
+  if (path === '/auth/login') forgetSessionOwner();
+  // Other answers use `token` for things of their own, such as the attendance code.
+  if (answer.token && path.startsWith('/auth/')) await keepSessionToken(String(answer.token));
+  if (path === '/auth/logout') await clearSession();
+}
+
+export function takeUpRefusal(path: string, status: number, code: string | undefined, asked: Session): void {
+  if (isCurrent(path, asked)) noticeExpiry(status, code, path);
+  if (status < 500 && changesSession(path)) restoreMark(asked.mark);
+}
+
+export function noticeExpiry(status: number, code: string | undefined, path: string): void {
+  if (status !== 401 || path.startsWith('/auth/')) return;
+  if (code !== 'SESSION_EXPIRED' && code !== 'AUTH_REQUIRED') return;
+  expireSession();
+  raise('orva-session-expired');
+}

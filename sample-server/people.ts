@@ -1,5 +1,6 @@
 import type { ClassOccurrence, Enrollment, Participant } from '../src/core/records';
 import { staffRoles, teamRoles } from '../src/core/session/roles';
+import { addDays, warsawDay, warsawInstant } from './clock';
 import { allow, type Call, refuse } from './http';
 import { type Belonging, checkReach } from './reach';
 import { find } from './records';
@@ -38,11 +39,15 @@ export function wasHeld({ status, created_at = '', cancelled_at }: Enrollment, a
   return created_at <= at && (status === 'active' || (!!cancelled_at && cancelled_at > at));
 }
 
-/** Whom a class's attendance list waits for: who has a place, and had it before the class was over. */
-export function expected(world: World, { group_id, end }: ClassOccurrence): Enrollment[] {
-  return world.data.enrollments.filter(
-    (place) => place.group_id === group_id && place.status === 'active' && wasHeld(place, end),
+/** Whom a class's attendance list waits for: who has a place, and had one between its start and midnight. */
+export function expected(world: World, { group_id, start, end }: ClassOccurrence): string[] {
+  const midnight = warsawInstant(addDays(warsawDay(end), 1), '00:00');
+  const places = world.data.enrollments.filter((place) => place.group_id === group_id);
+  const held = places.filter(
+    ({ status, created_at = '', cancelled_at }) =>
+      created_at < midnight && (status === 'active' || (cancelled_at ?? '') > start),
   );
+  return members(world, group_id).filter((id) => held.some(({ participant_id }) => participant_id === id));
 }
 
 /** Who has a place in the group. */

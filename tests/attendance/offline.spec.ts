@@ -56,6 +56,8 @@ test('when the server refuses what the phone had kept, no mark is lost', async (
     if (start.startsWith('while')) await page.reload();
   }
   await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
+  await expect(page.getByRole('alert')).toContainText('sprawdź oznaczone wiersze i zapisz ponownie');
+  await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
   await expect(page.getByText(/^Zapisano obecność: 3 osoby/)).toBeVisible();
   expect(phone.secure.get('orva_attendance_queue')).toEqual([]);
   const { attendance } = await phone.ask('/bootstrap');

@@ -101,3 +101,15 @@ test('marks whose save fails after another class was opened are found again', as
   await expect(page.getByText('Przywrócono niezapisane zmiany (1).')).toBeVisible();
   await expectStatus(page, 'Spóźniony');
 });
+
+test('whoever takes back a mark whose answer was lost has the earlier one saved again', async ({ page }) => {
+  await mark(page, 'Spóźniony');
+  await expect(saved(page)).toBeVisible();
+  await arrange(page, { path: '/attendance', lose: true });
+  await mark(page, 'Nieobecny');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await mark(page, 'Spóźniony');
+  await expect(saved(page)).toBeVisible();
+  await page.reload();
+  await expectStatus(page, 'Spóźniony');
+});

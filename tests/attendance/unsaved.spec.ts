@@ -62,28 +62,53 @@ test('the back button asks nothing: the marks wait for the next visit', async ({
   await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'false');
 });
 
+test('a list that is left as soon as it has opened keeps its marks', async ({ page }) => {
+  const leave = () => history.pushState(null, '', '/panel/konto');
+  const account = page.getByRole('heading', { name: 'Moje konto' }).first();
+  await page.evaluate(leave);
+  await expect(account).toBeVisible();
+  await page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        new MutationObserver((_, observer) => {
+          if (!document.querySelector('.ova-row')) return;
+          observer.disconnect();
+          history.pushState(null, '', '/panel/konto');
+          resolve();
+        }).observe(document.body, { childList: true, subtree: true });
+        history.pushState(null, '', '/panel/obecnosci');
+      }),
+  );
+  await expect(account).toBeVisible();
+  await page.evaluate((to) => history.pushState(null, '', to), path);
+  await expect(page.getByText('Przywrócono niezapisane zmiany (1).')).toBeVisible();
+});
+
 test('a class that is given to somebody else is missed, and has its marks when it comes back', async ({ page }) => {
   const select = page.getByLabel('Wybierz inne zajęcia');
   const here = await select.inputValue();
-  const reload = async (isOurs: boolean) => {
+  const reload = async (lost: string) => {
     await page.route('**/api/v1/bootstrap', async (route) => {
       const response = await route.fetch();
       const data: BootstrapData = await response.json();
-      const lost = data.occurrences?.find(({ id }) => !isOurs && id === here);
-      if (lost) lost.instructor_id = 'somebody-else';
+      const theirs = data.occurrences?.find(({ id }) => id === lost);
+      if (theirs) theirs.instructor_id = 'somebody-else';
       await route.fulfill({ response, json: data });
     });
     await page.getByRole('tab', { name: 'Szybkie akcje' }).click();
     await page.getByRole('button', { name: /^Odśwież dane/ }).click();
   };
-  await reload(false);
-  await expect(page.getByText('Nie znaleziono wskazanych zajęć')).toBeVisible();
-  await expect(select).not.toHaveValue(here);
+  for (const isExchanged of [false, true]) {
+    await reload(here);
+    await expect(page.getByText('Nie znaleziono wskazanych zajęć')).toBeVisible();
+    await expect(select).not.toHaveValue(here);
 
-  await reload(true);
-  await select.selectOption(here);
-  await expect(page.getByText('Przywrócono niezapisane zmiany (1).')).toBeVisible();
-  await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'true');
+    // The class that was opened in its place stays, or goes in the same moment.
+    await reload(isExchanged ? await select.inputValue() : '');
+    await expect(select).toHaveValue(here);
+    await expect(page.getByText('Przywrócono niezapisane zmiany (1).')).toBeVisible();
+    await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'true');
+  }
 });
 
 test('when somebody else was faster, nobody’s work is lost', async ({ page, context }) => {
@@ -99,6 +124,31 @@ test('when somebody else was faster, nobody’s work is lost', async ({ page, co
   await page.getByRole('button', { name: 'Odśwież dane' }).click();
   await expect(rows(page).first()).toContainText('Ktoś zmienił status na: Nieobecny');
   await expect(lateIn(page, 0)).toHaveAttribute('aria-pressed', 'true');
+  await save.click();
+  await expect(page.getByText('Zapisano obecność: 1 osoba.')).toBeVisible();
+});
+
+test('a colleague’s mark that came with newer data is told of before it is written over', async ({
+  page,
+  secondPerson,
+}) => {
+  const desk = await secondPerson('reception');
+  const here = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  await desk.goto(`${path}?occurrence=${here}`);
+  const save = page.getByRole('button', { name: 'Zapisz obecność' });
+  for (const status of ['Usprawiedliwiony', 'Nieobecny']) {
+    await rows(desk).first().getByRole('button', { name: status }).click();
+    await desk.getByRole('button', { name: 'Zapisz obecność' }).click();
+    await expect(desk.getByText(/^Zapisano obecność/)).toBeVisible();
+    await page.getByRole('tab', { name: 'Szybkie akcje' }).click();
+    await page.getByRole('button', { name: /^Odśwież dane Pobierz/ }).click();
+    await page.getByRole('tab', { name: /^Obecność/ }).click();
+    await expect(rows(page).first()).toContainText(`Ktoś zmienił status na: ${status}`);
+    await rows(page).last().scrollIntoViewIfNeeded();
+    await save.click();
+    await expect(page.getByRole('alert')).toContainText('Ktoś w międzyczasie zmienił tę listę.');
+    await expect(rows(page).first()).toBeInViewport({ ratio: 1 });
+  }
   await save.click();
   await expect(page.getByText('Zapisano obecność: 1 osoba.')).toBeVisible();
 });

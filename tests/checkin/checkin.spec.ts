@@ -38,7 +38,12 @@ test('a check-in whose answer names nobody is confirmed all the same', async ({ 
 test('a typed code marks the child present, and the list knows before it is loaded again', async ({ page, signIn }) => {
   await signIn('instructor');
   await page.goto('/panel/obecnosci');
-  await expect(page.getByRole('button', { name: /^Skanuj kody QR/ })).toBeVisible();
+  const row = page.getByRole('listitem').filter({ hasText: 'Ignacy Wójcicki' });
+  const status = row.getByRole('button', { name: /^Status:/ });
+  for (const label of ['Obecny', 'Nieobecny']) {
+    await status.tap();
+    await expect(status).toHaveText(label);
+  }
   await holdReads(page, '/bootstrap');
   await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
   const { phone, close } = await showCode(page, 'Ignacy');
@@ -61,9 +66,9 @@ test('a typed code marks the child present, and the list knows before it is load
   await close();
 
   await page.getByRole('button', { name: 'Zamknij' }).last().tap();
-  const row = page.getByRole('listitem').filter({ hasText: 'Ignacy Wójcicki' });
-  const status = row.getByRole('button', { name: /^Status:/ });
+  // The child was missed before it came: the scan is the later word.
   await expect(status).toHaveText('Obecny');
+  await expect(row).not.toContainText('Niezapisane');
   await status.tap();
   await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
   await expect(page.getByText(/^Zapisano obecność/)).toBeVisible();

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { days, minutes } from '../../clock';
+import { expected } from '../../people';
 import { aheadBy, atWarsaw, smallClub } from '../../small-club';
 
 afterEach(() => void vi.useRealTimers());
@@ -41,6 +42,23 @@ test('the list that a substitute has kept on a phone is taken days after the cla
   expect((await instructor('/attendance', marks(['ala', 'present']))).status).toBe(403);
   expect((await otherInstructor('/attendance', marks(['ala', 'present'], ['ewa', 'late']))).status).toBe(200);
   expect(world.data.attendance).toHaveLength(2);
+});
+
+test('a list waits for who was enrolled that day, and for whose place was taken away later and given back', async () => {
+  const { world, addClass, reception, instructor } = await smallClub();
+  world.data.groups[0]!.capacity = 9;
+  const today = addClass('dance', '2026-03-10', '10:00');
+  const enrol = (participant_id: string) => reception('/enrollments', { participant_id, group_id: 'dance' });
+  await enrol('olek');
+  expect(expected(world, today)).toEqual(['ala', 'ewa', 'olek']);
+  aheadBy(days(1));
+  await reception('/enrollments/ewa-dance/cancel', {});
+  expect(expected(world, today)).toEqual(['ala', 'olek']);
+  await enrol('ewa');
+  expect(expected(world, today)).toEqual(['ala', 'olek', 'ewa']);
+  const yesterday = addClass('yesterday', '2026-03-09', '10:00');
+  expect(expected(world, yesterday)).toEqual(['ala', 'ewa']);
+  expect((await instructor('/attendance', marks(['olek', 'present'], ['ewa', 'present']))).status).toBe(200);
 });
 
 test('a guardian reports an absence from a coming class once, and the child gets one credit', async () => {

@@ -81,7 +81,7 @@ test('costs and caveats follow the classes held, retention those who left', asyn
   });
 });
 
-test('a class waits for the marks of those who had a place when it began, and still have it', async () => {
+test('a class waits for the marks of those who had a place on its day, and still have it', async () => {
   const { world, owner, addClass } = await smallClub();
   addClass('held', '2026-03-10', '09:00');
   const [ala, ewa] = world.data.enrollments as [Enrollment, Enrollment];
@@ -90,7 +90,7 @@ test('a class waits for the marks of those who had a place when it began, and st
     (await owner('/dashboard/trends')).answer.agenda.rows[0].state,
   ];
   expect(await waiting()).toEqual([1, 'to_mark']);
-  ewa.created_at = warsawInstant('2026-03-10', '11:00');
+  ewa.created_at = warsawInstant('2026-03-11', '00:00');
   Object.assign(ala, { status: 'cancelled', cancelled_at: ewa.created_at });
   expect(await waiting()).toEqual([0, 'no_participants']);
 });

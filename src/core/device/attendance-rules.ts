@@ -50,6 +50,16 @@ export function withAttempt(tried: Items, items: Items): Items {
   return [...tried, ...items.filter((item) => !tried.some((one) => isRepeat(one, item)))];
 }
 
+/** Whether a mark on the server comes from one of these tries. */
+export const isMadeBy = (tried: Items, mark: AttendanceMark) =>
+  tried.some(
+    (one) => one.participant_id === mark.participant_id && versionOf(one) + 1 === mark.version && isSameMark(one, mark),
+  );
+
+/** Whether one of these tries may have changed a mark since it was loaded. */
+export const isInDoubt = (tried: Items, mark: AttendanceMark) =>
+  tried.some((one) => one.participant_id === mark.participant_id && versionOf(one) >= versionOf(mark));
+
 /**
  * What a conflict leaves of a write, seen beside the class's marks on the server. `own` are those that no other hand has
  * changed: they say what an item says, or come from a sending whose answer was lost. `left` is still to be sent, on top of
@@ -60,10 +70,8 @@ export function reconcile(items: Items, tried: Items, marks: readonly Attendance
   const left = items.flatMap((item) => {
     const mark = marks.findLast(({ participant_id }) => participant_id === item.participant_id);
     if (!mark || versionOf(mark) === versionOf(item)) return item;
-    const madeIt = (one: Item) =>
-      one.participant_id === item.participant_id && versionOf(one) + 1 === mark.version && isSameMark(one, mark);
     const isDone = isSameMark(item, mark);
-    if (!isDone && !tried.some(madeIt)) return item;
+    if (!isDone && !isMadeBy(tried, mark)) return item;
     own.push(mark);
     return isDone ? [] : { ...item, version: mark.version };
   });

@@ -18,7 +18,7 @@ export async function saveAttendance(body: AttendanceWrite, user: SessionUser): 
 }
 
 /** What has gone out without an answer since the person signed in, by class. */
-const unanswered = sessionMemory(() => new Map<string, Items>());
+export const unanswered = sessionMemory(() => new Map<string, Items>());
 /** By person and class. A write may outlast the session that it was made in. */
 const turns = new Map<string, SerialTaskChain>();
 

@@ -1,7 +1,7 @@
 import { translate } from '../../ui/translation';
 import { errorCode, errorStatus, errorText, isRetryable, offlineError } from '../api';
 import { inTime } from '../api/in-time';
-import { isSessionSettled } from '../api/request';
+import { isSessionSettled } from '../api/session-change';
 import { newClientId } from '../client-id';
 import { raise } from '../events';
 import type { AttendanceWrite, SaveResult } from '../records';

@@ -2,23 +2,36 @@ import { expect, test } from 'vitest';
 import type { AttendanceMark, BootstrapData, ClassOccurrence, Enrollment } from '.';
 import { attendanceProgress, classMembers } from '.';
 
-test('a class expects who had a place by then and who was marked there, not who came to the group later', () => {
-  const places = {
-    before: '2026-01-12T08:00:00Z',
-    'at the desk, while it ran': '2026-01-12T16:10:00Z',
-    later: '2026-01-14T08:00:00Z',
-    'later, and marked': '2026-01-14T08:00:00Z',
-    'nobody knows when': undefined,
+test('a class expects who had a place by the end of its day, or an earlier one then, and who was marked there', () => {
+  const now = { status: 'active' } as const;
+  const later = { ...now, created_at: '2026-01-14T08:00:00Z' };
+  const earlier = { status: 'cancelled', created_at: '2025-09-01T08:00:00Z' } as const;
+  const places: Record<string, Partial<Enrollment>[]> = {
+    before: [{ ...now, created_at: '2026-01-12T08:00:00Z' }],
+    'at the desk, after it': [{ ...now, created_at: '2026-01-12T22:59:00Z' }],
+    'later, and marked': [later],
+    'cancelled by mistake and given back': [later, { ...earlier, cancelled_at: '2026-01-13T08:00:00Z' }],
+    'moved away after it, and back': [
+      { ...earlier, status: 'transferred', cancelled_at: '2026-01-12T17:30:00Z' },
+      later,
+    ],
+    'nobody knows when': [now],
   };
+  const others: typeof places = {
+    'the day after': [{ ...now, created_at: '2026-01-12T23:00:00Z' }],
+    'left before it, and came back': [{ ...earlier, cancelled_at: '2026-01-12T15:00:00Z' }, later],
+    'waited for a place': [{ ...earlier, cancelled_at: null }, later],
+    'left after it': [{ ...earlier, cancelled_at: '2026-01-13T08:00:00Z' }],
+  };
+  const all = Object.entries({ ...places, ...others });
   const data: BootstrapData = {
-    participants: Object.keys(places).map((id) => ({ id, version: 1, name: id })),
-    enrollments: Object.entries(places).map(
-      ([participant_id, created_at]) =>
-        ({ participant_id, group_id: 'judo', status: 'active', created_at }) as Enrollment,
+    participants: all.map(([id]) => ({ id, version: 1, name: id })),
+    enrollments: all.flatMap(([participant_id, own]) =>
+      own.map((place) => ({ participant_id, group_id: 'judo', ...place }) as Enrollment),
     ),
     attendance: [{ occurrence_id: 'monday', participant_id: 'later, and marked' } as AttendanceMark],
   };
-  const monday = { id: 'monday', group_id: 'judo', end: '2026-01-12T17:00:00Z' } as ClassOccurrence;
-  expect(classMembers(data, monday).map(({ id }) => id)).toEqual(Object.keys(places).filter((id) => id !== 'later'));
-  expect(attendanceProgress(data, monday)).toEqual({ total: 4, marked: 1, complete: false });
+  const monday = { id: 'monday', group_id: 'judo', start: '2026-01-12T16:00:00Z', end: '2026-01-12T17:00:00Z' };
+  expect(classMembers(data, monday as ClassOccurrence).map(({ id }) => id)).toEqual(Object.keys(places));
+  expect(attendanceProgress(data, monday as ClassOccurrence)).toEqual({ total: 6, marked: 1, complete: false });
 });

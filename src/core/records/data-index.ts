@@ -1,3 +1,4 @@
+import { warsawWallClock } from '../time';
 import type { AttendanceMark } from './attendance';
 import type { BootstrapData } from './bootstrap';
 import type { Group } from './group';
@@ -14,8 +15,8 @@ export interface DataIndex {
   branches: Map<string, Branch>;
   /** By the linked account's id, under which classes name their instructor. Of several records the first counts. */
   staffByUser: Map<string, StaffProfile>;
-  /** Participants with an active place, by group, each with the moment since when, where the data tell it. */
-  members: Map<string, Map<Participant, number>>;
+  /** Participants with an active place, by group, each with the times of this place and of those that they had before. */
+  members: Map<string, Map<Participant, { from: number; until: number }[]>>;
   /** By class, then by participant; of several marks the last counts. */
   attendance: Map<string, Map<string, AttendanceMark>>;
 }
@@ -59,10 +60,15 @@ function membersByGroup(data: BootstrapData): DataIndex['members'] {
   for (const { participant_id, group_id, status, created_at } of data.enrollments ?? []) {
     const participant = participants.get(participant_id);
     if (!participant || status !== 'active') continue;
-    const since = Date.parse(created_at ?? '');
+    const places = [{ from: Date.parse(created_at ?? ''), until: Number.POSITIVE_INFINITY }];
     const group = members.get(group_id);
-    if (group) group.set(participant, since);
-    else members.set(group_id, new Map([[participant, since]]));
+    if (group) group.set(participant, places);
+    else members.set(group_id, new Map([[participant, places]]));
+  }
+  for (const { participant_id, group_id, status, created_at, cancelled_at } of data.enrollments ?? []) {
+    if (status === 'active' || !created_at || !cancelled_at) continue;
+    const places = members.get(group_id)?.get(participants.get(participant_id)!);
+    places?.push({ from: Date.parse(created_at), until: Date.parse(cancelled_at) });
   }
   return members;
 }
@@ -77,12 +83,15 @@ function attendanceByClass(data: BootstrapData): Map<string, Map<string, Attenda
   return attendance;
 }
 
-/** Whom a class's list expects: who had a place before the class was over, or was marked there all the same. */
-export function classMembers(data: BootstrapData, { id, group_id, end }: ClassOccurrence): Participant[] {
+/** Whom a class's list expects: who has a place and had one between its start and midnight, or was marked there. */
+export function classMembers(data: BootstrapData, { id, group_id, start, end }: ClassOccurrence): Participant[] {
   const { members, attendance } = dataIndex(data);
-  const over = Date.parse(end);
+  const begins = Date.parse(start);
+  const midnight = Date.parse(end) + (24 * 60 - warsawWallClock(end).min) * 60_000;
+  // Where the data do not tell a time, the place counts.
+  const wasHeld = ({ from, until }: { from: number; until: number }) => !(from >= midnight || until <= begins);
   return [...(members.get(group_id) ?? [])]
-    .filter(([member, since]) => !(since > over) || attendance.get(id)?.has(member.id))
+    .filter(([member, places]) => places.some(wasHeld) || attendance.get(id)?.has(member.id))
     .map(([member]) => member);
 }
 

@@ -53,7 +53,8 @@ function Feedback({ list: { feedback, closeFeedback, reload } }: { list: Attenda
     <p class={`ova-feedback is-${feedback.tone}`} role={isError ? 'alert' : undefined}>
       <Icon name={icons[feedback.tone]} size={18} />
       <span>
-        {feedback.text()} {feedback.conflict && <LinkButton onClick={reload}>{translate('Odśwież dane')}</LinkButton>}
+        {feedback.text()}{' '}
+        {feedback.conflict && <LinkButton onClick={() => reload(true)}>{translate('Odśwież dane')}</LinkButton>}
       </span>
       <IconButton icon="X" label={translate('Zamknij komunikat')} onClick={closeFeedback} />
     </p>

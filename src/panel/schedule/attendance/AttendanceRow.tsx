@@ -55,7 +55,8 @@ export const AttendanceRow = memo(({ index, row, busy, wide, onCycle, onSet, onM
         ) : (
           <button
             type="button"
-            class={`ova-pill steps tone-${status ?? 'none'}`}
+            class={`ova-pill tone-${status ?? 'none'}`}
+            data-steps
             aria-label={joinFacts(
               translate('Status: {0}, zmień', label),
               row.prefilled && translate('ze zgłoszenia, do zapisania'),

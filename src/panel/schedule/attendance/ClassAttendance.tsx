@@ -114,7 +114,7 @@ export function ClassAttendance(props: ClassProps) {
         <AttendanceScanner
           occurrence={occurrence}
           marks={index.attendance.get(occurrence.id)}
-          onCheckedIn={list.refresh}
+          onCheckedIn={list.takeScan}
           onClose={() => {
             setScanning(false);
             void list.refresh();

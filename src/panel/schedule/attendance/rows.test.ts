@@ -1,9 +1,16 @@
 import { describe, expect, test } from 'vitest';
-import type { AbsenceReport, AttendanceMark, BootstrapData, ClassOccurrence } from '../../../core/records';
+import type {
+  AbsenceReport,
+  AttendanceMark,
+  AttendanceWrite,
+  BootstrapData,
+  ClassOccurrence,
+} from '../../../core/records';
 import { occurrenceRoster } from './roster';
 import {
   type AttendanceEdits,
   type AttendanceRowState,
+  afterScan,
   attendanceRows,
   changeEdit,
   countRows,
@@ -26,11 +33,20 @@ interface Setting {
   absences?: AbsenceReport[];
   edits?: AttendanceEdits;
   queued?: Record<string, QueuedMark>;
+  tried?: AttendanceWrite['items'];
   readOnly?: boolean;
   status?: ClassOccurrence['status'];
 }
 
-function rowsOf({ attendance, absences, edits = new Map(), queued = {}, readOnly = false, status }: Setting = {}) {
+function rowsOf({
+  attendance,
+  absences,
+  edits = new Map(),
+  queued = {},
+  tried,
+  readOnly = false,
+  status,
+}: Setting = {}) {
   const data: BootstrapData = {
     participants: Object.entries(names).map(([id, name]) => ({ id, name, version: 1 })),
     enrollments: Object.keys(names).map((id) => ({
@@ -45,7 +61,7 @@ function rowsOf({ attendance, absences, edits = new Map(), queued = {}, readOnly
   };
   const one = { ...occurrence, status: status ?? 'scheduled' };
   const source = rowSource(data, one, occurrenceRoster(data, one));
-  return attendanceRows(source, { edits, queued: new Map(Object.entries(queued)), readOnly });
+  return attendanceRows(source, { edits, queued: new Map(Object.entries(queued)), tried, readOnly });
 }
 
 const find = (rows: AttendanceRowState[], id: string) => rows.find(({ p }) => p.id === id) as AttendanceRowState;
@@ -140,6 +156,37 @@ test('a mark that waits on the phone counts as saved, and the next write carries
   const { rows } = edited(setting, ['ala', { status: 'absent' }], ['mia', { status: 'absent' }]);
   expect(itemsToSave(rows).map(({ version }) => version)).toEqual([2, undefined]);
   expect(find(rows, 'ala').changedElsewhere).toBe(false);
+});
+
+describe('after a save whose answer was lost', () => {
+  const tried: AttendanceWrite['items'] = [{ participant_id: 'ala', status: 'absent', version: 3, note: '' }];
+  const backTo = (attendance: AttendanceMark[]) =>
+    edited({ attendance, tried }, ['ala', { status: 'absent' }], ['ala', { status: 'late' }]);
+
+  test('the saved mark goes out again, until the server’s own is known', () => {
+    expect(itemsToSave(backTo([mark('ala', 'late', 3)]).rows)).toMatchObject([{ status: 'late', version: 3 }]);
+    expect(itemsToSave(backTo([mark('ala', 'late', 5)]).rows)).toEqual([]);
+  });
+
+  test.each<[string, AttendanceMark, boolean]>([
+    ['what was sent', mark('ala', 'absent', 4), false],
+    ['something else', mark('ala', 'excused', 4), true],
+    ['a later word', mark('ala', 'absent', 5), true],
+  ])('a server that has %s', (_, found, changedElsewhere) => {
+    const { edits } = backTo([mark('ala', 'late', 3)]);
+    expect(find(rowsOf({ attendance: [found], edits, tried }), 'ala')).toMatchObject({
+      status: 'late',
+      changedElsewhere,
+    });
+  });
+});
+
+test('a scan takes the place of an unsaved status and leaves the note', () => {
+  const { edits } = edited({}, ['ala', { status: 'absent' }], ['ala', { note: 'Kostka' }], ['mia', { status: 'late' }]);
+  const scanned = mark('ala', 'present');
+  const rows = rowsOf({ attendance: [scanned], edits: afterScan(edits, scanned) });
+  expect(find(rows, 'ala')).toMatchObject({ status: 'present', note: 'Kostka', dirty: true, changedElsewhere: false });
+  expect(find(rows, 'mia')).toMatchObject({ status: 'late', dirty: true });
 });
 
 test('everybody present: prefilled and marked people only when all are meant, and no edit for who was present', () => {

@@ -1,3 +1,4 @@
+import { isInDoubt, isMadeBy } from '../../../core/device/attendance-rules';
 import {
   type AbsenceReport,
   type AttendanceMark,
@@ -39,6 +40,8 @@ export interface AttendanceRowState {
   status: AttendanceStatus | undefined;
   note: string;
   dirty: boolean;
+  /** The answer to an earlier save was lost: the server may hold another mark than the saved one. */
+  inDoubt: boolean;
   /** What the next write refers to; without it the server creates the record. */
   version: number | undefined;
   queued: boolean;
@@ -75,6 +78,8 @@ export function rowSource(data: BootstrapData, occurrence: ClassOccurrence | und
 interface Marking {
   edits: AttendanceEdits;
   queued?: ReadonlyMap<string, QueuedMark>;
+  /** What has gone out without an answer. */
+  tried?: AttendanceWrite['items'];
   readOnly: boolean;
 }
 
@@ -90,7 +95,7 @@ function rowState(
   p: Participant,
   enrolled: boolean,
   { cancelled, marks, reports }: RowSource,
-  { edits, queued, readOnly }: Marking,
+  { edits, queued, tried = [], readOnly }: Marking,
 ): AttendanceRowState {
   const rec = marks.get(p.id);
   const echo = queued?.get(p.id);
@@ -99,7 +104,9 @@ function rowState(
   const baseStatus = echo?.status ?? (isAttendanceStatus(rec?.status) ? rec.status : undefined);
   const baseNote = echo?.note ?? String(rec?.note ?? '');
   const prefilled = !!reported && enrolled && !readOnly && !cancelled && !rec && !echo && !edit?.status;
-  const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote });
+  const inDoubt = !!rec && !echo && isInDoubt(tried, rec);
+  const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote, inDoubt });
+  const isOwn = !!rec && (rec.own || isMadeBy(tried, rec));
   return {
     p,
     enrolled,
@@ -110,18 +117,19 @@ function rowState(
     status: edit?.status ?? baseStatus ?? (prefilled ? 'excused' : undefined),
     note: edit?.note ?? baseNote,
     dirty,
+    inDoubt,
     version: (echo ?? rec)?.version ?? undefined,
     queued: !!echo,
-    changedElsewhere: dirty && !echo && !rec?.own && (rec?.version ?? 0) !== edit.v,
+    changedElsewhere: dirty && !echo && !isOwn && (rec?.version ?? 0) !== edit.v,
     editable: !readOnly && enrolled,
     reported,
   };
 }
 
-type SavedState = Pick<AttendanceRowState, 'baseStatus' | 'baseNote'>;
+type SavedState = Pick<AttendanceRowState, 'baseStatus' | 'baseNote' | 'inDoubt'>;
 
-function isSaved({ status, note }: Partial<AttendanceEdit>, { baseStatus, baseNote }: SavedState): boolean {
-  return (!status || status === baseStatus) && (note === undefined || note.trim() === baseNote.trim());
+function isSaved({ status, note }: Partial<AttendanceEdit>, { baseStatus, baseNote, inDoubt }: SavedState): boolean {
+  return !inDoubt && (!status || status === baseStatus) && (note === undefined || note.trim() === baseNote.trim());
 }
 
 /** Keeps the earlier object of every row that did not change, so that only the others are drawn again. */
@@ -148,6 +156,12 @@ export function changeEdit(
   if (isSaved(edit, row)) next.delete(row.p.id);
   else next.set(row.p.id, edit);
   return next;
+}
+
+/** The edits after a scan at the door, which is a later word than an unsaved status. */
+export function afterScan(edits: AttendanceEdits, { participant_id, version }: AttendanceMark): AttendanceEdits {
+  const edit = edits.get(participant_id);
+  return edit ? new Map(edits).set(participant_id, { ...edit, v: version, status: undefined }) : edits;
 }
 
 export function withoutEdit(edits: AttendanceEdits, participantId: string): AttendanceEdits {

@@ -1,8 +1,9 @@
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import { ApiError } from '../../../core/api';
 import { dropRefused } from '../../../core/device/known-attendance';
-import { saveAttendance as saveMarks } from '../../../core/device/save-attendance';
+import { saveAttendance as saveMarks, unanswered } from '../../../core/device/save-attendance';
 import { useAction } from '../../../core/hooks';
-import type { BootstrapData } from '../../../core/records';
+import type { AttendanceMark, BootstrapData } from '../../../core/records';
 import type { Reload, WriteAttendance } from '../../../core/screen-props';
 import { canWrite, type SessionUser } from '../../../core/session';
 import { useNow } from '../../../core/time';
@@ -10,6 +11,7 @@ import { dropUnsavedEdits } from './memories';
 import { occurrenceRoster } from './roster';
 import {
   type AttendanceRowState,
+  afterScan,
   attendanceRows,
   countRows,
   editsSince,
@@ -40,10 +42,21 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   const source = useMemo(() => rowSource(data, occurrence, occurrenceRoster(data, occurrence)), [data, occurrence]);
   const { queued, refused } = useKeptMarks(list.id, source.roster);
   const drawn = useRef<AttendanceRowState[]>([]);
-  const rows = keepUnchanged(attendanceRows(source, { edits: list.edits, queued, readOnly }), drawn.current);
+  const tried = unanswered().get(list.id);
+  const rows = keepUnchanged(attendanceRows(source, { edits: list.edits, queued, tried, readOnly }), drawn.current);
   drawn.current = rows;
   const counts = countRows(rows);
   const unsaved = counts.unsaved > 0;
+
+  /** The versions of marks that stood there when the person was told of somebody else's change. */
+  const told = useRef(new Set<string>());
+  const versionKey = ({ p, version }: AttendanceRowState) => `${list.id} ${p.id} ${version}`;
+  /** Of forty rows, the one that somebody else has changed may be far from here. */
+  const showChanged = (isTold: boolean) =>
+    requestAnimationFrame(() => {
+      if (isTold) for (const row of drawn.current) told.current.add(versionKey(row));
+      document.querySelector('.ova-row.is-changed')?.scrollIntoView({ block: 'nearest' });
+    });
 
   /** The marks of a list were saved or given up. Meanwhile another class may have been opened, or this one again. */
   const clearEdits = (done: OpenList) => {
@@ -56,7 +69,12 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   const { saveAttendance, busy, feedback, closeFeedback, closeNews } = useSaving(
     list,
     rows,
-    (marks) => write(saveMarks(marks, user)),
+    async (marks) => {
+      const isNews = rows.some((row) => row.editable && row.changedElsewhere && !told.current.has(versionKey(row)));
+      if (!isNews) return write(saveMarks(marks, user));
+      showChanged(true);
+      throw new ApiError('', { status: 409 });
+    },
     clearEdits,
   );
   const { chooseOccurrence, leave, stay, isLoading } = useLeaving(open, unsaved, busy);
@@ -77,11 +95,11 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   useReturnedMarks(refused, list, setList, { locked: readOnly || busy || !occurrence, unsaved });
 
   const refreshing = useAction();
-  const reload = async () => {
+  /** `isTold`: it is the way out of a conflict. */
+  const reload = async (isTold = false) => {
     closeFeedback();
     await refreshing.run(refresh);
-    // Of forty rows, the one that somebody else has changed may be far from here.
-    requestAnimationFrame(() => document.querySelector('.ova-row.is-changed')?.scrollIntoView({ block: 'nearest' }));
+    showChanged(isTold);
   };
 
   return {
@@ -103,6 +121,11 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     feedback,
     closeFeedback,
     refresh,
+    /** Also while the list is locked: the server has the scan already. */
+    takeScan: (mark: AttendanceMark) => {
+      setList((old) => (old.id === mark.occurrence_id ? { ...old, edits: afterScan(old.edits, mark) } : old));
+      void refresh();
+    },
     reload,
     reloading: refreshing.busy !== '',
     leave,

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'preact/hooks';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useLatest, useReturned } from '../../../core/hooks';
 import { warsawToday } from '../../../core/time';
 import { useLeaveGuard } from '../../../core/unsaved';
@@ -24,20 +24,22 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
   const latest = useLatest({ askToSwitch, list, unsaved });
   const chooseOccurrence = useCallback((id: string) => latest.current.askToSwitch(id), []);
 
-  // A class that the address names may come, or come back, with newer data.
-  const asked = isOffered(wanted) ? wanted : '';
+  // A class that the address names may come, or come back, with newer data. Where the open one has gone, it opens by itself.
+  const asked = occurrence && isOffered(wanted) ? wanted : '';
   useEffect(() => askToSwitch(asked), [asked]);
 
   // After a pause another class may have begun, and its marks must not go into the old one.
   const isLoading = useReturned(() => {
-    const end = Date.parse(occurrence?.end ?? '');
+    if (!occurrence) return;
+    const end = Date.parse(occurrence.end);
     const hasEndedSince = list.chosenAt < end && end < Date.now();
     if (hasEndedSince || warsawToday(list.chosenAt) !== warsawToday()) askToSwitch(todaysClass(), '');
   }, classes);
 
   useLeaveGuard(unsaved, (go) => setLeave({ kind: 'route', go }), !busy);
 
-  useEffect(
+  // At once: a list may be left before it is painted.
+  useLayoutEffect(
     () => () => {
       const { list, unsaved } = latest.current;
       if (unsaved) keepUnsavedEdits(list.key, list);

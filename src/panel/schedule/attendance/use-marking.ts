@@ -9,7 +9,6 @@ import {
   longestNote,
   type MarkAllMode,
   markAllPresent,
-  withoutEdit,
 } from './rows';
 import { attendanceTapCycle } from './statuses';
 
@@ -34,7 +33,8 @@ export function useMarking(marked: Marked) {
       },
       setNote: (row: AttendanceRowState, note: string) =>
         edit((edits) => changeEdit(edits, row, { note: note.slice(0, longestNote) })),
-      revert: (row: AttendanceRowState) => edit((edits) => withoutEdit(edits, row.p.id)),
+      revert: (row: AttendanceRowState) =>
+        edit((edits) => changeEdit(edits, row, { status: row.baseStatus, note: row.baseNote })),
       markAll: (mode: MarkAllMode) => {
         edit((edits) => markAllPresent(edits, latest.current.rows, mode));
         hapticFeedback('tap');

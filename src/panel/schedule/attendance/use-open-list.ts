@@ -49,7 +49,7 @@ export function useOpenList(data: BootstrapData, user: SessionUser) {
     if (id === list.id) return;
     if (list.edits.size) keepUnsavedEdits(list.key, list);
     switchTo(id, list.id || id);
-  }, [classes]);
+  }, [classes, wanted]);
 
   const occurrence = useMemo(() => classes.find(({ id }) => id === list.id), [classes, list.id]);
   return { classes, occurrence, list, setList, switchTo, todaysClass, wanted, setWanted, isOffered };

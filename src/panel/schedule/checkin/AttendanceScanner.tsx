@@ -13,7 +13,7 @@ interface Props {
   /** What is known of the class so far, by participant. */
   marks: ReadonlyMap<string, AttendanceMark> | undefined;
   /** After every accepted code. */
-  onCheckedIn: (answer: CheckinAnswer) => void;
+  onCheckedIn: (mark: AttendanceMark) => void;
   onClose: () => void;
 }
 

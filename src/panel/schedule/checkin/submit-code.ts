@@ -19,7 +19,7 @@ const seconds = (count: number) => count * 1000;
 export function useCheckinSubmit(
   occurrenceId: string,
   marks: ReadonlyMap<string, AttendanceMark> | undefined,
-  onCheckedIn: (answer: CheckinAnswer) => void,
+  onCheckedIn: (mark: AttendanceMark) => void,
 ) {
   const action = useAction();
   const [accepted, setAccepted] = useState<ScannerToast>();
@@ -52,14 +52,14 @@ export function useCheckinSubmit(
         const participant_id = answer.participant?.id ?? '';
         const status = answer.status || 'present';
         const known = latest.current.marks?.get(participant_id);
-        if (participant_id && status !== known?.status) {
-          noteTaken(taken, [markOf(occurrenceId, { note: '', ...known, participant_id, status })], false);
-        }
+        const isKnown = status === known?.status;
+        const mark = isKnown ? known : markOf(occurrenceId, { note: '', ...known, participant_id, status });
+        if (participant_id && !isKnown) noteTaken(taken, [mark], false);
         if (!open.current) return;
         ignoreFor(seconds(60));
         setAccepted({ tone: answer.already ? 'info' : 'success', text: checkinMessage(answer) });
         setRecent((old) => withCheckin(old, answer));
-        latest.current.onCheckedIn(answer);
+        latest.current.onCheckedIn(mark);
       });
     },
     [occurrenceId, action.run],

@@ -21,6 +21,15 @@ test('a path given twice is refused, however its ids are called', () => {
   expect(() => joinPaths(areasOf({ a: answering('/help/:slug'), b: answering('/help/:id') }))).toThrow('by a and by b');
 });
 
+test('a new path is refused until its permission and its name in the log are given, and told where', () => {
+  const shirts: Area = {
+    paths: (api) => api.get('/shirts', () => new Response()).post('/shirts', () => new Response()),
+  };
+  expect(() => joinPaths(areasOf({ shirts }))).toThrow(
+    /^No policy knows \/shirts: .*policy\.ts\nThe audit log has no name for POST \/shirts: .*actions\.ts$/,
+  );
+});
+
 test('seeds wait for those that they name', () => {
   const order = (areas: Record<string, Area>) => [...inSeedOrder(areasOf(areas)).keys()];
   expect(order({ a: { after: ['c'] }, b: {}, c: { after: ['b'] } })).toEqual(['b', 'c', 'a']);

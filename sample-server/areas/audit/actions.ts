@@ -5,7 +5,7 @@ type Verb = keyof typeof verbLabels;
 /** Words that the log can say in Polish. */
 type Words = Verb | `${keyof typeof nounLabels}_${Verb}`;
 
-/** What a write is called in the log, by its path. An area that leaves an entry of its own, with details, is not here. */
+/** What a write is called in the log, by its path. */
 export const actions: Record<string, `${string}.${Words}`> = {
   'POST /absences': 'attendance.absence_reported',
   'POST /announcements': 'message.notice_created',
@@ -130,3 +130,31 @@ export const actions: Record<string, `${string}.${Words}`> = {
   'POST /workflow-studio/:id/control': 'workflow.changed',
   'POST /workflow-studio/:id/publish': 'workflow.published',
 };
+
+/** The writes that need no name above. */
+const unnamed = [
+  // They only ask.
+  /preview$/,
+  // Their areas leave entries of their own, with details.
+  /^\/(attendance|enrollments|org-modules)$/,
+  /^\/(branding|business|catalog|invoices|members|partner|permissions|platform|privacy|settings|tenant)\b/,
+  /^\/payments\/(attempts|bank-imports\/:id)\//,
+  // People's own accounts and choices, and what they say to each other.
+  /^\/(auth|documents|exercises|favorites|legal|me|notifications|promotions|public|sample|store\/cart)\b/,
+  /^\/(ai|community-safety|help|message-center|work\/(support|alert-task))\b/,
+  /^\/(announcements|work)\/.*(read|read-all|replies)$/,
+  // Steps on the way, which their own screens tell.
+  /^\/(discounts\/(coupons|redemptions)|fiscal|lesson-plans|skills|starter-library)\//,
+  /^\/engagement\/.*(dismiss|refresh|sync)$/,
+  /^\/industry\/(daily|equipment|reservations)/,
+  /^\/(learning\/(sessions|:id\/completion)|progress\/:id\/acknowledge)/,
+  /^\/store\/(connect|media|.*(verify|refunds))$/,
+  /^\/tournaments\/:id\/(advance|registration|logistics|.*(slot|clear|checkin)$)/,
+];
+
+/** What is missing for a write of which nothing says how the log tells it. */
+export function logGap(method: string, path: string): string | undefined {
+  const write = `${method} ${path}`;
+  if (method === 'GET' || write in actions || unnamed.some((pattern) => pattern.test(path))) return undefined;
+  return `The audit log has no name for ${write}: add it to "actions", or to "unnamed", in areas/audit/actions.ts`;
+}

@@ -51,7 +51,26 @@ const closed: Record<AccessArea, Closed> = {
   crm: { paths: [], lists: ['leads'] },
 };
 
+/** The first segments that no policy closes as a whole. */
+const open = [
+  // For everybody, and for the platform's operators.
+  /^(auth|community-safety|favorites|help|legal|me|notifications|platform|platform-center|promotions)$/,
+  /^(discovery|public|sample)$/,
+  // What spans several areas, or is looked at more closely below.
+  /^(bootstrap|calendar\.ics|contacts|dashboard|events|family|org-modules|resources)$/,
+  // What the editor has no area for.
+  /^(appointments|exercises|makeups|orders|seat-offers|starter-library|work)$/,
+];
+
 export const accessAreas = Object.keys(closed) as AccessArea[];
+
+/** What is missing for a path of which nothing says whether a policy closes it. */
+export function permissionGap(path: string): string | undefined {
+  const [, first = ''] = path.split('/');
+  const isClosed = accessAreas.some((area) => closed[area].paths.includes(first));
+  if (isClosed || open.some((pattern) => pattern.test(first))) return undefined;
+  return `No policy knows /${first}: add it to an area of "closed", or to "open", in areas/permissions/policy.ts`;
+}
 
 function areaOf({ req }: Call): AccessArea | undefined {
   const [first = '', kind] = req.path.replace('/api/v1/', '').split('/');

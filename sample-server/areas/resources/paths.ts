@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { ClassOccurrence, Group, Participant, SiteSettings, StaffProfile } from '../../../src/core/records';
+import type { ResourceKind } from '../../../src/core/screen-props';
 import type { UserRole } from '../../../src/core/session';
 import { isTeam, leaderRoles, staffRoles } from '../../../src/core/session/roles';
+import type { resourceKinds } from '../../../src/panel/resources/kinds';
 import { iso } from '../../clock';
 import {
   allow,
@@ -37,6 +39,7 @@ type List = keyof World['data'] & ('categories' | 'rooms' | 'groups' | 'branches
 
 /** Looks at a sent value; the answer is what is wrong with it, or nothing. */
 type Rule = (value: unknown, world: World) => string | undefined;
+type Rules = Record<string, Rule>;
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
@@ -100,7 +103,10 @@ const category = { category: optional(text(0, 100)), category_id: optional(recor
 const photo = optional(choice('hero', 'sport', 'education', 'music', 'dance', 'robotics', 'art', 'camp', 'swimming'));
 const priority = optional(choice('low', 'normal', 'high'));
 
-/** The fields of every kind; what is sent beside them is left aside. */
+/** What the form of a kind sends. */
+type FieldKey<Kind extends ResourceKind> = (typeof resourceKinds)[Kind]['fields'][number][0];
+
+/** The fields of every kind; a request with any other is refused. */
 const fields = {
   participants: { name, birth_date: optional(day), email, phone: longText, notes: longText },
   groups: {
@@ -202,7 +208,7 @@ const fields = {
     status: choice('scheduled', 'completed', 'cancelled'),
     topic: longText,
   },
-} satisfies Record<string, Record<string, Rule>>;
+} satisfies Record<'occurrences', Rules> & { [Kind in ResourceKind]: Rules & Record<FieldKey<Kind>, Rule> };
 
 type Kind = keyof typeof fields;
 
@@ -244,13 +250,16 @@ function kindOf(call: Call): Kind {
 }
 
 /**
- * The known fields of what was sent, or a refusal that names every wrong one. A new record needs them all; of an edited
- * one (`before`) only what changes is looked at.
+ * What was sent, or a refusal that names every unknown or wrong field. A new record needs them all; of an edited one
+ * (`before`) only what changes is looked at, so that a whole record can be sent back.
  */
 function checked(kind: Kind, sent: Record<string, unknown>, world: World, before?: Row): Record<string, unknown> {
+  const rules: Rules = { aliases, ...fields[kind] };
+  const unknown = Object.keys(sent).filter((field) => !Object.hasOwn(rules, field) && sent[field] !== before?.[field]);
+  if (unknown.length > 0) refuse(400, 'VALIDATION', `Serwer przykładowy nie zna tych pól: ${unknown.join(', ')}`);
   const values: Record<string, unknown> = {};
   const wrong: { field: string; message: string }[] = [];
-  for (const [field, rule] of Object.entries<Rule>({ aliases, ...fields[kind] })) {
+  for (const [field, rule] of Object.entries(rules)) {
     if (before && (!(field in sent) || sent[field] === before[field])) continue;
     const message = rule(sent[field], world);
     if (message) wrong.push({ field, message });

@@ -63,6 +63,19 @@ test('a write names every wrong field, and an older version loses', async () => 
   expect((await owner(group, { online_url: '', version: groups[0].version }, 'PATCH')).status).toBe(200);
 });
 
+test('an unknown field is refused by its name, and a whole record can be sent back', async () => {
+  const { world, owner } = await smallClub();
+  const sizes = { shirt_size: 'M', shoe_size: '' };
+  const added = await owner('/resources/participants', { name: 'Iga', ...sizes });
+  const changed = await owner('/resources/participants/ala', { ...sizes, version: 1 }, 'PATCH');
+  for (const { status, answer } of [added, changed]) {
+    expect([status, answer.message]).toEqual([400, 'Serwer przykładowy nie zna tych pól: shirt_size, shoe_size']);
+  }
+  expect(
+    (await owner('/resources/participants/ala', { ...world.data.participants[0], name: 'Alicja' }, 'PATCH')).answer,
+  ).toMatchObject({ name: 'Alicja', version: 2 });
+});
+
 test('a class cannot be put where another one is', async () => {
   const owner = await signIn('owner', app);
   const { occurrences } = (await owner('/bootstrap')).answer;

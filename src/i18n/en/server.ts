@@ -26,6 +26,7 @@ const texts = {
   'Serwer jest chwilowo niedostępny.': 'The server is temporarily unavailable.',
   'Wystąpił nieoczekiwany błąd serwera.': 'An unexpected server error occurred.',
   'Serwer przykładowy nie zna adresu {0}': 'The sample server does not know the address {0}',
+  'Serwer przykładowy nie zna tych pól: {0}': 'The sample server does not know these fields: {0}',
 
   // Single fields
   'Uzupełnij to pole.': 'Complete this field.',

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText, isAnswerLost, isConflict } from '../../core/api';
 import { useAction, useRequestKey } from '../../core/hooks';
-import { moneyText } from '../../core/money';
+import { moneyAsTyped } from '../../core/money';
 import { type BootstrapData, dataIndex, type Invoice } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { FieldGrid, FormDialog, MoneyField, Notice, SelectField, TextAreaField } from '../../ui';
@@ -21,7 +21,7 @@ interface Props {
 /** Writes down a payment, a correction or a refund of a charge. */
 export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: Props) {
   const form = moneyForms[kind];
-  const [amount, setAmount] = useState(() => moneyText(form.initial(invoice)));
+  const [amount, setAmount] = useState(() => moneyAsTyped(form.initial(invoice)));
   const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
   const [reason, setReason] = useState('');
   const action = useAction();

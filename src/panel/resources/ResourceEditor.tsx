@@ -91,7 +91,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
               key={key}
               field={field}
               value={values[key] ?? ''}
-              required={isFieldRequired(kind, field, values)}
+              required={isFieldRequired(field, values)}
               hint={hint && translate(hint)}
               fixed={fixed}
               options={fieldOptions(type, { data, user, chosen: values[key] })}

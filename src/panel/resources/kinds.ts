@@ -1,3 +1,4 @@
+import type { BootstrapData } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { entryOf } from '../../core/tables';
 import { allPhotoLabels, type IconName } from '../../ui';
@@ -31,20 +32,21 @@ export type ResourceFieldType =
   | 'workflowaction'
   | 'occstatus';
 
-/** The record's key, the label, the type, and what a new record starts with. */
-export type ResourceField = readonly [
-  key: string,
+/** `initial` is what a new record starts with. Only text areas and check boxes may stay empty without `optional`. */
+export type ResourceField<Key = string> = readonly [
+  key: Key,
   label: string,
   type: ResourceFieldType,
   initial?: string | number | boolean,
+  optional?: 'optional',
 ];
 
-interface ResourceSchema {
+interface ResourceSchema<Kind extends ResourceKind> {
   title: string;
   icon: IconName;
   desc: string;
   /** In the order of the form. */
-  fields: readonly ResourceField[];
+  fields: readonly ResourceField<keyof NonNullable<BootstrapData[Kind]>[number]>[];
 }
 
 /** The amounts of money: whole grosze, in the records and in the form. */
@@ -58,8 +60,8 @@ export const resourceKinds = {
     fields: [
       ['name', text('Imię i nazwisko'), 'text'],
       ['birth_date', text('Data urodzenia'), 'date'],
-      ['email', text('E-mail (opcjonalnie)'), 'email'],
-      ['phone', text('Telefon (opcjonalnie)'), 'text'],
+      ['email', text('E-mail (opcjonalnie)'), 'email', '', 'optional'],
+      ['phone', text('Telefon (opcjonalnie)'), 'text', '', 'optional'],
       ['notes', text('Notatka organizacyjna'), 'textarea'],
     ],
   },
@@ -124,8 +126,8 @@ export const resourceKinds = {
     desc: text('Ludzie, którzy inspirują.'),
     fields: [
       ['name', text('Imię i nazwisko'), 'text'],
-      ['user_id', text('Powiązane konto prowadzącego'), 'staff'],
-      ['email', text('E-mail'), 'email'],
+      ['user_id', text('Powiązane konto prowadzącego'), 'staff', '', 'optional'],
+      ['email', text('E-mail'), 'email', '', 'optional'],
       ['role', text('Stanowisko'), 'text', text('Instruktor')],
       ['hourly_rate', text('Stawka godzinowa (grosze)'), 'number', 10000],
       ['qualifications', text('Kwalifikacje'), 'textarea'],
@@ -214,8 +216,8 @@ export const resourceKinds = {
     desc: text('Każda relacja zaczyna się od rozmowy.'),
     fields: [
       ['name', text('Imię i nazwisko / firma'), 'text'],
-      ['email', text('E-mail'), 'email'],
-      ['phone', text('Telefon'), 'text'],
+      ['email', text('E-mail'), 'email', '', 'optional'],
+      ['phone', text('Telefon'), 'text', '', 'optional'],
       ['message', text('Notatka'), 'textarea'],
       ['status', text('Etap kontaktu'), 'leadstatus', 'new'],
     ],
@@ -277,7 +279,7 @@ export const resourceKinds = {
       ['published', text('Publikuj stronę'), 'checkbox', false],
     ],
   },
-} satisfies Record<ResourceKind, ResourceSchema>;
+} as const satisfies { [Kind in ResourceKind]: ResourceSchema<Kind> };
 
 /** The kind behind a section of the panel; searches walk the sections in this order. */
 export const sectionResourceKind: Readonly<Record<string, ResourceKind>> = {

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { BootstrapData, Category, ClassOccurrence, Group, StaffProfile } from '../../core/records';
 import type { SessionUser } from '../../core/session';
+import { type ResourceField, resourceKinds } from './kinds';
 import {
   broughtToClass,
   editorFields,
@@ -184,5 +185,12 @@ test.each([
   ['groups', 'instructor_id', '', true],
 ] as const)('in the form of %s, %s with the delivery "%s" is required: %s', (kind, key, delivery, required) => {
   const field = editorFields(kind).find(([name]) => name === key)!;
-  expect(isFieldRequired(kind, field, { delivery })).toBe(required);
+  expect(isFieldRequired(field, { delivery })).toBe(required);
+});
+
+test('what a label calls optional may stay empty', () => {
+  const fields = Object.values(resourceKinds).flatMap<ResourceField>((kind) => kind.fields);
+  const optional = fields.filter(([, label]) => label.includes('(opcjonalnie)'));
+  expect(optional).not.toEqual([]);
+  expect(optional.filter((field) => isFieldRequired(field, {}))).toEqual([]);
 });

@@ -114,13 +114,10 @@ function categoryLabel({ name, path, effective_enabled }: Category): string {
   return names.map((part) => translate(part)).join(' / ') + (effective_enabled ? '' : translate(' · nieaktywna'));
 }
 
-const alwaysOptional = ['email', 'phone', 'notes'];
-
-export function isFieldRequired(kind: EditorKind, [key, , type]: ResourceField, values: FormValues): boolean {
+export function isFieldRequired([key, , type, , optional]: ResourceField, values: FormValues): boolean {
   if (type === 'textarea' || type === 'checkbox' || type === 'occstatus') return false;
-  if (kind === 'staff' && key === 'user_id') return false;
   if (key === 'online_url') return values.delivery === 'online' || values.delivery === 'hybrid';
-  return !alwaysOptional.includes(key);
+  return !optional;
 }
 
 interface FieldNote {

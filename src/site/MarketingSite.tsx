@@ -19,6 +19,17 @@ import { hasReviews } from './reviews/reviews';
 import { slot } from './slot';
 import './styles/site.css';
 
+/*
+ * The public site. `paths.ts` lists its pages, `blocks.ts` says which blocks each shows. The build draws them ahead into
+ * `dist/pages/<path>/index.html`, which a server sends for its path; the page asks for its scripts once it is shown
+ * (`pages/start.js`). So a first drawing never depends on the browser, and all styles come through `styles/site.css`. A
+ * section fetched on demand is a `slot`: it takes its own markup over when its code has come. The texts stay Polish, and
+ * `tie` keeps one-letter words off a line's end.
+ *
+ * The `catalogue` and an `organizer`'s page are not drawn ahead: they come as one unit (`portal`), with their own styles,
+ * and are translated. The panel's site editor shows the page's own `SiteHero` as its preview.
+ */
+
 /** Not among the blocks, which start anew on every page: it keeps its package from one legal text to the next. */
 const Legal = slot(() => import('./legal').then((m) => m.Legal));
 

@@ -53,7 +53,7 @@ async function measure(measurement) {
 
 async function visit({ role, prepare, run, viewport = { width: 1360, height: 900 } }) {
   const context = await browser.newContext({ baseURL, viewport, locale: 'pl-PL', timezoneId: 'Europe/Warsaw' });
-  context.setDefaultTimeout(30_000);
+  context.setDefaultTimeout(120_000);
   try {
     await context.addCookies([{ name: 'orva_sample', value: crypto.randomUUID(), url: baseURL }]);
     if (role) await signIn(context, role);

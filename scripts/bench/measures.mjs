@@ -9,6 +9,7 @@ export const units = {
   data: 'kB data',
   code: 'kB JavaScript',
   trips: 'round trips',
+  ratio: 'times the bare page',
 };
 
 export const password = process.env.ORVANO_SAMPLE_PASSWORD ?? 'orvano-przyklad';

@@ -63,4 +63,17 @@ export default [
       });
     },
   },
+  {
+    name: "Opening the participants, beside a bare page that reads the same club's data",
+    role: 'owner',
+    aims: { ratio: 1.6 },
+    async run(page) {
+      // Any short answer makes a page of this origin without the program.
+      await page.goto('/api/v1/org-modules');
+      const read = () => fetch('/api/v1/bootstrap').then((answer) => answer.json().then(() => {}));
+      const bare = await cost(page, () => page.evaluate(read));
+      const own = await cost(page, () => open(page, '/panel/uczestnicy', '.record-grid h3'));
+      return { ratio: own.thread / bare.thread };
+    },
+  },
 ];

@@ -5,7 +5,7 @@ import type { BootstrapData, Group } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import { publicSiteAddress } from '../../../core/settings';
-import { Block, Button, IntroPhoto, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
+import { Block, Button, IntroPhoto, LoadFailure, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { AddressForm } from './AddressForm';
 import { AddressList } from './AddressList';
@@ -97,7 +97,7 @@ export function BrandStudio({ data, user, onDone }: Props) {
         }
       />
       <ScreenOutcome
-        error={failureText(copying.error) || addresses.error}
+        error={failureText(copying.error ?? addresses.refusal)}
         notice={copying.notice || addresses.notice}
         busy={busy}
       />
@@ -109,20 +109,20 @@ export function BrandStudio({ data, user, onDone }: Props) {
           <AddressForm groups={groups} synthetic={user.synthetic} busy={busy} onAdd={add} />
         </Block>
         <Block eyebrow={translate('TWOJE ADRESY')} title={translate('Jedna marka. Wiele dróg.')}>
-          <div class="card">
-            {addresses.loading ? (
-              <Skeleton shape="rows" />
-            ) : (
+          <LoadFailure of={{ ...addresses, error: addresses.loadFailure }} />
+          {addresses.loading && <Skeleton shape="rows" />}
+          {addresses.data && (
+            <div class="card">
               <AddressList
-                addresses={addresses.data?.items ?? []}
+                addresses={addresses.data.items ?? []}
                 groups={groups}
                 busy={busy}
                 onPreview={showPreview}
                 onSwitch={toggle}
                 onCopy={copy}
               />
-            )}
-          </div>
+            </div>
+          )}
         </Block>
       </div>
       <GroupNames groups={groups} busy={busy} onEdit={editNames} />

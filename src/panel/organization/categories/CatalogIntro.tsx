@@ -3,7 +3,8 @@ import { Button, IntroPhoto, ScreenIntro } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 interface Props {
-  categories: readonly Category[];
+  /** Undefined while none could be loaded. */
+  categories?: readonly Category[];
   busy: boolean;
   onNew: () => void;
   onStarter: () => void;
@@ -38,14 +39,14 @@ export function CatalogIntro({ categories, busy, onNew, onStarter }: Props) {
       facts={[
         {
           icon: 'Layers3',
-          value: categories.filter(({ parent_id }) => !parent_id).length,
+          value: categories?.filter(({ parent_id }) => !parent_id).length ?? '–',
           label: translate('Kategorie główne'),
         },
-        { icon: 'BookOpen', tone: 'blue', value: categories.length, label: translate('Cały katalog') },
+        { icon: 'BookOpen', tone: 'blue', value: categories?.length ?? '–', label: translate('Cały katalog') },
         {
           icon: 'Search',
           tone: 'green',
-          value: categories.flatMap(({ aliases }) => aliases ?? []).length,
+          value: categories?.flatMap(({ aliases }) => aliases ?? []).length ?? '–',
           label: translate('Aliasy wyszukiwania'),
         },
       ]}

@@ -103,19 +103,21 @@ export function CategoryCatalog({ onDone }: { onDone: Reload }) {
         }
       />
       <CatalogIntro
-        categories={catalog.items}
+        categories={records.data?.items}
         busy={busy}
         onNew={() => add(root)}
         onStarter={() => fetchAndOpen(async () => ({ kind: 'starter', preview: await loadStarter() }))}
       />
-      <CategoryList
-        categories={catalog.items}
-        root={root}
-        onRoot={setRoot}
-        busy={busy}
-        onAction={onAction}
-        onNew={() => add('')}
-      />
+      {records.data && (
+        <CategoryList
+          categories={catalog.items}
+          root={root}
+          onRoot={setRoot}
+          busy={busy}
+          onAction={onAction}
+          onNew={() => add('')}
+        />
+      )}
       <Card
         padded
         icon="Lightbulb"

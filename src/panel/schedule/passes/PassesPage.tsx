@@ -52,7 +52,6 @@ export function PassesPage({ data, admin, onDone }: Props) {
   const { items = [], products = [] } = records.data ?? {};
   const passes = participant ? items.filter(({ participant_id }) => participant_id === participant) : items;
   const totals = passTotals(passes);
-  const waiting = loading && !records.data;
   const count = (total: number) => (records.data ? total : '–');
 
   const save = (send: () => Promise<Saved>) => records.save(send, { onSaved: close });
@@ -105,8 +104,8 @@ export function PassesPage({ data, admin, onDone }: Props) {
             options={[{ value: '', label: translate('Wszyscy uczestnicy') }, ...nameOptions(data.participants ?? [])]}
           />
         </FilterBar>
-        {waiting ? (
-          <Skeleton shape="cards" label={translate('Wczytywanie karnetów…')} />
+        {!records.data ? (
+          loading && <Skeleton shape="cards" label={translate('Wczytywanie karnetów…')} />
         ) : passes.length === 0 ? (
           <PanelEmptyState
             icon="CreditCard"
@@ -147,7 +146,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
           'Jeden karnet należy do jednego uczestnika. Pełna wpłata odblokowuje rezerwacje w okresie ważności. Anulowanie w terminie oddaje wejście bez przedłużania ważności.',
         )}
       >
-        {!waiting && products.length === 0 && (
+        {records.data && products.length === 0 && (
           <PanelEmptyState
             icon="Package"
             title={translate('Organizator przygotowuje pakiety')}

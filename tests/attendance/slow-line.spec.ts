@@ -113,3 +113,16 @@ test('whoever takes back a mark whose answer was lost has the earlier one saved 
   await page.reload();
   await expectStatus(page, 'Spóźniony');
 });
+
+test('whoever gives up a mark whose answer was lost sees what the server has', async ({ page }) => {
+  await mark(page, 'Spóźniony');
+  await expect(saved(page)).toBeVisible();
+  await arrange(page, { path: '/attendance', lose: true });
+  await mark(page, 'Nieobecny');
+  await expect(page.getByRole('alert')).toBeVisible();
+  page.once('dialog', (question) => question.accept());
+  await page.getByRole('tab', { name: 'Szybkie akcje' }).click();
+  await page.getByRole('button', { name: /^Cofnij niezapisane/ }).click();
+  await page.getByRole('tab', { name: /^Obecność/ }).click();
+  await expectStatus(page, 'Nieobecny');
+});

@@ -25,7 +25,8 @@ export function withMarks(data: BootstrapData, marks: Marks): BootstrapData {
     const key = markKey(mark);
     const newer = marks.get(key);
     missing.delete(key);
-    return newer && newer.version >= versionOf(mark) ? newer : mark;
+    // Of a check-in this device knows neither the note nor, for certain, the version.
+    return newer && newer.version >= versionOf(mark) + (newer.own ? 0 : 1) ? newer : mark;
   });
   return { ...data, attendance: [...(attendance ?? []), ...missing.values()] };
 }

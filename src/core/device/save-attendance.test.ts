@@ -3,6 +3,8 @@ import { listen } from '../events';
 import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../records';
 import type { SessionUser } from '../session';
 import { bumpSessionGeneration } from '../session/state';
+import { markOf } from './attendance-rules';
+import { noteTaken, takenMarks } from './known-attendance';
 import { saveAttendance } from './save-attendance';
 
 /** A server that saves a list whole or not at all. It can be `silent`: it saves, and the answer is lost. */
@@ -100,6 +102,13 @@ test.each([
   const mark = { occurrence_id: 'class', participant_id: 'jan', status: 'absent' };
   const data = { attendance: records.map((record) => ({ ...mark, ...record })) } as BootstrapData;
   expect(statusesIn(shown(data).attendance)).toEqual({ jan: expected });
+});
+
+test("the office's note stays beside a check-in that found the child marked already", () => {
+  const mark = markOf('class', { participant_id: 'jan', status: 'late', note: '' });
+  noteTaken(takenMarks(), [mark], false);
+  expect(shown({}).attendance).toMatchObject([mark]);
+  expect(shown({ attendance: [{ ...mark, note: 'Korek' }] }).attendance).toMatchObject([{ note: 'Korek' }]);
 });
 
 test('a server that counts fewer versions refuses once', async () => {

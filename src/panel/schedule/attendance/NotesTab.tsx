@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { nameOptions } from '../../../core/labels';
 import { useEnabledModules } from '../../../core/modules';
 import { newestFirst } from '../../../core/records';
 import { canRead, isStaff } from '../../../core/session';
@@ -72,6 +73,7 @@ function LessonPlans({ data, user, occurrence }: ClassProps) {
 function ParticipantNotes({ list, noted, onNote }: Props) {
   const editable = list.rows.filter((row) => row.editable);
   const withoutNote = editable.filter(({ note }) => !note.trim());
+  const options = nameOptions(editable.map(({ p }) => p));
   return (
     <NoteCard icon="StickyNote" title={translate('Notatki o uczestnikach')}>
       <p class="sub">
@@ -106,7 +108,7 @@ function ParticipantNotes({ list, noted, onNote }: Props) {
           }}
           options={[
             { value: '', label: translate('Wybierz uczestnika…') },
-            ...withoutNote.map(({ p }) => ({ value: p.id, label: p.name })),
+            ...options.filter(({ value }) => withoutNote.some(({ p }) => p.id === value)),
           ]}
         />
       )}

@@ -184,9 +184,13 @@ describe('after a save whose answer was lost', () => {
 test('a scan takes the place of an unsaved status and leaves the note', () => {
   const { edits } = edited({}, ['ala', { status: 'absent' }], ['ala', { note: 'Kostka' }], ['mia', { status: 'late' }]);
   const scanned = mark('ala', 'present');
-  const rows = rowsOf({ attendance: [scanned], edits: afterScan(edits, scanned) });
+  const later = afterScan(edits, scanned);
+  const rows = rowsOf({ attendance: [scanned], edits: later });
   expect(find(rows, 'ala')).toMatchObject({ status: 'present', note: 'Kostka', dirty: true, changedElsewhere: false });
   expect(find(rows, 'mia')).toMatchObject({ status: 'late', dirty: true });
+  // Also that of a save which was under way, and arrives after the scan.
+  const overtaken = rowsOf({ attendance: [{ ...mark('ala', 'absent', 2, 'Kostka'), own: true }], edits: later });
+  expect(find(overtaken, 'ala')).toMatchObject({ status: 'present', dirty: true, changedElsewhere: false });
 });
 
 test('everybody present: prefilled and marked people only when all are meant, and no edit for who was present', () => {

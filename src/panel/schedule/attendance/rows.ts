@@ -159,9 +159,9 @@ export function changeEdit(
 }
 
 /** The edits after a scan at the door, which is a later word than an unsaved status. */
-export function afterScan(edits: AttendanceEdits, { participant_id, version }: AttendanceMark): AttendanceEdits {
+export function afterScan(edits: AttendanceEdits, { participant_id, version, status }: AttendanceMark) {
   const edit = edits.get(participant_id);
-  return edit ? new Map(edits).set(participant_id, { ...edit, v: version, status: undefined }) : edits;
+  return edit ? new Map(edits).set(participant_id, { ...edit, v: version, status }) : edits;
 }
 
 export function withoutEdit(edits: AttendanceEdits, participantId: string): AttendanceEdits {

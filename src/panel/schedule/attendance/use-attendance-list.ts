@@ -1,5 +1,4 @@
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
-import { ApiError } from '../../../core/api';
 import { dropRefused } from '../../../core/device/known-attendance';
 import { saveAttendance as saveMarks, unanswered } from '../../../core/device/save-attendance';
 import { useAction } from '../../../core/hooks';
@@ -48,16 +47,6 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   const counts = countRows(rows);
   const unsaved = counts.unsaved > 0;
 
-  /** The versions of marks that stood there when the person was told of somebody else's change. */
-  const told = useRef(new Set<string>());
-  const versionKey = ({ p, version }: AttendanceRowState) => `${list.id} ${p.id} ${version}`;
-  /** Of forty rows, the one that somebody else has changed may be far from here. */
-  const showChanged = (isTold: boolean) =>
-    requestAnimationFrame(() => {
-      if (isTold) for (const row of drawn.current) told.current.add(versionKey(row));
-      document.querySelector('.ova-row.is-changed')?.scrollIntoView({ block: 'nearest' });
-    });
-
   /** The marks of a list were saved or given up. Meanwhile another class may have been opened, or this one again. */
   const clearEdits = (done: OpenList) => {
     void dropRefused(refused);
@@ -66,15 +55,10 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
       old.key === done.key ? { ...old, edits: editsSince(old.edits, done.edits), restored: false } : old,
     );
   };
-  const { saveAttendance, busy, feedback, closeFeedback, closeNews } = useSaving(
+  const { saveAttendance, busy, feedback, closeFeedback, closeNews, tellOfOthers } = useSaving(
     list,
     rows,
-    async (marks) => {
-      const isNews = rows.some((row) => row.editable && row.changedElsewhere && !told.current.has(versionKey(row)));
-      if (!isNews) return write(saveMarks(marks, user));
-      showChanged(true);
-      throw new ApiError('', { status: 409 });
-    },
+    (marks) => write(saveMarks(marks, user)),
     clearEdits,
   );
   const { chooseOccurrence, leave, stay, isLoading } = useLeaving(open, unsaved, busy);
@@ -86,7 +70,11 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
       setList((old) => ({ ...old, edits: change(old.edits) }));
       closeNews();
     },
-    discardAll: () => clearEdits(list),
+    discardAll: () => {
+      clearEdits(list);
+      // The server may hold some of them, from a save whose answer was lost.
+      void refresh();
+    },
   });
   useLayoutEffect(() => {
     const edits = withoutSaved(list.edits, rows);
@@ -95,11 +83,11 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
   useReturnedMarks(refused, list, setList, { locked: readOnly || busy || !occurrence, unsaved });
 
   const refreshing = useAction();
-  /** `isTold`: it is the way out of a conflict. */
-  const reload = async (isTold = false) => {
+  /** `isConflict`: the person is to look at what somebody else has changed. */
+  const reload = async (isConflict = false) => {
     closeFeedback();
     await refreshing.run(refresh);
-    showChanged(isTold);
+    if (isConflict) requestAnimationFrame(tellOfOthers);
   };
 
   return {

@@ -6,6 +6,7 @@ import type { AttendanceWrite, SaveResult } from '../../../core/records';
 import { plural, translate } from '../../../ui/translation';
 import { type AttendanceRowState, itemsToSave } from './rows';
 import type { OpenList } from './use-open-list';
+import { useOthersChanges } from './use-others-changes';
 
 /** What became of the last save. */
 interface AttendanceFeedback {
@@ -30,6 +31,7 @@ export function useSaving(
   const [feedback, setFeedback] = useState<AttendanceFeedback>();
   const saving = useAction();
   const busy = saving.busy !== '';
+  const tellOfOthers = useOthersChanges(list.id, rows);
 
   /** A list that was left waits for its answer alone, and keeps nobody from the next class. */
   const leave = useRef(() => {});
@@ -56,6 +58,10 @@ export function useSaving(
       else setFeedback(outcome);
       hapticFeedback(outcome.tone === 'error' ? 'warning' : 'success');
     };
+    if (tellOfOthers()) {
+      tell(failed(undefined, true));
+      return false;
+    }
     const save = async () => {
       try {
         const { status } = await write({ occurrence_id: list.id, items });
@@ -77,7 +83,7 @@ export function useSaving(
     });
   };
 
-  return { saveAttendance, busy, feedback, closeFeedback, closeNews };
+  return { saveAttendance, busy, feedback, closeFeedback, closeNews, tellOfOthers };
 }
 
 function saved(count: number): AttendanceFeedback {
@@ -89,8 +95,7 @@ const keptOnDevice: AttendanceFeedback = {
   text: () => translate('Zapisano bezpiecznie na urządzeniu. Synchronizacja nastąpi po powrocie połączenia.'),
 };
 
-function failed(error: unknown): AttendanceFeedback {
-  const conflict = errorStatus(error) === 409;
+function failed(error: unknown, conflict = errorStatus(error) === 409): AttendanceFeedback {
   const text = () =>
     conflict
       ? translate('Ktoś w międzyczasie zmienił tę listę. Odśwież dane, sprawdź oznaczone wiersze i zapisz ponownie.')

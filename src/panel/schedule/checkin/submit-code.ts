@@ -55,11 +55,11 @@ export function useCheckinSubmit(
         const isKnown = status === known?.status;
         const mark = isKnown ? known : markOf(occurrenceId, { note: '', ...known, participant_id, status });
         if (participant_id && !isKnown) noteTaken(taken, [mark], false);
+        latest.current.onCheckedIn(mark);
         if (!open.current) return;
         ignoreFor(seconds(60));
         setAccepted({ tone: answer.already ? 'info' : 'success', text: checkinMessage(answer) });
         setRecent((old) => withCheckin(old, answer));
-        latest.current.onCheckedIn(mark);
       });
     },
     [occurrenceId, action.run],

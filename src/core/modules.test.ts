@@ -46,6 +46,14 @@ test('the modules are read again after a failure and after news, and stay when t
   expect(apiRequest).toHaveBeenCalledTimes(4);
 });
 
+test('whoever is refused them has none, and does not wait for their sections', async () => {
+  const { ApiError } = await import('./api');
+  apiRequest.mockRejectedValue(new ApiError('Brak uprawnień', { status: 403 }));
+  shown = await openPanel();
+  await shown.step(settle);
+  expect(shown.current).toBe('');
+});
+
 test('reads them anew when the server renews the session under an open screen', async () => {
   vi.stubGlobal('localStorage', { getItem: () => '1' });
   apiRequest.mockResolvedValueOnce({ enabled: ['store'] }).mockResolvedValueOnce({ enabled: ['camps'] });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { apiRequest } from './api';
+import { apiRequest, isGone } from './api';
 import { useWindowEvent } from './events';
 import { useCatchUp } from './hooks';
 import { isSignedIn, sessionMemory } from './session';
@@ -47,7 +47,11 @@ export function useModulesRead(): void {
 async function readEnabledModules(): Promise<void> {
   const memory = known();
   const before = memory.enabled;
-  const { enabled } = await apiRequest<{ enabled?: string[] }>('/org-modules');
+  const { enabled } = await apiRequest<{ enabled?: string[] }>('/org-modules').catch((failure) => {
+    // Nobody waits for the sections of whoever may not know the modules.
+    if (before || !isGone(failure)) throw failure;
+    return { enabled: [] };
+  });
   // A change that was saved meanwhile is newer, and another person has other modules.
   if (memory === known() && before === memory.enabled) keep(enabled);
 }

@@ -172,6 +172,8 @@ test.each<[string, ...Parameters<typeof apiRequest>]>([
 
 test('a question is silent until its answer begins to come, and a letter may lie in two parts of it', async () => {
   const { ask } = await startPage();
+  let giveUp = (_: Error) => {};
+  const hanging = ask(new Promise<Response>((_, reject) => (giveUp = reject)), '/groups');
   const { lineOf } = await import('./server');
   const [first = 0, ...rest] = new TextEncoder().encode('{"name":"Łuk"}').slice(9);
   let line: ReadableStreamDefaultController | undefined;
@@ -182,6 +184,10 @@ test('a question is silent until its answer begins to come, and a letter may lie
   expect(lineOf('/groups', 60_000)).toBe('');
   begin(new Response(body));
   await vi.waitUntil(() => lineOf('/groups') === 'coming');
+  // Whoever has pressed "Spróbuj ponownie" in a tunnel sees the new answer come in when the old question ends.
+  giveUp(new Error());
+  await expect(hanging).rejects.toThrow();
+  expect(lineOf('/groups')).toBe('coming');
   line?.enqueue(Uint8Array.of(...new TextEncoder().encode('{"name":"'), first));
   line?.enqueue(Uint8Array.from(rest));
   line?.close();

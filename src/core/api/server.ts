@@ -31,14 +31,14 @@ export function fetchFromServer(path: string, request: RequestInit): Promise<Res
 /** After a minute without a byte nothing more will come. A large answer may take longer, for as long as it grows. */
 const longestSilence = 60_000;
 
-/** The questions under way: since when each has had no byte, or that its answer is coming in. */
-export const awaited = new Map<string, number | 'coming'>();
+/** The questions under way, each with when it set out; without that its answer is coming in. */
+export const awaited = new Set<{ path: string; since?: number }>();
 
-/** How the question for a path stands; "silent" once it has had no byte for so many milliseconds. */
+/** How the questions for a path stand, of which one may hang; "silent" after so many milliseconds without a byte. */
 export function lineOf(path: string, patience = 0): '' | 'coming' | 'silent' {
-  const state = awaited.get(path);
-  if (state === undefined || state === 'coming') return state ?? '';
-  return performance.now() - state < patience ? '' : 'silent';
+  const asked = [...awaited].filter((one) => one.path === path);
+  if (asked.some(({ since }) => since === undefined)) return 'coming';
+  return asked.some(({ since = 0 }) => performance.now() - since >= patience) ? 'silent' : '';
 }
 
 /** The same for what may be given up: fails once the line has fallen silent, also in the middle of the answer. */
@@ -53,10 +53,11 @@ export async function fetchUntilSilent(
     timer = setTimeout(() => silence.abort(), longestSilence);
   };
   wait();
-  awaited.set(path, awaited.get(path) ?? performance.now());
+  const question: { path: string; since?: number } = { path, since: performance.now() };
+  awaited.add(question);
   try {
     const { ok, status, body } = await fetchFromServer(path, { ...request, signal: silence.signal });
-    awaited.set(path, 'coming');
+    question.since = undefined;
     // By hand: a stream between would take half as long again for the data of a large club.
     const reader = body?.getReader();
     const decoder = new TextDecoder();
@@ -68,6 +69,6 @@ export async function fetchUntilSilent(
     return { ok, status, json: async () => JSON.parse(text + decoder.decode()) };
   } finally {
     clearTimeout(timer);
-    awaited.delete(path);
+    awaited.delete(question);
   }
 }

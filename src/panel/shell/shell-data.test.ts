@@ -86,15 +86,16 @@ test('data that are long in coming are called old, and keep nobody waiting', asy
   const { shell, loads } = await openShell();
   const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
   onTestFinished(() => awaited.clear());
-  awaited.set('/bootstrap', performance.now());
+  const question: { path: string; since?: number } = { path: '/bootstrap', since: performance.now() };
+  awaited.add(question);
   await pass(10_000);
   expect(shell.current).toMatchObject({ loaded: false, error: { code: 'OFFLINE' } });
   // However long it takes, an answer that is coming in is no lost connection.
-  awaited.set('/bootstrap', 'coming');
+  question.since = undefined;
   await pass(30_000);
   expect(shell.current).toMatchObject({ loaded: false, error: undefined, behind: 'loading' });
   loads[0]?.({ rooms: [] });
-  awaited.set('/bootstrap', performance.now());
+  question.since = performance.now();
   await pass(0);
   expect(shell.current).toMatchObject({ loaded: true, error: undefined, behind: '' });
   const waited = vi.fn();
@@ -111,12 +112,13 @@ test('whoever cannot get in asks beside a question that hangs, and not beside on
   const { shell, loads } = await openShell();
   const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
   onTestFinished(() => awaited.clear());
-  awaited.set('/bootstrap', performance.now());
+  const question: { path: string; since?: number } = { path: '/bootstrap', since: performance.now() };
+  awaited.add(question);
   await pass(10_000);
-  awaited.set('/bootstrap', 'coming');
+  question.since = undefined;
   await shell.step(() => void shell.current.reload());
   expect(loads.length).toBe(1);
-  awaited.set('/bootstrap', 0);
+  question.since = 0;
   await shell.step(() => void shell.current.reload());
   awaited.clear();
   loads[1]?.(newer);

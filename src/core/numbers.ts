@@ -1,5 +1,4 @@
 import { getIntlLocale } from '../ui/translation';
-import { moneyInput } from './money';
 
 export type Figure = number | null | undefined;
 
@@ -27,7 +26,7 @@ export function formatPercent(value: Figure): string {
 }
 
 function formatZloty(grosze: Figure, options: Intl.NumberFormatOptions): string {
-  const zloty = typeof grosze === 'number' ? Number(moneyInput(grosze)) : grosze;
+  const zloty = typeof grosze === 'number' ? grosze / 100 : grosze;
   return format(zloty, { style: 'currency', currency: 'PLN', minimumFractionDigits: 0, ...options });
 }
 

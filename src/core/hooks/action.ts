@@ -22,19 +22,15 @@ const idle = { busy: '', error: undefined as unknown, notice: '' };
 
 /**
  * Runs one write at a time: a second call while one is under way does nothing and gives false. `run` gives true when the
- * write itself succeeded: a reload that fails afterwards is a loading error, never a failed write. Either outcome outlives
- * its place: one that comes after its screen, tab or dialog was left is told in the panel's toast, and so is a failure whose
- * place a reload takes away.
- *
- * `run` reads from the browser's event what was pressed, so it comes before anything that is awaited.
+ * write itself succeeded, whatever becomes of a reload afterwards. Call it before anything is awaited: only then does the
+ * browser still name the press, by which the form is locked and a late outcome is told.
  */
 export function useAction() {
   const [state, setState] = useState(idle);
   const running = useRef(false);
   const open = useMountedRef();
-  /** Tells once more the failure that is shown. */
+  /** A reload may take away a card that says why its booking failed: then the toast repeats it, unless a press closed it. */
   const tellAgain = useRef<() => void>(undefined);
-  // Whoever closes or leaves it has seen it.
   useLayoutEffect(() => () => void (isPressing() || tellAgain.current?.()), []);
 
   const run = useCallback(async <T>(write: () => Promise<T>, { name = 'busy', notice = '' }: RunOptions<T> = {}) => {
@@ -73,7 +69,7 @@ export function useAction() {
   return { run, clear, ...state };
 }
 
-/** Notes now what is pressed and by whom, for an outcome that is told away from its place. */
+/** Notes what is pressed now: whoever goes on to the calendar reads there, in the toast, "Anna Nowak · Pay: …". */
 export function teller(): (text: string) => void {
   const subject = describePress();
   const session = sessionStamp();

@@ -2,33 +2,32 @@ import { useCallback, useEffect, useRef } from 'preact/hooks';
 import { ApiError, errorStatus, isAnswerLost, isRetryable } from '../api';
 import { useLatest } from './latest';
 
-/** Loads again without a word: a failure is thrown, and leaves the screen as it stands. */
-type QuietLoad = () => Promise<unknown>;
-
-/** Something on screen. One question at a time is under way about it. */
+/**
+ * Something on screen, such as a list of invoices. A write, a lost answer or a live event only marks it as outdated;
+ * `catchUp` loads it again. However much happens meanwhile, one question at a time is under way about it.
+ */
 interface Shown {
-  load: QuietLoad;
-  /** It also loads under an open form. */
+  /** Says nothing: a failure is thrown, and leaves the screen as it stands. */
+  load: () => Promise<unknown>;
+  /** The panel's shared data: they also load under an open form. */
   isShared: boolean;
-  /** There is news of which its last question did not know. */
   outdated: boolean;
-  /** Gives the failure, if any, once the answer is as new as the news. */
+  /** The question under way. It gives the failure, if any. */
   loading?: Promise<unknown>;
-  /** How long it is left alone after a question without an answer, and until when. */
+  /** For how long it is left alone after a question without an answer, and until when. */
   pause: number;
   restsUntil: number;
-  /** Its last question got no answer at all. */
+  /** There was no line for its last question. */
   isCutOff?: boolean;
 }
 
 const everything = new Set<Shown>();
 
 /**
- * Takes part in every `catchUp` while the screen is open. Another `key` means other data: no question outlasts it.
- * `ask` has it loaded again at once, and gives the failure. `rest` is for a load of the screen's own that has failed:
- * where the server has not answered, it is asked again later.
+ * Takes part in every `catchUp` while the screen is open. Another `key` means other data, and begins anew. `ask` has it
+ * loaded again at once, and gives the failure. `rest` is for a load of the screen's own that has failed.
  */
-export function useCatchUp(load: QuietLoad, key?: string | null, isShared = false) {
+export function useCatchUp(load: () => Promise<unknown>, key?: string | null, isShared = false) {
   const latest = useLatest(load);
   const mine = useRef<Shown>(undefined);
   useEffect(() => {
@@ -50,15 +49,12 @@ export function outdateEverything(): void {
   everything.forEach(outdate);
 }
 
-/** The line is back: what was cut off need not wait, so that its error does not stand beside the new success. */
+/** The phone has its line again: what was cut off loads at once, and its error does not stand beside the new success. */
 export function noticeAnswer(): void {
   for (const shown of everything) if (shown.isCutOff) shown.restsUntil = 0;
 }
 
-/**
- * Quietly loads once more what is outdated and does not rest; under an open form only the shared data. Ends with all
- * questions that are under way, whenever they began.
- */
+/** Loads what is outdated and does not rest. Ends with all questions that are under way, whenever they began. */
 export function catchUp(underForm = false): Promise<unknown> {
   for (const shown of everything) {
     const isDue = shown.outdated && shown.restsUntil <= performance.now();
@@ -67,12 +63,12 @@ export function catchUp(underForm = false): Promise<unknown> {
   return Promise.all([...everything].map(({ loading }) => loading));
 }
 
-/** A question under way may be older than the news: then another one follows it. */
 function askAgain(shown: Shown): Promise<unknown> {
   shown.loading ??= loadUntilNew(shown);
   return shown.loading;
 }
 
+/** A payment that comes in while the invoices load may be missing in the answer: then they load once more. */
 async function loadUntilNew(shown: Shown): Promise<unknown> {
   let failure: unknown;
   do {
@@ -82,7 +78,7 @@ async function loadUntilNew(shown: Shown): Promise<unknown> {
       (reason) => reason,
     );
   } while (shown.outdated && everything.has(shown));
-  // In the same step as the last look for news, which would otherwise find nobody to ask.
+  // Nothing may be awaited since the last look at `outdated`: later news would wait for a question that has ended.
   shown.loading = undefined;
   if (failure === undefined) {
     shown.pause = 0;

@@ -21,7 +21,7 @@ export function useDraft<Source, Values extends object>(loaded: Source, copyOf: 
 
   const changed = isChange(edited);
   useLeaveGuard(changed);
-  // Nothing is left to save, so what is loaded next is no change of the person's. More may have been typed by now.
+  // What is saved is forgotten: beside a colleague's later change it would look unsaved. More may have been typed by now.
   useEffect(() => {
     if (!changed) setEdited((now) => (now === edited ? undefined : now));
   }, [changed, edited]);

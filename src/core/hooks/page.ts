@@ -92,8 +92,6 @@ export function useReducedMotion(): boolean {
 export function useInView(ref: RefObject<Element | null>, { once = true, threshold = 0.2, margin = 0 } = {}): boolean {
   const [inView, setInView] = useState(false);
   useEffect(() => {
-    const element = ref.current;
-    if (!element || !('IntersectionObserver' in window)) return;
     const observer = new IntersectionObserver(
       ([entry]) => {
         const visible = entry?.isIntersecting ?? false;
@@ -102,7 +100,7 @@ export function useInView(ref: RefObject<Element | null>, { once = true, thresho
       },
       { threshold, rootMargin: `${margin}px` },
     );
-    observer.observe(element);
+    observer.observe(ref.current as Element);
     return () => observer.disconnect();
   }, [ref, once, threshold, margin]);
   return inView;

@@ -77,6 +77,7 @@ export function usePaging<Item extends { id: string | number }, Page extends Cur
       const again: Page[] = [];
       for (let next = first.next; next && again.length < latest.current.pages.length; next = again.at(-1)?.next) {
         again.push(await loadPage(next));
+        // Another search was typed meanwhile: these pages are not of its list.
         if (!isWanted) return;
       }
       setFurther({ after: first, choice, pages: again });

@@ -17,7 +17,7 @@ export function useQueryParam(
   const value = new URLSearchParams(search).get(name) ?? '';
   const setValue = useCallback(
     (next: string) => {
-      // A late answer fetches nobody back.
+      // Whoever has gone on to another screen is not fetched back by a late answer.
       if (!isShown.current) return;
       const params = new URLSearchParams(keepOthers ? window.location.search : '');
       if (next) params.set(name, next);

@@ -3,13 +3,12 @@ import { inTime } from '../api/in-time';
 import { useWindowEvent } from '../events';
 import { useLatest } from './latest';
 
-/** Without an answer by then, one goes on with what there is. */
 const patience = 3000;
 
 /**
- * Calls `choose` when somebody comes back after a pause: at once, and again when the `data` come that are loaded for them,
- * if they come soon. True until then: nothing is to be written on the strength of old ones. What comes later changes
- * nothing under the hands of somebody at work.
+ * An instructor takes out the phone on Monday, and it still shows Friday's class. So `choose` is called at once, and again
+ * with the `data` that are loaded then: until they come this is true, and nothing is to be written into Friday. After three
+ * seconds people go on with what there is, and late data take nothing from under their hands.
  */
 export function useReturned(choose: () => void, data?: unknown): boolean {
   const latest = useLatest(choose);

@@ -16,10 +16,7 @@ interface ScreenOptions extends LoadOptions {
 }
 
 interface SaveOptions<Answer> {
-  /**
-   * What to say in place of the server's message, as a Polish source text; "" says nothing. Whoever has left the screen
-   * meanwhile reads it in the panel's toast.
-   */
+  /** What to say in place of the server's message, as a Polish source text; "" says nothing. */
   notice?: string | ((answer: Answer) => string);
   /** Runs as soon as the server has agreed, before anything is loaded again: closes the dialog. */
   onSaved?: (answer: Answer) => void;
@@ -27,26 +24,21 @@ interface SaveOptions<Answer> {
   reloadIf?: (failure: unknown) => boolean;
 }
 
-interface WriteOptions<Answer> extends SaveOptions<Answer> {
-  /** Tells the pressed button from the others in `busy`. */
-  name?: string;
-}
-
 export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
-  /** Why the last write, question or load failed, until the person loads again, makes another choice or writes; or "". */
+  /** What to say of the last write, question or load that failed, until the person does the next thing; or "". */
   error: string;
-  /** The thrown values of the last load and of the last write. */
-  loadFailure: unknown;
+  /** The thrown values of the last load, for a `LoadFailure`, and of the last write. */
+  loadFailure: Loaded<Data>['error'];
   refusal: unknown;
   /** What the last successful write or question said. */
   notice: string;
-  /** The name of the write or question under way, until the screen shows its result; or "". So too for a dialog that was left. */
+  /** The name of the write or question under way, until the screen shows its result; or "". */
   busy: string;
   /**
    * A write whose outcome the screen shows. One at a time; then loads the screen's records and the panel's data again.
    * True when the write succeeded.
    */
-  write<Answer>(send: () => Promise<Answer>, options?: WriteOptions<Answer>): Promise<boolean>;
+  write<Answer>(send: () => Promise<Answer>, options?: SaveOptions<Answer> & { name?: string }): Promise<boolean>;
   /** The same for a dialog or form with a `useAction` of its own: a failure is thrown to it, not shown by the screen. */
   save<Answer>(send: () => Promise<Answer>, options?: SaveOptions<Answer>): Promise<Answer>;
   /**
@@ -57,7 +49,7 @@ export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
     question: () => Promise<Answer>,
     options?: { name?: string; notice?: string },
   ): Promise<Answer | undefined>;
-  /** Loads everything again, after a write made elsewhere with what is to be said about it. */
+  /** Loads everything again, after a write made elsewhere, and says `notice` about it. */
   refresh(notice?: string): Promise<void>;
   /** Takes away what is said of the last write. */
   clear(): void;
@@ -77,17 +69,10 @@ export function useScreenRecords<Data>(
   const [notice, setNotice] = useState('');
   /** Until its saves and reloads end, the screen shows outdated versions. */
   const [isUnsettled, settle] = useUnderWay();
-  const latest = useLatest({ onDone });
   const key = sourceKey(source, options) ?? '';
-  /** Why the last load failed; a reload tells only that it has. */
-  const lastFailure = useRef<unknown>(undefined);
-  const load = (from: NonNullable<Source<Data>>) => {
-    lastFailure.current = undefined;
-    return loadSource(from).catch((failure: unknown) => Promise.reject((lastFailure.current = failure)));
-  };
-  const { error: loadError, ...loaded } = useLoad(source && (() => load(source)), { ...options, key });
+  const { error: loadFailure, hasAnswered, ...loaded } = useTellingLoad(source, { ...options, key });
 
-  // Whoever asks for something has read why the last write failed. What loads by itself must not take it away.
+  // Whoever chooses the next child or loads again has read why the last write failed; a load by itself leaves it standing.
   useEffect(action.clear, [key]);
   const clear = useCallback(() => {
     action.clear();
@@ -102,24 +87,24 @@ export function useScreenRecords<Data>(
   );
 
   const isShown = useMountedRef();
-  const showResult = async () => {
-    const hasAnswered = () => !isDown(lastFailure.current);
-    const reload = () => inTime(loaded.reload({ silent: true })).then(hasAnswered, () => false);
-    // Somebody who has come back to the screen has loaded it too early, and over a dead line the rest follows later.
-    if (isShown.current && (await reload())) await latest.current.onDone?.();
+  const latest = useLatest({ onDone });
+  const reloadAll = async () => {
+    const isUp = isShown.current && (await inTime(loaded.reload({ silent: true })).then(hasAnswered, () => false));
+    if (isUp) await latest.current.onDone?.();
+    // The line is dead, or somebody left during the save and is back already, before the old records: they load later.
     else raise('orva-outdated');
   };
   const refresh = (notice = '') =>
     settle(async () => {
       action.clear();
       setNotice(notice);
-      // What was written stays written, whatever becomes of the reload; and a line that hangs holds up no other write.
-      await inTime(showResult()).catch(() => {});
+      // A reload that fails or hangs neither makes the write a failure nor holds up the next one.
+      await inTime(reloadAll()).catch(() => {});
     });
 
   const save: ScreenRecords<Data>['save'] = (send, { notice = savedMessage, onSaved, reloadIf } = {}) =>
     settle(async () => {
-      // The last write's success must not pass for this one's, which may be long in coming.
+      // "Saved" of the last write must not stand there while this one is on its way.
       clear();
       const tellElsewhere = teller();
       const answer = await send().catch((failure: unknown) => {
@@ -145,8 +130,8 @@ export function useScreenRecords<Data>(
   return {
     ...loaded,
     reload,
-    error: failureText(action.error ?? loadError),
-    loadFailure: loadError,
+    error: failureText(action.error ?? loadFailure),
+    loadFailure,
     refusal: action.error,
     notice: translateServerMessage(notice || action.notice),
     busy: action.busy || (isUnsettled ? 'settle' : ''),
@@ -158,7 +143,16 @@ export function useScreenRecords<Data>(
   };
 }
 
-const isDown = (failure: unknown) => failure !== undefined && isRetryable(failure);
+/** A load that also tells whether its last question reached the server, if only for a refusal. */
+function useTellingLoad<Data>(source: Source<Data>, options: LoadOptions & { key: string }) {
+  const failure = useRef<unknown>(undefined);
+  const load = (from: NonNullable<Source<Data>>) => {
+    failure.current = undefined;
+    return loadSource(from).catch((reason: unknown) => Promise.reject((failure.current = reason)));
+  };
+  const hasAnswered = () => failure.current === undefined || !isRetryable(failure.current);
+  return { ...useLoad(source && (() => load(source)), options), hasAnswered };
+}
 
 function savedMessage(answer: unknown): string {
   const message = (answer as { message?: unknown } | undefined)?.message;

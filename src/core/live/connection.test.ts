@@ -92,6 +92,7 @@ test('asks again when somebody returns after 401, but not after 403', async () =
   expect(server.requests).toHaveLength(2);
 
   page.show(true);
+  page.connect(false);
   page.connect(true);
   await pass(9 * minutes - 1);
   expect(server.requests).toHaveLength(2);

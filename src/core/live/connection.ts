@@ -202,9 +202,9 @@ function nextDelay(): number {
 function resumeLiveStream(): void {
   if (!consumers || !key || status === 'live') return;
   if (holdReason === 'replaced') hold('', 0);
-  if (holdUntil > Date.now()) return;
   attempt = 0;
-  if (!connection) void connectLiveStream();
+  if (holdUntil > Date.now()) scheduleReconnect();
+  else if (!connection) void connectLiveStream();
 }
 
 /** Leaves the stream until there is a reason to resume it; screens ask for news themselves meanwhile. */

@@ -1,9 +1,10 @@
 import { listen, pressNow } from '../events';
-import { type Field, fields, isField, isTick, lookUps, settleTyped } from './typed';
+import { marks } from '../marks';
+import { type Field, fields, holdsTyped, isField, isTick, lookUps, settleTyped } from './typed';
 
-/** How many writes have set out. */
+/** How many writes have set out: a press without one, such as for a preview, has saved nothing. */
 let writes = 0;
-/** The forms whose press is being saved, and whether the person was asked meanwhile if they want to leave them. */
+/** What is being saved, and whether the person was asked meanwhile if they want to leave it. */
 const underWay = new Map<Element, boolean>();
 
 export const isBeingSaved = (place: Node) => [...underWay.keys()].some((unit) => place.contains(unit));
@@ -12,14 +13,14 @@ export function noteAsked(place: Node): void {
   for (const unit of underWay.keys()) if (place.contains(unit)) underWay.set(unit, true);
 }
 
-/** Called once, when the program starts. */
 export function keepLockedFields(): void {
   for (const name of ['click', 'mousedown', 'keydown']) document.addEventListener(name, keepLocked, true);
   listen('orva-write', () => writes++);
+  if (import.meta.env.DEV) for (const name of ['click', 'submit']) document.addEventListener(name, notePress, true);
 }
 
-/** They change a form as its fields do, such as by one more row. Those at its foot send or leave it. */
-const changing = 'button[type="button"]:not(:is(.modal-actions, .save-bar) *)';
+/** They change a form as its fields do, such as by one more row. */
+const changing = `button[type="button"]:not(${marks.formFoot} *)`;
 
 /** Browsers let a read-only list, colour or slider be changed, and a read-only box be ticked. */
 function keepLocked(event: Event) {
@@ -32,8 +33,13 @@ function keepLocked(event: Event) {
   if (isChoice ? !isLeaving : event.type === 'click' && isTick(target)) event.preventDefault();
 }
 
-/** A button saves its whole form, or else what stands around it in its card, block or dialog. */
-const unitOf = (button: Element) => button.closest('form') ?? button.closest('[role="dialog"], .block, .card');
+/** What a press saves: a field that acts at once, the form that it submits, or what stands for a form around a button. */
+function savedBy({ type, control }: ReturnType<typeof pressNow>): Element | null | undefined {
+  if (!control || isField(control)) return control;
+  const form = control.closest('form');
+  if (form) return type === 'submit' ? form : null;
+  return control.closest(`[role="dialog"], ${marks.form}`);
+}
 
 /** A form or dialog within the unit is saved by itself. */
 function isSavedWith(unit: Element, element: Element): boolean {
@@ -47,19 +53,18 @@ export const isOnItsWay = (element: Element) => [...underWay.keys()].some((unit)
 export const isAsked = (element: Element) => [...underWay].some(([unit, asked]) => asked && isSavedWith(unit, element));
 
 /**
- * Locks the fields that the present press wants to have saved, without taking the focus: no late answer takes away what
- * was typed since. Gives what lets go of them; once something was written with success, they count as saved.
+ * Locks the fields that the present press saves, and gives what lets go of them. Otherwise a mother who presses "Save" and
+ * corrects the name while the answer is on its way would lose the correction when it closes the form.
  */
 export function lockBeingSaved(): (isDone: boolean) => void {
-  const { type, control } = pressNow();
-  if (!control) return () => {};
+  if (import.meta.env.DEV) tellLostLock();
+  const unit = savedBy(pressNow());
+  if (!unit) return () => {};
 
-  // A field that acts at once says nothing about the others, nor does a form's button that does not submit it.
-  const unit = isField(control) ? control : unitOf(control);
-  if (!unit || (unit.localName === 'form' && type !== 'submit')) return () => {};
   const saved = isField(unit)
     ? [unit]
     : [...unit.querySelectorAll<Field>(fields)].filter((field) => isSavedWith(unit, field));
+  // Read-only and not disabled: that would take the focus away.
   const open = saved.filter((field) => unit !== field && !field.matches(staysOpen)) as HTMLInputElement[];
   for (const field of open) field.readOnly = true;
   underWay.set(unit, false);
@@ -69,4 +74,19 @@ export function lockBeingSaved(): (isDone: boolean) => void {
     underWay.delete(unit);
     if (isDone && writes > before) settleTyped((field) => saved.includes(field));
   };
+}
+
+/** In development: what the last pressed button saves, until something is run for it. */
+let pressed: Element | null | undefined;
+
+function notePress() {
+  const press = pressNow();
+  pressed = press.type === 'submit' || press.control?.closest('button') ? savedBy(press) : undefined;
+}
+
+function tellLostLock() {
+  if (!globalThis.event && pressed?.isConnected && holdsTyped(pressed)) {
+    console.error('`run` came after an `await`: what is typed here is not locked while it is being saved.', pressed);
+  }
+  pressed = undefined;
 }

@@ -3,9 +3,9 @@ import { raise, useWindowEvent } from '../events';
 import { hasSessionExpired, sessionOwner } from '../session';
 import { guards } from './leaving';
 
-/** What somebody writes about a thing, and what the server had there when it was begun. */
 interface Kept {
   thing: string;
+  /** What the server had there when the draft was begun. */
   begunOn: string;
   draft: unknown;
 }
@@ -20,14 +20,14 @@ function remembered() {
   return memory;
 }
 
-/** As servers store texts. */
+/** Servers store texts without the blanks around them. */
 const trimmed = (draft: unknown) =>
   JSON.stringify(draft, (_, value) => (typeof value === 'string' ? value.trim() : value));
 
 /**
- * What is being written about one thing, such as a reply to its thread, over what is `stored` there. It waits until it is
- * sent, however the place was left, so its fields carry `data-kept` and nobody is asked about them. Where the server has
- * another text by now, that one is the `draft`, and what was written before stands `beside` it.
+ * What is being written about one thing, such as a reply to its thread, over what is `stored` there. Whoever looks something
+ * up on another screen finds it again, so its fields carry `data-kept` and nobody is asked about them. Once a colleague has
+ * saved another text there, theirs is the `draft`, and one's own stands `beside` it.
  */
 export function useKeptDraft<Draft>(thing: string, stored: Draft) {
   const [, redraw] = useState({});
@@ -48,14 +48,14 @@ export function useKeptDraft<Draft>(thing: string, stored: Draft) {
   return {
     draft: (kept.drafts.find(isHere)?.draft ?? stored) as Draft,
     beside: others.at(-1)?.draft as Draft | undefined,
-    /** It is on its way, maybe from a place that was left since: until the answer it cannot change. */
+    /** It is on its way, maybe since before the person left and came back: until the answer it cannot change. */
     sending: kept.sending.has(thing),
     write(draft: Draft) {
       if (kept.sending.has(thing)) return;
       const isNew = JSON.stringify(draft) !== begunOn;
       change([...kept.drafts.filter((one) => !isHere(one)), ...(isNew ? [{ thing, begunOn, draft }] : [])]);
     },
-    /** Once it has been given up. */
+    /** For whoever gives it up. */
     drop: () => kept.sending.has(thing) || drop(),
     /** Sends it, and drops it once that has succeeded. */
     async send<Answer>(write: () => Promise<Answer>): Promise<Answer> {

@@ -13,7 +13,7 @@ type Ask = (go: () => void) => void;
 export interface LeaveQuestion {
   /** What would be lost, where it has a name. */
   subject: string;
-  /** What would be lost, maybe only if its save fails; "" as soon as nothing would be any more. */
+  /** What would be lost: what was typed or, only if its save fails, what was sent. "" once it has been saved. */
   atStake: () => 'typed' | 'sent' | '';
   go: () => void;
 }
@@ -35,13 +35,13 @@ let drawQuestion = ({ go }: LeaveQuestion) => {
 };
 
 /**
- * Has the person asked before the page is left, whichever way, while `active`. Only for work that the fields on the page
- * do not show: what is typed into them is asked about without it. With `ask`, in words of its own, it is for what is found
- * again on coming back: then only a link asks, unless told otherwise, and the closing of the page.
+ * Has the person asked before the page is left, whichever way, while `active`. For work that no field shows, such as the
+ * invoices chosen for a transfer: typed text is asked about without it. An attendance list asks in words of its own (`ask`),
+ * and its marks are still there on coming back: so only the page's end asks and, while `mindsLinks`, a link elsewhere.
  */
 export function useLeaveGuard(active: boolean, ask?: Ask, mindsLinks = true): void {
   const latest = useLatest({ ask, mindsLinks });
-  // Before anything else can happen, such as the way back right after the first letter.
+  // At once: somebody may go back right after the first change.
   useLayoutEffect(() => {
     if (!active) return;
     const guard = ({ byLink, forGood }: Way) => {
@@ -53,29 +53,28 @@ export function useLeaveGuard(active: boolean, ask?: Ask, mindsLinks = true): vo
   }, [active]);
 }
 
-/** For the one who draws the question. */
 export function askOnLeaving(draw: typeof drawQuestion): void {
   drawQuestion = draw;
 }
 
 /** How to ask about what would be lost; undefined when nothing would. */
 function questionFor(way: Way): Ask | undefined {
-  const root = way.place ?? document.body;
+  const place = way.place ?? document.body;
+  // The guards speak for the page, not for a dialog or tab in it.
   const minding = () => (way.place ? [] : [...guards].map((guard) => guard(way)).filter(Boolean));
-  const isNeeded = (isSafe?: (element: Element) => boolean) => minding().length > 0 || holdsTyped(root, isSafe);
-  // During one save, one question is enough.
-  if (!isNeeded(way.forGood ? undefined : isAsked)) return undefined;
+  // Whoever has closed a dialog while it was being saved is not asked about it again on leaving the page.
+  if (!minding().length && !holdsTyped(place, way.forGood ? undefined : isAsked)) return undefined;
   const atStake = () => {
-    if (!isNeeded()) return '';
-    return isBeingSaved(root) && !holdsTyped(root, isOnItsWay) ? 'sent' : 'typed';
+    if (!minding().length && !holdsTyped(place)) return '';
+    return isBeingSaved(place) && !holdsTyped(place, isOnItsWay) ? 'sent' : 'typed';
   };
   const askHere = (go: () => void) => {
-    noteAsked(root);
+    noteAsked(place);
     const discard = () => {
-      settleTyped((field) => root.contains(field));
+      settleTyped((field) => place.contains(field));
       go();
     };
-    drawQuestion({ subject: root.ariaLabel ?? '', atStake, go: discard });
+    drawQuestion({ subject: place.ariaLabel ?? '', atStake, go: discard });
   };
   return minding().find((one) => typeof one === 'function') ?? askHere;
 }
@@ -89,7 +88,7 @@ export function leave(go: () => void, way: Way = {}): void {
 
 type Options = { replace?: boolean };
 
-/** By here come all links, search results and notifications that lead on. A replaced address belongs to the same page. */
+/** All links, search results and notifications lead on by this way. A replaced address belongs to the same page. */
 export function navigateCarefully(
   navigate: (to: string, options?: Options) => void,
   to: string,
@@ -107,7 +106,7 @@ export function navigateCarefully(
 
 const addressOf = ({ pathname, search }: URL | Location) => pathname + search;
 
-/** Browsers that do not tell the place among the tab's pages are taken to go back only. */
+/** Without `navigation`, an older browser tells no place among the tab's pages: it is taken to go back only. */
 const pageNow = () => ({
   address: addressOf(location),
   href: location.href,
@@ -129,15 +128,15 @@ export function watchLeaving(): void {
     const ask = isAnswered || here.address === addressOf(location) ? undefined : questionFor({});
     isAnswered = false;
     if (!ask) return noteAddress();
-    // The browser has gone already. With the page's address put back nobody notices, and the way on is one step back.
+    // The address has changed already. The page's own is put on top of it, so that going on means going back once.
     event.stopImmediatePropagation();
     const forward = Math.max(pageNow().place - here.place, 0);
     history.pushState(here.state, '', here.href);
-    // Whoever went forward has the page itself behind them still: there, what lies before and after it is in order.
+    // After a step forward the page's own entry still lies behind, with the right pages before and after it.
     if (forward) history.go(-forward - 1);
     ask(() => {
       isAnswered = true;
-      // The move may lead to the same section, which takes nothing away by itself.
+      // A move within the same section would leave its open dialog standing.
       closeEverything();
       history.go(forward || -1);
     });

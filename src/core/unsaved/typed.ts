@@ -1,4 +1,5 @@
 import { listen } from '../events';
+import { marks } from '../marks';
 
 export type Field = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement;
 
@@ -8,12 +9,11 @@ const changed = new Map<Field, string>();
 let found: { field: Field; value: string } | undefined;
 export const fields = 'input, textarea, select';
 const textTypes = ['text', 'email', 'tel', 'url', 'textarea'];
-/** They say what is shown; a `FilterBar` has this class. */
-export const lookUps = ':is(search, [role="search"], .filter-bar) *, [type="search"]';
-/** Neither are what unlocks something, what the browser filled in, and what is kept for the next visit. */
+export const lookUps = `:is(search, [role="search"], ${marks.lookUp}) *, [type="search"]`;
+/** Besides, a password or code only unlocks something, and the browser fills in again what it has filled in. */
 const nobodysLoss =
   `${lookUps}, [type="password"], [autocomplete="one-time-code"], [autocomplete="username"], ` +
-  ':is([data-kept], [data-kept] *), :is(:autofill, :-webkit-autofill)';
+  `:is(${marks.kept}, ${marks.kept} *), :is(:autofill, :-webkit-autofill)`;
 
 export const isField = (target: EventTarget | null): target is Field =>
   target instanceof Element && target.matches(fields);
@@ -24,22 +24,22 @@ const heldBy = (field: Field) => (isTick(field) ? String(field.checked) : field.
 const isText = (field: Field) =>
   textTypes.includes(field.type) && !/numeric|decimal/.test(field.inputMode) && field.autocomplete !== 'off';
 
-/** A form on a page has a `SaveBar`, with this class; others choose what is shown. */
+/** A form on a page has a `SaveBar`; without one it only chooses what is shown. */
 function isInForm(field: Field): boolean {
   const form = field.closest('form');
-  return !!form && (!!form.closest('[role="dialog"]') || !!form.querySelector('.save-bar'));
+  return !!form && (!!form.closest('[role="dialog"]') || !!form.querySelector(marks.formFoot));
 }
 
 function onFound({ target }: Event) {
   if (isField(target)) found = { field: target, value: heldBy(target) };
 }
 
-function onChange({ target }: Event) {
-  if (!isField(target)) return;
+function onChange(event: Event) {
+  const target = event.target as Field;
   for (const field of changed.keys()) if (!field.isConnected) changed.delete(field);
-  // Some browsers give a pressed box no focus.
-  const unknown = isTick(target) ? String(!target.checked) : '';
-  if (!changed.has(target)) changed.set(target, found?.field === target ? found.value : unknown);
+  // Safari gives a box that is ticked no focus, so nobody has seen how it was found: the other way round.
+  const unseen = isTick(target) ? String(!target.checked) : '';
+  if (!changed.has(target)) changed.set(target, found?.field === target ? found.value : unseen);
 }
 
 /** These fields have been saved, or the person lets them go. */
@@ -48,7 +48,6 @@ export function settleTyped(isSettled: (field: Field) => boolean): void {
   if (found && isSettled(found.field)) found.value = heldBy(found.field);
 }
 
-/** Called once, when the program starts. */
 export function followTyping(): void {
   for (const name of ['focusin', 'beforeinput']) document.addEventListener(name, onFound, true);
   for (const name of ['input', 'change']) document.addEventListener(name, onChange, true);
@@ -64,6 +63,6 @@ export function holdsTyped(place: ParentNode & Node, isSafe: (element: Element) 
   return (
     lost.some(isText) ||
     lost.filter(isInForm).length > 1 ||
-    [...place.querySelectorAll('.save-bar.is-dirty')].some((bar) => !isSafe(bar))
+    [...place.querySelectorAll(marks.dirtyFoot)].some((foot) => !isSafe(foot))
   );
 }

@@ -138,7 +138,8 @@ function StepBar({
     <figcaption class="dd-stepper">
       <button
         type="button"
-        class="dd-step-btn steps"
+        class="dd-step-btn"
+        data-steps
         aria-label={translate('Poprzedni krok rysunku')}
         onClick={() => onStep(-1)}
       >
@@ -155,7 +156,8 @@ function StepBar({
       </span>
       <button
         type="button"
-        class="dd-step-btn steps"
+        class="dd-step-btn"
+        data-steps
         aria-label={translate('Następny krok rysunku')}
         onClick={() => onStep(1)}
       >

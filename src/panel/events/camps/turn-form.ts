@@ -1,4 +1,4 @@
-import { moneyText, parseMoney } from '../../../core/money';
+import { moneyAsTyped, parseMoney } from '../../../core/money';
 import type { OrganizationDocument } from '../../../core/records';
 import { translate } from '../../../ui/translation';
 import type { CampTurn, TurnTerms } from './api';
@@ -12,8 +12,8 @@ export function turnForm(turn: CampTurn | undefined, eventId = '') {
     end: turn?.end ?? '',
     due: turn?.due ?? '',
     capacity: String(turn?.capacity ?? 20),
-    price: moneyText(turn?.price ?? 50_000),
-    deposit: moneyText(turn?.deposit ?? 10_000),
+    price: moneyAsTyped(turn?.price ?? 50_000),
+    deposit: moneyAsTyped(turn?.deposit ?? 10_000),
     transport: turn?.transport ?? '',
     accommodation: turn?.accommodation ?? '',
     contact: turn?.contact ?? '',

@@ -59,7 +59,7 @@ export function StepsField({ steps, onValue }: Props) {
         type="button"
         secondary
         small
-        className="steps"
+        data-steps
         icon="Plus"
         disabled={steps.length >= mostSteps}
         onClick={() => onValue([...steps, { id: newClientId(), name: '', done: false }])}

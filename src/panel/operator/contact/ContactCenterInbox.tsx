@@ -27,7 +27,7 @@ export function ContactCenterInbox() {
       <ScreenOutcome error={inbox.error} notice={inbox.notice} busy={busy} />
       {inbox.loading && <LoadingState />}
       {enquiries && (
-        <div class="card pc-inbox">
+        <div class="card pc-inbox" data-form>
           {enquiries.length === 0 && (
             <QuietLine icon="Inbox">{translate('Nie ma jeszcze zgłoszeń w tej przestrzeni.')}</QuietLine>
           )}

@@ -19,7 +19,7 @@ export function SettingsCard({ title, eyebrow, lead, icon, alone = false, busy, 
   const titleId = useId();
   const Heading = alone ? 'h1' : 'h2';
   return (
-    <section class="card acc-card" aria-labelledby={titleId} aria-busy={busy}>
+    <section class="card acc-card" data-form aria-labelledby={titleId} aria-busy={busy}>
       <div class="acc-columns">
         <header>
           {icon && <Icon name={icon} size={28} />}

@@ -83,7 +83,7 @@ export function OrganizationModules({ onDone }: { onDone: Reload }) {
         )}
         aside={<IntroFigure live value={selected.length} label={translate('z {0} włączonych', items.length)} />}
       />
-      <div class="block">
+      <div class="block" data-form>
         <Notice icon="Info">
           {translate('Wyłączenie modułu ukrywa go w nawigacji i blokuje nowe operacje, ale ')}
           <b>{translate('nigdy nie usuwa zapisanych danych')}</b>

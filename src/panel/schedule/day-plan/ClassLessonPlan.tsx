@@ -52,7 +52,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
   if (!occurrence || !canMaterials) return null;
 
   return (
-    <section class="card dp-lesson" aria-labelledby="dp-lesson-title">
+    <section class="card dp-lesson" data-form aria-labelledby="dp-lesson-title">
       <header class="card-head">
         <Icon name="NotebookPen" size={20} />
         <div>

@@ -22,7 +22,7 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
   const inStock = offer.stock > 0;
   const days = product.delivery_days || usualDeliveryDays;
   return (
-    <article class={classNames('card shop-card', !inStock && 'is-out')} aria-label={name}>
+    <article class={classNames('card shop-card', !inStock && 'is-out')} data-form aria-label={name}>
       <Gallery product={product} />
       <div class="shop-about">
         <small class={personalized ? 'is-personal' : undefined}>
@@ -58,14 +58,7 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
           )}
         </small>
         <div class="shop-actions">
-          <Button
-            type="button"
-            secondary
-            className="steps"
-            icon="Plus"
-            disabled={busy || !offer.canAdd}
-            onClick={onAdd}
-          >
+          <Button type="button" secondary data-steps icon="Plus" disabled={busy || !offer.canAdd} onClick={onAdd}>
             {translate('Dodaj')}
           </Button>
           {onEdit && (

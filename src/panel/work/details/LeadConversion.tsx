@@ -49,7 +49,7 @@ export function LeadConversion({ lead, data, changes: { busy, send }, open, onOp
               hint={groups.length === 0 && <NoOptionsHint type="groups" />}
             />
           </FieldGrid>
-          <div class="modal-actions">
+          <div class="modal-actions" data-form-foot>
             <Button busy={busy === 'convert'} disabled={!!busy}>
               {translate('Potwierdź zapis i należność')}
             </Button>

@@ -51,7 +51,7 @@ export function ReplyForm({ kind, item, managed, changes: { busy, send }, draft,
           onValue={(internal) => onDraft({ ...draft, internal })}
         />
       )}
-      <div class="modal-actions">
+      <div class="modal-actions" data-form-foot>
         <Button icon="Send" busy={busy === 'reply'} disabled={!!busy || !body.trim()}>
           {translate(busy ? 'Zapisywanie…' : action)}
         </Button>

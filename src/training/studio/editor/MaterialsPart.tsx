@@ -30,7 +30,7 @@ export function MaterialsPart({ materials, onChange }: Props) {
         <Button
           type="button"
           secondary
-          className="steps"
+          data-steps
           icon="Link"
           disabled={materials.length >= limits.materials}
           onClick={() => onChange([...materials, { name: '', url: '', rights: 'reference' }])}

@@ -76,7 +76,7 @@ export function StagesPart({ stages, minutes, category, canPropose, onChange, on
         <Button
           type="button"
           secondary
-          className="steps"
+          data-steps
           icon="Plus"
           disabled={stages.length >= limits.stages}
           onClick={() => onChange([...stages, newStage()])}

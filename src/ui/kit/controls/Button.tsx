@@ -40,6 +40,7 @@ type IconButtonProps = PressableProps & { icon: IconName; label: string; lined?:
 
 /** An icon alone; `label` is read out and shown on hover. An arrow steps, as often as it is pressed. */
 export function IconButton({ label, lined, className, ...rest }: IconButtonProps) {
-  const classes = classNames('icon-button', lined && 'lined', rest.icon.startsWith('Chevron') && 'steps', className);
-  return <Pressable title={label} {...withoutSubmit(rest)} aria-label={label} className={classes} iconSize={18} />;
+  const classes = classNames('icon-button', lined && 'lined', className);
+  const props = { 'data-steps': rest.icon.startsWith('Chevron') || undefined, ...withoutSubmit(rest) };
+  return <Pressable title={label} {...props} aria-label={label} className={classes} iconSize={18} />;
 }

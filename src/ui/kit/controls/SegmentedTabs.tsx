@@ -22,7 +22,7 @@ interface SegmentedTabsProps<Key extends string> {
 }
 
 export function SegmentedTabs<Key extends string>({ value, onChange, items, label, look }: SegmentedTabsProps<Key>) {
-  const { row, choose, onKeyDown } = useTabRow(items, value, onChange);
+  const { row, choose, onKeyDown } = useTabRow(items, value, onChange, look);
   return (
     <div ref={row} class={classNames('ov-segments', look && `is-${look}`)} role="tablist" aria-label={label}>
       {items.map((item) => (

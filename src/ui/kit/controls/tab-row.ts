@@ -28,10 +28,10 @@ function placeAfter(key: string, place: number, count: number): number | undefin
 }
 
 /** What another tab takes away: the panel of the chosen one or, where tabs switch a screen's parts, all beside them. */
-function contentOf(row: HTMLElement | null): Element | null | undefined {
+function contentOf(row: HTMLElement | null, look?: TabLook): Element | null | undefined {
   const panel = row?.querySelector('[aria-selected="true"]')?.getAttribute('aria-controls');
   if (panel) return document.getElementById(panel);
-  return row?.matches('.is-page:not(form *)') ? row.parentElement : null;
+  return look === 'page' && !row?.closest('form') ? row?.parentElement : null;
 }
 
 /**
@@ -43,6 +43,7 @@ export function useTabRow<Key extends string>(
   items: readonly { key: Key }[],
   value: Key,
   onChange: (key: Key) => void,
+  look?: TabLook,
 ) {
   const row = useRef<HTMLDivElement>(null);
   const askedByKeyboard = useRef<Key | undefined>(undefined);
@@ -68,7 +69,7 @@ export function useTabRow<Key extends string>(
   }, [value, items.length]);
 
   const choose = (key: Key) => {
-    const place = key !== value && contentOf(row.current);
+    const place = key !== value && contentOf(row.current, look);
     if (place) leave(() => onChange(key), { place });
     else onChange(key);
   };

@@ -12,6 +12,8 @@ interface DialogProps {
   onClose: () => void;
   /** While a step runs that must not be left: Escape, the backdrop and the close button do nothing. */
   locked?: boolean;
+  /** In the middle of the page, not at its edge. */
+  isWindow?: boolean;
   className: string;
   backdropClass: string;
   firstFocus: (dialog: HTMLElement) => HTMLElement | null;
@@ -27,7 +29,8 @@ export function Dialog(props: DialogProps) {
   );
 }
 
-function OpenDialog({ title, onClose, locked, className, backdropClass, firstFocus, children }: DialogProps) {
+function OpenDialog(props: DialogProps) {
+  const { title, onClose, locked, isWindow, className, backdropClass, firstFocus, children } = props;
   const dialog = useRef<HTMLDivElement>(null);
   const close = () => leave(onClose, { place: dialog.current });
   useDialog(dialog, { onClose: close, locked, firstFocus });
@@ -39,7 +42,7 @@ function OpenDialog({ title, onClose, locked, className, backdropClass, firstFoc
         if (event.target === event.currentTarget && !locked) close();
       }}
     >
-      <div ref={dialog} class={className} role="dialog" aria-modal="true" aria-label={title}>
+      <div ref={dialog} class={className} data-window={isWindow} role="dialog" aria-modal="true" aria-label={title}>
         {children}
       </div>
     </div>

@@ -24,6 +24,7 @@ export function Modal({ title, subject, narrow, onClose, children, focusForm = t
       title={title}
       onClose={onClose}
       locked={locked}
+      isWindow
       className={narrow ? 'modal is-narrow' : 'modal'}
       backdropClass="modal-backdrop"
       firstFocus={(dialog) =>
@@ -46,7 +47,7 @@ export function Modal({ title, subject, narrow, onClose, children, focusForm = t
 /** A dialog's buttons, the filled one last, and above them why the last try failed. Always in sight. */
 export function DialogFoot({ error, children }: { error?: ComponentChildren; children?: ComponentChildren }) {
   return (
-    <div class="modal-actions modal-foot">
+    <div class="modal-actions modal-foot" data-form-foot>
       <ErrorNote>{error}</ErrorNote>
       {children}
     </div>

@@ -63,7 +63,12 @@ interface SaveBarProps {
 export function SaveBar({ state, dirty, last, label, children }: SaveBarProps) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
-    <div class={classNames('save-bar', dirty && 'is-dirty', last && 'is-last')} role="group" aria-label={label}>
+    <div
+      class={classNames('save-bar', dirty && 'is-dirty', last && 'is-last')}
+      data-form-foot={dirty ? 'dirty' : ''}
+      role="group"
+      aria-label={label}
+    >
       <p aria-live="polite">
         {dirty && <i class="ov-dot" />}
         {state}

@@ -12,7 +12,7 @@ export function NumberField(props: NumberFieldProps) {
 }
 
 interface MoneyFieldProps extends Omit<NumberFieldProps, 'value' | 'min' | 'max' | 'step' | 'ref'> {
-  /** Złoty as typed: begin it with `moneyText`, read it with `parseMoney`. */
+  /** Złoty as typed: begin it with `moneyAsTyped`, read it with `parseMoney`. */
   value: string;
   /** In grosze; 0 unless given. */
   min?: number;

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { moneyText } from '../../../core/money';
+import { moneyAsTyped } from '../../../core/money';
 import {
   Button,
   Checklist,
@@ -23,7 +23,7 @@ const children = ['Łucja', 'Hanna', 'Oliwia', 'Zofia'].flatMap((first) =>
 );
 const saved = {
   name: 'Abonament miesięczny',
-  price: moneyText(18900),
+  price: moneyAsTyped(18900),
   visits: '4',
   period: 'month',
   chosen: ['HannaLis'],

@@ -13,7 +13,7 @@ interface BlockProps {
 /** One part of a screen: its head, then its content. */
 export function Block({ title, eyebrow, action, note, children }: BlockProps) {
   return (
-    <section class="block">
+    <section class="block" data-form>
       {title && (
         <div class="block-head">
           <div>

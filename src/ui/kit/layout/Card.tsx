@@ -31,7 +31,7 @@ export function Card(props: CardProps) {
   const { title, subtitle, icon, tone, count, action, link, foot, loading, padded, className, children } = props;
   const titleId = useId();
   return (
-    <section class={classNames('card titled-card', className)} aria-labelledby={titleId}>
+    <section class={classNames('card titled-card', className)} data-form aria-labelledby={titleId}>
       <div class={classNames('card-head', tone)}>
         {icon && <Icon name={icon} />}
         <div>

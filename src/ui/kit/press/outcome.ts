@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { marks } from '../../../core/marks';
 import { bringIntoView, scrollerOf } from './in-sight';
 import { lastPress, movedSince, type Press } from './last-press';
 
@@ -14,7 +15,7 @@ function awaited(): Press | undefined {
 /** Sent again with the same fault, a form keeps the line that it has; whoever sent it may be far from there. */
 function onSubmit({ target }: Event) {
   setTimeout(() => {
-    const refusal = (target as Element).querySelector('.form-error');
+    const refusal = (target as Element).querySelector(marks.refusal);
     if (refusal) show(refusal);
   });
 }

@@ -16,7 +16,7 @@ class Control {
 }
 
 const save = new Control('button');
-const arrow = new Control('.steps');
+const arrow = new Control('[data-steps]');
 const tick = new Control('input[type="checkbox"]');
 const letter = new Control('textarea');
 const words = new Control('p');
@@ -68,7 +68,7 @@ test.each<[string, Control, Second, boolean]>([
   ['unless the browser calls it a double click', save, { on: other, gone: true, after: 800, detail: 2 }, false],
   ['a screen reader may press at once', save, { detail: 0 }, true],
   ['an arrow steps twice', arrow, { detail: 2 }, true],
-  ['but not when another has come there', arrow, { on: new Control('.steps'), gone: true }, false],
+  ['but not when another has come there', arrow, { on: new Control('[data-steps]'), gone: true }, false],
   ['a word is chosen', words, { detail: 2 }, true],
   ['whoever has missed a control goes on to it', words, { on: tick, away: 12 }, true],
   ['but not to what has come there', words, { on: tick, gone: true, away: 12 }, false],

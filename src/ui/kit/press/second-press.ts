@@ -1,3 +1,4 @@
+import { marks } from '../../../core/marks';
 import { controlOf, followLastPress, isControl, lastPress, notePress, type Press } from './last-press';
 
 /**
@@ -14,7 +15,7 @@ const leastWay = 24;
 /** In a text every key and every click counts, and an arrow steps as often as it is pressed, but not while it is held. */
 function takesMore(control: Element, isHeld = false): boolean {
   if (!isControl(control) || control.matches('textarea, input:not([type="checkbox"])')) return true;
-  return control.matches('.steps') && !isHeld;
+  return control.matches(marks.steps) && !isHeld;
 }
 
 function isMeant({ detail, clientX, clientY, target }: MouseEvent, press: Press): boolean {

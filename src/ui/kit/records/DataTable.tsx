@@ -137,7 +137,8 @@ function ColumnHead<Row>({ column, sort, onSort }: Sorting & { column: Column<Ro
       {sortBy ? (
         <button
           type="button"
-          class="sort steps"
+          class="sort"
+          data-steps
           onClick={() => onSort({ key, descending: own ? !own.descending : numeric })}
         >
           {label}

@@ -45,6 +45,7 @@ interface RecordProps {
 export function RecordRow({ label, state, className, edit, children }: RecordProps) {
   return (
     <article
+      data-form
       aria-label={label}
       class={classNames('record', state && `is-${state}`, state === 'void' && 'is-ended', className)}
     >

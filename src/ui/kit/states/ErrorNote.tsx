@@ -9,7 +9,7 @@ export function ErrorNote({ id, children }: { id?: string; children?: ComponentC
   useOutcomeShown(line);
   if (!children) return null;
   return (
-    <p ref={line} id={id} class="form-error" role="alert">
+    <p ref={line} id={id} class="form-error" data-refusal role="alert">
       <Icon name="CircleAlert" size={16} />
       <span>{children}</span>
     </p>

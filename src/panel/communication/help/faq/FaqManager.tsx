@@ -90,7 +90,7 @@ export function FaqManager({ data, records }: Props) {
         busy={!!busy}
       />
       {shown.length > 0 ? (
-        <div class="card rows">
+        <div class="card rows" data-form>
           <LongList
             rows={shown}
             choice={`${topic}|${visibility}|${search}`}

@@ -19,7 +19,7 @@ export function OperationActions({ label, danger, ready, busy, error, onConfirm,
   return (
     <>
       <ErrorNote>{failureText(error, translate('Nie udało się zapisać zmiany.'))}</ErrorNote>
-      <div class="modal-actions">
+      <div class="modal-actions" data-form-foot>
         <Button type="button" secondary onClick={onBack}>
           {translate('Wróć')}
         </Button>

@@ -58,7 +58,7 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
       </Notice>
       <SafetyStatusLine action={action} />
 
-      <div class="block">
+      <div class="block" data-form>
         <fieldset class="choice-boxes fs-consents" aria-label={translate('Zgody na wizerunek')}>
           {consentKinds.map(({ key, icon, label, description }) => (
             <CheckField

@@ -18,7 +18,7 @@ export function DecisionForm({ locked, busy, error, onDecide }: Props) {
   const [verified, setVerified] = useState(false);
   const mayDecide = !busy && !locked && note.trim().length >= shortestNote;
   return (
-    <div class="block fs-decision">
+    <div class="block fs-decision" data-form>
       {locked && (
         <Notice tone="amber" icon="Lock">
           {translate('To sprawa sporna — rozpatruje ją wyłącznie administrator lub kierownik organizatora.')}

@@ -31,7 +31,7 @@ export function UploadCard({ limit: given, onUploaded }: Props) {
     });
 
   return (
-    <section class="card pad block bi-upload">
+    <section class="card pad block bi-upload" data-form>
       <PanelSectionTitle title={translate('Wgraj wyciąg')} />
       <DropZone limit={limit} busy={!!action.busy} onFile={upload} />
       <ul class="pill-row bi-formats" aria-label={translate('Obsługiwane formaty')}>

@@ -63,7 +63,7 @@ export function ActionFields({ actions, onValue }: Props) {
         type="button"
         secondary
         small
-        className="steps"
+        data-steps
         icon="Plus"
         disabled={actions.length >= mostActions}
         onClick={() => onValue([...actions, newAction])}

@@ -54,7 +54,7 @@ export function ConditionFields({ conditions, fields, onValue }: Props) {
         type="button"
         secondary
         small
-        className="steps"
+        data-steps
         icon="Plus"
         disabled={conditions.length >= mostConditions}
         onClick={() => onValue([...conditions, { field: 'status', operator: 'equals', value: '' }])}

@@ -15,6 +15,7 @@ const server = {
   goals: [] as Goal[],
   made: new Map<string, { content: string; goal: Goal }>(),
   lose: 0,
+  loseChange: false,
   refuse: '',
   isDown: false,
   isOffline: false,
@@ -35,7 +36,7 @@ beforeEach(() => {
     if (goal) {
       if (goal.version !== version) return refusal(409, 'VERSION_CONFLICT');
       Object.assign(goal, sent, { version: version + 1 });
-      return server.lose-- > 0 ? lost() : Response.json(goal);
+      return server.loseChange ? lost() : Response.json(goal);
     }
     const content = JSON.stringify(sent);
     const earlier = server.made.get(request_key);
@@ -83,11 +84,12 @@ test('a record that its answer does not name is found by what was sent first', a
 
 test('a correction follows as a change, however often the answer is lost', async () => {
   await lose('A');
-  server.lose = 2;
+  await lose('B');
+  server.loseChange = true;
   await expect(save('B')).rejects.toThrow();
-  // The creation is known by now, and the answer to the change is lost.
-  server.lose = 0;
+  server.loseChange = false;
   await save('B');
+  expect(server.goals).toMatchObject([{ name: 'B', version: 2 }]);
   await save('C');
   await save('A');
   expect(names()).toEqual(['ala: A']);

@@ -1,13 +1,16 @@
 import { sessionMemory } from '../session/memory';
-import { isHeld, lookAgain, onlyFirst } from './change';
+import { lookAgain, onlyFirst } from './change';
 import { ApiError, isAnswerLost, isRetryable } from './error';
+import { isHeld } from './held';
 import { apiRequest } from './request';
 
-interface Keyed {
-  request_key: string;
-}
+/*
+ * An instructor sets Ala the goal "Swim 25 m", and the answer is lost. He makes it 50 m and saves again. As nobody knows
+ * whether the first goal stands, "25 m" goes out once more under its key, by which the server makes it only if it is missing.
+ * "50 m" follows as a change of it, unless somebody else has changed the goal by now.
+ */
 
-/** How a record that can be changed gets what was typed after the answer to its creation was lost. */
+/** How a record gets what was typed after the answer to its creation was lost. */
 export interface Correction<Body, Made, Stored> {
   /** The fields that no change can give it, such as its participant. With others it is another record. */
   lasting: readonly (keyof Body)[];
@@ -20,13 +23,10 @@ export interface Correction<Body, Made, Stored> {
 }
 
 /** What the forms have sent, but for what was refused. */
-const sent = sessionMemory(() => new Set<Keyed>());
+const sent = sessionMemory(() => new Set<unknown>());
 
-/**
- * Creates a record that can be changed later. What its form has sent first goes out again under its key, and what the form
- * says now follows as a change, as long as nobody else has changed the record.
- */
-export async function apiCreation<Body extends Keyed, Made, Stored extends Made>(
+/** Creates a record that can be changed later. */
+export async function apiCreation<Body extends { request_key: string }, Made, Stored extends Made>(
   path: string,
   body: Body,
   { lasting, contentOf, load, change }: Correction<Body, Made, Stored>,
@@ -37,26 +37,28 @@ export async function apiCreation<Body extends Keyed, Made, Stored extends Made>
   const now = earlier.find((one) => JSON.stringify(one) === JSON.stringify(body)) ?? body;
   const [first = now] = earlier;
 
-  const create = (content: Body) => {
-    const isRepeat = memory.has(content);
-    memory.add(content);
-    return apiRequest<Made>(path, content).catch((failure: unknown) => {
-      // A repeat that has not arrived says nothing of the earlier try.
-      if (!isAnswerLost(failure) && !(isRepeat && isRetryable(failure))) memory.delete(content);
-      throw failure;
-    });
-  };
-  const made = await create(first).catch((refusal: unknown) => {
-    // It may have been corrected for the very reason for which it is refused.
+  const made = await create<Body, Made>(path, first, memory).catch((refusal: unknown) => {
+    // "25 m" has never arrived, and is refused: maybe he has corrected it for that very reason.
     if (first === now || isRetryable(refusal)) throw refusal;
-    return create(now);
+    return create<Body, Made>(path, now, memory);
   });
   if (earlier.every((one) => one === now)) return made;
 
   const isMine = (record: object) => earlier.some((one) => isHeld(contentOf(one), record));
   const stored = await load(made, isMine);
+  // The answer to the change may have been lost, too.
   if (stored && isHeld(contentOf(now), stored)) return stored;
   if (!stored || !isMine(stored)) throw new ApiError(onlyFirst, { status: 409, code: 'DONE', advice: lookAgain });
   memory.add(now);
   return change(stored);
+}
+
+function create<Body, Made>(path: string, content: Body, memory: Set<Body>): Promise<Made> {
+  const isRepeat = memory.has(content);
+  memory.add(content);
+  return apiRequest<Made>(path, content).catch((failure: unknown) => {
+    // A repeat that has not arrived says nothing of the earlier try.
+    if (!isAnswerLost(failure) && !(isRepeat && isRetryable(failure))) memory.delete(content);
+    throw failure;
+  });
 }

@@ -32,7 +32,7 @@ export class ApiError extends Error {
     return `${message.replace(askingToRefresh, '$1').replace(/[^.!?…]$/, '$&.')} ${translate(this.#advice)}`;
   }
 
-  /** The same failure with a further sentence, a Polish source text, on what to do. The server's "refresh" makes way. */
+  /** With a Polish source text on what to do: "Changed. Refresh the page." becomes "Changed. Open the form again." */
   withAdvice(advice: string): ApiError {
     return new ApiError(this.#polish, { ...this, advice });
   }
@@ -48,10 +48,8 @@ export function unconfirmed(error: ApiError, advice: string): ApiError {
 }
 
 export function offlineError(unsent = false): ApiError {
-  return new ApiError(text('Brak połączenia z serwerem. Sprawdź internet i spróbuj ponownie.'), {
-    code: 'OFFLINE',
-    unsent,
-  });
+  const words = text('Brak połączenia z serwerem. Sprawdź internet i spróbuj ponownie.');
+  return new ApiError(words, { code: 'OFFLINE', unsent });
 }
 
 export function errorCode(error: unknown): string {

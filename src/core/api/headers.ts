@@ -9,7 +9,7 @@ import { sendsCookies, sessionHeaders } from './server';
 export async function buildAuthHeaders(withCsrf = false): Promise<Record<string, string>> {
   await restoreSessionToken();
   await confirmSession(withCsrf);
-  // The answer brings the token; without it the server refuses the write and says why.
+  // After a reload the page has no CSRF token yet: any answer brings it. Without it the server refuses the write.
   if (withCsrf && sendsCookies && !getCsrfToken()) await apiRequest('/me').catch(() => {});
   return sessionHeaders(withCsrf);
 }

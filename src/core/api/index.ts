@@ -1,4 +1,4 @@
-export { apiChange, isHeld } from './change';
+export { apiChange } from './change';
 export { apiCreation } from './creation';
 export {
   ApiError,
@@ -14,6 +14,7 @@ export {
   offlineError,
 } from './error';
 export { fieldErrors } from './field-errors';
+export { isHeld } from './held';
 export { apiPath, withQuery } from './paths';
 export { apiQuestion, apiRequest, type Method } from './request';
 export { loadShared } from './shared';

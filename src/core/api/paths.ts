@@ -6,7 +6,7 @@ type Segment = string | number;
 function segment(value: Segment): string {
   const part = String(value ?? '');
   if (part === '') throw new TypeError('A path segment must name something.');
-  // These would lead to another path. They come from addresses that somebody has changed.
+  // Somebody has typed /panel/../ into the address: the path would lead elsewhere.
   if (part === '.' || part === '..') {
     throw new ApiError(text('Nie znaleziono wpisu. Mógł zostać usunięty.'), { status: 404, code: 'NOT_FOUND' });
   }
@@ -22,7 +22,7 @@ type QueryValue = string | number | boolean | null | undefined | readonly (strin
 
 /**
  * The path with its query: order as given, lists joined by commas, empty values left out. What must be sent even when it
- * is empty stands in the path already.
+ * is empty stands in the path already: `/participants?q=`.
  */
 export function withQuery(path: string, values: Record<string, QueryValue>): string {
   const pairs: string[] = [];

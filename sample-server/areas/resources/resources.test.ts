@@ -65,11 +65,11 @@ test('a write names every wrong field, and an older version loses', async () => 
 
 test('an unknown field is refused by its name, and a whole record can be sent back', async () => {
   const { world, owner } = await smallClub();
-  const sizes = { shirt_size: 'M', shoe_size: '' };
-  const added = await owner('/resources/participants', { name: 'Iga', ...sizes });
-  const changed = await owner('/resources/participants/ala', { ...sizes, version: 1 }, 'PATCH');
+  const unknown = { no_such: 'M', nor_this: '' };
+  const added = await owner('/resources/participants', { name: 'Iga', ...unknown });
+  const changed = await owner('/resources/participants/ala', { ...unknown, version: 1 }, 'PATCH');
   for (const { status, answer } of [added, changed]) {
-    expect([status, answer.message]).toEqual([400, 'Serwer przykładowy nie zna tych pól: shirt_size, shoe_size']);
+    expect([status, answer.message]).toEqual([400, 'Serwer przykładowy nie zna tych pól: no_such, nor_this']);
   }
   expect(
     (await owner('/resources/participants/ala', { ...world.data.participants[0], name: 'Alicja' }, 'PATCH')).answer,

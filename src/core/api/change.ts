@@ -19,16 +19,19 @@ interface Options {
   method?: Method;
   /** The panel's own write, for a record of the shared data. */
   act?: Act;
-  /** What it leaves in the record, where the body says more or something else; null when it takes the record away. */
+  /**
+   * What it leaves in the record where the body says something else, such as `{ status: 'published' }`, and what was not
+   * true before; null when it takes the record away.
+   */
   leaves?: object | null;
 }
 
 /**
  * Changes a record over the `version` or `expected_version` in the body, the one that the screen was filled from. Not for
- * payments and orders: there the version protects from doing it twice.
+ * payments and orders: a repeat over the newer version would pay twice.
  *
  * `load` gives the record as the server has it now, or an answer that holds it under its id; for a repeat that is done
- * already it is the answer. An undefined `version` there lets no correction follow.
+ * already it is the answer. Without a `version` there, as after a copy, no correction follows.
  */
 export function apiChange<Answer = unknown>(
   path: string,
@@ -87,7 +90,7 @@ async function sendOrGoOn<Answer>(change: Change, load: () => Promise<unknown>):
 function correctionOver(stored: Stored | undefined, change: Change, earlier: Change[], refusal: unknown) {
   const { body, content, words, leaves } = change;
   const carriedOut = earlier.filter((one) => isCarriedOut(one.leaves, stored));
-  // "Cancelled" stands there whatever the reason was: such a step is done only if its words are the same.
+  // With `leaves`, "cancelled" stands there whatever the reason was: such a step is done only if its words are the same.
   const isDone = leaves === content && isCarriedOut(content, stored);
   if (isDone || carriedOut.some((one) => one.words === words)) return undefined;
   if (!stored || !isOwnWork(stored, carriedOut, earlier.length)) throw refusal;

@@ -31,7 +31,7 @@ export interface Answer {
 /**
  * The one way to the server: a path under /api/v1 with an optional JSON body, which makes it a POST unless a method
  * is given. Fails with an `ApiError`. After a write that met a conflict or got no answer, what is shown loads again by
- * itself, and the message of a creation says what to do before trying again: `sendKeyed` sees to those that have a key.
+ * itself. The message of a POST without an answer says whether to look first: with a key (`sendKeyed`) it can go out again.
  */
 export async function apiRequest<T = unknown>(
   path: string,
@@ -106,7 +106,7 @@ const never = new Promise<never>(() => {});
 
 function exchange<T>(path: string, body: unknown, method: Method): Promise<T> {
   if (changesSession(path)) return changeSession(path, (giveUp) => converse(path, body, method, giveUp));
-  // Nobody knows what became of another write, so it is waited for.
+  // On a silent line only a question is given up: nobody would know what became of a write.
   return converse(path, body, method, method === 'GET' ? new AbortController() : undefined);
 }
 

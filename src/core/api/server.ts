@@ -31,32 +31,32 @@ export function fetchFromServer(path: string, request: RequestInit): Promise<Res
 /** After a minute without a byte nothing more will come. A large answer may take longer, for as long as it grows. */
 const longestSilence = 60_000;
 
-/** The questions under way, each with when it set out; without that its answer is coming in. */
+/** The questions under way. `since` tells when one set out, and goes as soon as its answer is coming in. */
 export const awaited = new Set<{ path: string; since?: number }>();
 
-/** How the questions for a path stand, of which one may hang; "silent" after so many milliseconds without a byte. */
+/** "coming" while an answer for the path comes in; "silent" when a question has waited so many milliseconds for a byte. */
 export function lineOf(path: string, patience = 0): '' | 'coming' | 'silent' {
   const asked = [...awaited].filter((one) => one.path === path);
   if (asked.some(({ since }) => since === undefined)) return 'coming';
   return asked.some(({ since = 0 }) => performance.now() - since >= patience) ? 'silent' : '';
 }
 
-/** The same for what may be given up: fails once the line has fallen silent, also in the middle of the answer. */
+/** `fetchFromServer` for what may be given up: fails once the line has fallen silent, also in the middle of the answer. */
 export async function fetchUntilSilent(
   path: string,
   request: RequestInit,
-  silence: AbortController,
+  giveUp: AbortController,
 ): Promise<Pick<Response, 'ok' | 'status' | 'json'>> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => silence.abort(), longestSilence);
+    timer = setTimeout(() => giveUp.abort(), longestSilence);
   };
   wait();
   const question: { path: string; since?: number } = { path, since: performance.now() };
   awaited.add(question);
   try {
-    const { ok, status, body } = await fetchFromServer(path, { ...request, signal: silence.signal });
+    const { ok, status, body } = await fetchFromServer(path, { ...request, signal: giveUp.signal });
     question.since = undefined;
     // By hand: a stream between would take half as long again for the data of a large club.
     const reader = body?.getReader();

@@ -39,7 +39,7 @@ export function changeSession<T>(path: string, send: (giveUp: AbortController) =
   giveUp = new AbortController();
   const answer = send(giveUp);
   dropMark();
-  // What became of a lost sign-out, /me can tell. Another organization's data must not come under this one's name.
+  // Another organization's data must not come under this one's name. A sign-out brings none: ten seconds are enough.
   const change = Promise.allSettled([path === '/auth/logout' ? inTime(answer) : answer]).then(() => {
     if (changing === change) changing = undefined;
   });

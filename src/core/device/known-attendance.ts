@@ -11,8 +11,8 @@ export const takenMarks = sessionMemory(() => new Map<string, AttendanceMark>())
 export type TakenMarks = ReturnType<typeof takenMarks>;
 
 /**
- * `taken` is the memory of whoever sent the marks: a late answer tells the next person nothing. A check-in is not the
- * person's `own` word: nothing that was marked before goes over it.
+ * `taken` is the memory of whoever sent the marks: a late answer tells the next person nothing. Ala's check-in at the door is
+ * not the instructor's `own` word: "absent", marked before it, is refused and does not go over it.
  */
 export function noteTaken(taken: TakenMarks, marks: readonly AttendanceMark[], own = true): void {
   for (const mark of marks) {

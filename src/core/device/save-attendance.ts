@@ -31,10 +31,10 @@ export function inTurn<T>(occurrence_id: string, step: () => Promise<T>): Promis
 }
 
 /**
- * Sends a list. After earlier tries it does so once more if need be: a conflict may be with the person's own marks whose
- * answer was lost, and only the server's marks can tell. `kept` are the tries of an entry that the phone keeps. `note` hears
- * of every attempt before it is made, and of none once the server has taken the list, even when nobody waits for that any
- * more.
+ * Sends a list. Ala was marked present, and the answer was lost; now she is marked late, and the server sees a conflict. If
+ * its mark is that "present", "late" goes out once more on top of it. `kept` are the tries of an entry that the phone keeps.
+ * `note` hears of every attempt before it is made, and is called without one once the server has taken the list, even when
+ * nobody waits any more.
  */
 export async function deliver(
   { occurrence_id, items }: AttendanceWrite,
@@ -64,7 +64,7 @@ export async function deliver(
     memory.set(occurrence_id, tried);
     await note({ body, tried });
     if (!isConflict(error)) throw error;
-    // The server may count their versions otherwise.
+    // What is known of their versions may be wrong.
     for (const item of items) taken.delete(markKey({ ...item, occurrence_id }));
     if (!kept && !tried.length) throw error;
     const { attendance } = await loadShared();

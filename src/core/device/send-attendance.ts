@@ -73,7 +73,7 @@ export function keepAttendance(
   const sending = inTurn(body.occurrence_id, async () => {
     await stored;
     isMerged = keptBefore(attendanceQueue(), save).length > 0;
-    // Like what waits it is then sent until the server has its word.
+    // It takes along what waits, so it waits itself: it is sent until there is an answer.
     if (isMerged) await keepSave(save.id);
     try {
       return await send(save.id, taken);
@@ -83,7 +83,7 @@ export function keepAttendance(
       if (isLate && isFinal(error) && isOwn(save)) {
         raise('orva-sync', { sent: 0, conflicts: 0, refusal: errorText(error) });
       }
-      // What the phone was to keep stays, though refused.
+      // It stays on the phone: once refused, its marks go back to the list.
       if (isLate || (isMerged && isFinal(error))) throw error;
       if (isMerged || isUnanswered(error)) return keep(error);
       await removeEntries([save.id]);

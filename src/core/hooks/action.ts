@@ -28,7 +28,7 @@ const idle = { busy: '', error: undefined as unknown, notice: '' };
 export function useAction() {
   const [state, setState] = useState(idle);
   const running = useRef(false);
-  const open = useMountedRef();
+  const isShown = useMountedRef();
   /** A reload may take away a card that says why its booking failed: then the toast repeats it, unless a press closed it. */
   const tellAgain = useRef<() => void>(undefined);
   useLayoutEffect(() => () => void (isPressing() || tellAgain.current?.()), []);
@@ -45,12 +45,12 @@ export function useAction() {
       const answer = await write();
       isDone = true;
       const said = typeof notice === 'function' ? notice(answer) : notice;
-      if (open.current) setState({ ...idle, notice: said });
+      if (isShown.current) setState({ ...idle, notice: said });
       else if (said) tellElsewhere(translateServerMessage(said));
       noticeAnswer();
       return true;
     } catch (error) {
-      if (open.current) {
+      if (isShown.current) {
         setState({ ...idle, error });
         tellAgain.current = () => tellElsewhere(errorText(error));
       } else tellElsewhere(errorText(error));

@@ -85,13 +85,13 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     await turn.current.question?.catch(() => {});
     const { source } = latest.current;
     if (source === null || key !== latest.current.key) return;
-    const { current } = turn;
+    const before = turn.current;
     try {
       const data = await loadSource(source);
       // Equal data stay the same object: a list would otherwise lose its further pages, which rest on it.
-      if (current === turn.current) replace((old) => (old !== undefined && isAlike(old, data) ? old : data));
+      if (before === turn.current) replace((old) => (old !== undefined && isAlike(old, data) ? old : data));
     } catch (error) {
-      if (current === turn.current && isGone(error)) setState((old) => failed(old, key, onChange, error as Error));
+      if (before === turn.current && isGone(error)) setState((old) => failed(old, key, onChange, error as Error));
       throw error;
     }
   }, key);

@@ -42,8 +42,8 @@ export interface ScreenRecords<Data> extends Omit<Loaded<Data>, 'error'> {
   /** The same for a dialog or form with a `useAction` of its own: a failure is thrown to it, not shown by the screen. */
   save<Answer>(send: () => Promise<Answer>, options?: SaveOptions<Answer>): Promise<Answer>;
   /**
-   * A step that changes nothing, such as a preview: nothing is loaded after it. Gives its answer once the pressed button
-   * can take the focus back from a dialog; undefined after a failure, which the screen shows.
+   * A step that changes nothing, such as a preview: nothing is loaded after it. Gives its answer once the pressed button is
+   * enabled again, so that a dialog can hand the focus back to it; undefined after a failure, which the screen shows.
    */
   ask<Answer>(
     question: () => Promise<Answer>,
@@ -68,7 +68,7 @@ export function useScreenRecords<Data>(
   const action = useAction();
   const [notice, setNotice] = useState('');
   /** Until its saves and reloads end, the screen shows outdated versions. */
-  const [isUnsettled, settle] = useUnderWay();
+  const [isUnsettled, untilSettled] = useUnderWay();
   const key = sourceKey(source, options) ?? '';
   const { error: loadFailure, hasAnswered, ...loaded } = useTellingLoad(source, { ...options, key });
 
@@ -91,11 +91,11 @@ export function useScreenRecords<Data>(
   const reloadAll = async () => {
     const isUp = isShown.current && (await inTime(loaded.reload({ silent: true })).then(hasAnswered, () => false));
     if (isUp) await latest.current.onDone?.();
-    // The line is dead, or somebody left during the save and is back already, before the old records: they load later.
+    // The line is dead; or somebody has left and come back during the save, to records from before it. They load later.
     else raise('orva-outdated');
   };
   const refresh = (notice = '') =>
-    settle(async () => {
+    untilSettled(async () => {
       action.clear();
       setNotice(notice);
       // A reload that fails or hangs neither makes the write a failure nor holds up the next one.
@@ -103,7 +103,7 @@ export function useScreenRecords<Data>(
     });
 
   const save: ScreenRecords<Data>['save'] = (send, { notice = savedMessage, onSaved, reloadIf } = {}) =>
-    settle(async () => {
+    untilSettled(async () => {
       // "Saved" of the last write must not stand there while this one is on its way.
       clear();
       const tellElsewhere = teller();

@@ -49,7 +49,7 @@ function isSavedWith(unit: Element, element: Element): boolean {
 
 const staysOpen = `${lookUps}, :disabled, [readonly]`;
 
-export const isOnItsWay = (element: Element) => [...underWay.keys()].some((unit) => isSavedWith(unit, element));
+export const isSent = (element: Element) => [...underWay.keys()].some((unit) => isSavedWith(unit, element));
 export const isAsked = (element: Element) => [...underWay].some(([unit, asked]) => asked && isSavedWith(unit, element));
 
 /**

@@ -35,9 +35,9 @@ export function useKeptDraft<Draft>(thing: string, stored: Draft) {
   guards.add(askAboutDrafts);
   const kept = remembered();
   const begunOn = JSON.stringify(stored);
-  const isHere = (one: Kept) => one.thing === thing && one.begunOn === begunOn;
+  const isUpToDate = (one: Kept) => one.thing === thing && one.begunOn === begunOn;
   const others = kept.drafts.filter(
-    (one) => one.thing === thing && !isHere(one) && trimmed(one.draft) !== trimmed(stored),
+    (one) => one.thing === thing && !isUpToDate(one) && trimmed(one.draft) !== trimmed(stored),
   );
 
   const change = (drafts: Kept[]) => {
@@ -46,14 +46,14 @@ export function useKeptDraft<Draft>(thing: string, stored: Draft) {
   };
   const drop = () => change(kept.drafts.filter((one) => one.thing !== thing));
   return {
-    draft: (kept.drafts.find(isHere)?.draft ?? stored) as Draft,
+    draft: (kept.drafts.find(isUpToDate)?.draft ?? stored) as Draft,
     beside: others.at(-1)?.draft as Draft | undefined,
     /** It is on its way, maybe since before the person left and came back: until the answer it cannot change. */
     sending: kept.sending.has(thing),
     write(draft: Draft) {
       if (kept.sending.has(thing)) return;
       const isNew = JSON.stringify(draft) !== begunOn;
-      change([...kept.drafts.filter((one) => !isHere(one)), ...(isNew ? [{ thing, begunOn, draft }] : [])]);
+      change([...kept.drafts.filter((one) => !isUpToDate(one)), ...(isNew ? [{ thing, begunOn, draft }] : [])]);
     },
     /** For whoever gives it up. */
     drop: () => kept.sending.has(thing) || drop(),

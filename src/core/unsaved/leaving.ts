@@ -4,7 +4,7 @@ import { closeEverything } from '../back';
 import { pressNow } from '../events';
 import { useLatest } from '../hooks/latest';
 import { isPageEnding } from '../session/tabs';
-import { isAsked, isBeingSaved, isOnItsWay, keepLockedFields, noteAsked } from './being-saved';
+import { isAsked, isBeingSaved, isSent, keepLockedFields, noteAsked } from './being-saved';
 import { followTyping, holdsTyped, settleTyped } from './typed';
 
 /** Asks before something is left, and calls `go` when the person may go on. */
@@ -66,7 +66,7 @@ function questionFor(way: Way): Ask | undefined {
   if (!minding().length && !holdsTyped(place, way.forGood ? undefined : isAsked)) return undefined;
   const atStake = () => {
     if (!minding().length && !holdsTyped(place)) return '';
-    return isBeingSaved(place) && !holdsTyped(place, isOnItsWay) ? 'sent' : 'typed';
+    return isBeingSaved(place) && !holdsTyped(place, isSent) ? 'sent' : 'typed';
   };
   const askHere = (go: () => void) => {
     noteAsked(place);

@@ -37,7 +37,7 @@ function onFound({ target }: Event) {
 function onChange(event: Event) {
   const target = event.target as Field;
   for (const field of changed.keys()) if (!field.isConnected) changed.delete(field);
-  // Safari gives a box that is ticked no focus, so nobody has seen how it was found: the other way round.
+  // Safari gives a box that is ticked no focus, so it was not looked at before: it held the opposite.
   const unseen = isTick(target) ? String(!target.checked) : '';
   if (!changed.has(target)) changed.set(target, found?.field === target ? found.value : unseen);
 }

@@ -18,7 +18,7 @@ export function useSharedData() {
   const [data, setData] = useState(noData);
   const loaded = data !== noData;
 
-  // A save that ends while an answer is on its way is not in that answer: it counts the news to know.
+  // A save may end while an answer is on its way, which then lacks it: the data stay outdated.
   const news = useRef(0);
   const [isOutdated, setOutdated] = useState(false);
   const noticeNews = useCallback(() => {
@@ -79,7 +79,7 @@ export function useSavedMarks(data: BootstrapData): BootstrapData {
   return useMemo(() => withMarks?.(data) ?? data, [data, withMarks]);
 }
 
-/** Something that all sections show. Why it could not be loaded is told to whoever has asked for it. */
+/** Something that all sections show. `reload` tells every failure; a load by itself only that the thing is gone. */
 export function useShared(load: () => Promise<void>) {
   const [error, setError] = useState<unknown>();
   const loadAndTell = async () => {

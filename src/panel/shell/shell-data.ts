@@ -24,7 +24,7 @@ export function useShellData(user: SessionUser) {
   useModulesRead();
   const { enabled: modules } = useEnabledModules();
 
-  // The figures are told of beside the data, never in their place.
+  // Figures that are missing keep nobody from the data: that is told once these are there.
   const besides = [figures.error, notifications.error].find((one) => shared.loaded && one && !isGone(one));
   const error = shared.error ?? besides;
   // Whoever gives up a write that is under way, and looks for what it has made, is not to take it for missing.

@@ -23,7 +23,7 @@ export function useWriting(reload: Reload) {
       });
       const { message } = answer as { message?: unknown };
       setToast(message ? translateServerMessage(String(message)) : translate('Zmiany zostały zapisane'));
-      // A changed record must not open again as it was. After any other write nobody is to doubt for long that it is done.
+      // The dialog waits for the new data: a changed record must not open again as it was. Other writes wait only briefly.
       const isChange = ['version', 'expected_version'].some((name) => name in Object(body));
       await followReload(() => inTime(reload(), isChange ? 10_000 : 2000)).catch(() => {});
       return answer;

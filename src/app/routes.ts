@@ -1,4 +1,4 @@
-import type { ComponentChildren } from 'preact';
+import type { ComponentChildren, ComponentType } from 'preact';
 import type { SessionUser } from '../core/session';
 import { AppLoader, lazyCard, lazyScreen, loadIcons } from '../ui';
 import { translate } from '../ui/translation';
@@ -8,46 +8,39 @@ export const waiting = () => AppLoader({ label: translate('Przygotowujemy Twoją
 
 const nothing = () => null;
 
-/** The screens outside the panel's sections that are fetched when a path needs them. */
-export const Panel = lazyScreen<{
+/** A screen outside the panel's sections, which is fetched when a path needs it. */
+const page = <Props extends object>(load: () => Promise<ComponentType<Props>>) => lazyScreen(load, waiting);
+
+export const Panel = page<{
   user: SessionUser;
   onLogout: () => Promise<void>;
   keptPlan?: ComponentChildren;
 }>(async () => {
   const [module] = await Promise.all([import('../panel/shell/Panel'), loadIcons()]);
   return module.Panel;
-}, waiting);
+});
 
-export const AccountSecurity = lazyScreen<{ required?: boolean; onComplete?: () => void }>(
-  () => import('../panel/organization/AccountSecurity').then((module) => module.AccountSecurity),
-  waiting,
+export const AccountSecurity = page<{ required?: boolean; onComplete?: () => void }>(() =>
+  import('../panel/organization/AccountSecurity').then((module) => module.AccountSecurity),
 );
 
-export const OfflinePlan = lazyScreen(
-  () => import('./offline/OfflinePlan').then((module) => module.OfflinePlan),
-  waiting,
-);
+export const OfflinePlan = page(() => import('./offline/OfflinePlan').then((module) => module.OfflinePlan));
 
 export const KeptPlanButton = lazyCard(() =>
   import('./offline/KeptPlanButton').then((module) => module.KeptPlanButton),
 );
 
-export const SignInPage = lazyScreen(() => import('./SignInPage').then((module) => module.SignInPage), waiting);
+export const SignInPage = page(() => import('./SignInPage').then((module) => module.SignInPage));
 
-export const OrganizationRegistration = lazyScreen(
-  () => import('../panel/organization/registration/OrganizationRegistration').then((m) => m.OrganizationRegistration),
-  waiting,
+export const OrganizationRegistration = page(() =>
+  import('../panel/organization/registration/OrganizationRegistration').then((m) => m.OrganizationRegistration),
 );
 
-export const InvitePage = lazyScreen(
-  () => import('../panel/organization/members/InvitePage').then((module) => module.InvitePage),
-  waiting,
+export const InvitePage = page(() =>
+  import('../panel/organization/members/InvitePage').then((module) => module.InvitePage),
 );
 
-export const MarketingSite = lazyScreen(
-  () => import('../site/MarketingSite').then((module) => module.MarketingSite),
-  waiting,
-);
+export const MarketingSite = page(() => import('../site/MarketingSite').then((module) => module.MarketingSite));
 
 export const ProductAccessFooter = lazyScreen(
   // No page needs its footer, so one that cannot be fetched is left out without a word.
@@ -59,25 +52,21 @@ export const ProductAccessFooter = lazyScreen(
   nothing,
 );
 
-export const StoreMarketplace = lazyScreen(
-  () => import('../panel/store/marketplace/StoreMarketplace').then((module) => module.StoreMarketplace),
-  waiting,
+export const StoreMarketplace = page(() =>
+  import('../panel/store/marketplace/StoreMarketplace').then((module) => module.StoreMarketplace),
 );
 
 export const LeaveQuestion = lazyCard(() => import('./LeaveQuestion').then((module) => module.LeaveQuestion));
 
 const loadPortal = () => import('../site/portal/public-portal');
 
-export const PublicCatalog = lazyScreen(() => loadPortal().then((module) => module.PublicCatalog), waiting);
+export const PublicCatalog = page(() => loadPortal().then((module) => module.PublicCatalog));
 
-export const OrganizerSite = lazyScreen<{ preview?: boolean }>(
-  () => loadPortal().then((module) => module.OrganizerSite),
-  waiting,
-);
+export const OrganizerSite = page<{ preview?: boolean }>(() => loadPortal().then((module) => module.OrganizerSite));
 
 /** Every piece of the kit in every state; only while developing. */
 export const KitPage = import.meta.env.DEV
-  ? lazyScreen(() => import('../ui/kit-page/KitPage').then((module) => module.KitPage), waiting)
+  ? page(() => import('../ui/kit-page/KitPage').then((module) => module.KitPage))
   : undefined;
 
 /** First segments whose pages are drawn in the person's own language, so they wait for the English texts. */

@@ -1,13 +1,12 @@
-import { useState } from 'preact/hooks';
 import { errorText, isAnswerLost, isConflict } from '../../core/api';
-import { useAction, useRequestKey } from '../../core/hooks';
+import { useAction, useForm, useRequestKey } from '../../core/hooks';
 import { moneyAsTyped } from '../../core/money';
 import { type BootstrapData, dataIndex, type Invoice } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { FieldGrid, FormDialog, MoneyField, Notice, SelectField, TextAreaField } from '../../ui';
 import { translate } from '../../ui/translation';
-import { type InvoiceRecordKind, type PaymentMethod, recordInvoicePayment } from './api';
-import { moneyForms, moneyRecord } from './invoice-money';
+import { type InvoiceRecordKind, recordInvoicePayment } from './api';
+import { type MoneyEntry, moneyForms, moneyRecord } from './invoice-money';
 
 interface Props {
   /** As it stood when the dialog was opened: the server refuses the entry when the charge has changed since. */
@@ -20,15 +19,17 @@ interface Props {
 
 /** Writes down a payment, a correction or a refund of a charge. */
 export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: Props) {
-  const form = moneyForms[kind];
-  const [amount, setAmount] = useState(() => moneyAsTyped(form.initial(invoice)));
-  const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
-  const [reason, setReason] = useState('');
+  const { title, note, initial, most } = moneyForms[kind];
+  const { form: entry, field } = useForm<MoneyEntry>(() => ({
+    amount: moneyAsTyped(initial(invoice)),
+    method: 'bank_transfer',
+    reason: '',
+  }));
   const action = useAction();
   const reference = useRequestKey();
 
   const save = async () => {
-    const record = { ...moneyRecord(kind, invoice, { amount, method, reason }), reference: reference.current() };
+    const record = { ...moneyRecord(kind, invoice, entry), reference: reference.current() };
     if (await action.run(() => recordInvoicePayment(act, invoice, kind, record))) onClose();
   };
 
@@ -37,7 +38,7 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
   return (
     <FormDialog
       narrow
-      title={translate(form.title)}
+      title={translate(title)}
       subject={
         <>
           <b>{child ?? translate('Uczestnik')}</b> · {invoice.name}
@@ -53,25 +54,21 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
       onSubmit={save}
       onClose={onClose}
     >
-      <Notice>{translate(form.note)}</Notice>
+      <Notice>{translate(note)}</Notice>
       <FieldGrid>
         <MoneyField
           label={translate('Kwota (zł)')}
           span={span}
           required
           min={1}
-          max={form.most?.(invoice)}
-          value={amount}
-          onValue={setAmount}
+          max={most?.(invoice)}
+          {...field('amount')}
         />
-        {kind !== 'payment' && (
-          <TextAreaField label={translate('Powód')} required minLength={5} value={reason} onValue={setReason} />
-        )}
+        {kind !== 'payment' && <TextAreaField label={translate('Powód')} required minLength={5} {...field('reason')} />}
         <SelectField
           label={translate('Sposób otrzymania')}
           span={span}
-          value={method}
-          onValue={(value) => setMethod(value as PaymentMethod)}
+          {...field('method')}
           options={[
             { value: 'bank_transfer', label: translate('Przelew bankowy') },
             { value: 'cash', label: translate('Gotówka') },

@@ -56,7 +56,7 @@ export function recordKinds({ status, paid_amount = 0 }: Pick<Invoice, 'status' 
   return kinds;
 }
 
-interface MoneyEntry {
+export interface MoneyEntry {
   /** Złoty, as typed. */
   amount: string;
   method: PaymentMethod;

@@ -73,11 +73,9 @@ function GroupFacts({ row, list }: FactsProps<'groups'>) {
         {row.description && <p class="sub res-text">{row.description}</p>}
       </div>
       <RecordFoot>
-        {row.published ? (
-          <Pill tone="green">{translate('Oferta opublikowana')}</Pill>
-        ) : (
-          <Pill tone="gold">{translate('Oferta prywatna')}</Pill>
-        )}
+        <Pill tone={row.published ? 'green' : 'gold'}>
+          {translate(row.published ? 'Oferta opublikowana' : 'Oferta prywatna')}
+        </Pill>
         <CardLink whose={row.name} onClick={() => list.open({ type: 'group', group: row })}>
           {translate('Uczestnicy i zapisy')}
         </CardLink>

@@ -14,6 +14,7 @@ const customerTypes = {
 
 /** A generated id could be one of the page's too, because a slot is a root of its own. */
 const named = (name: string) => ({ name, id: `contact-${name}` });
+const half = (name: string) => ({ ...named(name), span: 'half' as const });
 
 /** The fields keep their own values, so what is typed into the page drawn ahead survives the coming of its code. */
 export function ContactFields({ options }: { options: ContactOptions | undefined }) {
@@ -22,8 +23,7 @@ export function ContactFields({ options }: { options: ContactOptions | undefined
   return (
     <div class="mk-fields">
       <TextField
-        {...named('name')}
-        span="half"
+        {...half('name')}
         label={translate('Imię i nazwisko')}
         required
         minLength={2}
@@ -31,15 +31,13 @@ export function ContactFields({ options }: { options: ContactOptions | undefined
         autocomplete="name"
       />
       <TextField
-        {...named('organization')}
-        span="half"
+        {...half('organization')}
         label={translate('Placówka lub firma (opcjonalnie)')}
         maxLength={150}
         autocomplete="organization"
       />
       <TextField
-        {...named('email')}
-        span="half"
+        {...half('email')}
         label={translate('E-mail')}
         type="email"
         required
@@ -47,16 +45,14 @@ export function ContactFields({ options }: { options: ContactOptions | undefined
         autocomplete="email"
       />
       <TextField
-        {...named('phone')}
-        span="half"
+        {...half('phone')}
         label={translate('Telefon (opcjonalnie)')}
         type="tel"
         maxLength={50}
         autocomplete="tel"
       />
       <SelectField
-        {...named('application')}
-        span="half"
+        {...half('application')}
         label={translate('Której aplikacji dotyczy sprawa?')}
         required
         disabled={!options}
@@ -65,8 +61,7 @@ export function ContactFields({ options }: { options: ContactOptions | undefined
         <Choices titles={options?.applications ?? []} preset="Orvano" />
       </SelectField>
       <SelectField
-        {...named('customer_type')}
-        span="half"
+        {...half('customer_type')}
         label={translate('Typ klienta')}
         required
         options={Object.entries(customerTypes).map(([value, label]) => ({ value, label: translate(label) }))}

@@ -1,7 +1,6 @@
-import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useAction, useOpened } from '../../../core/hooks';
+import { useAction, useForm, useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { type BootstrapData, type ClassOccurrence, compareByStart, firstName } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -80,9 +79,8 @@ interface FormProps {
 }
 
 function ReportForm({ data, act, initial, onClose }: FormProps) {
-  const [participant, setParticipant] = useState(initial);
-  const [occurrence, setOccurrence] = useState('');
-  const [reason, setReason] = useState('');
+  const { form, change, field } = useForm({ participant_id: initial, occurrence_id: '', reason: '' });
+  const participant = form.participant_id;
   const { run, busy, error, clear } = useAction();
   const now = Date.now();
   const absences = childAbsences(data, participant);
@@ -91,8 +89,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
   const listId = 'absence-list';
 
   const submit = async () => {
-    const body = { participant_id: participant, occurrence_id: occurrence, reason: reason.trim() };
-    if (await run(() => reportAbsence(act, body))) onClose();
+    if (await run(() => reportAbsence(act, { ...form, reason: form.reason.trim() }))) onClose();
   };
 
   return (
@@ -102,7 +99,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       title={translate('Zgłoś nieobecność')}
       submitLabel={translate('Potwierdź nieobecność')}
       busyLabel={translate('Zapisywanie…')}
-      submitDisabled={!occurrence || reason.trim().length < 2}
+      submitDisabled={!form.occurrence_id || form.reason.trim().length < 2}
       cancelLabel={translate('Anuluj')}
       busy={!!busy}
       error={failureText(error)}
@@ -115,8 +112,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
         required
         value={participant}
         onValue={(id) => {
-          setParticipant(id);
-          setOccurrence('');
+          change({ participant_id: id, occurrence_id: '' });
           clear();
         }}
         options={[{ value: '', label: translate('Wybierz dziecko') }, ...nameOptions(data.participants ?? [])]}
@@ -124,8 +120,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       <SelectField
         label={translate('Termin zajęć')}
         required
-        value={occurrence}
-        onValue={setOccurrence}
+        {...field('occurrence_id')}
         aria-describedby={listed.length ? listId : undefined}
         options={[
           { value: '', label: translate('Wybierz termin') },
@@ -149,8 +144,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
         required
         minLength={2}
         maxLength={500}
-        value={reason}
-        onValue={setReason}
+        {...field('reason')}
       />
       {listed.length > 0 && <Reported id={listId} data={data} absences={listed} now={now} />}
     </FormDialog>

@@ -47,26 +47,20 @@ export function ScheduleDayCell(props: Props) {
     // biome-ignore lint/a11y/noStaticElementInteractions: dropping is for the mouse; the details of a class move it too
     <div
       class={classes.filter(Boolean).join(' ')}
-      onDragOver={
-        editable
-          ? (event) => {
-              event.preventDefault();
-              setOver(true);
-            }
-          : undefined
-      }
+      onDragOver={(event) => {
+        if (!editable) return;
+        event.preventDefault();
+        setOver(true);
+      }}
       onDragLeave={(event) => {
         if (!event.currentTarget.contains(event.relatedTarget as Node | null)) setOver(false);
       }}
-      onDrop={
-        editable
-          ? (event) => {
-              event.preventDefault();
-              setOver(false);
-              onDrop(day, event.dataTransfer?.getData('text/plain') ?? '');
-            }
-          : undefined
-      }
+      onDrop={(event) => {
+        if (!editable) return;
+        event.preventDefault();
+        setOver(false);
+        onDrop(day, event.dataTransfer?.getData('text/plain') ?? '');
+      }}
     >
       <button
         type="button"

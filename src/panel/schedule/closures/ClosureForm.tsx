@@ -7,6 +7,8 @@ import { Button, DialogForm, FieldGrid, SelectField, TextAreaField, TextField, t
 import { getIntlLocale, translate } from '../../../ui/translation';
 import { type ClosureFields, closureFieldsError, closureKindLabels, knownKind, plannerErrorText } from './closures';
 
+const day = { type: 'date', span: 'half', short: true } as const;
+
 interface Props {
   /** What the dialog says above each of its faces. */
   lead: ComponentChildren;
@@ -54,6 +56,7 @@ export function ClosureForm({
           note: '',
         },
   );
+  const entry = <Name extends keyof ClosureFields>(name: Name) => ({ disabled: busy, ...field(name) });
   const [problem, setProblem] = useState('');
 
   const submit = () => {
@@ -84,43 +87,26 @@ export function ClosureForm({
           label={translate('Nazwa')}
           placeholder={translate('np. Ferie zimowe')}
           maxLength={120}
-          disabled={busy}
-          {...field('name')}
+          {...entry('name')}
         />
         <SelectField
           span="half"
           label={translate('Rodzaj')}
-          disabled={busy}
-          {...field('kind')}
           options={optionsOf(closureKindLabels)}
+          {...entry('kind')}
         />
         <SelectField
           span="half"
           label={translate('Dotyczy')}
-          disabled={busy}
-          {...field('branch')}
+          {...entry('branch')}
           options={[
             ...(wholeOrganization ? [{ value: '', label: translate('Cała organizacja') }] : []),
             ...nameOptions(places),
           ]}
         />
-        <TextField label={translate('Od')} span="half" short type="date" disabled={busy} {...field('from')} />
-        <TextField
-          label={translate('Do (opcjonalnie)')}
-          span="half"
-          short
-          type="date"
-          min={fields.from}
-          disabled={busy}
-          {...field('to')}
-        />
-        <TextAreaField
-          label={translate('Notatka (opcjonalnie)')}
-          maxLength={500}
-          rows={2}
-          disabled={busy}
-          {...field('note')}
-        />
+        <TextField {...day} label={translate('Od')} {...entry('from')} />
+        <TextField {...day} label={translate('Do (opcjonalnie)')} min={fields.from} {...entry('to')} />
+        <TextAreaField label={translate('Notatka (opcjonalnie)')} maxLength={500} rows={2} {...entry('note')} />
       </FieldGrid>
     </DialogForm>
   );

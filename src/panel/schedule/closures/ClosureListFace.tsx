@@ -35,7 +35,7 @@ export function ClosureListFace(props: Props) {
     <>
       <div class="modal-body">
         {props.lead}
-        <div class="clo-bar">
+        <div class="line clo-bar">
           <SegmentedTabs
             label={translate('Widok dni wolnych')}
             value={view}
@@ -49,7 +49,7 @@ export function ClosureListFace(props: Props) {
             ]}
           />
           {active && (
-            <div class="clo-tools">
+            <div class="line clo-tools">
               {props.wholeOrganization && (
                 <Button type="button" secondary disabled={!!busy} onClick={props.onHolidays}>
                   {translate('Dodaj święta państwowe')}

@@ -50,7 +50,7 @@ export function HolidaysPanel({ lead, today, busy, error, onAdd, onBack }: Props
       <h3 class="clo-title" ref={takeFocus} tabIndex={-1}>
         {translate('Święta państwowe {0}', year)}
       </h3>
-      <fieldset class="clo-years" aria-label={translate('Rok')}>
+      <fieldset class="line" aria-label={translate('Rok')}>
         {[thisYear, thisYear + 1].map((one) => (
           <button
             key={one}

@@ -12,55 +12,42 @@ export function QuickActions({ plan: { focus, toComplete }, can }: DayPlanProps)
         <Action
           icon="ClipboardCheck"
           title={translate('Lista obecności')}
-          text={
-            toComplete.length ? translate('Do uzupełnienia: {0}', toComplete.length) : translate('Sprawdź obecność')
-          }
           href={focus ? attendanceLink(focus.id) : '/panel/obecnosci'}
-        />
+        >
+          {toComplete.length ? translate('Do uzupełnienia: {0}', toComplete.length) : translate('Sprawdź obecność')}
+        </Action>
         {can.messages && (
-          <Action
-            icon="MessageCircle"
-            title={translate('Wiadomości')}
-            text={translate('Rodzice i zespół')}
-            href="/panel/wiadomosci"
-          />
+          <Action icon="MessageCircle" title={translate('Wiadomości')} href="/panel/wiadomosci">
+            {translate('Rodzice i zespół')}
+          </Action>
         )}
         {can.materials && (
           <>
-            <Action
-              icon="NotebookPen"
-              title={translate('Konspekty')}
-              text={translate('Plany zajęć')}
-              href="/panel/materialy"
-            />
-            <Action
-              icon="Dumbbell"
-              title={translate('Biblioteka ćwiczeń')}
-              text={translate('Gotowe ćwiczenia z rysunkami')}
-              href="/panel/cwiczenia"
-            />
+            <Action icon="NotebookPen" title={translate('Konspekty')} href="/panel/materialy">
+              {translate('Plany zajęć')}
+            </Action>
+            <Action icon="Dumbbell" title={translate('Biblioteka ćwiczeń')} href="/panel/cwiczenia">
+              {translate('Gotowe ćwiczenia z rysunkami')}
+            </Action>
           </>
         )}
         {can.schedule && (
-          <Action
-            icon="CalendarDays"
-            title={translate('Kalendarz')}
-            text={translate('Twój grafik')}
-            href="/panel/kalendarz"
-          />
+          <Action icon="CalendarDays" title={translate('Kalendarz')} href="/panel/kalendarz">
+            {translate('Twój grafik')}
+          </Action>
         )}
       </div>
     </aside>
   );
 }
 
-function Action({ icon, title, text, href }: { icon: IconName; title: string; text: string; href: string }) {
+function Action({ icon, title, href, children }: { icon: IconName; title: string; href: string; children: string }) {
   return (
     <Link class="row" href={href}>
       <Icon name={icon} size={20} />
       <span class="grow">
         <b>{title}</b>
-        <small>{text}</small>
+        <small>{children}</small>
       </span>
       <Icon name="ChevronRight" size={18} />
     </Link>

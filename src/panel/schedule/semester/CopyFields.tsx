@@ -34,7 +34,6 @@ export function CopyFields({ groups, editor: { form, change, field }, copy, erro
       }
       onSubmit={copy.prepare}
     >
-      {' '}
       <p>
         {translate(
           'Zajęcia z wybranego okresu zostaną skopiowane o pełne tygodnie później: ten sam dzień tygodnia i ta sama godzina (czas polski). Najpierw zobaczysz podgląd — nic nie zostanie zapisane bez potwierdzenia.',

@@ -6,6 +6,8 @@ import { FieldGrid, FormDialog, NoOptionsHint, Notice, SelectField, TextField } 
 import { text, translate } from '../../../ui/translation';
 import type { TimeRange } from './api';
 
+const moment = { type: 'datetime-local', span: 'half', required: true } as const;
+
 interface Props {
   user: SessionUser;
   staff: StaffingData['staff'];
@@ -60,15 +62,8 @@ export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
             { value: 'leave', label: translate('Nieobecność') },
           ]}
         />
-        <TextField label={translate('Początek')} span="half" type="datetime-local" required {...field('deviceStart')} />
-        <TextField
-          label={translate('Koniec')}
-          span="half"
-          type="datetime-local"
-          required
-          min={form.deviceStart}
-          {...field('deviceEnd')}
-        />
+        <TextField {...moment} label={translate('Początek')} {...field('deviceStart')} />
+        <TextField {...moment} label={translate('Koniec')} min={form.deviceStart} {...field('deviceEnd')} />
       </FieldGrid>
       <Notice>
         {translate(

@@ -43,6 +43,7 @@ export function ProductEditor({ product, directory, busy, onSave, onClose }: Pro
       change({ photos: [...new Set([...photos.current, id])] });
     });
   const save = () => action.run(() => onSave(productTerms(form)));
+  const half = (name: 'category' | 'delivery_days') => ({ span: 'half' as const, required: true, ...field(name) });
   const flag = (name: 'personalized' | 'marketplace' | 'published') => ({
     checked: form[name],
     onValue: field(name).onValue,
@@ -60,21 +61,8 @@ export function ProductEditor({ product, directory, busy, onSave, onClose }: Pro
     >
       <FieldGrid>
         <TextField label={translate('Nazwa produktu')} required maxLength={150} {...field('name')} />
-        <TextField
-          label={translate('Kategoria / kolekcja')}
-          span="half"
-          required
-          maxLength={150}
-          {...field('category')}
-        />
-        <NumberField
-          label={translate('Czas przygotowania · dni')}
-          span="half"
-          required
-          min={0}
-          max={365}
-          {...field('delivery_days')}
-        />
+        <TextField label={translate('Kategoria / kolekcja')} maxLength={150} {...half('category')} />
+        <NumberField label={translate('Czas przygotowania · dni')} min={0} max={365} {...half('delivery_days')} />
         {directory?.can_manage && (
           <SelectField label={translate('Sprzedawca')} span="half" {...field('seller_id')}>
             <option value="">{translate('Organizator')}</option>

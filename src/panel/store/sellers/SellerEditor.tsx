@@ -26,6 +26,11 @@ interface Props extends DialogFrame {
 export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
   const action = useAction();
   const { form, change, field } = useForm(() => sellerForm(seller));
+  const half = <Name extends keyof typeof form>(name: Name) => ({
+    span: 'half' as const,
+    required: true,
+    ...field(name),
+  });
   const account =
     form.provider === 'p24'
       ? ({
@@ -46,22 +51,8 @@ export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
     >
       <FieldGrid>
         <TextField label={translate('Nazwa prawna sprzedawcy')} required maxLength={150} {...field('legal_name')} />
-        <TextField
-          label={translate('NIP')}
-          span="half"
-          required
-          inputMode="numeric"
-          pattern="[0-9]{10}"
-          {...field('tax_no')}
-        />
-        <TextField
-          label={translate('Kontakt sprzedawcy')}
-          span="half"
-          type="email"
-          required
-          maxLength={150}
-          {...field('contact_email')}
-        />
+        <TextField label={translate('NIP')} inputMode="numeric" pattern="[0-9]{10}" {...half('tax_no')} />
+        <TextField label={translate('Kontakt sprzedawcy')} type="email" maxLength={150} {...half('contact_email')} />
         <TextField label={translate('Adres sprzedawcy')} required maxLength={400} {...field('address')} />
         <SelectField
           label={translate('Operator sprzedawcy')}
@@ -70,23 +61,15 @@ export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
           onValue={(provider) => change({ provider, account_id: '' })}
           options={['stripe', 'p24'].map((value) => ({ value, label: sellerProviderLabel(value) }))}
         />
-        <TextField span="half" required {...account} {...field('account_id')} />
+        <TextField {...account} {...half('account_id')} />
         <NumberField
           label={translate('Prowizja od produktów (%)')}
-          span="half"
-          required
           min={0}
           max={50}
           step={0.01}
-          {...field('commission')}
+          {...half('commission')}
         />
-        <TextField
-          label={translate('Adres odbioru')}
-          span="half"
-          required
-          maxLength={400}
-          {...field('pickup_address')}
-        />
+        <TextField label={translate('Adres odbioru')} maxLength={400} {...half('pickup_address')} />
         <MoneyField
           label={translate('Wysyłka w PLN · puste pole wyłącza')}
           span="half"

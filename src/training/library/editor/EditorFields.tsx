@@ -36,24 +36,17 @@ export function RangeFields({
   to,
   most,
 }: Tied<TypedRange> & { from: string; to: string; most: number }) {
+  const bound = (name: 'min' | 'max') => ({
+    required: true,
+    min: 1,
+    max: most,
+    value: value[name],
+    onValue: (typed: string) => onValue({ ...value, [name]: typed }),
+  });
   return (
     <>
-      <NumberField
-        required
-        label={from}
-        min={1}
-        max={most}
-        value={value.min}
-        onValue={(min) => onValue({ ...value, min })}
-      />
-      <NumberField
-        required
-        label={to}
-        min={1}
-        max={most}
-        value={value.max}
-        onValue={(max) => onValue({ ...value, max })}
-      />
+      <NumberField label={from} {...bound('min')} />
+      <NumberField label={to} {...bound('max')} />
     </>
   );
 }

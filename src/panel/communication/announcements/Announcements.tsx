@@ -150,7 +150,7 @@ export function Announcements({ user }: { user: SessionUser }) {
 
 function WriterActions({ onChange, onCompose }: { onChange: () => void; onCompose: () => void }) {
   return (
-    <div class="an-head-actions">
+    <div class="line an-head-actions">
       <Button type="button" secondary icon="CalendarClock" onClick={onChange}>
         <span class="an-wide-only">{translate('Zmiana terminu lub miejsca')}</span>
       </Button>

@@ -97,7 +97,7 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
           title={title}
           subtitle={unread > 0 ? translate('Nieprzeczytane: {0}', unread) : allRead}
           action={
-            <div class="msg-actions">
+            <div class="line msg-actions">
               <IconButton
                 lined
                 className="round"

@@ -12,7 +12,7 @@ import type { Tournament } from './records';
 
 const mostListed = 300;
 
-export function AddEntrantsDialog({ tournament, busy, error, onAction, onClose }: PageDialogProps) {
+export function AddEntrantsDialog({ tournament, onAction, ...dialog }: PageDialogProps) {
   const [name, setName] = useState('');
   const [query, setQuery] = useState('');
   const [selected, setSelected] = useState<string[]>([]);
@@ -28,10 +28,8 @@ export function AddEntrantsDialog({ tournament, busy, error, onAction, onClose }
       busyLabel={translate('Zapisywanie…')}
       submitDisabled={selected.length === 0 || (isTeam && name.trim().length < 2)}
       cancelLabel={translate('Anuluj')}
-      busy={busy}
-      error={error}
       onSubmit={() => onAction(() => addEntrants(tournament, entrants), translate('Zgłoszenia zostały dodane.'))}
-      onClose={onClose}
+      {...dialog}
     >
       {isTeam && (
         <TextField

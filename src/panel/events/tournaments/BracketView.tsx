@@ -10,7 +10,7 @@ export function BracketView({ matches, ...view }: MatchViewProps & { matches: To
   const rounds = byRound(matches);
   return (
     <section
-      class="trn-scroll trn-bracket"
+      class="table-scroll trn-bracket"
       style={{ '--rounds': String(rounds.length) }}
       aria-label={translate('Drabinka turnieju — przewijana poziomo')}
       // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it

@@ -13,7 +13,7 @@ interface Props extends PageDialogProps {
   onRefresh?: () => void;
 }
 
-export function MatchResultDialog({ tournament, match, busy, error, onAction, onRefresh, onClose }: Props) {
+export function MatchResultDialog({ tournament, match, onAction, onRefresh, ...dialog }: Props) {
   const { form, field } = useForm(() => resultDraft(match));
   const labelOf = entrantLabels(tournament.entrants);
   const completed = match.status === 'completed';
@@ -39,8 +39,6 @@ export function MatchResultDialog({ tournament, match, busy, error, onAction, on
       busyLabel={translate('Zapisywanie…')}
       submitDisabled={!result}
       cancelLabel={translate('Anuluj')}
-      busy={busy}
-      error={error}
       actions={
         onRefresh && (
           <Button type="button" secondary onClick={onRefresh}>
@@ -51,7 +49,7 @@ export function MatchResultDialog({ tournament, match, busy, error, onAction, on
       onSubmit={() =>
         result && onAction(() => recordResult(tournament, match.id, result), translate('Wynik został zapisany.'))
       }
-      onClose={onClose}
+      {...dialog}
     >
       <div class="trn-score">
         {score('a')}

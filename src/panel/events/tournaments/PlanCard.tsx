@@ -36,7 +36,7 @@ export function PlanCard(props: Props) {
   return (
     <article class="card trn-plan">
       <div class="trn-plan-body">
-        <header>
+        <header class="line">
           <h4>{plan.title}</h4>
           <StatusPill states={planStateLabels} status={plan.state} />
         </header>

@@ -9,14 +9,7 @@ import type { PageDialogProps } from './page';
 import { planKinds } from './plan-kinds';
 import type { LogisticsPlan } from './records';
 
-export function PlanEditor({
-  tournament,
-  plan,
-  busy,
-  error,
-  onAction,
-  onClose,
-}: PageDialogProps & { plan?: LogisticsPlan }) {
+export function PlanEditor({ tournament, plan, onAction, ...dialog }: PageDialogProps & { plan?: LogisticsPlan }) {
   const { form, field } = useForm(() => {
     const terms = plan ? planTerms(plan) : newLogisticsPlan(tournament.date);
     return { ...terms, capacity: String(terms.capacity) };
@@ -28,10 +21,8 @@ export function PlanEditor({
       title={translate(plan ? 'Edytuj plan' : 'Dodaj plan wyjazdu')}
       subject={tournament.name}
       submitLabel={translate('Zapisz plan wyjazdu')}
-      busy={busy}
-      error={error}
       onSubmit={() => onAction(() => savePlan(tournament, plan?.id, terms), translate('Plan wyjazdu zapisany.'))}
-      onClose={onClose}
+      {...dialog}
     >
       <FieldGrid>
         <SelectField {...field('kind')} label={translate('Rodzaj planu')} span="half" options={optionsOf(planKinds)} />

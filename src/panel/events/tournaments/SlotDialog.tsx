@@ -10,14 +10,7 @@ import type { Named, TournamentMatch } from './records';
 
 const choices = (prompt: string, named: Named[]) => [{ value: '', label: prompt }, ...nameOptions(named)];
 
-export function SlotDialog({
-  tournament,
-  match,
-  busy,
-  error,
-  onAction,
-  onClose,
-}: PageDialogProps & { match: TournamentMatch }) {
+export function SlotDialog({ tournament, match, onAction, ...dialog }: PageDialogProps & { match: TournamentMatch }) {
   const { form, field } = useForm(() => {
     const terms = slotTerms(match, tournament.date);
     return { ...terms, duration: String(terms.duration) };
@@ -27,7 +20,7 @@ export function SlotDialog({
     title: translate('Termin meczu'),
     subject: pairLabel(match, entrantLabels(tournament.entrants)),
     narrow: true,
-    onClose,
+    onClose: dialog.onClose,
   };
 
   if (!rooms?.length || !staff?.length) {
@@ -44,17 +37,16 @@ export function SlotDialog({
   return (
     <FormDialog
       {...frame}
+      {...dialog}
       submitLabel={translate('Zapisz termin meczu')}
       submitDisabled={tournament.status === 'cancelled'}
-      busy={busy}
-      error={error}
       actions={
         match.schedule && (
           <Button
             type="button"
             secondary
             danger
-            disabled={busy}
+            disabled={dialog.busy}
             onClick={() => onAction(() => clearSlot(tournament, match.id), translate('Zwolniono termin meczu.'))}
           >
             {translate('Zwolnij termin meczu')}

@@ -47,7 +47,7 @@ export function StandingsTable({ tournament, standings, title }: Props) {
     <section class="card trn-standings" aria-label={name}>
       <h3>{title ?? translate(is.league ? 'Tabela' : 'Statystyki')}</h3>
       {/* biome-ignore lint/a11y/useSemanticElements lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it, and the section is the landmark */}
-      <div class="trn-scroll" role="group" tabIndex={0} aria-label={scrolled}>
+      <div class="table-scroll inset-focus" role="group" tabIndex={0} aria-label={scrolled}>
         <table>
           <thead>
             <tr>

@@ -42,7 +42,7 @@ function Banner({ tournament }: { tournament: Tournament }) {
   useEffect(() => heading.current?.focus({ preventScroll: true }), []);
   return (
     <div class="trn-banner green">
-      <p class="trn-pills">
+      <p class="pill-row">
         <StatusPill states={tournamentStatusLabels} status={knownStatus(tournament.status)} />
         <Pill>{formatLabel(tournament.format)}</Pill>
         {tournament.category && <Pill tone="muted">{tournament.category}</Pill>}

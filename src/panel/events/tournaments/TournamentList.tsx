@@ -73,7 +73,7 @@ function TournamentCard({ item, onOpen }: { item: TournamentSummary; onOpen: () 
   const children = item.my_entrants?.join(', ');
   return (
     <RecordCard className="trn-card" state={item.status === 'cancelled' ? 'ended' : undefined}>
-      <p class="trn-pills">
+      <p class="pill-row trn-pills">
         <StatusPill states={tournamentStatusLabels} status={knownStatus(item.status)} />
         {!item.published && item.can_manage && <Pill tone="gold">{translate('Nieopublikowany')}</Pill>}
         {item.published && item.public_results && <Pill>{translate('Wyniki publiczne')}</Pill>}

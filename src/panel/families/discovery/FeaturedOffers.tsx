@@ -20,7 +20,7 @@ export function FeaturedOffers({ children }: { children: VNode[] }) {
           <p class="sub">{translate('Najbliższe terminy z wolnymi miejscami')}</p>
         </div>
         {children.length > 1 && (
-          <div class="fd-arrows">
+          <div class="line">
             <IconButton lined icon="ChevronLeft" label={translate('Przewiń w lewo')} onClick={() => scroll(-1)} />
             <IconButton lined icon="ChevronRight" label={translate('Przewiń w prawo')} onClick={() => scroll(1)} />
           </div>

@@ -20,7 +20,7 @@ export function OfferDetailsDialog({ offer: { group, dates }, rooms, onEnroll, o
   return (
     <Modal narrow title={group.name} subject={joinFacts(audienceText(group), fee)} onClose={onClose}>
       <div class="modal-body fd-details">
-        <p>{group.description || translate('Szczegółowy program udostępnia organizator.')}</p>
+        <p class="typed">{group.description || translate('Szczegółowy program udostępnia organizator.')}</p>
         <div>
           <h3>{translate('Najbliższe spotkania')}</h3>
           {dates.length === 0 ? (

@@ -41,7 +41,7 @@ export function SearchRow({ query, onChange, onOpenFilters }: Props) {
       </div>
       {active.length > 0 && (
         // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
-        <div class="fd-active" role="group" aria-label={translate('Aktywne filtry')}>
+        <div class="line fd-active" role="group" aria-label={translate('Aktywne filtry')}>
           {active.map(({ key, label }) => (
             <button
               key={key}

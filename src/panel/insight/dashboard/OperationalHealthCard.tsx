@@ -22,7 +22,7 @@ export function OperationalHealthCard({ health }: { health: OperationalHealth | 
   const { score, label, signals } = health;
   return (
     <section class={`card db-health ${healthLevel(score)}`} aria-labelledby={titleId}>
-      <div class="db-health-head">
+      <div class="lead-figure db-health-head">
         <Ring score={score} />
         <div>
           <p class="eyebrow">{translate('KONDYCJA OPERACYJNA')}</p>

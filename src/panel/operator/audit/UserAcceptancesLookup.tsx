@@ -28,7 +28,7 @@ export function UserAcceptancesLookup() {
         'Documents and consents accepted by an account (version, date, channel).',
       )}
     >
-      <search class="pc-part">
+      <search class="block pc-part">
         <form class="line pc-lookup" onSubmit={ask}>
           <TextField
             label={pair('E-mail konta', 'Account e-mail')}

@@ -35,7 +35,7 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props
 
   return (
     <Card title={label} subtitle={<code class="code">{key}</code>} action={<PlatformValue {...flag} />}>
-      <div class="pc-part">
+      <div class="block pc-part">
         <p class="sub">{translate(flag.description)}</p>
         <div class="line pc-line">
           <b>{translate('Globalnie')}</b>
@@ -47,7 +47,7 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props
           />
         </div>
       </div>
-      <div class="pc-part">
+      <div class="block pc-part">
         <h3>{translate('Nadpisania dla organizacji')}</h3>
         {overrides.length === 0 && <p class="sub">{translate('Brak nadpisań.')}</p>}
         {overrides.map(({ tenant_id, tenant_name, slug, enabled, version }) => (

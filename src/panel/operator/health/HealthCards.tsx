@@ -100,7 +100,7 @@ export function HealthCards({ process, database, outbox, deliveries, worker }: H
 
 function StatusCountList(props: ComponentProps<typeof CountList>) {
   return (
-    <div class="pc-part">
+    <div class="block pc-part">
       <h3>{translate('Według statusu')}</h3>
       <CountList {...props} />
     </div>

@@ -138,7 +138,7 @@ interface AliasDialogProps {
   onClose: () => void;
 }
 
-function AliasDialog({ change, busy, error, onSend, onClose }: AliasDialogProps) {
+function AliasDialog({ change, onSend, ...dialog }: AliasDialogProps) {
   const [confirmation, setConfirmation] = useState(emptyConfirmation);
   const send = async () => {
     await onSend(confirmationBody(confirmation));
@@ -156,10 +156,8 @@ function AliasDialog({ change, busy, error, onSend, onClose }: AliasDialogProps)
         </>
       }
       submitLabel={translate('Potwierdź zmianę')}
-      busy={busy}
-      error={error}
       onSubmit={send}
-      onClose={onClose}
+      {...dialog}
     >
       <ConfirmationFields
         value={confirmation}

@@ -55,7 +55,7 @@ export function AnnouncementCard({ item, onRead, highlight = false, autoRead = t
     <article
       ref={card}
       class={classNames(
-        'card an-card',
+        'card block an-card',
         unread && 'is-unread',
         urgent && 'is-urgent',
         item.pinned && 'is-pinned',
@@ -85,7 +85,7 @@ export function AnnouncementCard({ item, onRead, highlight = false, autoRead = t
       {(expires_at || mayMark || mayReport || item.moderated) && (
         <footer>
           {expires_at && (
-            <span class="an-expiry">
+            <span class="footnote an-expiry">
               <Icon name="Clock3" size={14} />
               {translate(expired ? 'Wygasło {0}' : 'Widoczne do {0}', announcementStamp(expires_at))}
             </span>

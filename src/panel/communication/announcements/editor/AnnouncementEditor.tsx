@@ -94,7 +94,7 @@ export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
           value={draft.body}
           onValue={(body) => onChange({ body })}
         />
-        <fieldset class="an-fieldset" disabled={published}>
+        <fieldset class="block an-fieldset" disabled={published}>
           <legend>
             {translate('Odbiorcy')}
             {published && <small>{translate(' — po publikacji odbiorcy się nie zmieniają')}</small>}

@@ -6,7 +6,7 @@ import { toWarsawWallTime } from './wall-time';
 export function PublicationFields({ draft, onChange }: DraftProps) {
   const open = !isPublished(draft);
   return (
-    <fieldset class="an-fieldset">
+    <fieldset class="block an-fieldset">
       <legend>{translate('Publikacja')}</legend>
       {open && (
         <SegmentedTabs

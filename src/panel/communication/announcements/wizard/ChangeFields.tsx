@@ -26,7 +26,7 @@ export function ChangeFields({ choices, onChange, single, rooms }: Props) {
   });
 
   return (
-    <fieldset class="an-fieldset">
+    <fieldset class="block an-fieldset">
       <legend>
         {translate('Co się zmienia?')} <small>{translate('Wybrane zajęcia: {0}', choices.occurrenceIds.length)}</small>
       </legend>

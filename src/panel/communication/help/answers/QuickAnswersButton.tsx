@@ -64,7 +64,7 @@ export function QuickAnswersButton({ onInsert, scope = '' }: Props) {
       >
         <span class="hc-quick-label">
           {label}
-          <Icon name="ChevronDown" size={16} className="hc-caret" />
+          <Icon name="ChevronDown" size={16} className="fold-caret" />
         </span>
       </Button>
       {open && <QuickAnswersPanel id={panelId} scope={scope} placement={placement} onInsert={insert} onClose={close} />}

@@ -138,7 +138,7 @@ function AppealForm({ error, sending, onSubmit, onBack }: AppealFormProps) {
       }
     >
       <ErrorNote>{error}</ErrorNote>
-      <div class="safety-form">
+      <div class="block">
         <p>
           {pair(
             'Napisz, z czym się nie zgadzasz. Sprawę rozpatrzy inny operator platformy.',

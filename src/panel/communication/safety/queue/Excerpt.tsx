@@ -23,7 +23,7 @@ export function Excerpt({ kind, excerpt, loading, disabled, onLoad }: Props) {
   }
   const version = kind === 'announcement' ? (excerpt?.content_version ?? null) : null;
   return (
-    <div class="safety-form">
+    <div class="block">
       {excerpt ? (
         <blockquote class="safety-outcome">
           <b>{excerpt.subject || excerpt.provider}</b>

@@ -21,7 +21,7 @@ export function RequestCard({ request, busy, onCancel, onDispute }: Props) {
   const isFiledAboutMe = request.target_is_me && !requester_is_me;
   const target = (kind === 'add' ? request.target_email : request.target_name) || translate('osoba');
   return (
-    <article class="card fs-request">
+    <article class="card block fs-request">
       <RequestPills request={request} />
       <RecordHead
         title={`${requestKindLabel(kind)}: ${target}`}

@@ -19,7 +19,7 @@ export function RequestDetail({ request, children }: { request: GuardianRequest;
   }, []);
 
   return (
-    <section ref={card} class="card fs-request" aria-label={translate('Szczegóły wniosku')} tabIndex={-1}>
+    <section ref={card} class="card block fs-request" aria-label={translate('Szczegóły wniosku')} tabIndex={-1}>
       <RequestPills request={request} />
       <h2>{`${requestKindLabel(kind)}: ${request.participant_name}`}</h2>
       <Passage title={translate('Szczegóły')}>

@@ -20,7 +20,7 @@ function titleFor(target?: GuardianLink): string {
   return target.is_me ? text('Rezygnacja z roli opiekuna') : text('Wniosek o usunięcie opiekuna');
 }
 
-export function RequestDialog({ child, target, busy, error, onFile, onClose }: Props) {
+export function RequestDialog({ child, target, onFile, ...dialog }: Props) {
   const requestKey = useRequestKey();
   const [email, setEmail] = useState('');
   const [reason, setReason] = useState('');
@@ -43,10 +43,8 @@ export function RequestDialog({ child, target, busy, error, onFile, onClose }: P
       submitLabel={translate(target?.is_me ? 'Potwierdzam rezygnację' : 'Wyślij wniosek')}
       busyLabel={translate('Wysyłanie…')}
       danger={target?.is_me}
-      busy={busy}
-      error={error}
       onSubmit={file}
-      onClose={onClose}
+      {...dialog}
     >
       {target ? (
         <p>

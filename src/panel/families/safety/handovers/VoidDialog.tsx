@@ -13,7 +13,7 @@ interface Props {
 
 const shortestReason = 3;
 
-export function VoidDialog({ record, busy, error, onVoid, onClose }: Props) {
+export function VoidDialog({ record, onVoid, ...dialog }: Props) {
   const [reason, setReason] = useState('');
   return (
     <FormDialog
@@ -22,10 +22,8 @@ export function VoidDialog({ record, busy, error, onVoid, onClose }: Props) {
       title={translate('Unieważnij wpis odbioru')}
       submitLabel={translate('Unieważnij wpis')}
       submitDisabled={reason.trim().length < shortestReason}
-      busy={busy}
-      error={error}
       onSubmit={() => onVoid(record, reason)}
-      onClose={onClose}
+      {...dialog}
     >
       <p>
         {translate(

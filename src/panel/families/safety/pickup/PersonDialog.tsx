@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function PersonDialog({ child, person, busy, error, onSave, onClose }: Props) {
+export function PersonDialog({ child, person, onSave, ...dialog }: Props) {
   const { form: details, field } = useForm<PersonDetails>({
     name: person?.name ?? '',
     relation: person?.relation ?? '',
@@ -30,10 +30,8 @@ export function PersonDialog({ child, person, busy, error, onSave, onClose }: Pr
       subject={<b>{child.name}</b>}
       submitLabel={translate('Zapisz')}
       busyLabel={translate('Zapisywanie…')}
-      busy={busy}
-      error={error}
       onSubmit={() => onSave(send)}
-      onClose={onClose}
+      {...dialog}
     >
       <FieldGrid>
         <TextField

@@ -37,7 +37,7 @@ export function PendingTransfer(props: PendingTransferProps) {
 
   return (
     <>
-      <div class="bi-top">
+      <div class="line bi-top">
         <CheckField
           className="grow-target"
           label={
@@ -121,7 +121,7 @@ function MatchVerdict({ suggestion }: { suggestion: BankTransaction['suggestion'
         {translate(label)}
       </Pill>
       {suggestion && suggestion.status !== 'none' && (
-        <span class="bi-meter num" title={translate('Zgodność dopasowania')}>
+        <span class="line bi-meter num" title={translate('Zgodność dopasowania')}>
           <ProgressBar value={Math.max(4, suggestion.score ?? 0)} max={100} tone={tone} />
           {scoreText(suggestion.score)}
         </span>

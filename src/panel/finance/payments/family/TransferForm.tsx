@@ -33,7 +33,7 @@ export function TransferForm({ details }: { details: TransferDetails }) {
       <dl class="pp-transfer">
         {transferLines(details).map(({ label, value, note, look, copy }) => (
           <div key={label}>
-            <dt>{translate(label)}</dt>
+            <dt class="footnote">{translate(label)}</dt>
             <dd class={look}>
               {value}
               {note && <small class="sub">{note}</small>}

@@ -18,7 +18,7 @@ interface Props {
 export function InvoiceOnlinePayment({ invoice, startOpen }: Props) {
   if (invoice.status === 'paid' || invoice.status === 'cancelled') return <InvoiceFiscalLink invoice={invoice} />;
   return (
-    <div class="pay-online">
+    <div class="block pay-online">
       <OperatorChoice key={invoice.id} invoice={invoice} startOpen={startOpen} />
       <InvoiceFiscalLink invoice={invoice} />
     </div>
@@ -46,7 +46,7 @@ function OperatorChoice({ invoice, startOpen = false }: Props) {
         <Icon name={open ? 'ChevronUp' : 'ChevronDown'} size={16} />
       </Button>
       {open && (
-        <div ref={panel} class="pay-choice" tabIndex={-1}>
+        <div ref={panel} class="block pay-choice" tabIndex={-1}>
           <p>
             {translate('Do zapłaty:')} <b class="amount">{formatMoney(amount)}</b>
           </p>

@@ -23,7 +23,7 @@ export function PlanCard({ plan }: { plan: InstallmentPlan }) {
           pill={
             <p class="tf-sum">
               <b class="amount">{formatMoney(total)}</b>
-              <small>{installmentsText(count)}</small>
+              <small class="footnote">{installmentsText(count)}</small>
             </p>
           }
         />

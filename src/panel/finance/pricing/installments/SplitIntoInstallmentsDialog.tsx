@@ -129,7 +129,7 @@ function ChosenCharge({ charge }: { charge: InstallmentCandidate }) {
       </div>
       <p class="tf-sum">
         <b class="amount">{formatMoney(charge.amount)}</b>
-        <small>{dueText(charge)}</small>
+        <small class="footnote">{dueText(charge)}</small>
       </p>
     </div>
   );

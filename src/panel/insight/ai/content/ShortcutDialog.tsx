@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function ShortcutDialog({ recipe, busy, error, onSave, onClose }: Props) {
+export function ShortcutDialog({ recipe, onSave, ...dialog }: Props) {
   const { form, change, field } = useForm({
     ...recipe,
     minutes: String(recipe.minutes),
@@ -23,10 +23,8 @@ export function ShortcutDialog({ recipe, busy, error, onSave, onClose }: Props) 
     <FormDialog
       title={translate(recipe.id ? 'Edytuj własny skrót' : 'Nowy własny skrót')}
       submitLabel={translate('Zapisz skrót')}
-      busy={busy}
-      error={error}
       onSubmit={() => onSave({ ...form, minutes: Number(form.minutes) })}
-      onClose={onClose}
+      {...dialog}
     >
       <FieldGrid>
         <TextField

@@ -24,7 +24,7 @@ export function ProviderCheck({ value, error, ...check }: Binding & { label: str
 export function BudgetAndConsent({ bind }: { bind: (field: string) => Binding }) {
   return (
     <>
-      <fieldset class="int-group">
+      <fieldset class="block int-group">
         <legend>{translate('Budżet i stawki')}</legend>
         <FieldGrid>
           <NumberField
@@ -66,7 +66,7 @@ export function BudgetAndConsent({ bind }: { bind: (field: string) => Binding })
           )}
         </p>
       </fieldset>
-      <fieldset class="int-group">
+      <fieldset class="block int-group">
         <legend>{translate('Zgoda organizacji')}</legend>
         <ProviderCheck
           label={translate('Zgadzamy się na wysyłanie ogólnych treści do AI w chmurze')}

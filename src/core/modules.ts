@@ -59,7 +59,7 @@ async function readEnabledModules(): Promise<void> {
 function keep(modules: string[] = []): void {
   const memory = known();
   // The same modules stay the same object, so that nothing is drawn again for them.
-  if (String(modules) !== String([...(memory.enabled ?? ['unknown'])]))
-    memory.enabled = new Set(modules as OrgModuleKey[]);
+  const isSame = memory.enabled && String([...memory.enabled]) === String(modules);
+  if (!isSame) memory.enabled = new Set(modules as OrgModuleKey[]);
   for (const update of watchers) update();
 }

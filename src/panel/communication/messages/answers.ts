@@ -13,13 +13,8 @@ const ownIn = ({ items }: ThreadAnswer) => items?.filter(({ own }) => own).lengt
 /** The conversations of a box. Once it has been answered, a refresh that fails is not worth a word. */
 export function useThreadListing(box: Box) {
   const visit = useMemo(() => ({ box }), [box]);
-  const { data, loading, error, reload, follow, patch } = useLoad(
-    async () => ({ ...(await loadThreads(box)), visit }),
-    {
-      key: box,
-      onChange: 'keep',
-    },
-  );
+  const load = async () => ({ ...(await loadThreads(box)), visit });
+  const { data, loading, error, reload, follow, patch } = useLoad(load, { key: box, onChange: 'keep' });
   return {
     answer: data,
     isCurrent: data?.visit.box === box,
@@ -38,9 +33,8 @@ export function useThreadListing(box: Box) {
 
 /** The conversation with this id, or none for "". It outlasts a failed refresh, unless it is gone or withheld. */
 export function useOpenThread(id: string) {
-  const { data, loading, error, reload, follow, replace, patch } = useLoad<
-    (ThreadAnswer & { withheld?: true }) | undefined
-  >(id ? () => loadThread(id) : null, { key: id });
+  const load = (): Promise<(ThreadAnswer & { withheld?: true }) | undefined> => loadThread(id);
+  const { data, loading, error, reload, follow, replace, patch } = useLoad(id ? load : null, { key: id });
   useEffect(() => {
     if (errorCode(error) === 'NOT_FOUND' || (error && data?.withheld)) patch(() => undefined);
   }, [error]);

@@ -73,7 +73,7 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     discardAll: () => {
       clearEdits(list);
       // The server may hold some of them, from a save whose answer was lost.
-      void refresh();
+      if (tried?.length) void refresh();
     },
   });
   useLayoutEffect(() => {

@@ -14,6 +14,8 @@ export default defineConfig({
     target: 'es2022',
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },
+    // Of the packages; that of the font lies in public/.
+    license: { fileName: 'licenses.md' },
     rolldownOptions: { treeshake: { moduleSideEffects: hasSideEffects } },
   },
   // The search for packages reads a file that holds a glob without tsconfig.json, and would look for React.

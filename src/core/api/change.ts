@@ -31,7 +31,8 @@ interface Options {
  * payments and orders: a repeat over the newer version would pay twice.
  *
  * `load` gives the record as the server has it now, or an answer that holds it under its id; for a repeat that is done
- * already it is the answer. Without a `version` there, as after a copy, no correction follows.
+ * already it is the answer. Without a `version` there, as after a copy, no correction follows; nor does one where a question
+ * was awaited between the press and this call, for then the press is no longer known.
  */
 export function apiChange<Answer = unknown>(
   path: string,
@@ -86,7 +87,7 @@ async function sendOrGoOn<Answer>(change: Change, load: () => Promise<unknown>):
   });
 }
 
-/** What is still to be sent over the earlier tries; undefined when all is done. */
+/** What is still to be sent over the earlier tries; undefined when all is done. Throws what the person is told instead. */
 function correctionOver(stored: Stored | undefined, change: Change, earlier: Change[], refusal: unknown) {
   const { body, content, words, leaves } = change;
   const carriedOut = earlier.filter((one) => isCarriedOut(one.leaves, stored));

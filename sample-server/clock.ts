@@ -26,19 +26,21 @@ export function warsawClock(instant: number | string): { day: string; time: stri
 
 export const warsawDay = (instant: number | string = Date.now()) => warsawClock(instant).day;
 
-/** The difference between Warsaw's clock and UTC at the middle of a day, which holds for all times at which classes meet. */
-const offsets = new Map<string, number>();
+/** The difference between Warsaw's clock and UTC from a moment on, for a day: clocks change at 01:00 UTC. */
+const offsets = new Map<number, number>();
 
-/** The instant of a Warsaw wall time. */
+/** The instant of a Warsaw wall time. Of an hour that comes twice it is the second one, in winter time. */
 export function warsawInstant(day: string, time: string): string {
-  let offset = offsets.get(day);
+  const wall = Date.parse(`${day}T${time}:00Z`);
+  const inWinter = wall - hours(1);
+  const since = Math.floor((inWinter - hours(1)) / days(1)) * days(1) + hours(1);
+  let offset = offsets.get(since);
   if (offset === undefined) {
-    const noon = Date.parse(`${day}T12:00:00Z`);
-    const shown = warsawClock(noon);
-    offset = Date.parse(`${shown.day}T${shown.time}:00Z`) - noon;
-    offsets.set(day, offset);
+    const shown = warsawClock(since);
+    offset = Date.parse(`${shown.day}T${shown.time}:00Z`) - since;
+    offsets.set(since, offset);
   }
-  return iso(Date.parse(`${day}T${time}:00Z`) - offset);
+  return iso(wall - offset);
 }
 
 export function addDays(day: string, count: number): string {

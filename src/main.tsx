@@ -2,15 +2,10 @@
 import './ui/styles/index.css';
 import { mountApp } from './app/mount';
 import { paymentReturnRedirect } from './app/payment-return';
-import { clearOfflineSnapshot } from './core/device';
-import { listen } from './core/events';
 import { isNative, isSignedIn } from './core/session';
 import { restoreLanguage } from './ui/translation';
 import './app/app.css';
 
-listen('orva-session-expired', () => {
-  clearOfflineSnapshot().catch(() => undefined);
-});
 restoreLanguage();
 
 const returnPage = isNative ? undefined : paymentReturnRedirect(window.location, isSignedIn());

@@ -62,7 +62,9 @@ export async function runFunctions(files) {
   const args = ['run', '--no-color', '--allowOnly=false', ...reporters, ...files];
   const { code, output } = await runTool('vitest', args, { quiet: true });
   const { numPassedTests = 0, numFailedTests = 0, numPendingTests = 0 } = takeResult(file);
-  return { ...counted(code, numPassedTests, numFailedTests), skipped: numPendingTests, output };
+  // The reasons come behind a list of all names, which can be longer than what is shown.
+  const reasons = /⎯+ Failed (?:Suites|Tests) .*/s.exec(output)?.[0] ?? output;
+  return { ...counted(code, numPassedTests, numFailedTests), skipped: numPendingTests, output: reasons };
 }
 
 /** The browser stories in these files; without any, all. A dot shows each while they run. */

@@ -142,6 +142,15 @@ test('a sign-out that gets no answer for ten seconds says so, and is carried out
   expect([session.current.notice, lead.mock.calls]).toEqual(['', [['/logowanie']]]);
 });
 
+test('whoever signs in and is not known yet does not come into the panel of the person before', async () => {
+  const { session, answers } = await openPage();
+  const { apiRequest } = await import('../core/api');
+  await apiRequest('/auth/login', {});
+  answers['/me'] = [{ message: 'Awaria' }, 500];
+  await session.step(session.current.checkSession);
+  expect(session.current).toMatchObject({ user: null, error: 'Awaria' });
+});
+
 test('a check that gets no answer for ten seconds counts as offline, until the answer comes', async () => {
   const { session, held } = await openPage();
   let release = () => {};

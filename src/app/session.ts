@@ -2,16 +2,11 @@ import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { apiRequest, errorCode, errorStatus, errorText } from '../core/api';
 import { inTime } from '../core/api/in-time';
 import { confirmSession } from '../core/api/request';
-import {
-  clearOfflineSnapshot,
-  loadOfflineSnapshot,
-  type OfflineSnapshot,
-  pendingAttendanceCount,
-  unregisterPush,
-} from '../core/device';
+import { endSession } from '../core/api/session-change';
+import { loadOfflineSnapshot, type OfflineSnapshot, pendingAttendanceCount } from '../core/device';
 import { listen, useWindowEvent } from '../core/events';
 import { useLatest } from '../core/hooks';
-import { clearSession, isNative, isSignedIn, restoreSessionToken, type SessionUser, watchTabs } from '../core/session';
+import { isNative, isSignedIn, restoreSessionToken, type SessionUser, sessionOwner, watchTabs } from '../core/session';
 import { translate } from '../ui/translation';
 import { restartFor, restartNotice } from './restart';
 
@@ -62,6 +57,8 @@ export function useSession(lead: (path: string) => void): Session {
     };
     const enter = (user: SessionUser) => update({ user, offline: false, snapshot: null, done: true });
     update({ error: '' });
+    // Who has just signed in is not known yet, and must not come into the panel of the person before.
+    if (!sessionOwner()) update({ user: null });
     setNotice('');
     const answer = apiRequest<SessionUser>('/me');
     try {
@@ -157,19 +154,10 @@ export function useSession(lead: (path: string) => void): Session {
   }, []);
 
   const signOut = useCallback(async () => {
-    const number = ++sessionCheckCounter.current;
+    sessionCheckCounter.current++;
     setNotice('');
     const end = async () => {
-      // The registration is of no importance beside the sign-out, for which half the time is left.
-      if (isNative) await inTime(unregisterPush({ invitesAgain: true }), 5000).catch(ignore);
-      try {
-        await apiRequest('/auth/logout', {});
-      } catch (error) {
-        // The server may know no such session any more, which is all that signing out is for.
-        if (errorStatus(error) !== 401 || number !== sessionCheckCounter.current) throw error;
-        await clearSession();
-      }
-      await clearOfflineSnapshot().catch(ignore);
+      await endSession();
       // Also when the answer comes after it was given up.
       setState(nobody);
       setNotice('');

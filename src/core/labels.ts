@@ -1,5 +1,6 @@
-import { getIntlLocale, translate } from '../ui/translation';
+import { textEdition, translate } from '../ui/translation';
 import { joinFacts } from './facts';
+import type { BootstrapData } from './records';
 import { entryOf } from './tables';
 import { formatDayKey, shortDate } from './time';
 
@@ -19,22 +20,30 @@ export function optionsOf(labels: Labels, keys: readonly string[] = Object.keys(
 
 type Named = { id: string; name?: string | null; birth_date?: string | null };
 
-const known = new WeakMap<readonly Named[], { locale: string; options: { value: string; label: string }[] }>();
+const known = new WeakMap<readonly Named[], { edition: number; options: { value: string; label: string }[] }>();
 
 /**
  * Records as the options of a field: chosen by id, shown by name. Birth dates tell children of the same name apart. A form
  * asks with each letter that is typed, and a large club has thousands: the same records give the same options.
  */
 export function nameOptions(records: readonly Named[]) {
-  const locale = getIntlLocale();
+  const edition = textEdition();
   const last = known.get(records);
-  if (last?.locale === locale) return last.options;
+  if (last?.edition === edition) return last.options;
   const names = new Map<Named['name'], number>();
   for (const { name } of records) names.set(name, (names.get(name) ?? 0) + 1);
   const options = records.map(({ id, name, birth_date }) => {
     const born = birth_date && names.get(name) !== 1 && translate('ur. {0}', formatDayKey(birth_date, shortDate));
     return { value: id, label: joinFacts(name, born) };
   });
-  known.set(records, { locale, options });
+  known.set(records, { edition, options });
   return options;
+}
+
+export type Names = ReadonlyMap<string, string | undefined>;
+
+/** Whose a charge is, by its id, told apart as in `nameOptions`. */
+export function payerNames({ participants = [], invoices = [] }: BootstrapData): Names {
+  const names = new Map(nameOptions(participants).map(({ value, label }) => [value, label]));
+  return new Map(invoices.map(({ id, participant_id }) => [id, names.get(participant_id)]));
 }

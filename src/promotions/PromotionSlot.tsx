@@ -38,8 +38,6 @@ export function PromotionPreference(viewer: Viewer) {
 }
 
 export function PublicPromotionSlot() {
-  // The page's language attribute follows the chosen language.
-  useLanguage();
   const { data } = usePromotionFeed(publicFeedAddress);
   if (!data?.items?.length) return null;
   const [language = ''] = document.documentElement.lang.split('-');

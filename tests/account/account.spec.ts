@@ -45,6 +45,40 @@ test('sessions on other devices can be ended', async ({ page, context, request, 
   await expect(page.getByText('Zakończono sesję na urządzeniu')).toBeVisible();
 });
 
+test('after a sign-out the browser holds nothing of what the person has read', async ({ page, signIn }) => {
+  await signIn('reception');
+  const read = new Set<string>();
+  page.on('response', (response) => {
+    const { pathname } = new URL(response.url());
+    if (/^\/api\/v1\/(?!public\/|events)/.test(pathname) && response.request().method() === 'GET')
+      read.add(response.url());
+  });
+  await page.goto('/panel/kalendarz');
+  const saved = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Eksport ICS' }).click();
+  await saved;
+  await page.locator('.account').click();
+  await page.getByRole('button', { name: 'Wyloguj', exact: true }).click();
+  await expect(page).toHaveURL('/logowanie');
+  const kept = await page.evaluate(
+    async (addresses) => {
+      const look = { cache: 'only-if-cached', mode: 'same-origin' } as const;
+      const answers = await Promise.all(
+        addresses.map((address) =>
+          fetch(address, look).then(
+            ({ ok }) => ok,
+            () => false,
+          ),
+        ),
+      );
+      return addresses.filter((_, place) => answers[place]);
+    },
+    [...read],
+  );
+  expect(read.size).toBeGreaterThan(3);
+  expect(kept).toEqual([]);
+});
+
 test('a paused sign-in is told, with the rules that the server gives', async ({ page, signIn }) => {
   await signIn('owner');
   const answerWith = (login_protection: object) =>

@@ -102,6 +102,7 @@ test.describe('on a desktop', () => {
     await expectAccessible(page);
     await save(page).click();
     await expect(page.getByText(/^Zapisano obecność/)).toBeVisible();
+    await expect(page.getByRole('region', { name: 'Zapisywanie obecności' })).toBeFocused();
 
     await page.getByRole('tab', { name: 'Obecność' }).click();
     const marked = rows(page).filter({ hasText: name });

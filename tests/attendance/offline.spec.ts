@@ -23,6 +23,34 @@ test('attendance taken without a connection waits on the phone and is sent later
   expect(await onServer()).toBe('absent');
 });
 
+test('a child that is scanned while "absent" waits on the phone is present', async ({ page, phone }) => {
+  const { name, row, status, tapAndSave, onServer } = await openList(page, phone);
+  await tapAndSave();
+  await expect.poll(onServer).toBe('present');
+  await page.route('**/api/v1/attendance', (route) => route.abort());
+  await tapAndSave();
+  await expect(row).toContainText('Czeka na synchronizację');
+  await expect(status).toHaveText('Nieobecny');
+
+  const { participants }: BootstrapData = await phone.ask('/bootstrap');
+  const participant = participants?.find((one) => one.name === name);
+  const answer = { participant, status: 'present', already: true };
+  await page.route('**/api/v1/checkin/scan', (route) => route.fulfill({ json: answer }));
+  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
+  await page.getByRole('button', { name: 'Wpisz kod ręcznie' }).or(page.getByLabel('Kod z aplikacji')).first().tap();
+  await page.getByLabel('Kod z aplikacji uczestnika').fill('1234 5678');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('region', { name: 'Potwierdzeni w tej sesji' })).toContainText(name);
+  await page.getByRole('button', { name: 'Zamknij' }).last().tap();
+  await expect(status).toHaveText('Obecny');
+
+  await page.unroute('**/api/v1/attendance');
+  await phone.connect(true);
+  await expect(row).not.toContainText(/Czeka|Niezapisane/);
+  await expect(status).toHaveText('Obecny');
+  expect(await onServer()).toBe('present');
+});
+
 test('when the server refuses what the phone had kept, no mark is lost', async ({ page, phone }) => {
   await phone.signIn('instructor');
   await page.goto('/panel/obecnosci');
@@ -242,6 +270,11 @@ for (const lost of ['', 'occurrences', 'enrollments']) {
 }
 
 test('the list begins with three children in sight', async ({ page, phone }) => {
+  // In some classes absences were reported, and the note about them takes the room of a child.
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), absences: [] } });
+  });
   await openList(page, phone);
   const third = await page
     .getByRole('button', { name: /^Status:/ })

@@ -14,7 +14,7 @@ async function openNextMonth(page: Page) {
 }
 
 /** The day buttons of the grid, from the Monday of the first week on. */
-const days = (page: Page) => page.getByRole('button', { name: /^\d+ \p{L}+, \d+ zaj/u });
+const days = (page: Page) => page.getByRole('button', { name: /^\d+ \p{L}+( \d{4})?, \d+ zaj/u });
 const agenda = (page: Page) => page.getByRole('listitem').filter({ has: page.getByRole('button') });
 
 test('reception drags a class to a free Sunday and repeats it there weekly', async ({ page, signIn }) => {

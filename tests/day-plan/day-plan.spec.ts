@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import type { BootstrapData } from '../../src/core/records';
+import { warsawDayKey, warsawToday } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdReads } from '../support/trouble';
 
@@ -145,6 +147,8 @@ test('a summary keeps its class when the next one begins meanwhile', async ({ pa
   await page.clock.install();
   await signIn('instructor');
   const { plan, summary } = await openDay(page);
+  const classes = plan.getByRole('combobox', { name: 'Zajęcia' });
+  const running = await classes.inputValue();
   await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
   await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   const first = await summary.locator('.modal-subject').innerText();
@@ -156,11 +160,31 @@ test('a summary keeps its class when the next one begins meanwhile', async ({ pa
   await expect(summary).toContainText(first);
   const sent = page.waitForRequest(/\/finish$/);
   await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
-  const started = (await sent).url();
+  expect((await sent).url()).toContain(running);
   await expect(summary).toBeHidden();
-  const classes = plan.getByRole('combobox', { name: 'Zajęcia' });
-  await classes.selectOption({ index: 0 });
-  await expect(classes).toBeVisible();
-  expect(started).toContain(await classes.inputValue());
+  await classes.selectOption(running);
   await expect(plan.getByText(/Zakończone o/)).toBeVisible();
+});
+
+test('a summary that is open at midnight stays as it is, though the new day is free', async ({ page, signIn }) => {
+  const today = warsawToday(Date.now());
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    const occurrences = data.occurrences?.filter(({ start }) => warsawDayKey(start) <= today);
+    await route.fulfill({ response, json: { ...data, occurrences } });
+  });
+  await page.clock.install();
+  await signIn('instructor');
+  const { plan, summary } = await openDay(page);
+  await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
+  await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  const notes = summary.getByLabel('Notatki prowadzącego');
+  await notes.fill('Powtórzyć');
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByText('Dziś nie masz zajęć')).toBeAttached();
+  await expect(notes).toBeFocused();
+  await notes.pressSequentially(' wyskok');
+  await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await expect(summary).toBeHidden();
 });

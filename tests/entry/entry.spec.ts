@@ -35,6 +35,9 @@ test('a stranger registers, invites a colleague and narrows what she may see', a
   await expect(page.getByRole('alert')).toContainText('Konto z tym adresem już istnieje');
   await page.getByLabel('E-mail').fill(founder.email);
   await press(page, 'Dalej');
+  await arrange(page, { path: '/public/register', lose: true });
+  await press(page, 'Utwórz organizację');
+  await expect(page.getByRole('alert')).toContainText('Brak połączenia');
   await press(page, 'Utwórz organizację');
   await expect(page.getByRole('heading', { name: 'Organizacja utworzona' })).toBeFocused();
   expect(scripts.filter((url) => /\/Panel[-.]/.test(url))).toEqual([]);

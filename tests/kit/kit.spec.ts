@@ -67,6 +67,15 @@ test('a dialog takes the focus, keeps it and gives it back', async ({ page }) =>
   await expect(page).toHaveTitle('closed with "Balet"');
 });
 
+test('whoever hears a button or a dialog is told whose it is', async ({ page }) => {
+  await openStage(page, '?only=records#kit');
+  const actions = page.locator('.record-list').getByRole('group', { name: /^Amelia Borkowska\W*NAL\/1102/ });
+  await expect(actions.getByRole('button')).toHaveText(['Korekta']);
+  await openStage(page, '?only=dialogs#kit');
+  await page.getByRole('button', { name: 'Okno z formularzem' }).click();
+  await expect(page.getByRole('dialog')).toHaveAccessibleDescription('Oliwia Szczepańska · NAL/2026/0871');
+});
+
 test('a press beside the dialog closes it, a drag out of it does not', async ({ page }) => {
   await openStage(page);
   const opener = page.getByRole('button', { name: 'Open window' });

@@ -81,6 +81,10 @@ test('a phone that is turned does not lose the place in a list', async ({ page, 
   await page.setViewportSize({ width: 844, height: 390 });
   await expect(page.getByRole('button', { name: 'Powiadomienia' })).not.toBeInViewport();
   expect(await page.evaluate(() => scrollY)).toBeGreaterThan(1000);
+  // The bar is out of the way, not out of reach.
+  await page.keyboard.press('Tab');
+  await page.getByRole('button', { name: 'Powiadomienia' }).focus();
+  await expect(page.getByRole('button', { name: 'Powiadomienia' })).toBeInViewport({ ratio: 1 });
 });
 
 test('no bar covers what is typed over an open keyboard', async ({ page, signIn }) => {
@@ -95,4 +99,35 @@ test('no bar covers what is typed over an open keyboard', async ({ page, signIn 
     return document.elementFromPoint(x + width / 2, y + height - 1) === element;
   };
   await expect.poll(() => field.evaluate(isOnTop)).toBe(true);
+});
+
+test('an iPhone draws no small letters in fields, and the large digits as large as ever', async ({ page, signIn }) => {
+  await page.route('**/*.css', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('@supports (-webkit-touch-callout:none)', '@media all');
+    await route.fulfill({ response, body });
+  });
+  const sizeOf = (label: string) =>
+    page
+      .getByLabel(label)
+      .first()
+      .evaluate((field) => Number.parseFloat(getComputedStyle(field).fontSize));
+  await signIn('instructor');
+  await page.goto('/panel/bezpieczenstwo-rodziny');
+  const classes = page.getByLabel('Zajęcia', { exact: true });
+  const running = classes.getByRole('option', { name: 'Akrobatyka, młodsi' }).first();
+  await classes.selectOption(await running.getAttribute('value'));
+  await page.getByRole('button', { name: 'Zarejestruj odbiór: Ignacy Wójcicki' }).click();
+  await page.getByText('Kod od opiekuna').click();
+  expect(await sizeOf('Kod odbioru (6 cyfr)')).toBe(30);
+  expect(await sizeOf('Notatka')).toBe(16);
+
+  await signIn('owner');
+  await page.goto('/panel/turnieje');
+  await page.getByRole('button', { name: 'Puchar Zielonego Latawca' }).first().click();
+  await page
+    .getByRole('button', { name: /aby poprawić wynik/ })
+    .first()
+    .click();
+  expect(await sizeOf('Wynik: ')).toBe(44);
 });

@@ -13,6 +13,14 @@ test('the account page plans reminders on this phone and says when the phone for
   await expect(card.getByRole('listitem')).toHaveCount(3);
   await expectAccessible(page);
 
+  // A list that could not be read again may no longer be true.
+  const list = card.getByRole('heading', { name: /^Zaplanowane przypomnienia/ });
+  await phone.connect(false);
+  await page.evaluate(() => dispatchEvent(new Event('focus')));
+  await expect(list).toBeHidden();
+  await phone.connect(true);
+  await expect(list).toBeVisible();
+
   await card.getByLabel('Kiedy przypomnieć').selectOption('Wyłączone');
   await expect(card.getByText('Przypomnienia wyłączone.')).toBeVisible();
   expect(phone.planned).toEqual([]);

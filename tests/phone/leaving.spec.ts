@@ -42,6 +42,36 @@ test('whatever the server answers, kept attendance goes out with it', async ({ p
   expect(queueOf(phone)).toEqual([]);
 });
 
+test('whoever signs in on a phone where a mother still is ends her session, and a wrong password does not', async ({
+  page,
+  phone,
+}) => {
+  test.slow();
+  const { name } = await phone.signIn('parent');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Włącz powiadomienia' }).tap();
+  await expect.poll(() => phone.secure.has('orva_push_owner')).toBe(true);
+  await expect.poll(() => phone.secure.has('orva_offline_snapshot_v1')).toBe(true);
+  expect(await phone.ask('/notifications/preferences')).toMatchObject({ devices: 1 });
+
+  // An invitation leads here.
+  await page.goto('/logowanie');
+  await page.getByLabel('E-mail').fill('instructor@przyklad.test');
+  await page.getByLabel('Hasło', { exact: true }).fill('pomylone-haslo');
+  await page.getByRole('button', { name: 'Zaloguj się' }).tap();
+  await expect(page.getByRole('alert')).toContainText('Nieprawidłowy');
+  expect(await phone.ask('/notifications/preferences')).toMatchObject({ devices: 1 });
+
+  await signIn(page, 'instructor');
+  await expect(phone.ask('/me')).rejects.toThrow('SESSION_EXPIRED');
+  expect([phone.secure.has('orva_push_owner'), phone.secure.has('orva_push_token')]).toEqual([false, false]);
+  await expect(page.getByRole('button', { name })).toHaveCount(0);
+  await signOut(page);
+  await expect(page).toHaveURL('/logowanie');
+  await phone.signIn('parent');
+  expect(await phone.ask('/notifications/preferences')).toMatchObject({ devices: 0 });
+});
+
 test('signing out sends what the phone keeps', async ({ page, phone }) => {
   await keepMark(page, phone);
   await page.unroute(attendance);

@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { addDays, mondayOf, warsawToday, warsawWallTimeToUtc } from '../../src/core/time';
+import { shiftClock } from '../../scripts/tools/clock.mjs';
+import { addDays, mondayOf, warsawToday, warsawWallTimeToUtc, weekdayIndex } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { holdWrites } from '../support/trouble';
 
@@ -26,6 +27,9 @@ async function addSingleClass(context: BrowserContext, name: string) {
     topic: '',
   });
 }
+
+/** Where the plan scrolls to depends on the weekday: it is Wednesday of this week in the browser. */
+const onWednesday = (page: Page) => page.addInitScript(shiftClock, (2 - weekdayIndex(warsawToday())) * 86_400_000);
 
 async function openNextWeek(page: Page) {
   await page.goto('/panel/kalendarz');
@@ -96,6 +100,7 @@ test('parallel groups are told apart in a lesson of 45 minutes as in one of 60',
 for (const [size, viewport] of Object.entries(screens)) {
   test(`"Dzisiaj" brings today back beside the hours on a ${size}`, async ({ page, signIn }) => {
     await page.setViewportSize(viewport);
+    await onWednesday(page);
     await signIn('owner');
     await page.route('**/api/v1/bootstrap', async (route) => {
       const data = await (await route.fetch()).json();
@@ -128,6 +133,7 @@ test('a week that is a little wider than the window begins with Monday while tod
   signIn,
 }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
+  await onWednesday(page);
   await signIn('owner');
   await page.goto('/panel/kalendarz');
   const grid = page.getByRole('region', { name: /^Siatka planu/ });

@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { uploadTransfers } from '../bank/statement';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdWrites } from '../support/trouble';
 import { press } from './steps';
@@ -233,4 +234,30 @@ test('children of the same name are told apart wherever one is chosen', async ({
   await dialog.getByLabel('Grupa zajęć').selectOption(group);
   await dialog.getByLabel('Wybranych uczestników').check();
   await expectTwo(dialog.locator('label').filter({ hasText: 'Jan Bliźniak' }));
+});
+
+test('a charge names its child by the birth date too where another one has the same name', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const data = await (await route.fetch()).json();
+    for (const child of data.participants) child.name = 'Jan Bliźniak';
+    await route.fulfill({ json: data });
+  });
+  const dialog = page.getByRole('dialog');
+  await page.goto('/panel/cennik?zakladka=raty');
+  await press(page, 'Rozłóż należność na raty');
+  await expect(dialog.getByRole('option', { name: 'Jan Bliźniak' }).first()).toHaveText(/^Jan Bliźniak · ur\. \d/);
+  // English texts that are long in coming find the window open.
+  const language = page.getByLabel(/Język aplikacji|App language/);
+  await language.selectOption('en');
+  await expect(dialog.getByRole('option', { name: 'Jan Bliźniak' }).first()).toHaveText(/^Jan Bliźniak · born \d/);
+  await language.selectOption('pl');
+
+  await page.goto('/panel/wyciagi');
+  await uploadTransfers(page, [['Dziadek Leon', 'Za wnuki', '7,77']]);
+  await press(page, 'Wybierz należność');
+  await dialog.getByLabel('Szukaj należności').fill('jan blizniak');
+  await expect(dialog.getByRole('listitem').first()).toContainText(/Jan Bliźniak · ur\. \d/);
+  await language.selectOption('en');
+  await expect(dialog.getByRole('listitem').first()).toContainText(/Jan Bliźniak · born \d/);
 });

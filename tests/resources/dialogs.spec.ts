@@ -28,11 +28,17 @@ test('the office cancels an enrollment after a look at its charges, and enrolls 
   await expectAccessible(page);
   await question.getByRole('button', { name: 'Anuluj zapis' }).click();
   await expect(members.filter({ hasText: name })).toHaveCount(0);
+  await expect(dialog.locator(':focus')).toHaveCount(1);
+
+  const save = dialog.getByRole('button', { name: 'Zapisz / dodaj do oczekujących' });
+  await arrange(page, { path: '/enrollments', method: 'POST', status: 422, message: 'Grupa jest dla starszych.' });
+  await dialog.getByLabel('Dodaj uczestnika').selectOption(name);
+  await save.click();
+  await expect(dialog.getByRole('alert')).toHaveText('Grupa jest dla starszych.');
 
   // Whoever gets no answer sees there whether it has worked.
   await arrange(page, { path: '/enrollments', method: 'POST', lose: true });
-  await dialog.getByLabel('Dodaj uczestnika').selectOption(name);
-  await dialog.getByRole('button', { name: 'Zapisz / dodaj do oczekujących' }).click();
+  await save.click();
   await expect(members.filter({ hasText: name })).toHaveCount(1);
 });
 
@@ -69,9 +75,12 @@ test('a payment in part, then a refund of no more than that', async ({ page, sig
   await expect(amount).toBeFocused();
   expect(references).toHaveLength(1);
   await amount.fill('10');
+  await arrange(page, { path: '/invoices/*', method: 'POST', status: 422, message: 'Ten miesiąc jest zamknięty.' });
+  await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Ten miesiąc jest zamknięty.');
   await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
   await expect(dialog).toBeHidden();
-  expect(new Set(references).size).toBe(2);
+  expect(new Set(references).size).toBe(3);
 });
 
 test('Enter that is held on the booking of a payment opens it and books nothing', async ({ page, signIn }) => {

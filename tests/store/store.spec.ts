@@ -199,13 +199,11 @@ test('the quantity that was typed is ordered, though an older answer comes after
   await button(page, 'Koszyk · 2').click();
   const dialog = page.getByRole('dialog');
   const quantity = dialog.getByLabel('Ilość');
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByRole('checkbox').check();
   await quantity.click();
   // Emptied first, the line only waits for its number.
   await page.keyboard.press('Backspace');
-  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
-  await dialog.getByRole('checkbox').check();
-  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
-  await expect(quantity).toBeFocused();
 
   let release = () => {};
   const released = new Promise<void>((done) => {
@@ -233,6 +231,20 @@ test('the quantity that was typed is ordered, though an older answer comes after
   const order = page.waitForRequest('**/api/v1/orders');
   await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
   expect((await order).postDataJSON().items).toContainEqual(expect.objectContaining({ quantity: 4 }));
+});
+
+test('an article whose number was deleted is out of the cart once its field is left', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  await button(page, 'Koszyk · 3').press('Enter');
+  const bottle = page.getByRole('listitem', { name: 'Bidon' });
+  await bottle.getByLabel('Ilość').fill('');
+  await expect(bottle).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(bottle).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Koszyk · 1')).toBeVisible();
 });
 
 test('a photo belongs to the opening of the editor that sent it', async ({ page, signIn }) => {

@@ -100,20 +100,29 @@ test.describe('on a phone in New York', () => {
   });
 });
 
-test('a tapped score is replaced, and a second tap places the cursor', async ({ page, signIn }) => {
-  await signIn('owner');
-  await openTournament(page, 'Puchar Zielonego Latawca');
-  await press(page, /aby poprawić wynik/);
-  // The focus stands in the first one already.
-  for (const score of await page.getByRole('dialog').getByRole('spinbutton').all()) {
-    await score.click();
-    await page.keyboard.press('7');
-    await expect(score).toHaveValue('7');
-    await score.click();
-    await page.keyboard.press('7');
-    await expect(score).toHaveValue('77');
-  }
-});
+for (const [device, wait] of [
+  ['', 0],
+  [' on a busy phone, too', 300],
+] as const) {
+  test(`a tapped score is replaced, and a second tap places the cursor${device}`, async ({ page, signIn }) => {
+    await signIn('owner');
+    await openTournament(page, 'Puchar Zielonego Latawca');
+    await press(page, /aby poprawić wynik/);
+    await page.evaluate((wait) => {
+      const { setTimeout } = window;
+      Object.assign(window, { setTimeout: (run: () => void, delay = 0) => setTimeout(run, delay + wait) });
+    }, wait);
+    // The focus stands in the first one already.
+    for (const score of await page.getByRole('dialog').getByRole('spinbutton').all()) {
+      await score.click();
+      await page.keyboard.press('7');
+      await expect(score).toHaveValue('7');
+      await score.click();
+      await page.keyboard.press('7');
+      await expect(score).toHaveValue('77');
+    }
+  });
+}
 
 test('an id from the address stays one segment of the path', async ({ page, signIn }) => {
   await signIn('owner');

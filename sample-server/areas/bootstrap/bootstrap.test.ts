@@ -30,3 +30,13 @@ test('an instructor knows the children of the own groups, and of others until th
   world.data.groups[1]!.instructor_id = natalia;
   expect(await children()).toEqual([]);
 });
+
+test('what the office notes on a card of the staff stays in the office', async () => {
+  const { world, natalia, owner, instructor, parent } = await smallClub();
+  const noted = { hourly_rate: 6000, bank_account: 'PL61' };
+  Object.assign(world.data.staff[0]!, noted);
+  const staff = async (send: typeof owner) => (await send('/bootstrap')).answer.staff;
+  expect(await staff(owner)).toContainEqual(expect.objectContaining(noted));
+  const shown = { id: 'natalia', version: 1, user_id: natalia, name: 'natalia', role: 'Instruktor' };
+  for (const send of [instructor, parent]) expect(await staff(send)).toContainEqual(shown);
+});

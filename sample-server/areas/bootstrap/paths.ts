@@ -8,8 +8,16 @@ import { teamOf } from '../members/people';
 import { type SharedData, sharedDataGathered } from './happenings';
 import { inOrder } from './order';
 
-/** Colleagues and families see who somebody is, not what they earn. */
-const publicProfile = ({ hourly_rate, ...profile }: StaffProfile): StaffProfile => profile;
+/** Colleagues and families see who somebody is, not what they earn nor what else the office notes. */
+const publicProfile = ({ id, version, user_id, name, email, role, qualifications }: StaffProfile): StaffProfile => ({
+  id,
+  version,
+  user_id,
+  name,
+  email,
+  role,
+  qualifications,
+});
 
 /** Guardians tell the organizer why a child is away; the instructor only learns that it is. */
 const withoutReason = ({ reason, ...report }: AbsenceReport): AbsenceReport => report;

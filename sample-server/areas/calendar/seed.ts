@@ -37,7 +37,7 @@ function classesAroundNow(planned: PlannedGroup[], now: number, today: string): 
   const midnight = Date.parse(warsawInstant(today, '00:00'));
   const running = Math.max(midnight, Math.floor(now / quarter) * quarter - 2 * quarter);
   const later = Math.ceil(Math.max(running + minutes(90), now + minutes(45)) / quarter) * quarter;
-  const latest = midnight + days(1) - minutes(5);
+  const latest = Date.parse(warsawInstant(addDays(today, 1), '00:00')) - minutes(5);
   const [first, second] = [ownChildren[1].groups[0], ownChildren[0].groups[0]].map(
     (index) => planned[index] as PlannedGroup,
   );

@@ -50,7 +50,9 @@ test('an error that stays on screen follows a change of language', () => {
   const english = { 'Nie ma takiej grupy': 'No such group', 'Termin do {0}': 'Due by {0}' };
   setCatalogue(english, english);
   const errors = [new ApiError('Nie ma takiej grupy'), new ApiError('Termin do 12:00')];
+  const refused = new ApiError('Sprawdź pola', { fields: [{ field: 'group', message: 'Nie ma takiej grupy' }] });
   setLanguage('en');
+  expect(fieldErrors(refused)).toEqual({ group: 'No such group' });
   expect(errors.map((error) => errorText(error))).toEqual(['No such group', 'Due by 12:00']);
   setLanguage('pl');
   expect(errors.map((error) => errorText(error))).toEqual(['Nie ma takiej grupy', 'Termin do 12:00']);

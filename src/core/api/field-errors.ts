@@ -1,3 +1,4 @@
+import { translateServerMessage } from '../../ui/translation';
 import { ApiError } from './error';
 
 /** Messages by field name, the first for each, whether the server sent them as a list of entries or as one object. */
@@ -7,6 +8,6 @@ export function fieldErrors(error: unknown): Record<string, string> {
     ? fields.map((entry) => [entry?.field, entry?.message])
     : Object.entries(fields).map(([name, messages]) => [name, [messages].flat()[0]]);
   const found: Record<string, string> = {};
-  for (const [name, message] of entries) if (name && message) found[name] ??= String(message);
+  for (const [name, message] of entries) if (name && message) found[name] ??= translateServerMessage(String(message));
   return found;
 }

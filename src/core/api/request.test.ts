@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { startPhone } from '../device/testing';
+import { refusal, startPhone } from '../device/testing';
 import type { apiRequest } from './index';
 
 type Answer = Response | Error | Promise<Response>;
@@ -53,6 +53,7 @@ test.each<[Parameters<typeof apiRequest>, string, string | undefined]>([
       method,
       body,
       credentials: 'include',
+      cache: 'no-store',
       headers: { 'Content-Type': 'application/json' },
     },
   ]);
@@ -195,6 +196,26 @@ test('a question is silent until its answer begins to come, and a letter may lie
   expect(lineOf('/groups')).toBe('');
 });
 
+test('an answer that stops in the middle is silent after ten seconds, and coming again with its next byte', async () => {
+  const { ask } = await startPage();
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  let line: ReadableStreamDefaultController | undefined;
+  const answer = ask(new Response(new ReadableStream({ start: (controller) => void (line = controller) })), '/groups');
+  const { lineOf } = await import('./server');
+  const lines: string[] = [];
+  for (const part of ['{', '}']) {
+    line?.enqueue(new TextEncoder().encode(part));
+    for (const time of [9_000, 1_000]) {
+      await vi.advanceTimersByTimeAsync(time);
+      lines.push(lineOf('/groups', 10_000));
+    }
+  }
+  expect(lines).toEqual(['coming', 'silent', 'coming', 'silent']);
+  line?.close();
+  expect(await answer).toEqual({});
+});
+
 test.each([
   ['/auth/logout', 10_000],
   ['/auth/context', 60_000],
@@ -230,8 +251,51 @@ test('the phone keeps the session token of a sign-in and no other token', async 
   await apiRequest('/auth/login', {});
   await apiRequest('/checkin/code');
   expect(phone.secure.get('orva_session')).toBe('secret');
+  // `whenUnlockedThisDeviceOnly`: no backup takes it to another iPhone.
+  expect(phone.calls).toContainEqual({
+    name: 'SecureStorage.internalSetItem',
+    options: expect.objectContaining({ access: 1 }),
+  });
   expect(session.getBearerToken()).toBe('secret');
   await apiRequest('/auth/logout', {});
   expect(requests.at(-1)).toMatchObject({ token: 'Bearer secret' });
   expect(phone.secure.has('orva_session')).toBe(false);
+});
+
+const ending = ['DELETE /notifications/devices old', 'POST /auth/logout old'];
+
+test.each([
+  ['somebody else', 'u2', 200, ending],
+  ['herself', 'u1', 200, []],
+  ['somebody else, while nobody can be signed out,', 'u2', 503, ending],
+])('on a phone where a mother is signed in, %s signs in', async (_, id, status, sent) => {
+  const secure = [
+    ['orva_session', 'old'],
+    ['orva_push_token', 'push-token'],
+    ['orva_push_owner', { user_id: 'u1', tenant_id: 't1' }],
+  ] satisfies [string, unknown][];
+  const { phone, session, answers, requests } = await startPhone({ platform: 'ios', secure });
+  const { apiRequest } = await import('./index');
+  answers['GET /notifications/client-config'] = { body: { ios: { enabled: true } } };
+  answers['POST /auth/login'] = refusal(401, 'MFA_REQUIRED');
+  answers['POST /auth/logout'] = { status, body: {} };
+  await apiRequest('/me');
+  const signIn = () => apiRequest('/auth/login', {}).catch(() => {});
+  // A wrong password, or a missing code, costs her nothing.
+  await signIn();
+  expect([phone.secure.size, session.getBearerToken(), session.sessionOwner()]).toEqual([3, 'old', 't1|u1']);
+
+  Object.assign(answers, {
+    'POST /auth/login': { body: { token: 'new' } },
+    'GET /me': { body: { id, tenant_id: 't1' } },
+  });
+  requests.length = 0;
+  await signIn();
+  expect([session.getBearerToken(), phone.secure.get('orva_session'), session.isSignedIn()]).toEqual([
+    'new',
+    'new',
+    true,
+  ]);
+  expect(requests.slice(2).map(({ name, token }) => `${name} ${token?.slice(7)}`)).toEqual(sent);
+  expect(phone.secure.size).toBe(id === 'u1' ? 3 : 1);
 });

@@ -25,20 +25,24 @@ export function serverUrl(path: string): string {
 
 /** Asks for a path under /api/v1, with the cookies where there are any. */
 export function fetchFromServer(path: string, request: RequestInit): Promise<Response> {
-  return fetch(serverUrl(path), { ...request, credentials: sendsCookies ? 'include' : 'omit' });
+  // The next person uses the same browser: it keeps only what anybody may see.
+  const cache = /^\/(public|store\/media)\//.test(path) ? 'default' : 'no-store';
+  return fetch(serverUrl(path), { ...request, cache, credentials: sendsCookies ? 'include' : 'omit' });
 }
 
 /** After a minute without a byte nothing more will come. A large answer may take longer, for as long as it grows. */
 const longestSilence = 60_000;
 
-/** The questions under way. `since` tells when one set out, and goes as soon as its answer is coming in. */
-export const awaited = new Set<{ path: string; since?: number }>();
+/** The questions under way. `since` tells when one set out, or when its answer has last brought something. */
+export const awaited = new Set<{ path: string; since: number; isAnswered?: boolean }>();
 
 /** "coming" while an answer for the path comes in; "silent" when a question has waited so many milliseconds for a byte. */
 export function lineOf(path: string, patience = 0): '' | 'coming' | 'silent' {
+  const waits = (time: number) => (one: { since: number }) => performance.now() - one.since >= time;
   const asked = [...awaited].filter((one) => one.path === path);
-  if (asked.some(({ since }) => since === undefined)) return 'coming';
-  return asked.some(({ since = 0 }) => performance.now() - since >= patience) ? 'silent' : '';
+  // A signal may die in the middle of an answer.
+  if (asked.some((one) => one.isAnswered && !waits(10_000)(one))) return 'coming';
+  return asked.some(waits(patience)) ? 'silent' : '';
 }
 
 /** `fetchFromServer` for what may be given up: fails once the line has fallen silent, also in the middle of the answer. */
@@ -48,22 +52,23 @@ export async function fetchUntilSilent(
   giveUp: AbortController,
 ): Promise<Pick<Response, 'ok' | 'status' | 'json'>> {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const wait = () => {
+  const question = { path, since: 0, isAnswered: false };
+  const wait = (isAnswered: boolean) => {
     clearTimeout(timer);
     timer = setTimeout(() => giveUp.abort(), longestSilence);
+    Object.assign(question, { since: performance.now(), isAnswered });
   };
-  wait();
-  const question: { path: string; since?: number } = { path, since: performance.now() };
+  wait(false);
   awaited.add(question);
   try {
     const { ok, status, body } = await fetchFromServer(path, { ...request, signal: giveUp.signal });
-    question.since = undefined;
+    wait(true);
     // By hand: a stream between would take half as long again for the data of a large club.
     const reader = body?.getReader();
     const decoder = new TextDecoder();
     let text = '';
     for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
-      wait();
+      wait(true);
       text += decoder.decode(part.value, { stream: true });
     }
     return { ok, status, json: async () => JSON.parse(text + decoder.decode()) };

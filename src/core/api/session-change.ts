@@ -1,19 +1,24 @@
 import { raise } from '../events';
+import { isNative } from '../platform';
 import {
   bumpSessionGeneration,
   clearSession,
   expireSession,
   forgetSessionOwner,
   getSessionGeneration,
+  isSignedIn,
   keepSessionToken,
+  sessionOwner,
   setCsrfToken,
   setSessionOwner,
   setSignedIn,
 } from '../session/state';
 import { dropMark, isPageEnding, restoreMark, sessionMark } from '../session/tabs';
 import type { SessionUser } from '../session/user';
+import { errorStatus } from './error';
 import { inTime } from './in-time';
-import type { Answer } from './request';
+import { type Answer, apiRequest } from './request';
+import { fetchFromServer, sessionHeaders } from './server';
 
 /*
  * For whom the page speaks changes with three calls: a sign-in, a sign-out, and the way into another organization. Always
@@ -61,6 +66,7 @@ const isCurrent = (path: string, { generation }: Session) =>
 
 export async function takeUpAnswer(path: string, answer: Answer, asked: Session): Promise<void> {
   if (!isCurrent(path, asked)) return;
+  if (path === '/auth/login' && isNative && isSignedIn()) await makeRoomFor(answer.token);
   if (path === '/me' || path === '/auth/login') setSignedIn(true);
   if (answer.csrf) setCsrfToken(String(answer.csrf));
   if (path === '/me' && setSessionOwner(answer, asked.mark) && !isPageEnding()) {
@@ -72,6 +78,32 @@ export async function takeUpAnswer(path: string, answer: Answer, asked: Session)
   // Other answers use `token` for things of their own, such as the attendance code.
   if (answer.token && path.startsWith('/auth/')) await keepSessionToken(String(answer.token));
   if (path === '/auth/logout') await clearSession();
+}
+
+/**
+ * The password was right, and a mother is still signed in on this phone. If it is somebody else's, she is signed out as by
+ * herself: her pushes would go on coming. Whoever signs in once more, as an invitation asks for, keeps them.
+ */
+async function makeRoomFor(token: unknown): Promise<void> {
+  const headers = { ...sessionHeaders(), Authorization: `Bearer ${token}` };
+  const asked = fetchFromServer('/me', { headers }).then((answer): Promise<Answer> => answer.json());
+  const next = await inTime(asked).catch(() => undefined);
+  // He is let in also when she cannot be signed out: his code holds only once, and the phone forgets her token.
+  if (!sessionOwner().endsWith(`|${next?.id}`)) await endSession().catch(clearSession);
+}
+
+/** Signs out, which ends the pushes to this phone. Fails while the session may still stand. */
+export async function endSession(): Promise<void> {
+  const phone = isNative && (await import('../device/phone'));
+  // The registration is of no importance beside the sign-out, for which half the time is left.
+  if (phone) await inTime(phone.unregisterPush({ invitesAgain: true }), 5000).catch(() => undefined);
+  try {
+    await apiRequest('/auth/logout', {});
+  } catch (error) {
+    // The server may know no such session any more, which is all that signing out is for.
+    if (errorStatus(error) !== 401) throw error;
+    await clearSession();
+  }
 }
 
 export function takeUpRefusal(path: string, status: number, code: string | undefined, asked: Session): void {

@@ -3,7 +3,7 @@ import { newClientId } from '../client-id';
 import { secureStorage } from '../session';
 import { type Items, notSuperseded } from './attendance-rules';
 import { isOwn, isSameOwner } from './device-owner';
-import { type KeptWrite, publishKeptWrites, takenMarks } from './known-attendance';
+import { type KeptWrite, publishKeptWrites, sinceCheckins, takenMarks } from './known-attendance';
 import { SerialTaskChain } from './task-chain';
 
 const storageKey = 'orva_attendance_queue';
@@ -20,7 +20,6 @@ const storageKey = 'orva_attendance_queue';
  */
 export interface OfflineAttendanceEntry extends KeptWrite {
   created_at: string;
-  saving?: boolean;
   /** Why the last sending failed: the failure's code, or "NETWORK" when it has none. */
   last_error?: string;
   /** Every mark that has gone out for this entry without an answer: nobody knows which of them the server has. */
@@ -48,7 +47,7 @@ export const attendanceQueue = () => queue;
 
 function setQueue(entries: Queue) {
   queue = entries;
-  publishKeptWrites(queue.filter(({ saving }) => !saving));
+  publishKeptWrites(queue);
 }
 
 const patience = 3000;
@@ -113,7 +112,8 @@ function withEntry(queue: Queue, { saving: _, ...save }: OfflineAttendanceEntry)
   const earlier = keptBefore(queue, save);
   const waiting = earlier.filter(isWaiting);
   const merged = [...waiting, save];
-  const items = merged.reduce<Items>((old, { body }) => [...notSuperseded(old, body.items), ...body.items], []);
+  const said = merged.reduce<Items>((old, { body }) => [...notSuperseded(old, body.items), ...body.items], []);
+  const items = sinceCheckins(said);
   const tried = merged.flatMap((entry) => entry.tried ?? []);
   return [
     ...queue.flatMap((one) => {

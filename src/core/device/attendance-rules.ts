@@ -1,4 +1,4 @@
-import type { AttendanceMark, AttendanceWrite, BootstrapData } from '../records';
+import type { AttendanceMark, AttendanceStatus, AttendanceWrite, BootstrapData } from '../records';
 
 export type Items = AttendanceWrite['items'];
 type Item = Items[number];
@@ -11,7 +11,7 @@ export const markKey = (mark: Pick<AttendanceMark, 'occurrence_id' | 'participan
 /** The server raises it with every write. Without one there is no mark yet, or none was ever changed. */
 const versionOf = (mark: { version?: number | null } | undefined) => mark?.version ?? 0;
 
-const isSameMark = (a: Item, b: Item | AttendanceMark) => a.status === b.status && a.note === (b.note ?? '');
+export const isSameMark = (a: Item, b: Item | AttendanceMark) => a.status === b.status && a.note === (b.note ?? '');
 
 /** The mark that an item makes. */
 export function markOf(occurrence_id: string, item: Item): AttendanceMark {
@@ -38,6 +38,10 @@ export function onTopOf(taken: Marks, { occurrence_id, items }: AttendanceWrite)
     return mark?.own && mark.version > versionOf(item) ? { ...item, version: mark.version } : item;
   });
 }
+
+/** What a child's scan makes of an earlier word, here as on the server: who came late or makes up a class is there, too. */
+export const afterCheckin = (scanned: AttendanceStatus, earlier: AttendanceStatus = 'absent') =>
+  earlier === 'absent' || earlier === 'excused' ? scanned : earlier;
 
 /** The items of participants about whom the newer ones say nothing. */
 export function notSuperseded(items: Items, newer: readonly { participant_id: string }[]): Items {

@@ -118,7 +118,3 @@ export async function saveOfflineSnapshot(
 export async function loadOfflineSnapshot(user?: SessionUser): Promise<OfflineSnapshot | null> {
   return isNative ? (await phone()).loadOfflineSnapshot(user) : null;
 }
-
-export async function clearOfflineSnapshot(): Promise<void> {
-  if (isNative) await (await phone()).clearOfflineSnapshot();
-}

@@ -3,7 +3,7 @@ import { raise } from '../events';
 import { isNative } from '../platform';
 import type { AttendanceMark, AttendanceWrite } from '../records';
 import { sessionMemory } from '../session';
-import { type Items, markKey, withMarks } from './attendance-rules';
+import { afterCheckin, type Items, isSameMark, markKey, withMarks } from './attendance-rules';
 import { type DeviceOwner, isOwn } from './device-owner';
 
 /** What the server has taken from this device for whoever is signed in. The shared data may be older. */
@@ -12,20 +12,36 @@ export type TakenMarks = ReturnType<typeof takenMarks>;
 
 /**
  * `taken` is the memory of whoever sent the marks: a late answer tells the next person nothing. Ala's check-in at the door is
- * not the instructor's `own` word: "absent", marked before it, is refused and does not go over it.
+ * not the instructor's `own` word: "absent", marked before it, does not go over it.
  */
 export function noteTaken(taken: TakenMarks, marks: readonly AttendanceMark[], own = true): void {
   for (const mark of marks) {
     // Answers overtake each other.
     if ((taken.get(markKey(mark))?.version ?? 0) <= mark.version) taken.set(markKey(mark), { ...mark, own });
+    if (!own) correctWaiting(mark);
   }
   if (taken === takenMarks()) raise('orva-attendance', (data) => withMarks(data, taken));
+}
+
+/** "Absent" waited on the phone, then Ala came and was scanned there: what goes out says that she is present. */
+const corrected = new WeakMap<Items[number], Items[number]>();
+export const sinceCheckins = (items: Items) => items.map((item) => corrected.get(item) ?? item);
+
+function correctWaiting(scanned: AttendanceMark) {
+  for (const { body } of kept) {
+    const item = body.items.find((one) => markKey({ ...body, ...one }) === markKey(scanned));
+    if (!item) continue;
+    const left = { ...item, status: afterCheckin(scanned.status, item.status) };
+    // Her note, or that she came late, is said on top of the scan.
+    corrected.set(item, isSameMark(left, scanned) ? left : { ...left, version: scanned.version });
+  }
 }
 
 /** Marks of one class that are on the phone and not on the server. */
 export interface KeptWrite extends DeviceOwner {
   id: string;
   body: AttendanceWrite;
+  saving?: boolean;
   /** The server's words once it has finally refused the write, which is then never sent again. */
   refusal?: string;
 }
@@ -39,7 +55,7 @@ export function publishKeptWrites(writes: readonly KeptWrite[]): void {
   for (const listener of listeners) listener(writes);
 }
 
-/** The signed-in person's share of it, as it changes. */
+/** The signed-in person's share of it, as it changes, without what is being saved. */
 export function useKeptWrites(): readonly KeptWrite[] {
   const [all, setAll] = useState(kept);
   useLayoutEffect(() => {
@@ -47,7 +63,7 @@ export function useKeptWrites(): readonly KeptWrite[] {
     listeners.add(setAll);
     return () => void listeners.delete(setAll);
   }, []);
-  return useMemo(() => all.filter(isOwn), [all]);
+  return useMemo(() => all.filter((one) => !one.saving && isOwn(one)), [all]);
 }
 
 /** Takes refused marks off the phone, once they were saved anew or given up: the very ones, and no later word. */

@@ -18,6 +18,7 @@ import { refreshPushForSignedInUser } from './push';
 import { clearReminders } from './reminders';
 import { announceBrowserClosed } from './resume';
 import { requestAttendanceFlush, syncAttendanceQueue } from './send-attendance';
+import { clearOfflineSnapshot } from './snapshot';
 
 const pushRefreshDelay = 4000;
 const launchedKey = 'orva_launched';
@@ -68,9 +69,10 @@ const placeInHistory = () => globalThis.navigation?.currentEntry?.index ?? Numbe
 /** Where the session began. */
 let entrance = Number.NaN;
 
-/** A mother who signs in after her son hears of none of his classes, and does not go back into his pages. */
+/** A mother who signs in after her son sees and hears of none of his classes, and does not go back into his pages. */
 function forgetPerson(): void {
   void clearReminders().catch(ignore);
+  void clearOfflineSnapshot();
   entrance = placeInHistory();
 }
 

@@ -13,4 +13,4 @@ export {
   pendingAttendanceCount,
   sendBeforeLeaving,
 } from './send-attendance';
-export { clearOfflineSnapshot, loadOfflineSnapshot, saveOfflineSnapshot } from './snapshot';
+export { loadOfflineSnapshot, saveOfflineSnapshot } from './snapshot';

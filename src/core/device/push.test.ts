@@ -103,6 +103,19 @@ test('signing out ends the registration, and keeps it without a connection', asy
   expect(phone.hasCrashed).toBe(false);
 });
 
+test('a mother whose session has expired gets no more pushes once her son has signed in', async () => {
+  const { device, phone, answers } = await startPhone({ platform: 'ios' });
+  phone.secure.set('orva_push_token', 'old').set('orva_push_owner', owner);
+  const son = { ...user, id: 'u2' };
+  answers['GET /me'] = { body: son };
+  await (await import('../api')).apiRequest('/me');
+  // A question of somebody who was here before is answered late.
+  await device.refreshPushRegistration({ ...user, id: 'u3' });
+  expect(phone.secure.size).toBe(2);
+  expect(await device.refreshPushRegistration(son)).toEqual({ refreshed: false });
+  expect([phone.secure.size, phone.countCalls('PushNotifications.unregister')]).toEqual([0, 1]);
+});
+
 test('a refresh that is under way at the sign-out does not register the phone again', async () => {
   const { device, phone, answers, requests } = await startPhone();
   phone.secure.set('orva_push_token', 'old').set('orva_push_owner', owner);

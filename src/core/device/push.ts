@@ -3,7 +3,7 @@ import { apiRequest, errorCode, errorStatus } from '../api';
 import { platformName } from '../platform';
 import { isSignedIn, type SessionUser, secureStorage } from '../session';
 import { ensureNotificationChannels } from './channels';
-import { type DeviceOwner, isSameOwner, ownerOf } from './device-owner';
+import { type DeviceOwner, isOwn, isSameOwner, ownerOf } from './device-owner';
 import { inOurWords } from './in-our-words';
 import { PushNotifications } from './plugins';
 import { keepPushInvitation } from './push-invitation';
@@ -100,6 +100,9 @@ export async function refreshPushRegistration(user: SessionUser): Promise<{ refr
 async function refresh(owner: DeviceOwner) {
   const oldToken = await storedToken();
   const registeredOwner = await storedOwner();
+  // A mother's session has ended by itself, and her son signs in: her pushes would go on coming.
+  const isHandedOn = registeredOwner && registeredOwner.user_id !== owner.user_id && isOwn(owner);
+  if (isHandedOn) await unregisterPush({ invitesAgain: true });
   if (!oldToken || (registeredOwner && !isSameOwner(registeredOwner, owner))) return { refreshed: false };
   if ((await pushPermission()) !== 'granted') return { refreshed: false };
   await configurePushProvider();

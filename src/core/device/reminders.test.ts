@@ -107,6 +107,23 @@ test.each([
   expect(phone.planned).toHaveLength(left);
 });
 
+test.each([0, 15] as const)(
+  'a line that breaks after the choice of %i minutes leaves no earlier plan',
+  async (leadTime) => {
+    const { device, phone, answers } = await startPhone();
+    const classes = { occurrences: [lesson('a', 120)] };
+    await device.setReminderLeadTime(60, classes);
+    const [earlier] = phone.planned;
+    answers['GET /me'] = () => {
+      answers['GET /me'] = 'offline';
+      return { body: user };
+    };
+    await device.setReminderLeadTime(leadTime, classes);
+    expect(phone.planned).toHaveLength(leadTime ? 1 : 0);
+    expect(phone.planned).not.toContainEqual(earlier);
+  },
+);
+
 test.each([
   ['the session ends', user, true],
   ['another person is signed in', { ...user, id: 'u2' }, false],

@@ -26,16 +26,15 @@ export interface ScheduledReminders {
 
 const chain = new SerialTaskChain();
 
-/** Replaces the planned reminders. `generation` is the session in which the data were loaded. */
-export function scheduleClassReminders(data: BootstrapData, generation: number): Promise<{ scheduled: number }> {
-  return chain.run(async () => ({ scheduled: await replaceReminders(data, generation) }));
+/** Replaces the planned reminders. `generation` is the session in which the data were loaded, `me` its person if known. */
+export function scheduleClassReminders(data: BootstrapData, generation: number, me?: SessionUser) {
+  return chain.run(async () => ({ scheduled: await replaceReminders(data, generation, me) }));
 }
 
-async function replaceReminders(data: BootstrapData, generation: number): Promise<number> {
+async function replaceReminders(data: BootstrapData, generation: number, me?: SessionUser): Promise<number> {
   const isCurrent = () => generation === getSessionGeneration();
-  let me: SessionUser | undefined;
   try {
-    me = await apiRequest<SessionUser>('/me');
+    me ??= await apiRequest<SessionUser>('/me');
   } catch (error) {
     // On a bus without a signal the reminders planned so far stay. A session that has ended takes them away.
     if (isRetryable(error)) return 0;
@@ -96,7 +95,8 @@ export function setReminderLeadTime(leadTime: LeadTime, data: BootstrapData): Pr
 async function changeLeadTime(leadTime: LeadTime, data: BootstrapData): Promise<{ scheduled: number }> {
   if (!leadTimes.includes(leadTime)) throw new Error(translate('Nieprawidłowy czas przypomnienia'));
   const generation = getSessionGeneration();
-  const owner = ownerOf(await apiRequest<SessionUser>('/me'));
+  const me = await apiRequest<SessionUser>('/me');
+  const owner = ownerOf(me);
   if (!owner) throw new Error(translate('Zaloguj się ponownie'));
   if (leadTime && (await LocalNotifications.requestPermissions()).display !== 'granted') {
     throw new Error(translate('Nie udzielono zgody na powiadomienia'));
@@ -107,7 +107,8 @@ async function changeLeadTime(leadTime: LeadTime, data: BootstrapData): Promise<
   setReminderOwner(owner);
   if (!keepReminderLeadTime(leadTime)) throw new Error(translate('Nie udało się zapisać ustawień urządzenia'));
   raise('orva-reminder-settings');
-  return scheduleClassReminders(data, generation);
+  // Asked once more, a line that breaks now would leave the reminders as they were.
+  return scheduleClassReminders(data, generation, me);
 }
 
 /** The reminders that this phone holds for the person, by the time they are shown. */

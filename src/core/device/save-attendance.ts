@@ -4,7 +4,7 @@ import { isNative } from '../platform';
 import type { AttendanceWrite, SaveResult } from '../records';
 import { type SessionUser, sessionMemory, sessionOwner } from '../session';
 import { type Items, markKey, markOf, onTopOf, reconcile, withAttempt } from './attendance-rules';
-import { noteTaken, type TakenMarks, takenMarks } from './known-attendance';
+import { noteTaken, sinceCheckins, type TakenMarks, takenMarks } from './known-attendance';
 import { SerialTaskChain } from './task-chain';
 
 /**
@@ -43,7 +43,7 @@ export async function deliver(
   note: (attempt?: { body: AttendanceWrite; tried: Items }) => unknown = () => {},
 ): Promise<SaveResult> {
   const tried = withAttempt(kept ?? [], unanswered().get(occurrence_id) ?? []);
-  const body = { occurrence_id, items: onTopOf(taken, { occurrence_id, items }) };
+  const body = { occurrence_id, items: onTopOf(taken, { occurrence_id, items: sinceCheckins(items) }) };
   const attempt = { body, tried: withAttempt(tried, body.items) };
   await note(attempt);
   // Whoever signs in meanwhile must not sign this person's attendance.
@@ -66,11 +66,13 @@ export async function deliver(
     if (!isConflict(error)) throw error;
     // What is known of their versions may be wrong.
     for (const item of items) taken.delete(markKey({ ...item, occurrence_id }));
-    if (!kept && !tried.length) throw error;
+    // A scan that was noted while the list was on its way explains the conflict.
+    const isAsSent = () => sinceCheckins(body.items).every((item) => body.items.includes(item));
+    if (!kept && !tried.length && isAsSent()) throw error;
     const { attendance } = await loadShared();
     const marks = attendance?.filter((mark) => mark.occurrence_id === occurrence_id) ?? [];
-    const { own, left } = reconcile(body.items, tried, marks);
-    if (!own.length) throw error;
+    const { own, left } = reconcile(sinceCheckins(body.items), tried, marks);
+    if (!own.length && isAsSent()) throw error;
     noteTaken(taken, own);
     if (left.length) return deliver({ occurrence_id, items: left }, taken, tried, note);
     memory.delete(occurrence_id);

@@ -487,15 +487,54 @@ test("a gateway that gave up on the server does not make one's own marks somebod
   expect(queue()).toEqual([]);
 });
 
-test('what the phone kept before a check-in is not written over it', async () => {
-  const { device, keep, apply, cut, records } = await startClass();
+const scans = [
+  ...cuts.map((first) => ({ first, note: '', sending: false })),
+  ...['', 'Spóźni się'].flatMap((note) => [false, true].map((sending) => ({ first: undefined, note, sending }))),
+];
+
+test.each(scans)(
+  'a child scanned here is not missing, though that waited (saved before: cut $first, note: "$note", on its way: $sending)',
+  async ({ first, note, sending }) => {
+    const { device, answers, cut, keep, apply, records, queue } = await startClass();
+    const { noteTaken, takenMarks } = await import('./known-attendance');
+    if (first) {
+      cut(first);
+      await device.saveAttendance(write('o'), user);
+    }
+    await keep({ occurrence_id: 'o', items: write('o', 'absent').items.map((item) => ({ ...item, note })) });
+    if (!records.size) apply(write('o'));
+    const scan = () => noteTaken(takenMarks(), [...records.values()], false);
+    if (!sending) scan();
+    answers['POST /attendance'] = (body) => {
+      if (sending) scan();
+      cut('nowhere');
+      return apply(body);
+    };
+    expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: 0, pending: 0 });
+    expect(records.get('p1')).toMatchObject({ status: 'present', note });
+    expect(queue()).toEqual([]);
+
+    // Sent home after all.
+    const items = write('o', 'absent').items.map((item) => ({ ...item, version: records.get('p1')?.version }));
+    await device.saveAttendance({ occurrence_id: 'o', items }, user);
+    expect(records.get('p1')?.status).toBe('absent');
+  },
+);
+
+test.each([false, true])('nor is one whose list was on its way for the first time (answer lost: %s)', async (lost) => {
+  const { device, answers, cut, apply, records, queue } = await startClass();
   const { noteTaken, takenMarks } = await import('./known-attendance');
-  await keep(write('o', 'absent'));
-  apply(write('o'));
-  noteTaken(takenMarks(), [...records.values()], false);
-  cut('nowhere');
-  expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: 1 });
+  answers['POST /attendance'] = (body) => {
+    apply(write('o'));
+    noteTaken(takenMarks(), [...records.values()], false);
+    cut('nowhere');
+    return lost ? 'offline' : apply(body);
+  };
+  await device.saveAttendance(write('o', 'absent'), user);
+  expect(queue()).toMatchObject(lost ? [{ body: write('o') }] : []);
+  await device.requestAttendanceFlush();
   expect(records.get('p1')?.status).toBe('present');
+  expect(queue()).toEqual([]);
 });
 
 test('a save that finds the session over is kept for its person', async () => {

@@ -67,7 +67,7 @@ test('is written once for the same data, gone after signing out, and not written
 
   session.setSignedIn(false);
   const late = device.saveOfflineSnapshot(user, { ...data, groups: [] });
-  await device.clearOfflineSnapshot();
+  await (await import('./snapshot')).clearOfflineSnapshot();
   expect([await late, phone.secure.size]).toEqual([false, 0]);
 });
 

@@ -112,6 +112,20 @@ test('news during a load asks again after its answer, for the present key', asyn
   await screen.close();
 });
 
+test('a refresh that ends while the next one is being drawn does not stand under its name', async () => {
+  const { screen, answer, shown } = await openScreen();
+  await answer(0, 'A');
+  outdateEverything();
+  await screen.step(() => void catchUp());
+  // Effects wait for the end of the step.
+  await screen.step(async () => {
+    await screen.draw('b');
+    await answer(1, 'newer A');
+  });
+  expect(shown()).toEqual([undefined, 'loading', 'fine']);
+  await screen.close();
+});
+
 test('what the server no longer gives does not stay, although nobody has asked for it', async () => {
   const { screen, answer, fail, shown } = await openScreen();
   await answer(0, 'A');

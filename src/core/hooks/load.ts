@@ -88,8 +88,10 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     const before = turn.current;
     try {
       const data = await loadSource(source);
+      // The next conversation may be drawn already, while its own question has yet to set out.
+      if (before !== turn.current || key !== latest.current.key) return;
       // Equal data stay the same object: a list would otherwise lose its further pages, which rest on it.
-      if (before === turn.current) replace((old) => (old !== undefined && isAlike(old, data) ? old : data));
+      replace((old) => (old !== undefined && isAlike(old, data) ? old : data));
     } catch (error) {
       if (before === turn.current && isGone(error)) setState((old) => failed(old, key, onChange, error as Error));
       throw error;

@@ -83,11 +83,7 @@ async function connectLiveStream(): Promise<void> {
   try {
     const headers = { Accept: 'text/event-stream', ...(await buildAuthHeaders()) };
     if (connection !== mine) return;
-    const response = await fetchFromServer('/events', {
-      headers,
-      cache: 'no-store',
-      signal: mine.signal,
-    });
+    const response = await fetchFromServer('/events', { headers, signal: mine.signal });
     if (connection !== mine) return;
     if (!isEventStream(response)) {
       connection = undefined;

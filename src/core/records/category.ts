@@ -5,7 +5,6 @@ import type { ServerRecord } from './record';
 export interface Category extends ServerRecord {
   name: string;
   slug: string;
-  aliases?: string[];
   parent_id?: string | null;
   /** The names from the root of the catalogue down to this one. */
   path?: string[];

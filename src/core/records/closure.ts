@@ -9,6 +9,7 @@ export interface Closure extends ServerRecord {
   start_day: string;
   /** Inclusive. */
   end_day: string;
+  /** Null closes the whole organization. */
   branch_id: string | null;
   note: string;
   archived: boolean;

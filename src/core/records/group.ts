@@ -5,42 +5,34 @@ type DeliveryMode = 'stationary' | 'online' | 'hybrid';
 /** The stock photographs, by theme. */
 export type PhotoKey = 'hero' | 'sport' | 'education' | 'music' | 'dance' | 'robotics' | 'art' | 'camp' | 'swimming';
 
-export interface Group extends ServerRecord {
-  name: string;
-  category: string;
-  category_id?: string | null;
-  /** The instructor's user id, not the id of a staff record. */
-  instructor_id?: string | null;
-  room_id?: string | null;
-  capacity: number;
-  /** Grosze for one enrollment. */
-  price: number;
-  age_min: number;
-  /** 99 or more: no upper limit. */
-  age_max: number;
-  level?: string;
-  description?: string;
-  image?: PhotoKey;
-  delivery?: DeliveryMode;
-  online_url?: string;
-  has_online?: boolean;
-  published?: boolean;
-  aliases?: string[];
-  created_at?: string;
-}
-
-/** Whether its classes can be joined from home. */
-export function offersOnline(group: Pick<Group, 'has_online' | 'online_url'> | undefined): boolean {
-  return !!(group?.has_online || group?.online_url);
-}
-
 export interface Program extends ServerRecord {
   name: string;
   category: string;
   category_id?: string | null;
   description?: string;
   age_min: number;
+  /** 99 or more: no upper limit. */
   age_max: number;
   level?: string;
-  aliases?: string[];
+}
+
+/** What it offers is told as that of a program. */
+export interface Group extends Program {
+  /** The instructor's user id, not the id of a staff record. */
+  instructor_id?: string | null;
+  room_id?: string | null;
+  capacity: number;
+  /** Grosze for one enrollment. */
+  price: number;
+  image?: PhotoKey;
+  delivery?: DeliveryMode;
+  online_url?: string;
+  has_online?: boolean;
+  published?: boolean;
+  created_at?: string;
+}
+
+/** Whether its classes can be joined from home. */
+export function offersOnline(group: Pick<Group, 'has_online' | 'online_url'> | undefined): boolean {
+  return !!(group?.has_online || group?.online_url);
 }

@@ -60,7 +60,6 @@ export interface LessonPlan extends ServerRecord, FamilyPart {
   publication?: { active: boolean; version?: number | null } | null;
   exercise_plan?: LessonExercisePlan | null;
   updated_at: string;
-  aliases?: string[];
 }
 
 /** How one class was led: at most one for each class. */

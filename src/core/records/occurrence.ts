@@ -2,6 +2,7 @@ import { text } from '../../ui/translation';
 import type { SessionUser } from '../session';
 import type { BootstrapData } from './bootstrap';
 import { dataIndex } from './data-index';
+import type { ServerRecord } from './record';
 
 export type OccurrenceStatus = 'scheduled' | 'completed' | 'cancelled';
 /** What a screen shows, from the stored status and the clock. */
@@ -14,8 +15,7 @@ export const occurrenceStatusLabels = {
 } satisfies Record<OccurrenceStatus, string>;
 
 /** One meeting of a group. */
-export interface ClassOccurrence {
-  id: string;
+export interface ClassOccurrence extends ServerRecord {
   group_id: string;
   name: string;
   start: string;
@@ -28,7 +28,6 @@ export interface ClassOccurrence {
   /** Set for a class of a series, whose later classes can move with it. */
   series_id?: string | null;
   cancel_reason?: string | null;
-  version: number;
   /** Names that some sources add; they win over a look-up. */
   room_name?: string;
   instructor_name?: string;

@@ -7,7 +7,6 @@ export interface OrganizationDocument extends ServerRecord {
   body: string;
   required: boolean;
   audience: DocumentAudience;
-  aliases?: string[];
 }
 
 /** The signed-in person accepted this version of the document. */

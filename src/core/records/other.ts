@@ -14,18 +14,11 @@ export interface EventOffer extends ServerRecord {
   price: number;
   image?: PhotoKey;
   published?: boolean;
-  aliases?: string[];
 }
 
 /** What the shared data tell of a product of the club's store. */
-export interface SharedProduct extends ServerRecord {
-  name: string;
-  description?: string;
-  price: number;
+export interface SharedProduct extends Omit<EventOffer, 'type' | 'start' | 'end' | 'location' | 'capacity'> {
   stock: number;
-  image?: PhotoKey;
-  published?: boolean;
-  aliases?: string[];
 }
 
 /** An automation of one event and one action, as the generic editor knows it. */
@@ -35,5 +28,4 @@ export interface SimpleWorkflow extends ServerRecord {
   action: string;
   message?: string;
   enabled: boolean;
-  aliases?: string[];
 }

@@ -10,7 +10,6 @@ export interface Participant extends ServerRecord {
   email?: string;
   phone?: string;
   notes?: string;
-  aliases?: string[];
 }
 
 export function firstName(name?: string | null): string {

@@ -5,7 +5,6 @@ export interface Branch extends ServerRecord {
   name: string;
   address: string;
   city: string;
-  aliases?: string[];
 }
 
 /** A room or facility of a branch. */
@@ -15,5 +14,4 @@ export interface Room extends ServerRecord {
   capacity: number;
   /** Grosze. */
   hourly_cost: number;
-  aliases?: string[];
 }

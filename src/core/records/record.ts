@@ -2,6 +2,8 @@
 export interface ServerRecord {
   id: string;
   version: number;
+  /** Other words by which it is found. */
+  aliases?: string[];
 }
 
 /** The answer of every list. */

@@ -1,7 +1,6 @@
+import type { ServerRecord } from './record';
 /** A move of classes that the server has prepared and that waits to be applied. */
-export interface ScheduleChangePreview {
-  id: string;
-  version: number;
+export interface ScheduleChangePreview extends ServerRecord {
   items: {
     id: string;
     name: string;
@@ -21,9 +20,7 @@ export interface ScheduleChangeResult {
 export type CopySkipReason =
   'closure' | 'conflict' | 'leave' | 'capacity' | 'exists' | 'past' | 'after_end' | 'dst' | 'reference';
 
-export interface SemesterCopyPlan {
-  id: string;
-  version: number;
+export interface SemesterCopyPlan extends ServerRecord {
   counts: { planned: number; closure: number; conflict: number; exists: number };
   items: { source_id: string; name: string; start: string; room_name: string; group_name: string }[];
   skipped: { source_id: string; name: string; start: string; reason: CopySkipReason; detail?: string }[];

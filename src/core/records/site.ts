@@ -16,5 +16,4 @@ export interface SiteSettings extends ServerRecord {
   layout?: SiteLayoutStyle | null;
   /** In the order of the page. */
   sections?: SiteSectionKey[] | null;
-  aliases?: string[];
 }

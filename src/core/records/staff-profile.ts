@@ -11,5 +11,4 @@ export interface StaffProfile extends ServerRecord {
   hourly_rate?: number;
   qualifications?: string;
   public_profile?: boolean;
-  aliases?: string[];
 }

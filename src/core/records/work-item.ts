@@ -14,7 +14,6 @@ export interface WorkItem extends ServerRecord {
   /** A stage of its kind. */
   status?: string | null;
   assignee_id?: string | null;
-  aliases?: string[];
 
   // Contacts
   email?: string | null;

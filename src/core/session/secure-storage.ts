@@ -2,6 +2,9 @@ import { translate } from '../../ui/translation';
 
 type Stored = string | number | boolean | object | null;
 
+/** Of the plugin's `KeychainAccess`: an iPhone's backup takes nothing of it to another phone. */
+const whenUnlockedThisDeviceOnly = 1;
+
 /**
  * The device's secure key-value store (system keystore or keychain), loaded on first use; the phone app alone uses it.
  * A failure says so in words that can be shown.
@@ -11,7 +14,7 @@ export const secureStorage = {
     return ask((store) => store.get(key, false) as Promise<Stored>);
   },
   async set(key: string, value: NonNullable<Stored>): Promise<void> {
-    await ask((store) => store.set(key, value as never, false));
+    await ask((store) => store.set(key, value as never, false, undefined, whenUnlockedThisDeviceOnly));
   },
   async remove(key: string): Promise<void> {
     await ask((store) => store.remove(key));

@@ -33,7 +33,7 @@ const texts = {
   'Edytuj zajęcia': 'Edit class',
   'Powtórz co tydzień': 'Repeat weekly',
   'Odwołaj zajęcia': 'Cancel class',
-  'Ogłoszenie o zmianie': 'Change announcement',
+  'Ogłoszenie o zmianie': 'Announce the change',
   'Opublikuj ogłoszenie o zmianie': 'Publish an announcement about the change',
 
   'Powód (widoczny dla rodzin)': 'Reason (visible to families)',

@@ -35,6 +35,8 @@ const texts = {
   'Przyjmij zaproszenie': 'Accept invitation',
   'Wcześniejsza próba się udała i to zaproszenie jest już wykorzystane. Zaloguj się.':
     'Your earlier try succeeded, and this invitation has already been used. Log in.',
+  'Udała się wcześniejsza próba: zaloguj się hasłem, które w niej podano. Jeśli konto istniało już przed nią, zarejestruj organizację z innym adresem e-mail.':
+    'Your earlier try succeeded: log in with the password you entered then. If the account existed before it, register the organization with another email address.',
   'Zaproszenie jest już przyjęte? ': 'Invitation already accepted? ',
   'Zapisano zmiany': 'Changes saved',
   'Zarządzaj dostępem': 'Manage access',

@@ -85,7 +85,7 @@ function Settings({ user }: { user: SessionUser }) {
         {action.notice}
       </p>
       {action.error !== undefined && <ErrorNote>{errorText(action.error)}</ErrorNote>}
-      {planned.data && <Planned {...planned.data} />}
+      {planned.data && !planned.error && <Planned {...planned.data} />}
     </>
   );
 }

@@ -1,10 +1,8 @@
-import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import { useAction } from '../../core/hooks';
 import { nameOptions } from '../../core/labels';
 import { type BootstrapData, dataIndex, type Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
-import { Avatar, DialogForm, EmptyState, Modal, NoOptionsHint, SelectField } from '../../ui';
+import { Avatar, EmptyState, FormDialog, Modal, NoOptionsHint, SelectField } from '../../ui';
 import { getIntlLocale, translate } from '../../ui/translation';
 import { InlineEnrollmentCancel } from '../families';
 import { enrollInGroup } from './api';
@@ -19,7 +17,11 @@ interface Props {
 
 /** Who has a place in a group; the office also enrolls and cancels here. */
 export function GroupDialog({ group, data, editable, act, onClose }: Props) {
-  const participants = dataIndex(data).participants;
+  const [participant, setParticipant] = useState('');
+  const participants = useMemo(() => {
+    const { compare } = new Intl.Collator(getIntlLocale());
+    return [...(data.participants ?? [])].sort((a, b) => compare(a.name, b.name));
+  }, [data.participants]);
   const enrollments = (data.enrollments ?? []).filter(
     ({ group_id, status }) => group_id === group.id && status === 'active',
   );
@@ -29,7 +31,7 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
     ) : (
       <ul class="rows res-members">
         {enrollments.map((enrollment) => {
-          const name = participants.get(enrollment.participant_id)?.name ?? translate('Uczestnik');
+          const name = dataIndex(data).participants.get(enrollment.participant_id)?.name ?? translate('Uczestnik');
           return (
             <li key={enrollment.id} class="row">
               <Avatar name={name} id={enrollment.participant_id} size={32} />
@@ -41,32 +43,15 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
       </ul>
     );
   const places = `${enrollments.length}/${group.capacity}${translate(' miejsc')}`;
-  return (
-    <Modal title={group.name} subject={places} focusForm={false} onClose={onClose}>
-      {editable ? (
-        <EnrollForm group={group} data={data} act={act}>
-          {members}
-        </EnrollForm>
-      ) : (
+  const frame = { title: group.name, subject: places, focusForm: false, onClose };
+  if (!editable) {
+    return (
+      <Modal {...frame}>
         <div class="modal-body">{members}</div>
-      )}
-    </Modal>
-  );
-}
-
-type EnrollFormProps = Pick<Props, 'group' | 'data' | 'act'> & { children: ComponentChildren };
-
-/** Its one field stands in the foot, in sight however long the list above it is. */
-function EnrollForm({ group, data, act, children }: EnrollFormProps) {
-  const participants = useMemo(() => {
-    const { compare } = new Intl.Collator(getIntlLocale());
-    return [...(data.participants ?? [])].sort((a, b) => compare(a.name, b.name));
-  }, [data.participants]);
-  const [participant, setParticipant] = useState('');
-  const action = useAction();
-  const enroll = async () => {
-    if (await action.run(() => enrollInGroup(act, group, participant))) setParticipant('');
-  };
+      </Modal>
+    );
+  }
+  // Its one field stands in the foot, in sight however long the list above it is.
   const choice = (
     <div class="res-enroll">
       <SelectField
@@ -82,13 +67,14 @@ function EnrollForm({ group, data, act, children }: EnrollFormProps) {
     </div>
   );
   return (
-    <DialogForm
+    <FormDialog
+      {...frame}
+      closableWhileBusy
       actions={choice}
       submitLabel={translate('Zapisz / dodaj do oczekujących')}
-      busy={!!action.busy}
-      onSubmit={enroll}
+      send={() => enrollInGroup(act, group, participant).then(() => setParticipant(''))}
     >
-      {children}
-    </DialogForm>
+      {members}
+    </FormDialog>
   );
 }

@@ -1,5 +1,5 @@
-import { errorText, isAnswerLost, isConflict } from '../../core/api';
-import { useAction, useForm, useRequestKey } from '../../core/hooks';
+import { failureText, isConflict } from '../../core/api';
+import { useForm, useRequestKey } from '../../core/hooks';
 import { moneyAsTyped } from '../../core/money';
 import { type BootstrapData, dataIndex, type Invoice } from '../../core/records';
 import type { Act } from '../../core/screen-props';
@@ -25,12 +25,11 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
     method: 'bank_transfer',
     reason: '',
   }));
-  const action = useAction();
   const reference = useRequestKey();
 
-  const save = async () => {
+  const save = () => {
     const record = { ...moneyRecord(kind, invoice, entry), reference: reference.current() };
-    if (await action.run(() => recordInvoicePayment(act, invoice, kind, record))) onClose();
+    return recordInvoicePayment(act, invoice, kind, record).then(onClose);
   };
 
   const child = dataIndex(data).participants.get(invoice.participant_id)?.name;
@@ -45,13 +44,12 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
         </>
       }
       submitLabel={translate('Zapisz wpłatę')}
-      busy={!!action.busy}
-      error={
-        isConflict(action.error)
+      send={save}
+      explain={(failure) =>
+        isConflict(failure)
           ? translate('Wpis mógł już zostać zapisany. Zamknij okno i sprawdź tę należność, zanim spróbujesz ponownie.')
-          : isAnswerLost(action.error) && errorText(action.error)
+          : failureText(failure)
       }
-      onSubmit={save}
       onClose={onClose}
     >
       <Notice>{translate(note)}</Notice>

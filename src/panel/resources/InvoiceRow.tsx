@@ -17,7 +17,7 @@ import {
   RecordKey,
   RecordRow,
 } from '../../ui';
-import { plural, translate, useLanguage } from '../../ui/translation';
+import { plural, translate } from '../../ui/translation';
 import { type InvoiceRecordKind, invoiceStatement } from './api';
 import { type CardList, editPencil } from './card-list';
 import { invoiceLook, recordKinds } from './invoice-money';
@@ -26,7 +26,6 @@ import { invoiceLook, recordKinds } from './invoice-money';
 export const invoiceSlots = '3.6em 11.8em 4.6em 2.3em';
 
 export const InvoiceRow = memo(({ row, list }: { row: Invoice; list: CardList }) => {
-  useLanguage();
   const { label, tone } = invoiceLook(row.status);
   const child = dataIndex(list.data).participants.get(row.participant_id)?.name;
   // A description often begins with the name that stands above it.

@@ -2,7 +2,6 @@ import type { EventOffer, Group } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { entryOf } from '../../core/tables';
 import { Avatar, categoryPhotoKeys, Icon, memo, RecordCard, RecordCover, RecordHead } from '../../ui';
-import { useLanguage } from '../../ui/translation';
 import { type CardList, editPencil } from './card-list';
 import { resourceKinds } from './kinds';
 import type { ResourceRow } from './list-search';
@@ -15,7 +14,6 @@ interface Props {
 }
 
 export const ResourceCard = memo(({ kind, row, list }: Props) => {
-  useLanguage();
   const Facts = resourceFacts(kind);
   const lead =
     kind === 'participants' || kind === 'staff' ? (

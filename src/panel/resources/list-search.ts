@@ -14,7 +14,6 @@ export interface ResourceRow extends ServerRecord {
   status?: string;
   /** Whom a charge is for. */
   participant_id?: string;
-  aliases?: string[];
 }
 
 interface SearchableRow {

@@ -3,7 +3,7 @@ import { Link } from 'wouter-preact';
 import type { SessionUser } from '../../core/session';
 import { isStaff } from '../../core/session';
 import { Icon, IconButton, Logo, memo } from '../../ui';
-import { text, translate, useLanguage } from '../../ui/translation';
+import { text, translate } from '../../ui/translation';
 import { groupNavItems, type NavItem } from './navigation';
 import { type BadgeCounts, SectionBadge, unreadIn } from './SectionBadge';
 
@@ -24,7 +24,6 @@ interface Props {
 }
 
 export const Drawer = memo(({ user, visible, current, badges, open, onClose }: Props) => {
-  useLanguage();
   const nav = useRef<HTMLElement>(null);
   // A link, the search or a reload may lead to a section further down the list.
   useEffect(() => {
@@ -102,7 +101,6 @@ interface LinkProps extends Pick<NavItem, 'label' | 'icon'> {
 
 /** A step to another section, or a new count, changes one or two links of fifty. */
 const SectionLink = memo(({ section, label, icon, isCurrent, unread, onClick }: LinkProps) => {
-  useLanguage();
   return (
     <Link
       href={`/panel/${section}`}

@@ -1,6 +1,6 @@
 import type { Shell } from '../../core/sections';
 import { EmptyState, ErrorBoundary, memo, Skeleton } from '../../ui';
-import { translate, useLanguage } from '../../ui/translation';
+import { translate } from '../../ui/translation';
 import { ResourceList, resourceKindOf } from '../resources';
 import { everyModule, isSectionAvailable, type NavItem, visibleSections } from './navigation';
 import { drawScreens, isListEditable } from './sections';
@@ -14,7 +14,6 @@ interface Props {
 
 /** The screen of a section: its own one, the generic list of its records, or a word that it is not for this person. */
 export const SectionView = memo(({ section, shell, visible, modules }: Props) => {
-  useLanguage();
   if (!isSectionAvailable(section, visible, shell.user)) {
     const mayCome = !modules && visibleSections(shell.user, everyModule).some(({ key }) => key === section);
     if (mayCome) return <Skeleton shape="page" label={translate('Wczytywanie danych')} />;

@@ -86,14 +86,18 @@ test('data that are long in coming are called old, and keep nobody waiting', asy
   const { shell, loads } = await openShell();
   const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
   onTestFinished(() => awaited.clear());
-  const question: { path: string; since?: number } = { path: '/bootstrap', since: performance.now() };
+  const question = { path: '/bootstrap', since: performance.now(), isAnswered: false };
   awaited.add(question);
   await pass(10_000);
   expect(shell.current).toMatchObject({ loaded: false, error: { code: 'OFFLINE' } });
   // However long it takes, an answer that is coming in is no lost connection.
-  question.since = undefined;
-  await pass(30_000);
-  expect(shell.current).toMatchObject({ loaded: false, error: undefined, behind: 'loading' });
+  for (let part = 0; part < 4; part++) {
+    Object.assign(question, { since: performance.now(), isAnswered: true });
+    await pass(9_000);
+    expect(shell.current).toMatchObject({ loaded: false, error: undefined, behind: 'loading' });
+  }
+  await pass(1_000);
+  expect(shell.current).toMatchObject({ loaded: false, error: { code: 'OFFLINE' } });
   loads[0]?.({ rooms: [] });
   question.since = performance.now();
   await pass(0);
@@ -112,10 +116,10 @@ test('whoever cannot get in asks beside a question that hangs, and not beside on
   const { shell, loads } = await openShell();
   const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
   onTestFinished(() => awaited.clear());
-  const question: { path: string; since?: number } = { path: '/bootstrap', since: performance.now() };
+  const question = { path: '/bootstrap', since: performance.now(), isAnswered: false };
   awaited.add(question);
   await pass(10_000);
-  question.since = undefined;
+  Object.assign(question, { since: performance.now(), isAnswered: true });
   await shell.step(() => void shell.current.reload());
   expect(loads.length).toBe(1);
   question.since = 0;

@@ -1,7 +1,7 @@
 import { Link } from 'wouter-preact';
 import { useLoad } from '../../core/hooks';
 import { Icon } from '../../ui';
-import { translate, useLanguage } from '../../ui/translation';
+import { translate } from '../../ui/translation';
 import { tie } from '../parts/text';
 import { loadLegalPackage } from './api';
 import { documentOf, isPublished, legalLanguage } from './documents';
@@ -10,7 +10,6 @@ import { LegalPackageView } from './LegalPackageView';
 import { deviceStorageInventory, inventoryHeads } from './storage-inventory';
 
 export function CookiePolicy() {
-  useLanguage();
   const lang = legalLanguage();
   const { data } = useLoad(loadLegalPackage, { key: 'legal' });
   const cookies = data?.documents?.cookies;

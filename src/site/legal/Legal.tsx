@@ -2,7 +2,7 @@ import { errorText } from '../../core/api';
 import { useLoad } from '../../core/hooks';
 import { formatDate } from '../../core/time';
 import { Notice } from '../../ui';
-import { translate, useLanguage } from '../../ui/translation';
+import { translate } from '../../ui/translation';
 import { tie } from '../parts/text';
 import { loadLegalPackage } from './api';
 import { documentOf, isPublished, legalLanguage } from './documents';
@@ -15,7 +15,6 @@ function keyOf(path: string) {
 }
 
 export function Legal({ path }: { path: string }) {
-  useLanguage();
   const lang = legalLanguage();
   const { data: answer, error } = useLoad(loadLegalPackage, { key: 'legal' });
   const { doc, data } = documentOf(answer, keyOf(path));

@@ -28,6 +28,13 @@ export const deviceStorageInventory: readonly [
     untilSignOut,
     essential,
   ],
+  [
+    'orva_signed_in_mark',
+    browserStorage,
+    text('Identyfikatory osoby i organizacji, po których pozostałe karty poznają, że zalogował się ktoś inny'),
+    untilSignOut,
+    essential,
+  ],
   ['orva_font', browserStorage, text('Zapamiętany rozmiar tekstu w panelu'), untilRemoved, text('Funkcjonalny')],
   [
     'orva_cookie_notice',

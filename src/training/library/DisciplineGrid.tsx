@@ -1,5 +1,5 @@
 import { memo, PanelSectionTitle, pickLocalized } from '../../ui';
-import { plural, translate, useLanguage } from '../../ui/translation';
+import { plural, translate } from '../../ui/translation';
 import { ActivityArt } from '../art';
 import { disciplineArtName, type ExerciseDiscipline, exerciseCount, phaseCounts } from './disciplines';
 import { IconNote } from './IconNote';
@@ -11,7 +11,6 @@ interface Props {
 }
 
 export const DisciplineGrid = memo(({ disciplines, onChoose }: Props) => {
-  useLanguage();
   return (
     <section class="block">
       <PanelSectionTitle title={translate('Wybierz dyscyplinę')} />

@@ -11,7 +11,7 @@ import {
   RecordHead,
   StoredIcon,
 } from '../../ui';
-import { translate, useLanguage } from '../../ui/translation';
+import { translate } from '../../ui/translation';
 import type { StarterPack } from './api';
 import { starterKinds } from './labels';
 import { isComplete } from './rules';
@@ -25,7 +25,6 @@ interface Props {
 }
 
 export const PackCard = memo(({ pack, canImport, selected, onToggle, onPreview }: Props) => {
-  useLanguage();
   const { id, title, counts, bilingual, total } = pack;
   const isOffered = canImport && !isComplete(pack);
   return (

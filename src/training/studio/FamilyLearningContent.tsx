@@ -90,7 +90,7 @@ function Confirmation({ child, busy, onToggle }: { child: HomeworkCompletion; bu
       lead={<Avatar id={child.participant_id} name={child.name} size={36} />}
       title={child.name}
       detail={translate(done ? 'Potwierdzono wykonanie' : 'Zadanie czeka na wykonanie')}
-      end={
+      button={
         <Button type="button" secondary={done} icon={done ? 'Undo2' : 'Check'} disabled={busy} onClick={onToggle}>
           {translate(done ? 'Cofnij' : 'Zrobione')}
         </Button>

@@ -1,17 +1,19 @@
 import { Component, type FunctionComponent } from 'preact';
+import { textEdition } from '../translation';
 
 /**
- * A component that is drawn again only when one of its properties is another value. (Preact's own `memo` comes with a
- * compatibility layer that changes how the whole program hears events.) A text inside follows the language by
- * `useLanguage`.
+ * A component that is drawn again only when one of its properties is another value, or the language has changed.
+ * (Preact's own `memo` comes with a compatibility layer that changes how the whole program hears events.)
  */
 export function memo<Props extends object>(Inner: FunctionComponent<Props>) {
   return class Unchanged extends Component<Props> {
+    edition = 0;
     override shouldComponentUpdate(next: Props) {
       const keys = Object.keys({ ...this.props, ...next }) as (keyof Props)[];
-      return keys.some((key) => next[key] !== this.props[key as keyof typeof this.props]);
+      return this.edition !== textEdition() || keys.some((key) => next[key] !== (this.props as Props)[key]);
     }
     override render() {
+      this.edition = textEdition();
       return <Inner {...(this.props as Props)} />;
     }
   };

@@ -5,8 +5,8 @@ export {
   type Language,
   restoreLanguage,
   setLanguage,
+  textEdition,
   useLanguage,
-  useTextEdition,
 } from './language';
 export { useLanguagePair } from './pairs';
 export {

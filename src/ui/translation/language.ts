@@ -58,8 +58,7 @@ export function useLanguage(): Language {
 }
 
 /** For what is kept between drawings: another value whenever texts that were looked up earlier may read differently. */
-export function useTextEdition(): number {
-  useLanguage();
+export function textEdition(): number {
   return edition;
 }
 

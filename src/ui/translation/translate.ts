@@ -66,10 +66,14 @@ export function translateServerMessage(message: string): string {
     .map(toPattern);
   for (const { pattern, english } of serverPatterns) {
     const values = pattern.exec(message)?.slice(1);
-    if (values) return fill(english, values);
+    if (values) return fill(english, values.map(inEnglish));
   }
   return message;
 }
+
+/** An amount that stands in a message: "1234,50" reads "1,234.50". */
+const inEnglish = (word: string) =>
+  /^\d+,\d\d$/.test(word) ? Number(word.replace(',', '.')).toLocaleString('en-GB', { minimumFractionDigits: 2 }) : word;
 
 /** The server's texts have each placeholder once, counting up from {0}. */
 function toPattern([polish, english]: [string, string]) {

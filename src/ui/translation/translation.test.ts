@@ -68,12 +68,15 @@ test("the server's messages are also known by the text around their values", () 
   const server = {
     'Nazwa „{0}” jest zajęta (od {1}).': 'The name “{0}” is taken (since {1}).',
     'Zostało: {0}': 'Left: {0}',
+    'Opłata: {0} zł.': 'Fee: PLN {0}.',
   };
   setCatalogue({ ...catalogue, ...server }, server);
   const named = 'Nazwa „A + {1} $&” jest zajęta (od 5 maja).';
   expect(translateServerMessage(named)).toBe(named);
   setLanguage('en');
   expect(translateServerMessage(named)).toBe('The name “A + {1} $&” is taken (since 5 maja).');
+  const fees = ['49,00', '1234,50', '7'].map((fee) => translateServerMessage(`Opłata: ${fee} zł.`));
+  expect(fees).toEqual(['Fee: PLN 49.00.', 'Fee: PLN 1,234.50.', 'Fee: PLN 7.']);
   // Neither a text that only resembles a known one, nor the program's own texts are taken for a message.
   const others = ['Nazwa „A” jest zajęta (od 5 maja)!', 'Nazwa „A” jest zajęta', 'Zostało: ', 'Etap 2 z 5'];
   expect(others.map(translateServerMessage)).toEqual(others);

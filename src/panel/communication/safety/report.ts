@@ -1,3 +1,4 @@
+import type { ServerRecord } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 
 export type SafetyReportKind = 'message' | 'announcement' | 'ai';
@@ -17,9 +18,7 @@ export interface SafetyAppeal {
   version?: number;
 }
 
-export interface SafetyReport {
-  id: string;
-  version: number;
+export interface SafetyReport extends ServerRecord {
   kind: SafetyReportKind;
   reason: SafetyReportReason;
   state: SafetyReportState;
@@ -36,15 +35,11 @@ export interface SafetyReport {
 }
 
 /** A decision about the person's own content, under the id of the report that led to it. */
-export interface SafetyRestriction {
-  id: string;
-  version: number;
+export interface SafetyRestriction extends ServerRecord, Pick<SafetyReport, 'appeal' | 'may_appeal'> {
   kind: 'announcement' | 'message';
   active: boolean;
   sent_at: string;
   rationale?: string | null;
-  appeal?: SafetyAppeal | null;
-  may_appeal?: boolean;
 }
 
 export interface SafetyContentExcerpt {

@@ -5,7 +5,7 @@ import { dataIndex, openAmount } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatStamp, longDay } from '../../../core/time';
 import { LinkButton, SelectField } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { textEdition, translate } from '../../../ui/translation';
 import { joinCleaned } from './format';
 import type { MessageTemplates } from './message-templates';
 import type { MessageTemplate } from './template';
@@ -125,7 +125,7 @@ function InvoiceChoice({ templates: { data, candidates, chosen, choose } }: Prop
         </option>
       );
     });
-  }, [candidates.invoices, data]);
+  }, [candidates.invoices, data, textEdition()]);
   if (!options.length) return null;
   return (
     <SelectField

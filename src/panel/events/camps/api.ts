@@ -1,10 +1,6 @@
 import { apiChange, apiPath, apiRequest } from '../../../core/api';
+import type { ServerRecord } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-
-interface Stored {
-  id: string;
-  version: number;
-}
 
 export interface TurnTerms {
   name: string;
@@ -26,9 +22,9 @@ export interface TurnTerms {
   published: boolean;
 }
 
-export interface CampTurn extends TurnTerms, Stored {}
+export interface CampTurn extends TurnTerms, ServerRecord {}
 
-export interface TurnBooking extends Stored {
+export interface TurnBooking extends ServerRecord {
   turn_id: string;
   participant_id: string;
   status: 'booked' | 'waiting' | 'cancelled';
@@ -54,7 +50,7 @@ export interface EquipmentTerms {
   notes?: string | null;
 }
 
-export interface EquipmentResource extends EquipmentTerms, Stored {}
+export interface EquipmentResource extends EquipmentTerms, ServerRecord {}
 
 export interface ReservationTerms {
   resource_id: string;
@@ -63,7 +59,7 @@ export interface ReservationTerms {
   end: string;
 }
 
-export interface EquipmentReservation extends ReservationTerms, Stored {
+export interface EquipmentReservation extends ReservationTerms, ServerRecord {
   /** Anything but `reserved` is released. */
   status: string;
 }
@@ -96,7 +92,7 @@ export function loadCamps(): Promise<CampsData> {
 }
 
 /** The record goes back whole, with what the editor does not know of it. */
-function saveRecord(kind: 'turns' | 'equipment', terms: object, stored?: Stored) {
+function saveRecord(kind: 'turns' | 'equipment', terms: object, stored?: ServerRecord) {
   const version = stored?.version ?? 0;
   const body = { ...stored, ...terms, kind, version, expected_version: version };
   if (!stored) return apiRequest(apiPath`/industry/${kind}`, body);

@@ -1,3 +1,4 @@
+import type { ServerRecord } from '../../../core/records';
 export type TournamentStatus = 'draft' | 'scheduled' | 'in_progress' | 'completed' | 'cancelled';
 export type TournamentFormat = 'single_elimination' | 'round_robin' | 'groups_playoff' | 'swiss';
 export type EntrantType = 'individual' | 'team';
@@ -71,9 +72,7 @@ export interface TournamentEntrant {
   members?: Named[] | null;
 }
 
-export interface TournamentMatch {
-  id: string;
-  version: number;
+export interface TournamentMatch extends ServerRecord {
   round: number;
   round_label: string;
   /** Every phase but "playoff" follows the league's rules. */
@@ -160,10 +159,8 @@ export interface LogisticsPlan {
   requests: SeatRequest[];
 }
 
-export interface SeatRequest {
-  id: string;
+export interface SeatRequest extends ServerRecord {
   participant_id: string;
   participant: string;
   state: SeatState;
-  version: number;
 }

@@ -1,3 +1,4 @@
+import type { ServerRecord } from '../../../core/records';
 /** A parent account with full access to a child's data. */
 export interface GuardianLink {
   user_id: string;
@@ -8,9 +9,7 @@ export interface GuardianLink {
 
 export type GuardianRequestStatus = 'pending' | 'needs_invite' | 'approved' | 'rejected' | 'cancelled';
 
-export interface GuardianRequest {
-  id: string;
-  version: number;
+export interface GuardianRequest extends ServerRecord {
   kind: 'add' | 'remove';
   /** A `GuardianRequestStatus`, or one that a newer server adds. */
   status: string;
@@ -34,9 +33,7 @@ export interface GuardianRequest {
   created_at: string;
 }
 
-export interface PickupPerson {
-  id: string;
-  version: number;
+export interface PickupPerson extends ServerRecord {
   name: string;
   relation: string;
   phone: string;

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { errorStatus, errorText } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
+import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { isManager, type SessionUser } from '../../../core/session';
 import { leave } from '../../../core/unsaved';
@@ -16,15 +17,16 @@ import './bank.css';
 
 interface Props {
   user: SessionUser;
+  data: BootstrapData;
   onDone: Reload;
 }
 
 /** Statements from the bank, and their transfers on the way into the books. A person confirms every one. */
-export function BankStatementImport({ user, onDone }: Props) {
+export function BankStatementImport({ user, ...shared }: Props) {
   return (
     <div class="screen bi">
       {isManager(user.role) ? (
-        <Statements onDone={onDone} />
+        <Statements {...shared} />
       ) : (
         <>
           <ScreenHeader title={translate('Wyciągi bankowe')} />
@@ -39,7 +41,7 @@ export function BankStatementImport({ user, onDone }: Props) {
   );
 }
 
-function Statements({ onDone }: Pick<Props, 'onDone'>) {
+function Statements({ data, onDone }: Omit<Props, 'user'>) {
   const imports = useLoad(loadImports, { key: 'imports' });
   const opened = useOpenImport();
   const reload = () => Promise.all([imports.reload({ silent: true }), opened.details.reload({ silent: true })]);
@@ -85,7 +87,7 @@ function Statements({ onDone }: Pick<Props, 'onDone'>) {
           </div>
           <section ref={main} class="bi-main" aria-label={translate('Przelewy z importu')} tabIndex={-1}>
             {opened.id ? (
-              <ImportView key={opened.turn} id={opened.id} details={opened.details} writes={writes} />
+              <ImportView key={opened.turn} id={opened.id} shared={data} details={opened.details} writes={writes} />
             ) : (
               <PanelEmptyState
                 icon="Banknote"

@@ -1,9 +1,11 @@
 import { useMemo } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { type Loaded, useOpened } from '../../../core/hooks';
+import { payerNames } from '../../../core/labels';
+import type { BootstrapData } from '../../../core/records';
 import { useLeaveGuard } from '../../../core/unsaved';
 import { LoadFailure, LoadingState } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { textEdition, translate } from '../../../ui/translation';
 import type { BankTransaction, ImportDetails } from './api';
 import { useChoices } from './choices';
 import { type Assessment, assess, indexInvoices } from './decisions';
@@ -17,6 +19,7 @@ import { TransferList } from './transfers/TransferList';
 
 interface Props {
   id: string;
+  shared: BootstrapData;
   details: Loaded<ImportDetails | undefined>;
   writes: BankWrites;
 }
@@ -24,12 +27,15 @@ interface Props {
 type OpenDialog = { kind: 'edit' | 'ignore'; id: string } | { kind: 'confirm'; ids: ReadonlySet<string> };
 
 /** One import with its transfers. What a person has chosen outlasts a reload, also one that fails. */
-export function ImportView({ id, details, writes }: Props) {
+export function ImportView({ id, shared, details, writes }: Props) {
   const { data, loading, error } = details;
   const choices = useChoices(data?.items);
   useLeaveGuard(choices.saved.size > 0);
   const { dialog, open, close } = useOpened<OpenDialog>();
-  const invoices = useMemo(() => indexInvoices(data?.invoices ?? []), [data]);
+  const invoices = useMemo(
+    () => indexInvoices(data?.invoices ?? [], payerNames(shared)),
+    [data, shared, textEdition()],
+  );
   const rows = useMemo(
     () => (data?.items ?? []).map((transfer) => assess(transfer, invoices, choices.saved.get(transfer.id))),
     [data, invoices, choices.saved],

@@ -1,5 +1,6 @@
 import { apiPath, apiRequest } from '../../../core/api';
 import { toBase64 } from '../../../core/base64';
+import type { ServerRecord } from '../../../core/records';
 import { translate } from '../../../ui/translation';
 
 /** Amounts are in grosze, days are `YYYY-MM-DD`. */
@@ -46,9 +47,7 @@ export interface MatchSuggestion {
 export type TransferStatus = 'pending' | 'settled' | 'ignored';
 
 /** One incoming transfer of a statement. */
-export interface BankTransaction {
-  id: string;
-  version: number;
+export interface BankTransaction extends ServerRecord {
   status: TransferStatus;
   booked_on?: string | null;
   amount: number;

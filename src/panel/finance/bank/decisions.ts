@@ -1,3 +1,4 @@
+import type { Names } from '../../../core/labels';
 import type { Allocation, BankTransaction, OpenInvoice, SettlementDecision, SettlementItem } from './api';
 
 /** By id. An invoice that is not here is closed. */
@@ -13,8 +14,9 @@ export interface Assessment {
   sure: boolean;
 }
 
-export function indexInvoices(invoices: readonly OpenInvoice[]): OpenInvoices {
-  return new Map(invoices.map((invoice) => [String(invoice.invoice_id), invoice]));
+export function indexInvoices(invoices: readonly OpenInvoice[], names: Names = new Map()): OpenInvoices {
+  const named = (one: OpenInvoice) => ({ ...one, participant: names.get(String(one.invoice_id)) ?? one.participant });
+  return new Map(invoices.map((invoice) => [String(invoice.invoice_id), named(invoice)]));
 }
 
 export function sumOf(rows: readonly { amount: number }[]): number {

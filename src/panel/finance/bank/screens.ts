@@ -4,6 +4,6 @@ export default [
   screen({
     section: 'wyciagi',
     load: () => import('./BankStatementImport').then((m) => m.BankStatementImport),
-    props: ({ user, reload }) => ({ user, onDone: reload }),
+    props: ({ user, data, reload }) => ({ user, data, onDone: reload }),
   }),
 ];

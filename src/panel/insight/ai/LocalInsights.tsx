@@ -53,14 +53,17 @@ function Leads({
           {plural(operations.overdue, 'sprawa po terminie', 'sprawy po terminie', 'spraw po terminie')}
         </Lead>
       )}
-      {suggestions?.map(translateServerMessage).map((suggestion) => (
+      {suggestions?.map(translateServerMessage).map((suggestion, place) => (
         <li key={suggestion} class="row">
           <Icon name="Lightbulb" size={18} />
-          <p class="grow">{suggestion}</p>
+          <p id={`ai-suggestion-${place}`} class="grow">
+            {suggestion}
+          </p>
           {onTask && (
             <IconButton
               icon="ListTodo"
               label={translate('Przygotuj zadanie z sugestii')}
+              aria-describedby={`ai-suggestion-${place}`}
               onClick={() => onTask(suggestion)}
             />
           )}

@@ -1,6 +1,6 @@
 import { apiChange, apiPath, apiQuestion, apiRequest } from '../../../core/api';
 import type { Figure } from '../../../core/numbers';
-import type { Items } from '../../../core/records';
+import type { Items, ServerRecord } from '../../../core/records';
 
 export interface AiInsights {
   metrics?: Partial<Record<'participants' | 'upcoming' | 'attendance' | 'staffing_pending', Figure>> | null;
@@ -59,13 +59,11 @@ export type ProposalDraft =
   | { kind: 'tasks'; data: { name: string; description: string; due: string; status: 'todo'; priority: 'normal' } }
   | { kind: 'lesson_plans'; data: { name: string; body: string; group_id: string } };
 
-export interface AiProposal {
-  id: string;
+export interface AiProposal extends ServerRecord {
   kind: string;
   data?: { name?: string; description?: string | null; body?: string | null } | null;
   status: string;
   created_at: string;
-  version: number;
 }
 
 export type Decision = 'approve' | 'reject';

@@ -1,5 +1,5 @@
 import { apiChange, apiPath, apiQuestion, apiRequest } from '../../../core/api';
-import type { Items } from '../../../core/records';
+import type { Items, ServerRecord } from '../../../core/records';
 
 export type DomainEventName =
   | 'participant.enrolled'
@@ -64,10 +64,8 @@ export interface WorkflowRule extends WorkflowDefinition {
 
 export type StoredWorkflow = WorkflowRule & { id: string };
 
-export interface WorkflowRun {
-  id: string;
+export interface WorkflowRun extends ServerRecord {
   workflow_id: string;
-  version: number;
   created_at: string;
   /** Anything but "completed" means that the conditions did not hold. */
   status: string;

@@ -1,6 +1,6 @@
 import { apiChange, apiPath, apiRequest, withQuery } from '../../../core/api';
 import { apiMedia } from '../../../core/api/download';
-import type { Items } from '../../../core/records';
+import type { Items, ServerRecord } from '../../../core/records';
 import type { Promotion } from '../../../promotions';
 
 export interface CampaignList extends Items<Promotion> {
@@ -8,13 +8,11 @@ export interface CampaignList extends Items<Promotion> {
   scope?: string | null;
 }
 
-export interface HidingRight {
-  /** The organization's. */
-  id: string;
+/** Its id is the organization's. */
+export interface HidingRight extends ServerRecord {
   name: string;
   slug: string;
   allowed: boolean;
-  version: number;
 }
 
 export interface CampaignWrite extends Omit<Promotion, 'id' | 'version' | 'media_type' | 'media_url'> {

@@ -58,7 +58,7 @@ export function CountedTextArea({ label, onValue, limit, error, counter, ...rest
     <Field
       label={label}
       note={rest.required && <span aria-hidden="true">*</span>}
-      hint={<span class="num">{counter ?? counterText(rest.value, limit)}</span>}
+      hint={counter ?? <span class="num">{counterText(rest.value, limit)}</span>}
       error={error}
     >
       {(control) => (

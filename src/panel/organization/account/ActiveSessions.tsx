@@ -32,7 +32,7 @@ export function ActiveSessions({ sessions, loading, busy, onEnd, onEndOthers }: 
             lead={<Icon name="ShieldCheck" />}
             title={deviceName(session.agent)}
             detail={`${translate('Od ')}${formatDate(session.created_at, dayAndTime)}`}
-            end={
+            button={
               session.current ? (
                 <Pill tone="green">{translate('Bieżąca')}</Pill>
               ) : (

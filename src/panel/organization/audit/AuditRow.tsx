@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../core/facts';
 import { formatDate } from '../../../core/time';
 import { Detail, FactList, Icon, memo, Pill } from '../../../ui';
-import { translate, useLanguage } from '../../../ui/translation';
+import { translate } from '../../../ui/translation';
 import { describeAuditAction } from './action';
 import type { AuditEntry } from './api';
 
@@ -15,7 +15,6 @@ interface Props {
 const valueText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
 
 export const AuditRow = memo(({ entry, isOpen, onOpen }: Props) => {
-  useLanguage();
   const { module, line } = describeAuditAction(entry.action);
   const time = formatDate(entry.created_at, { dateStyle: 'medium', timeStyle: 'short' });
   return (

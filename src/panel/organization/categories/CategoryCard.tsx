@@ -11,7 +11,7 @@ import {
   RecordHead,
   StoredIcon,
 } from '../../../ui';
-import { plural, translate, useLanguage } from '../../../ui/translation';
+import { plural, translate } from '../../../ui/translation';
 import { canHoldChildren, pathOf } from './catalog';
 
 export type CardAction = 'edit' | 'add' | 'history' | 'switch';
@@ -25,7 +25,6 @@ interface Props {
 const shownAliases = 5;
 
 export const CategoryCard = memo(({ category, busy, onAction }: Props) => {
-  useLanguage();
   const { name, enabled, effective_enabled: isActive } = category;
   const path = pathOf(category);
   const aliases = category.aliases ?? [];

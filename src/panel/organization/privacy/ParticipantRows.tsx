@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../core/facts';
 import { formatLongDate } from '../../../core/time';
 import { Button, EmptyState, Icon, memo, Pill, Row } from '../../../ui';
-import { translate, useLanguage } from '../../../ui/translation';
+import { translate } from '../../../ui/translation';
 import type { PrivacyParticipant, PrivacyParticipants } from './api';
 
 interface Props {
@@ -11,7 +11,6 @@ interface Props {
 }
 
 export const ParticipantRows = memo(({ found: { items, total }, searched, onChoose }: Props) => {
-  useLanguage();
   if (!items?.length) {
     return (
       <EmptyState

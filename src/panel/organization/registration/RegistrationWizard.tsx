@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { errorCode, errorText, isAnswerLost } from '../../../core/api';
 import { useAction, useForm, useLatest, useLoad } from '../../../core/hooks';
 import { useLeaveGuard } from '../../../core/unsaved';
 import { Button, ErrorNote, Icon, useKeptFocus } from '../../../ui';
@@ -19,6 +19,10 @@ import { AddressFields, ConsentFields, OrganizationFields, OwnerFields } from '.
 
 const lastStep = registrationSteps.length - 1;
 const untouched: RegistrationForm = { participants: 50 };
+// The founder may also have had an account for long, as a parent: nobody can tell.
+const founded = text(
+  'Udała się wcześniejsza próba: zaloguj się hasłem, które w niej podano. Jeśli konto istniało już przed nią, zarejestruj organizację z innym adresem e-mail.',
+);
 
 export function RegistrationWizard({ onDone }: { onDone: (done: { email?: string; message?: string }) => void }) {
   const industries = useLoad(loadRegistrationOptions, { key: 'options' }).data?.industries ?? [];
@@ -56,11 +60,17 @@ export function RegistrationWizard({ onDone }: { onDone: (done: { email?: string
     });
   };
 
+  /** The address of an earlier try without an answer, which may have succeeded. */
+  const tried = useRef<string | undefined>('');
   const register = async () => {
     try {
       const { message } = await submitOrganizationRegistration(registrationRequest(form, ticks, getLanguage()));
       onDone({ email: form.email, message });
     } catch (refusal) {
+      if (errorCode(refusal) === 'ACCOUNT_EXISTS' && tried.current === form.email) {
+        return onDone({ email: form.email, message: founded });
+      }
+      if (isAnswerLost(refusal)) tried.current = form.email;
       setStep(refusedStep(refusal));
       throw refusal;
     }

@@ -1,4 +1,5 @@
-import { Button, Icon, IconButton, LinkButton } from '../../../ui';
+import { useRef } from 'preact/hooks';
+import { Button, Icon, IconButton, LinkButton, useKeptFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { AttendanceListState } from './use-attendance-list';
 
@@ -8,8 +9,10 @@ const icons = { success: 'CircleCheck', offline: 'WifiOff', error: 'AlertTriangl
 export function AttendanceBar({ list, onMarkAll }: { list: AttendanceListState; onMarkAll: () => void }) {
   const { counts, busy, locked, saveAttendance } = list;
   const markAll = translate('Oznacz wszystkich jako obecnych');
+  const bar = useRef<HTMLElement>(null);
+  useKeptFocus(bar, busy);
   return (
-    <section class="ova-save" aria-label={translate('Zapisywanie obecności')}>
+    <section ref={bar} class="ova-save" tabIndex={-1} aria-label={translate('Zapisywanie obecności')}>
       <Feedback list={list} />
       <Button
         type="button"

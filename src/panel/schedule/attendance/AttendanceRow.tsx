@@ -1,6 +1,6 @@
 import { joinFacts } from '../../../core/facts';
 import { Avatar, ageLabel, Icon, IconButton, type IconName, memo } from '../../../ui';
-import { translate, useLanguage } from '../../../ui/translation';
+import { translate } from '../../../ui/translation';
 import type { AttendanceRowState } from './rows';
 import { attendanceStatuses, attendanceStatusInfo, attendanceStatusLabel } from './statuses';
 import type { AttendanceListState } from './use-attendance-list';
@@ -20,7 +20,6 @@ interface Props {
 }
 
 export const AttendanceRow = memo(({ index, row, busy, wide, onCycle, onSet, onMenu }: Props) => {
-  useLanguage();
   const { finishClick, handlers } = useLongPress(() => onMenu(row));
   const { p, status, editable, dirty, changedElsewhere } = row;
   const nameId = `ova-name-${p.id.replace(/[^\w-]/g, '')}`;
@@ -38,20 +37,22 @@ export const AttendanceRow = memo(({ index, row, busy, wide, onCycle, onSet, onM
           <RowFacts row={row} />
         </div>
         {wide ? (
-          <fieldset class="ova-inline" aria-labelledby={nameId} disabled={disabled}>
+          // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
+          <div class="ova-inline" role="group" aria-labelledby={nameId}>
             {attendanceStatuses.map((one) => (
               <button
                 key={one}
                 type="button"
                 class={`tone-${one}`}
                 aria-pressed={one === status}
+                disabled={disabled}
                 onClick={() => onSet(row, one)}
               >
                 <Icon name={attendanceStatusInfo[one].icon} size={15} />
                 {translate(attendanceStatusInfo[one].label)}
               </button>
             ))}
-          </fieldset>
+          </div>
         ) : (
           <button
             type="button"

@@ -3,7 +3,7 @@ import { joinFacts } from '../../../core/facts';
 import type { BootstrapData, ClassOccurrence } from '../../../core/records';
 import { formatDate, formatTime, relativeDayWord, shortDay, warsawDayKey, warsawToday } from '../../../core/time';
 import { Icon, memo } from '../../../ui';
-import { text, translate, useLanguage } from '../../../ui/translation';
+import { text, translate } from '../../../ui/translation';
 import { classesByDay, classProgress, recentClasses } from './classes';
 
 /** Browsers need a second for ten thousand options, so a long timetable is listed only for whoever reaches for it. */
@@ -19,7 +19,6 @@ interface Props {
 
 /** The recent classes side by side, and all others behind a select. */
 export const ClassPicker = memo(({ data, classes, selected, now, onChoose }: Props) => {
-  useLanguage();
   const today = warsawToday(now);
   const row = useRef<HTMLUListElement>(null);
   const drawn = useRef(false);
@@ -108,7 +107,6 @@ const groups = [
 ] as const;
 
 const ClassOptions = memo(({ classes, today }: { classes: readonly ClassOccurrence[]; today: string }) => {
-  useLanguage();
   const days = useMemo(() => classesByDay(classes, today), [classes, today]);
   return groups.map(
     ([key, label]) =>

@@ -188,6 +188,10 @@ test('a scan takes the place of an unsaved status and leaves the note', () => {
   const rows = rowsOf({ attendance: [scanned], edits: later });
   expect(find(rows, 'ala')).toMatchObject({ status: 'present', note: 'Kostka', dirty: true, changedElsewhere: false });
   expect(find(rows, 'mia')).toMatchObject({ status: 'late', dirty: true });
+  // Who was seen coming late is there, but not as punctual as the scan makes her.
+  const both = [scanned, mark('mia', 'present')];
+  const lateComer = find(rowsOf({ attendance: both, edits: afterScan(later, mark('mia', 'present')) }), 'mia');
+  expect(lateComer).toMatchObject({ status: 'late', dirty: true, changedElsewhere: false });
   // Also that of a save which was under way, and arrives after the scan.
   const overtaken = rowsOf({ attendance: [{ ...mark('ala', 'absent', 2, 'Kostka'), own: true }], edits: later });
   expect(find(overtaken, 'ala')).toMatchObject({ status: 'present', dirty: true, changedElsewhere: false });

@@ -1,4 +1,4 @@
-import { isInDoubt, isMadeBy } from '../../../core/device/attendance-rules';
+import { afterCheckin, isInDoubt, isMadeBy } from '../../../core/device/attendance-rules';
 import {
   type AbsenceReport,
   type AttendanceMark,
@@ -158,10 +158,10 @@ export function changeEdit(
   return next;
 }
 
-/** The edits after a scan at the door, which is a later word than an unsaved status. */
-export function afterScan(edits: AttendanceEdits, { participant_id, version, status }: AttendanceMark) {
+/** The edits after a scan at the door, which is a later word than an unsaved "absent". */
+export function afterScan(edits: AttendanceEdits, { participant_id, version: v, status }: AttendanceMark) {
   const edit = edits.get(participant_id);
-  return edit ? new Map(edits).set(participant_id, { ...edit, v: version, status }) : edits;
+  return edit ? new Map(edits).set(participant_id, { ...edit, v, status: afterCheckin(status, edit.status) }) : edits;
 }
 
 export function withoutEdit(edits: AttendanceEdits, participantId: string): AttendanceEdits {

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useMemo } from 'preact/hooks';
-import { dropRefused, useKeptWrites } from '../../../core/device/known-attendance';
+import { dropRefused, sinceCheckins, useKeptWrites } from '../../../core/device/known-attendance';
 import type { AttendanceWrite } from '../../../core/records';
 import { isForList, type Roster } from './roster';
 import { joinEdits, refusedEdits } from './rows';
@@ -10,7 +10,7 @@ export function useKeptMarks(occurrenceId: string, roster: Roster) {
   const kept = useKeptWrites();
   return useMemo(() => {
     const writes = kept.filter(({ body }) => body.occurrence_id === occurrenceId);
-    const waiting = writes.flatMap(({ body, refusal }) => (refusal === undefined ? body.items : []));
+    const waiting = writes.flatMap(({ body, refusal }) => (refusal === undefined ? sinceCheckins(body.items) : []));
     const refused = writes.flatMap(({ body, refusal }) => (refusal === undefined ? [] : body.items));
     return {
       queued: new Map(waiting.map((mark) => [mark.participant_id, mark])),

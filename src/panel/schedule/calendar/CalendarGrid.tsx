@@ -1,24 +1,14 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import type { Branch, Closure } from '../../../core/records';
 import { addDays, weekdays } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 import { closuresOnDay } from '../closures';
 import type { CalendarItem } from './days';
-import { ScheduleDayCell } from './ScheduleDayCell';
+import { type DayProps, ScheduleDayCell } from './ScheduleDayCell';
 
-interface Props {
+interface Props extends Omit<DayProps, 'day' | 'items' | 'outside' | 'selected'> {
   days: readonly string[];
   items: ReadonlyMap<string, CalendarItem[]>;
-  closures: readonly Closure[];
-  branches?: readonly Branch[];
   selected: string;
-  today: string;
-  /** Every class of a day is shown, however many there are. */
-  whole: boolean;
-  editable: boolean;
-  onSelect: (day: string) => void;
-  onOpen: (item: CalendarItem) => void;
-  onDrop: (day: string, id: string) => void;
 }
 
 /** How many days each arrow key goes. */

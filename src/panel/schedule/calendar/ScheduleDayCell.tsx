@@ -6,7 +6,7 @@ import { plural, translate } from '../../../ui/translation';
 import { closureLabel } from '../closures';
 import type { CalendarItem } from './days';
 
-interface Props {
+export interface DayProps {
   day: string;
   items: readonly CalendarItem[];
   /** The days off that cover this day. */
@@ -16,6 +16,7 @@ interface Props {
   outside: boolean;
   selected: boolean;
   today: string;
+  /** Every class of a day is shown, however many there are. */
   whole: boolean;
   editable: boolean;
   onSelect: (day: string) => void;
@@ -27,7 +28,7 @@ interface Props {
 const shortList = 5;
 
 /** One day of the grid. Classes are dragged from it and dropped on it. */
-export function ScheduleDayCell(props: Props) {
+export function ScheduleDayCell(props: DayProps) {
   const { day, items, closures, branches, outside, selected, today, whole, editable, onSelect, onOpen, onDrop } = props;
   const [opened, setOpened] = useState(false);
   const [over, setOver] = useState(false);

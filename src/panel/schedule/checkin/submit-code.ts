@@ -54,7 +54,7 @@ export function useCheckinSubmit(
         const known = latest.current.marks?.get(participant_id);
         const isKnown = status === known?.status;
         const mark = isKnown ? known : markOf(occurrenceId, { note: '', ...known, participant_id, status });
-        if (participant_id && !isKnown) noteTaken(taken, [mark], false);
+        if (participant_id) noteTaken(taken, [mark], false);
         latest.current.onCheckedIn(mark);
         if (!open.current) return;
         ignoreFor(seconds(60));

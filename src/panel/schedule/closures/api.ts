@@ -1,16 +1,8 @@
 import { apiChange, apiPath, apiRequest, withQuery } from '../../../core/api';
-import type { Closure, ClosureKind, ClosureList, PublicHoliday } from '../../../core/records';
+import type { Closure, ClosureList, PublicHoliday } from '../../../core/records';
 import { addDays, warsawToday } from '../../../core/time';
 
-interface ClosureTerms {
-  name: string;
-  kind: ClosureKind;
-  start_day: string;
-  end_day: string;
-  /** Null closes the whole organization. */
-  branch_id: string | null;
-  note: string;
-}
+type ClosureTerms = Pick<Closure, 'name' | 'kind' | 'start_day' | 'end_day' | 'branch_id' | 'note'>;
 
 /** The days off between two days, or with `archived` the removed ones. */
 export function loadClosureList(from: string, to: string, archived = false): Promise<Partial<ClosureList>> {

@@ -3,7 +3,7 @@ import type { BootstrapData, Branch, Closure, ClosureKind } from '../../../core/
 import { dataIndex } from '../../../core/records';
 import { daysBetween, formatDayKey, formatDayRange, startOfDay, warsawDayKey } from '../../../core/time';
 import type { Tone } from '../../../ui';
-import { text, translate, translateServerMessage } from '../../../ui/translation';
+import { text, translate } from '../../../ui/translation';
 
 export const closureKindLabels = {
   holiday: text('Święto'),
@@ -47,7 +47,7 @@ export function formatClosureRange(from: string, to: string): string {
 export function plannerErrorText(error: unknown, fallback: string): string {
   const [field] = Object.values(fieldErrors(error));
   const message = errorText(error, fallback);
-  return field ? `${message}: ${translateServerMessage(field)}` : message;
+  return field ? `${message}: ${field}` : message;
 }
 
 export interface ClosureFields {

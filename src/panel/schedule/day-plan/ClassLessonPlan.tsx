@@ -45,72 +45,78 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
     classes.find(({ id }) => id === pressedClass && !learning.sessions.has(id)) ??
     defaultClass(classes, now);
   const session = occurrence && learning.sessions.get(occurrence.id);
-  const plans = newestFirst(data.lesson_plans?.filter(({ group_id }) => group_id === occurrence?.group_id));
+  const plans = newestFirst(
+    occurrence && data.lesson_plans?.filter(({ group_id }) => group_id === occurrence.group_id),
+  );
   const plan = currentPlan(plans, session, chosenPlan);
   const { map: exercises, loading } = useExercisesByIds(canMaterials ? stageExerciseIds(plan?.stages) : []);
   const equipment = aggregateEquipment(plan?.stages, exercises);
-  if (!occurrence || !canMaterials) return null;
 
   return (
-    <section class="card dp-lesson" data-form aria-labelledby="dp-lesson-title">
-      <header class="card-head">
-        <Icon name="NotebookPen" size={20} />
-        <div>
-          <h2 id="dp-lesson-title">{translate('Plan zajęć')}</h2>
-          <p>
-            {occurrence.name} · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
-          </p>
-        </div>
-        {learning.state === 'ready' && <SessionStatus session={session} />}
-      </header>
-      {classes.length > 1 && (
-        <SelectField
-          label={translate('Zajęcia')}
-          value={occurrence.id}
-          onValue={(id) => {
-            setChosenClass(id);
-            setChosenPlan('');
-          }}
-          options={classes.map(({ id, start, name }) => ({ value: id, label: `${formatTime(start)} · ${name}` }))}
-        />
-      )}
-      {/* Above the plan, which unfolds with the start: the buttons keep their place under the thumb */}
-      <LessonSteps
-        key={occurrence.id}
-        occurrence={occurrence}
-        plan={plan}
-        learning={learning}
-        now={now}
-        saved={attendanceProgress(data, occurrence).complete}
-        onStart={() => setPressedClass(occurrence.id)}
-        onSummary={(session) => open({ occurrence, session, plan })}
-        onAttendance={() => onAttendance(occurrence)}
-      />
-      {/* Folded until the lesson runs, so that the day's classes stay in sight */}
-      <details open={session?.status === 'running'}>
-        <summary>
-          <b>{plan?.name ?? translate('Brak konspektu dla tej grupy.')}</b>
-          {!!plan?.minutes && plan.minutes > 0 && <span class="num">{translate('{0} min', plan.minutes)}</span>}
-          <Icon name="ChevronDown" size={18} />
-        </summary>
-        {plans.length > 1 && (
-          <SelectField
-            label={translate('Konspekt')}
-            value={plan?.id}
-            disabled={!!session}
-            onValue={setChosenPlan}
-            options={nameOptions(plans)}
+    <>
+      {occurrence && canMaterials && (
+        <section class="card dp-lesson" data-form aria-labelledby="dp-lesson-title">
+          <header class="card-head">
+            <Icon name="NotebookPen" size={20} />
+            <div>
+              <h2 id="dp-lesson-title">{translate('Plan zajęć')}</h2>
+              <p>
+                {occurrence.name} · {formatTime(occurrence.start)}–{formatTime(occurrence.end)}
+              </p>
+            </div>
+            {learning.state === 'ready' && <SessionStatus session={session} />}
+          </header>
+          {classes.length > 1 && (
+            <SelectField
+              label={translate('Zajęcia')}
+              value={occurrence.id}
+              onValue={(id) => {
+                setChosenClass(id);
+                setChosenPlan('');
+              }}
+              options={classes.map(({ id, start, name }) => ({ value: id, label: `${formatTime(start)} · ${name}` }))}
+            />
+          )}
+          {/* Above the plan, which unfolds with the start: the buttons keep their place under the thumb */}
+          <LessonSteps
+            key={occurrence.id}
+            occurrence={occurrence}
+            plan={plan}
+            learning={learning}
+            now={now}
+            saved={attendanceProgress(data, occurrence).complete}
+            onStart={() => setPressedClass(occurrence.id)}
+            onSummary={(session) => open({ occurrence, session, plan })}
+            onAttendance={() => onAttendance(occurrence)}
           />
-        )}
-        {plan ? <LessonStages plan={plan} exercises={exercises} /> : <WaysToPlan />}
-      </details>
-      {(loading || equipment.length > 0) && (
-        <p>
-          <b>{translate('Przygotuj sprzęt:')}</b>{' '}
-          {loading ? <span class="ov-skeleton dp-wait" /> : equipment.map(pickLocalized).join(', ')}
-        </p>
+          {/* Folded until the lesson runs, so that the day's classes stay in sight */}
+          <details open={session?.status === 'running'}>
+            <summary>
+              <b>{plan?.name ?? translate('Brak konspektu dla tej grupy.')}</b>
+              {!!plan?.minutes && plan.minutes > 0 && <span class="num">{translate('{0} min', plan.minutes)}</span>}
+              <Icon name="ChevronDown" size={18} />
+            </summary>
+            {plans.length > 1 && (
+              <SelectField
+                label={translate('Konspekt')}
+                value={plan?.id}
+                disabled={!!session}
+                onValue={setChosenPlan}
+                options={nameOptions(plans)}
+              />
+            )}
+            {plan ? <LessonStages plan={plan} exercises={exercises} /> : <WaysToPlan />}
+          </details>
+          {(loading || equipment.length > 0) && (
+            <p>
+              <b>{translate('Przygotuj sprzęt:')}</b>{' '}
+              {loading ? <span class="ov-skeleton dp-wait" /> : equipment.map(pickLocalized).join(', ')}
+            </p>
+          )}
+          {session?.status === 'finished' && <WrittenSummary session={session} />}
+        </section>
       )}
-      {session?.status === 'finished' && <WrittenSummary session={session} />}
+      {/* Written past midnight, it outlasts the day's classes */}
       {summary && (
         <FinishClassDialog
           {...summary}
@@ -126,7 +132,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
           }}
         />
       )}
-    </section>
+    </>
   );
 }
 

@@ -8,38 +8,37 @@ import { InstructorClassCard } from './InstructorClassCard';
 
 export function TodayTab({ data, plan, now, can, onOpen, onUpcoming }: DayPlanProps & { onUpcoming: () => void }) {
   const [first] = plan.upcoming;
-  if (!plan.todays.length) {
-    return (
-      <EmptyState
-        icon="CalendarDays"
-        title={translate('Dziś nie masz zajęć')}
-        text={
-          first
-            ? translate(
-                'Najbliższe zajęcia: {0}, {1}.',
-                dayLabel(warsawDayKey(first.start), plan.today),
-                formatTime(first.start),
-              )
-            : translate('Przypisane zajęcia pojawią się tutaj.')
-        }
-        action={
-          first && (
-            <Button type="button" secondary onClick={onUpcoming}>
-              {translate('Zobacz nadchodzące')}
-            </Button>
-          )
-        }
-      />
-    );
-  }
   return (
     <>
       <ClassLessonPlan classes={plan.active} data={data} now={now} canMaterials={can.materials} onAttendance={onOpen} />
-      <ul class="card dp-classes">
-        {plan.todays.map((one) => (
-          <InstructorClassCard key={one.id} occurrence={one} data={data} now={now} onOpen={() => onOpen(one)} />
-        ))}
-      </ul>
+      {plan.todays.length > 0 ? (
+        <ul class="card dp-classes">
+          {plan.todays.map((one) => (
+            <InstructorClassCard key={one.id} occurrence={one} data={data} now={now} onOpen={() => onOpen(one)} />
+          ))}
+        </ul>
+      ) : (
+        <EmptyState
+          icon="CalendarDays"
+          title={translate('Dziś nie masz zajęć')}
+          text={
+            first
+              ? translate(
+                  'Najbliższe zajęcia: {0}, {1}.',
+                  dayLabel(warsawDayKey(first.start), plan.today),
+                  formatTime(first.start),
+                )
+              : translate('Przypisane zajęcia pojawią się tutaj.')
+          }
+          action={
+            first && (
+              <Button type="button" secondary onClick={onUpcoming}>
+                {translate('Zobacz nadchodzące')}
+              </Button>
+            )
+          }
+        />
+      )}
     </>
   );
 }

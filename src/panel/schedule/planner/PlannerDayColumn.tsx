@@ -1,7 +1,7 @@
 import type { RefObject } from 'preact';
 import { formatDayKey, longDay, minutesToClock } from '../../../core/time';
 import { Icon, memo } from '../../../ui';
-import { translate, useLanguage } from '../../../ui/translation';
+import { translate } from '../../../ui/translation';
 import { BlockButton } from './BlockButton';
 import { closureOfBlock, type PlannerBlock } from './blocks';
 import { type DropState, dayClass, type PlannerDay } from './days';
@@ -28,7 +28,6 @@ interface Props {
 }
 
 export const PlannerDayColumn = memo((props: Props) => {
-  useLanguage();
   const { day, top, bottom, now, editable, drop, ghost, drawn } = props;
   const { day: key, blocks, places, lanes, closures, closureLabels } = day;
   const hands = () => props.hands.current as GridHands;

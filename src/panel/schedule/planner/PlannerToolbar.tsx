@@ -2,7 +2,7 @@ import { useMemo, useState } from 'preact/hooks';
 import { canPrint } from '../../../core/printing';
 import type { BootstrapData } from '../../../core/records';
 import { ExportDownloadButton, Icon, SegmentedTabs } from '../../../ui';
-import { text, translate, useTextEdition } from '../../../ui/translation';
+import { text, textEdition, translate } from '../../../ui/translation';
 import { calendarExport } from '../calendar/api';
 import type { PlannerColorMode } from './blocks';
 import { FilterChips, FilterPanel } from './FilterPanel';
@@ -29,7 +29,7 @@ const colorModes: { key: PlannerColorMode; label: string }[] = [
 
 export function PlannerToolbar(props: Props) {
   const { data, colorMode, onColorMode, filters, onFilters, editable, onDialog } = props;
-  const texts = useTextEdition();
+  const texts = textEdition();
   const [open, setOpen] = useState(false);
   const count = Object.values(filters).filter(Boolean).length;
   const used = open || count > 0;

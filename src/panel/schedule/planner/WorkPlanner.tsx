@@ -4,7 +4,7 @@ import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { useNow, warsawToday, warsawWallClock } from '../../../core/time';
 import { Button, Skeleton, useDialogClosed } from '../../../ui';
-import { translate, useTextEdition } from '../../../ui/translation';
+import { textEdition, translate } from '../../../ui/translation';
 import { useClosures } from '../closures';
 import { ViewBar } from '../ViewSwitch';
 import { buildPlannerBlocks } from './blocks';
@@ -48,7 +48,7 @@ export function WorkPlanner(props: WorkPlannerProps) {
 
 function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   const { data, editable, edit, act, prefill = false, onMonth, initialView = 'week' } = props;
-  const texts = useTextEdition();
+  const texts = textEdition();
   const now = useNow();
   const { day: today, min: minute } = warsawWallClock(now);
   const [anchor, setAnchor] = useTodays(warsawToday);

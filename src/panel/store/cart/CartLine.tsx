@@ -25,6 +25,10 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
     setUnfit(validity.valid ? undefined : value);
     if (validity.valid) onQuantity(Number(value));
   };
+  /** An emptied one counts as 0, unless only the window has lost the focus and the next number is still to come. */
+  const leaveQuantity = (field: HTMLInputElement) => {
+    if (!field.value && !field.validity.badInput && document.activeElement !== field) onQuantity(0);
+  };
 
   return (
     <li aria-label={name}>
@@ -42,6 +46,7 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
         value={unfit ?? line.quantity}
         onFocus={(event) => selectAll(event.currentTarget)}
         onInput={(event) => takeQuantity(event.currentTarget)}
+        onBlur={(event) => leaveQuantity(event.currentTarget)}
       />
       {!!product?.personalized && (
         <TextField

@@ -57,7 +57,8 @@ export function StoreProductCard({ product, offer, busy, onVariant, onAdd, onEdi
             translate(published ? 'Oferta opublikowana' : 'Szkic oferty'),
           )}
         </small>
-        <div class="shop-actions">
+        {/* biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields */}
+        <div class="shop-actions" role="group" aria-label={name}>
           <Button type="button" secondary data-steps icon="Plus" disabled={busy || !offer.canAdd} onClick={onAdd}>
             {translate('Dodaj')}
           </Button>

@@ -3,7 +3,7 @@ import { useAction, useForm } from '../../../core/hooks';
 import { nameOptions, optionsOf } from '../../../core/labels';
 import type { WorkItem, WorkItemKind } from '../../../core/records';
 import { FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '../../../ui';
-import { translate, translateServerMessage } from '../../../ui/translation';
+import { translate } from '../../../ui/translation';
 import type { WorkMember } from '../api';
 import { leadSources, priorities, ticketCategories, workKinds, workStages } from '../kinds';
 import { memberName } from '../work-item';
@@ -31,7 +31,7 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
   const control = (name: keyof WorkItemForm) => ({
     ...field(name),
     disabled: busy,
-    error: translateServerMessage(refused[name === 'steps' ? 'checklist' : name] ?? ''),
+    error: refused[name === 'steps' ? 'checklist' : name],
   });
   const save = () => action.run(async () => onSaved(await send(fieldsOf(kind, form, item))));
 

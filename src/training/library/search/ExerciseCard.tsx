@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { Icon, IconButton, type IconName, memo, Pill, pickLocalized } from '../../../ui';
-import { translate, useLanguage } from '../../../ui/translation';
+import { translate } from '../../../ui/translation';
 import { ActivityArt } from '../../art';
 import { disciplineArtName } from '../disciplines';
 import { isBuiltin, type LibraryExercise } from '../exercise';
@@ -27,7 +27,6 @@ interface Star {
 }
 
 export const ExerciseCard = memo(({ exercise, onOpen, star, action, returnedFrom }: Props) => {
-  useLanguage();
   const body = useRef<HTMLButtonElement>(null);
   useEffect(() => {
     if (returnedFrom && document.activeElement === document.body) body.current?.focus();

@@ -5,9 +5,13 @@
  */
 export function selectAll(field: HTMLInputElement): void {
   const { value } = field;
+  let isDue = true;
   const selectAgain = () => {
-    if (document.activeElement === field && field.value === value) field.select();
+    if (isDue && document.activeElement === field && field.value === value) field.select();
+    isDue = false;
   };
   field.select();
   field.addEventListener('click', () => setTimeout(selectAgain), { once: true });
+  // On a busy device the first key comes before that.
+  field.addEventListener('keydown', selectAgain, { once: true });
 }

@@ -1,4 +1,5 @@
-import {
+/** The drawings that the first page needs. All others arrive with `all-icons`. */
+export {
   ArrowLeft,
   ArrowRight,
   BadgeCheck,
@@ -13,7 +14,6 @@ import {
   Globe,
   Heart,
   Info,
-  type LucideIcon,
   Mail,
   RefreshCw,
   ShieldCheck,
@@ -21,27 +21,3 @@ import {
   TriangleAlert,
   X,
 } from 'lucide-preact';
-
-/** The drawings that the first page needs. All others arrive with `all-icons`. */
-export const firstIcons: Readonly<Record<string, LucideIcon>> = {
-  ArrowLeft,
-  ArrowRight,
-  BadgeCheck,
-  Check,
-  ChevronDown,
-  ChevronLeft,
-  ChevronRight,
-  CircleAlert,
-  CircleCheck,
-  Eye,
-  EyeOff,
-  Globe,
-  Heart,
-  Info,
-  Mail,
-  RefreshCw,
-  ShieldCheck,
-  Sparkles,
-  TriangleAlert,
-  X,
-};

@@ -1,8 +1,8 @@
 import { type LucideIcon, Sparkles } from 'lucide-preact';
 import { entryOf } from '../../../core/tables';
-import { firstIcons } from './first-icons';
+import * as firstIcons from './first-icons';
 
-let icons = firstIcons;
+let icons: Readonly<Record<string, LucideIcon>> = firstIcons;
 let complete = false;
 let loading: Promise<void> | undefined;
 

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
 import { classNames } from '../class-names';
 import { Icon, type IconName } from '../icons/Icon';
 import type { Tone } from './Pill';
@@ -33,6 +34,12 @@ export function Detail({ label, total, wide, children }: DetailProps) {
   );
 }
 
+/** The buttons of one record. Whoever hears them is told first whose they are. */
+export function ActionGroup({ titleId, ...props }: { titleId?: string; class: string; children: ComponentChildren }) {
+  // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
+  return <footer role="group" aria-labelledby={titleId} {...props} />;
+}
+
 interface RowProps {
   /** An icon, an avatar or a time. */
   lead?: ComponentChildren;
@@ -40,6 +47,8 @@ interface RowProps {
   detail?: ComponentChildren;
   /** At the right: an amount, a pill. */
   end?: ComponentChildren;
+  /** In the place of `end` and `actions`: a button that stays at the right. */
+  button?: ComponentChildren;
   /** Buttons; they drop below the words where it is narrow. */
   actions?: ComponentChildren;
   /** Further lines below the detail. */
@@ -47,17 +56,22 @@ interface RowProps {
 }
 
 /** A plain line of `<ul class="rows">` in a card, a drawer or a dialog. */
-export function Row({ lead, title, detail, end, actions, children }: RowProps) {
+export function Row({ lead, title, detail, end, button, actions, children }: RowProps) {
+  const id = useId();
   return (
     <li class="row is-tall">
       {lead}
       <div class="grow">
-        <b>{title}</b>
-        {detail && <small>{detail}</small>}
+        <b id={id}>{title}</b>
+        {detail && <small id={`${id}-detail`}>{detail}</small>}
         {children}
       </div>
       {end && <div class="end">{end}</div>}
-      {actions && <div class="row-actions">{actions}</div>}
+      {(button || actions) && (
+        <ActionGroup class={button ? 'end' : 'row-actions'} titleId={detail ? `${id} ${id}-detail` : id}>
+          {button || actions}
+        </ActionGroup>
+      )}
     </li>
   );
 }

@@ -1,8 +1,10 @@
-import { type ComponentChildren, toChildArray } from 'preact';
+import { type ComponentChildren, createContext, toChildArray } from 'preact';
+import { useContext, useId } from 'preact/hooks';
 import { classNames } from '../class-names';
 import { IconButton } from '../controls/Button';
 import { Icon, type IconName } from '../icons/Icon';
 import { photoSources } from '../pictures/photos';
+import { ActionGroup } from './Details';
 
 /** Cards, up to three in a line. Their parts stand level across it. */
 export function RecordGrid({ children }: { children: ComponentChildren }) {
@@ -41,6 +43,9 @@ interface RecordProps {
   children: ComponentChildren;
 }
 
+/** The id of a record's head, which names its actions. */
+const HeadId = createContext<string | undefined>(undefined);
+
 /** One record in a `RecordList`. */
 export function RecordRow({ label, state, className, edit, children }: RecordProps) {
   return (
@@ -49,7 +54,7 @@ export function RecordRow({ label, state, className, edit, children }: RecordPro
       aria-label={label}
       class={classNames('record', state && `is-${state}`, state === 'void' && 'is-ended', className)}
     >
-      {children}
+      <HeadId.Provider value={useId()}>{children}</HeadId.Provider>
       {edit && <IconButton className="record-edit" icon="Pencil" label={edit.label} onClick={() => edit.onClick()} />}
     </article>
   );
@@ -90,11 +95,13 @@ interface RecordHeadProps {
   eyebrow?: string;
   /** For a record without a `RecordKey`, or with an eyebrow. */
   pill?: ComponentChildren;
+  /** Given to the `RecordFoot` too, where no `RecordRow` is around them. */
+  headId?: string;
 }
 
-export function RecordHead({ title, detail, lead, eyebrow, pill }: RecordHeadProps) {
+export function RecordHead({ title, detail, lead, eyebrow, pill, headId }: RecordHeadProps) {
   return (
-    <header class="record-head">
+    <header id={useContext(HeadId) ?? headId} class="record-head">
       {lead}
       {eyebrow && <p class="eyebrow">{eyebrow}</p>}
       {eyebrow && pill}
@@ -160,7 +167,12 @@ export function RecordFact({ icon, overdue, children }: RecordFactProps) {
 }
 
 /** One line of actions: one lead, the quiet ones, the destructive one last. The class `push` sends one to the right. */
-export function RecordFoot({ children }: { children: ComponentChildren }) {
+export function RecordFoot({ headId, children }: { headId?: string; children: ComponentChildren }) {
+  const ownHeadId = useContext(HeadId) ?? headId;
   if (toChildArray(children).length === 0) return null;
-  return <footer class="record-foot">{children}</footer>;
+  return (
+    <ActionGroup class="record-foot" titleId={ownHeadId}>
+      {children}
+    </ActionGroup>
+  );
 }

@@ -83,7 +83,8 @@ export function AnnouncementCard({ item, onRead, highlight = false, autoRead = t
       )}
       <Place item={item} />
       {(expires_at || mayMark || mayReport || item.moderated) && (
-        <footer>
+        // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
+        <footer role="group" aria-labelledby={titleId}>
           {expires_at && (
             <span class="footnote an-expiry">
               <Icon name="Clock3" size={14} />

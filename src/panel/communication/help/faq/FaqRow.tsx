@@ -62,7 +62,8 @@ export function FaqRow({ item, rights: { can_edit, can_publish }, busy, run, onE
         />
       </div>
       {can_edit && (
-        <footer class="line">
+        // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
+        <footer class="line" role="group" aria-labelledby={titleId}>
           <LinkButton icon="Pencil" disabled={frozen} onClick={onEdit}>
             {translate('Edytuj')}
           </LinkButton>

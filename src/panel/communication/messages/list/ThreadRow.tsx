@@ -1,5 +1,5 @@
 import { classNames, Icon, memo } from '../../../../ui';
-import { translate, useLanguage } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import { isGroupThread, type MessageThread } from '../message';
 import { ThreadAvatar } from '../ThreadAvatar';
 import { listTimeLabel, previewText, threadTitle } from '../wording';
@@ -15,7 +15,6 @@ interface Props {
 }
 
 export const ThreadRow = memo(({ thread, userId, today, isOpen, typing, onOpen }: Props) => {
-  useLanguage();
   const { last } = thread;
   const unread = thread.unread ?? 0;
   return (

@@ -1,7 +1,7 @@
 import type { SessionUser } from '../../../../core/session';
 import { formatTime } from '../../../../core/time';
 import { Avatar, classNames, Icon, memo, roleLabel } from '../../../../ui';
-import { translate, useLanguage } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import { BlockContactButton, MessageRiskNotice, ReportContentButton } from '../../safety';
 import type { Message, MessageAttachment, Receipt } from '../message';
 import { dayLabel, receiptState } from '../wording';
@@ -18,7 +18,6 @@ interface Props extends Placed {
 }
 
 export const MessageItem = memo((props: Props) => {
-  useLanguage();
   const { message, user } = props;
   const { own, body, sender_id } = message;
   const showsSender = !own && props.opensRun;

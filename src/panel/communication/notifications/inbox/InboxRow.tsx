@@ -13,21 +13,21 @@ interface Props {
 }
 
 export function InboxRow({ entry, disabled, onOpen, onMark }: Props) {
-  const titleId = useId();
+  const textId = useId();
   const unread = !entry.read_at;
   const markLabel = translate(unread ? 'Oznacz jako przeczytane' : 'Oznacz jako nieprzeczytane');
   return (
     <li class={classNames('nc-entry', unread && 'is-unread', entry.target_available === false && 'is-gone')}>
       <button type="button" class="nc-open" disabled={disabled} onClick={onOpen}>
         <Icon name={categoryIcon(entry.category)} />
-        <span class="grow">
+        <span id={textId} class="grow">
           <small>
             {notificationCategoryLabel(entry.category)} ·{' '}
             <time dateTime={entry.created_at}>{formatDate(entry.created_at, dayAndTime)}</time>
             {unread && <span class="sr-only">{translate(' · nieprzeczytane')}</span>}{' '}
             {entry.urgent && <Pill tone="red">{translate('Pilne')}</Pill>}
           </small>
-          <b id={titleId}>{entry.title}</b>
+          <b>{entry.title}</b>
           <span class="nc-text">{entry.body}</span>
         </span>
         {unread && <i class="ov-dot purple" />}
@@ -39,7 +39,7 @@ export function InboxRow({ entry, disabled, onOpen, onMark }: Props) {
         icon={unread ? 'CheckCheck' : 'Mail'}
         title={markLabel}
         aria-label={markLabel}
-        aria-describedby={titleId}
+        aria-describedby={textId}
         disabled={disabled}
         onClick={() => onMark(unread)}
       >

@@ -2,7 +2,7 @@ import { failureText, fieldErrors } from '../../../../core/api';
 import { useAction, useForm, useRequestKey } from '../../../../core/hooks';
 import { warsawToday } from '../../../../core/time';
 import { FieldGrid, FormDialog, NoOptionsHint, SelectField, TextAreaField, TextField } from '../../../../ui';
-import { polishForm, translate, translateServerMessage } from '../../../../ui/translation';
+import { polishForm, translate } from '../../../../ui/translation';
 import type { CampaignGroup, NewCampaign } from './api';
 
 interface Props {
@@ -25,10 +25,7 @@ export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
   const refused = fieldErrors(action.error);
   const isSameGroup = !!form.source_group_id && form.source_group_id === form.target_group_id;
 
-  const control = (name: keyof typeof form) => ({
-    ...field(name),
-    error: translateServerMessage(refused[name] ?? ''),
-  });
+  const control = (name: keyof typeof form) => ({ ...field(name), error: refused[name] });
   const groupChoice = (label: (group: CampaignGroup) => string) => ({
     required: true,
     hint: groups.length === 0 && <NoOptionsHint type="groups" />,

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useAction, useLoad } from '../../../../core/hooks';
 import type { Enrollment } from '../../../../core/records';
 import type { Act } from '../../../../core/screen-props';
-import { bringIntoView, LinkButton } from '../../../../ui';
+import { bringIntoView, LinkButton, takeFocus } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { cancelEnrollment, loadCancelPreview } from '../api';
 import { BillingImpactList } from './BillingImpactList';
@@ -17,17 +17,21 @@ interface Props {
 
 /** Cancels an enrollment on the spot, once the person has seen what happens to its charges. */
 export function InlineEnrollmentCancel(props: Props) {
-  const [open, setOpen] = useState(false);
+  /** False once it was opened and closed again. */
+  const [open, setOpen] = useState<boolean>();
   const link = useRef<HTMLButtonElement>(null);
-  const returning = useRef(false);
+  // A cancelled place takes its row along, and the focus with it.
   useLayoutEffect(() => {
-    if (!open && returning.current) link.current?.focus();
-    returning.current = open;
-  }, [open]);
+    const dialog = link.current?.closest('[role="dialog"]');
+    return () =>
+      requestAnimationFrame(() => {
+        if (document.activeElement === document.body) dialog?.querySelector('button')?.focus();
+      });
+  }, []);
 
   if (open) return <CancelForm {...props} onClose={() => setOpen(false)} />;
   return (
-    <LinkButton ref={link} danger onClick={() => setOpen(true)}>
+    <LinkButton ref={open === false ? takeFocus : link} danger onClick={() => setOpen(true)}>
       {translate('Anuluj zapis')}
     </LinkButton>
   );

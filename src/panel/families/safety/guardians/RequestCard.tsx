@@ -24,6 +24,7 @@ export function RequestCard({ request, busy, onCancel, onDispute }: Props) {
     <article class="card block fs-request">
       <RequestPills request={request} />
       <RecordHead
+        headId={`request-${request.id}`}
         title={`${requestKindLabel(kind)}: ${target}`}
         detail={joinFacts(
           translate('Złożył(a) {0}', requester_is_me ? translate('Ty') : request.requester_name),
@@ -46,7 +47,7 @@ export function RequestCard({ request, busy, onCancel, onDispute }: Props) {
           )}
         </Notice>
       )}
-      <RecordFoot>
+      <RecordFoot headId={`request-${request.id}`}>
         {isOpen && requester_is_me && (
           <Button type="button" secondary small disabled={busy} onClick={onCancel}>
             {translate('Anuluj wniosek')}

@@ -1,8 +1,8 @@
 import { joinFacts } from '../../../../core/facts';
 import { classNames, Icon, LinkButton, memo, RecordFoot } from '../../../../ui';
-import { translate, useLanguage } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import type { BankTransaction } from '../api';
-import { instantLabel, payerLabel } from '../labels';
+import { amountLabel, instantLabel, payerLabel } from '../labels';
 import { matchLook } from '../match';
 import { TransferHead } from '../TransferHead';
 import { AllocationLines } from './AllocationLines';
@@ -13,12 +13,15 @@ interface Props extends PendingTransferProps {
 }
 
 export const BankTransactionRow = memo(({ onRestore, ...props }: Props) => {
-  useLanguage();
   const { transfer, selected, busy } = props;
   const { status } = transfer;
   const look = status === 'pending' ? matchLook(transfer.suggestion).tone : 'is-ended';
   return (
-    <li class={classNames('bi-row', look, selected && 'is-selected')} aria-label={payerLabel(transfer)}>
+    <li
+      id={`transfer-${transfer.id}`}
+      class={classNames('bi-row', look, selected && 'is-selected')}
+      aria-label={joinFacts(payerLabel(transfer), amountLabel(transfer))}
+    >
       {status === 'pending' && <PendingTransfer {...props} />}
       {status === 'settled' && <SettledTransfer transfer={transfer} />}
       {status === 'ignored' && <IgnoredTransfer transfer={transfer} busy={busy} onRestore={onRestore} />}
@@ -54,7 +57,7 @@ function IgnoredTransfer({ transfer, busy, onRestore }: Pick<Props, 'transfer' |
         <Icon name="CircleSlash" size={16} />
         {joinFacts(translate('Pominięto {0}', instantLabel(decided_at)), decided_by, note && translate('„{0}”', note))}
       </p>
-      <RecordFoot>
+      <RecordFoot headId={`transfer-${transfer.id}`}>
         <LinkButton icon="RotateCcw" disabled={busy} onClick={() => onRestore(transfer)}>
           {translate('Przywróć do decyzji')}
         </LinkButton>

@@ -79,7 +79,7 @@ export function PendingTransfer(props: PendingTransferProps) {
           </p>
         )
       )}
-      <RecordFoot>
+      <RecordFoot headId={`transfer-${transfer.id}`}>
         {transfer.currency === 'PLN' && (
           <LinkButton
             quiet={ready}

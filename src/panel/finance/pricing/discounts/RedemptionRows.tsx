@@ -32,7 +32,7 @@ export function RedemptionRows({ redemptions, busy, onWithdraw }: Props) {
               {formatShortDay(redemption.created_at?.slice(0, 10))}
             </>
           }
-          end={
+          button={
             <>
               <PricingStatusChip {...(entryOf(states, redemption.status) ?? withdrawn)} />
               {onWithdraw && redemption.status === 'pending' && (

@@ -1,4 +1,5 @@
 import { apiChange, apiPath, apiRequest } from '../../../../core/api';
+import type { ServerRecord } from '../../../../core/records';
 import type { Editable, Named, TariffChoice, Versioned } from '../records';
 
 /** For brothers and sisters, a standing one, a code. */
@@ -26,9 +27,7 @@ export interface DiscountTerms {
   per_participant?: number | null;
 }
 
-export interface Discount extends DiscountTerms {
-  id: string;
-  version: number;
+export interface Discount extends ServerRecord, DiscountTerms {
   usage?: { used?: number; pending?: number } | null;
   created_at?: string;
   updated_at?: string;

@@ -1,4 +1,5 @@
 import { useOpened } from '../../../../core/hooks';
+import type { Names } from '../../../../core/labels';
 import type { Reload } from '../../../../core/screen-props';
 import { Block, Button, LoadingState, LongList, PanelEmptyState, ScreenOutcome } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -8,7 +9,7 @@ import { type InstallmentCandidate, loadInstallments } from './api';
 import { PlanCard } from './PlanCard';
 import { SplitIntoInstallmentsDialog } from './SplitIntoInstallmentsDialog';
 
-export function InstallmentPlansTab({ canEdit, onDone }: { canEdit: boolean; onDone: Reload }) {
+export function InstallmentPlansTab({ canEdit, names, onDone }: { canEdit: boolean; names: Names; onDone: Reload }) {
   const records = usePricingResource(loadInstallments, onDone);
   const { data, waiting, error } = records;
   // The dialog keeps the charges that it opened with, so that the version it sends is the one on screen.
@@ -50,7 +51,13 @@ export function InstallmentPlansTab({ canEdit, onDone }: { canEdit: boolean; onD
           <LongList rows={plans} draw={(plan) => <PlanCard key={plan.id} plan={plan} />} />
         </div>
       </Block>
-      {dialog && <SplitIntoInstallmentsDialog candidates={dialog} save={records.save} onClose={close} />}
+      {dialog && (
+        <SplitIntoInstallmentsDialog
+          candidates={dialog.map((one) => ({ ...one, participant_name: names.get(one.id) ?? one.participant_name }))}
+          save={records.save}
+          onClose={close}
+        />
+      )}
     </>
   );
 }

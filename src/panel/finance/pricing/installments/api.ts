@@ -1,4 +1,5 @@
 import { apiRequest, withQuery } from '../../../../core/api';
+import type { ServerRecord } from '../../../../core/records';
 import type { Editable, Versioned } from '../records';
 
 interface Installment {
@@ -24,9 +25,7 @@ export interface InstallmentPlan {
 }
 
 /** An unpaid charge that may be split. */
-export interface InstallmentCandidate {
-  id: string;
-  version: number;
+export interface InstallmentCandidate extends ServerRecord {
   name?: string | null;
   participant_name?: string | null;
   description?: string | null;

@@ -1,4 +1,5 @@
 import { apiChange, apiPath, apiRequest } from '../../../../core/api';
+import type { ServerRecord } from '../../../../core/records';
 import type { Editable, Named, Versioned } from '../records';
 
 export type TariffKind = 'monthly' | 'per_occurrence' | 'season' | 'pass';
@@ -24,9 +25,7 @@ export interface TariffTerms {
   active: boolean;
 }
 
-export interface Tariff extends TariffTerms {
-  id: string;
-  version: number;
+export interface Tariff extends ServerRecord, TariffTerms {
   group_name?: string | null;
   group_missing?: boolean;
   enrolled?: number;

@@ -36,7 +36,7 @@ export function OwnShortcuts({ recipes, onAdd, onEdit }: Props) {
                 formatLabel(recipe.kind),
                 translate(recipe.active ? 'Aktywny' : 'Wyłączony'),
               )}
-              end={<LinkButton onClick={() => onEdit(recipe)}>{translate('Edytuj')}</LinkButton>}
+              button={<LinkButton onClick={() => onEdit(recipe)}>{translate('Edytuj')}</LinkButton>}
             />
           ))}
         </ul>

@@ -73,6 +73,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
   return (
     <li ref={card} class={classNames('card record', hidden && 'is-hidden')} tabIndex={-1}>
       <RecordHead
+        headId={`review-${item.id}`}
         lead={<Avatar name={item.author ?? ''} id={item.id} size={38} />}
         title={joinFacts(item.author, translateServerMessage(item.role_label ?? ''))}
         detail={joinFacts(item.tenant?.name, item.organization && translate('nazwa organizacji widoczna publicznie'))}
@@ -101,7 +102,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
         )}
         {!dialog && <ErrorNote>{error}</ErrorNote>}
       </div>
-      <RecordFoot>
+      <RecordFoot headId={`review-${item.id}`}>
         {!replying && (
           <Button type="button" lead disabled={busy} onClick={() => setReplying({})}>
             {translate(reply ? 'Edytuj odpowiedź' : 'Odpowiedz')}

@@ -138,7 +138,7 @@ function TextCounter({ text }: { text: string }) {
   const missing = textMin - codePointLength(text.trim());
   return (
     <span class={codePointLength(text) > warningLength ? 'rv-warning amber' : undefined}>
-      {counterText(text, textMax)}
+      <span class="num">{counterText(text, textMax)}</span>
       {missing > 0 && ` · ${translate('minimum {0}, brakuje {1}', textMin, missing)}`}
     </span>
   );

@@ -1,6 +1,6 @@
 import { errorCode, fieldErrors } from '../../../../core/api';
 import { entryOf } from '../../../../core/tables';
-import { text, translate, translateServerMessage } from '../../../../ui/translation';
+import { text, translate } from '../../../../ui/translation';
 import type { OwnReview, ReviewEligibility, ReviewForm, ShownReview } from '../api';
 import { codePointLength, isContentRefusal, refusedFields, reviewErrorMessage, reviewLimits } from '../review';
 
@@ -38,8 +38,7 @@ export function refusalErrors(error: unknown): ReviewErrors | null {
   }
   if (errorCode(error) !== 'VALIDATION') return null;
   const named = Object.entries(fieldErrors(error)).filter(([name]) => checkedFields.some((field) => field === name));
-  if (named.length === 0) return null;
-  return Object.fromEntries(named.map(([name, message]) => [name, translateServerMessage(message)]));
+  return named.length === 0 ? null : Object.fromEntries(named);
 }
 
 const defaultSignatures = { organizer: text('Organizator'), instructor: text('Prowadzący') };

@@ -2,7 +2,7 @@ import { useRef, useState } from 'preact/hooks';
 import { errorText, fieldErrors } from '../../../../core/api';
 import { useAction, useForm } from '../../../../core/hooks';
 import { Button, CheckField, FormDialog, Notice, TextField } from '../../../../ui';
-import { translate, translateServerMessage } from '../../../../ui/translation';
+import { translate } from '../../../../ui/translation';
 import type { IntegrationValues } from '../api';
 import { StoredSecretField } from '../StoredSecretField';
 import { checkConnection, type Finding } from './connection';
@@ -37,7 +37,7 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
   const bind = (field: string): Binding => ({
     name: `integration-${key}-${field}`,
     value: String(form[field] ?? ''),
-    error: refused[field] && !mended.includes(field) ? translateServerMessage(refused[field]) : undefined,
+    error: mended.includes(field) ? undefined : refused[field],
     onValue(value) {
       change({ [field]: value });
       if (refused[field]) setMended([...mended, field]);

@@ -1,7 +1,7 @@
 import { apiChange, apiPath, apiRequest } from '../../../../core/api';
+import type { ServerRecord } from '../../../../core/records';
 
-export interface PartnerKey {
-  id: string;
+export interface PartnerKey extends ServerRecord {
   name: string;
   status: string;
   /** Enough to recognise the key, never the key itself. */
@@ -12,7 +12,6 @@ export interface PartnerKey {
   /** Until when a key that is being rotated still works. */
   expires_at?: string | null;
   revoked_at?: string | null;
-  version: number;
 }
 
 export interface PartnerKeyList {

@@ -1,7 +1,7 @@
 import { apiChange, apiPath, apiRequest, withQuery } from '../../../../core/api';
 import { downloadDocument } from '../../../../core/api/download';
 import type { Figure } from '../../../../core/numbers';
-import type { Items } from '../../../../core/records';
+import type { Items, ServerRecord } from '../../../../core/records';
 
 export interface TenantExport {
   id: string;
@@ -14,15 +14,13 @@ export interface TenantExport {
   expires_at: string;
 }
 
-export interface TenantDeletionRequest {
-  id: string;
+export interface TenantDeletionRequest extends ServerRecord {
   status: string;
   created_at: string;
   reason?: string | null;
   /** The day on which personal data is to be deleted. */
   scheduled_for?: string | null;
   retention_note?: string | null;
-  version: number;
 }
 
 /** As the operator sees it. */

@@ -1,8 +1,7 @@
 import { apiChange, apiPath, apiQuestion, apiRequest, withQuery } from '../../../../core/api';
-import type { Items } from '../../../../core/records';
+import type { Items, ServerRecord } from '../../../../core/records';
 
-export interface WebhookEndpoint {
-  id: string;
+export interface WebhookEndpoint extends ServerRecord {
   url: string;
   description?: string | null;
   /** Anything but "active" is switched off. */
@@ -13,7 +12,6 @@ export interface WebhookEndpoint {
   /** The old and the new secret both sign. */
   rotating_secret?: boolean;
   last_delivery?: { status: string; created_at: string } | null;
-  version: number;
 }
 
 export interface WebhookDelivery {

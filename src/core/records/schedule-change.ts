@@ -1,4 +1,5 @@
 import type { ServerRecord } from './record';
+
 /** A move of classes that the server has prepared and that waits to be applied. */
 export interface ScheduleChangePreview extends ServerRecord {
   items: {

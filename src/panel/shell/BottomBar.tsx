@@ -1,15 +1,11 @@
 import { Link } from 'wouter-preact';
-import type { SessionUser } from '../../core/session';
 import { Icon } from '../../ui';
 import { translate } from '../../ui/translation';
-import { bottomBarKeys, type NavItem } from './navigation';
-import { type BadgeCounts, SectionBadge } from './SectionBadge';
+import type { DrawerProps } from './Drawer';
+import { bottomBarKeys } from './navigation';
+import { SectionBadge } from './SectionBadge';
 
-interface Props {
-  user: SessionUser;
-  visible: NavItem[];
-  current: string;
-  badges: BadgeCounts;
+interface Props extends Omit<DrawerProps, 'open' | 'onClose'> {
   drawerOpen: boolean;
   onDrawer: () => void;
   onNavigate: () => void;

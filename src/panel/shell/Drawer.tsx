@@ -14,7 +14,7 @@ const captions: Record<string, string> = {
   manager: text('Panel menedżera'),
 };
 
-interface Props {
+export interface DrawerProps {
   user: SessionUser;
   visible: NavItem[];
   current: string;
@@ -23,7 +23,7 @@ interface Props {
   onClose: () => void;
 }
 
-export const Drawer = memo(({ user, visible, current, badges, open, onClose }: Props) => {
+export const Drawer = memo(({ user, visible, current, badges, open, onClose }: DrawerProps) => {
   const nav = useRef<HTMLElement>(null);
   // A link, the search or a reload may lead to a section further down the list.
   useEffect(() => {

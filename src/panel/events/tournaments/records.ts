@@ -1,4 +1,5 @@
 import type { ServerRecord } from '../../../core/records';
+
 export type TournamentStatus = 'draft' | 'scheduled' | 'in_progress' | 'completed' | 'cancelled';
 export type TournamentFormat = 'single_elimination' | 'round_robin' | 'groups_playoff' | 'swiss';
 export type EntrantType = 'individual' | 'team';

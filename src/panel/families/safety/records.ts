@@ -1,4 +1,5 @@
 import type { ServerRecord } from '../../../core/records';
+
 /** A parent account with full access to a child's data. */
 export interface GuardianLink {
   user_id: string;

@@ -1,22 +1,16 @@
 import type { RefObject } from 'preact';
 import { joinFacts } from '../../../core/facts';
-import type { Branch, Closure } from '../../../core/records';
 import { formatDayKey, formatTime, longDay } from '../../../core/time';
 import { EmptyState, ExportDownloadButton, Icon, Notice, Pill } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
 import { closureLabel } from '../closures';
 import { calendarExport } from './api';
 import type { CalendarItem } from './days';
+import type { DayProps } from './ScheduleDayCell';
 
-interface Props {
+interface Props extends Pick<DayProps, 'day' | 'items' | 'closures' | 'branches' | 'onOpen'> {
   headRef: RefObject<HTMLElement | null>;
-  day: string;
-  items: readonly CalendarItem[];
-  /** The days off that cover the day. */
-  closures: readonly Closure[];
-  branches?: readonly Branch[];
   exportable: boolean;
-  onOpen: (item: CalendarItem) => void;
 }
 
 /** Everything that takes place on the chosen day. */

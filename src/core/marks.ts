@@ -16,6 +16,8 @@ export const marks = {
   window: '[data-window]',
   /** Takes presses as fast as they come, like an arrow. */
   steps: '[data-steps]',
+  /** Chooses whom a form is about. */
+  person: '[data-person]',
   /** Says why a form was refused. */
   refusal: '[data-refusal]',
 };

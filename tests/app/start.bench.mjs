@@ -67,7 +67,7 @@ export default [
   {
     name: 'What a large club adds to opening its participants, beside a bare page that reads its data',
     role: 'owner',
-    aims: { ratio: 1.6 },
+    aims: { ratio: 1.3 },
     async run(page) {
       const opening = () => cost(page, () => open(page, '/panel/uczestnicy', '.record-grid h3'));
       await page.route(bootstrap, async (route) => {

@@ -35,6 +35,10 @@ test('the office cancels an enrollment after a look at its charges, and enrolls 
   await dialog.getByLabel('Dodaj uczestnika').selectOption(name);
   await save.click();
   await expect(dialog.getByRole('alert')).toHaveText('Grupa jest dla starszych.');
+  // Nobody else was refused.
+  await dialog.getByLabel('Dodaj uczestnika').selectOption({ index: 1 });
+  await expect(dialog.getByRole('alert')).toHaveCount(0);
+  await dialog.getByLabel('Dodaj uczestnika').selectOption(name);
 
   // Whoever gets no answer sees there whether it has worked.
   await arrange(page, { path: '/enrollments', method: 'POST', lose: true });

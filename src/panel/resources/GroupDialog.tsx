@@ -1,8 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
-import { nameOptions } from '../../core/labels';
 import { type BootstrapData, dataIndex, type Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
-import { Avatar, EmptyState, FormDialog, Modal, NoOptionsHint, SelectField } from '../../ui';
+import { Avatar, EmptyState, FormDialog, Modal, ParticipantField } from '../../ui';
 import { getIntlLocale, translate } from '../../ui/translation';
 import { InlineEnrollmentCancel } from '../families';
 import { enrollInGroup } from './api';
@@ -51,26 +50,20 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
       </Modal>
     );
   }
-  // Its one field stands in the foot, in sight however long the list above it is.
-  const choice = (
-    <div class="res-enroll">
-      <SelectField
-        label={translate('Dodaj uczestnika')}
-        required
-        value={participant}
-        onValue={setParticipant}
-        options={nameOptions(participants)}
-        hint={participants.length === 0 && <NoOptionsHint type="participants" />}
-      >
-        <option value="">{translate('Wybierz osobę')}</option>
-      </SelectField>
-    </div>
-  );
   return (
     <FormDialog
       {...frame}
       closableWhileBusy
-      actions={choice}
+      // In sight, however long the list above it is.
+      actions={
+        <ParticipantField
+          label={translate('Dodaj uczestnika')}
+          placeholder={translate('Wybierz osobę')}
+          participants={participants}
+          value={participant}
+          onValue={setParticipant}
+        />
+      }
       submitLabel={translate('Zapisz / dodaj do oczekujących')}
       send={() => enrollInGroup(act, group, participant).then(() => setParticipant(''))}
     >

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
+import { marks } from '../../../core/marks';
 import { Button } from '../controls/Button';
 import { refusesDay } from '../fields/Field';
 import type { IconName } from '../icons/Icon';
@@ -19,6 +20,7 @@ interface FormProps {
   actions?: ComponentChildren;
   /** For a form that runs its own checks in place of the browser's. */
   noValidate?: boolean;
+  onChange?: (event: Event) => void;
   children?: ComponentChildren;
 }
 
@@ -58,7 +60,7 @@ export function DialogForm(props: FormProps & Submitting) {
     }
   };
   return (
-    <form noValidate={noValidate} onSubmit={submit}>
+    <form noValidate={noValidate} onSubmit={submit} onChange={props.onChange}>
       <div class="modal-body">{props.children}</div>
       <DialogFoot error={error}>
         {actions}
@@ -91,6 +93,8 @@ export function FormDialog({ send, explain = failureText, onSubmit, ...props }: 
         busy={busy}
         error={error}
         onSubmit={() => (send ? action.run(send) : onSubmit?.())}
+        // A refusal is not the next child's.
+        onChange={({ target }) => (target as Element).matches(marks.person) && action.clear()}
         actions={
           <>
             {cancelLabel && (

@@ -14,14 +14,13 @@ interface Props {
 }
 
 /** Whom a purchase or a booking is for. */
-export function ParticipantField({ participants, value, onValue, label, placeholder, span }: Props) {
+export function ParticipantField({ participants, label, placeholder, ...field }: Props) {
   return (
     <SelectField
+      {...field}
       label={label ?? translate('Uczestnik')}
-      span={span}
       required
-      value={value}
-      onValue={onValue}
+      data-person
       options={[{ value: '', label: placeholder ?? translate('Wybierz uczestnika') }, ...nameOptions(participants)]}
       hint={participants.length === 0 && <NoOptionsHint type="participants" />}
     />

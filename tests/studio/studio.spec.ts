@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdWrites } from '../support/trouble';
 
@@ -45,9 +45,13 @@ test('a plan is saved and shared, whatever is lost on the way', async ({ page, s
   await expect(tile).toHaveCount(1);
 
   await button(page, 'Udostępnij rodzinom').click();
-  await arrange(page, { path: '/learning', method: 'GET', status: 503 });
+  // Every reload fails until that has been told: a quiet one may still follow the first save.
+  const refuseReads = (route: Route) =>
+    route.request().method() === 'GET' ? route.fulfill({ status: 503, json: {} }) : route.fallback();
+  await page.route('**/api/v1/learning', refuseReads);
   await confirm(page);
   await expect(page.getByRole('alert')).toContainText('Zmiana jest zapisana');
+  await page.unroute('**/api/v1/learning', refuseReads);
   await expect(page.getByText('Materiał udostępniony rodzinom.')).toBeVisible();
   await expect(tile).toContainText('Udostępniono v2');
   await button(page, 'Zobacz potwierdzenia').click();

@@ -1,5 +1,5 @@
 import { type ComponentChildren, Fragment } from 'preact';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { errorCode, errorText, isGone } from '../../core/api';
 import { useAction, useDebounced, useDocumentTitle, useLatest } from '../../core/hooks';
@@ -78,13 +78,14 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   const edit: Edit = useCallback((kind, row) => setEditor({ kind, row }), []);
 
   // A link or the browser's back button leads away below an open window, which would stay over the other section.
-  const closeOverlays = useCallback(() => {
+  // Not in an effect after the drawing: on a busy computer it would close what the next key has opened.
+  useLayoutEffect(() => {
     setDrawerOpen(false);
     setPaletteOpen(false);
     setNotificationsOpen(false);
     setEditor(undefined);
-  }, []);
-  const sectionName = useNewSection(section, visible, !shellData.modules, closeOverlays);
+  }, [section]);
+  const sectionName = useNewSection(section, visible, !shellData.modules);
   useEffect(() => preloadSection(section, user.role), [section, user.role]);
   // Once the page stands: whoever adds something without a connection still gets the form.
   useEffect(() => {
@@ -262,15 +263,9 @@ function useFontScale(): [number, (font: number) => void] {
 }
 
 /** Gives the section's name. */
-function useNewSection(
-  section: string,
-  visible: readonly NavItem[],
-  isIncomplete: boolean,
-  closeOverlays: () => void,
-): string {
+function useNewSection(section: string, visible: readonly NavItem[], isIncomplete: boolean): string {
   const shown = useRef(section);
   useEffect(() => {
-    closeOverlays();
     window.scrollTo(0, 0);
     if (shown.current === section) return;
     shown.current = section;
@@ -279,7 +274,7 @@ function useNewSection(
       if (document.activeElement?.closest('#workspace, [role="dialog"]')) return;
       document.getElementById('workspace')?.focus({ preventScroll: true });
     });
-  }, [section, closeOverlays]);
+  }, [section]);
   // The name under which the section was opened; a later change of the modules does not rename an open page.
   const label = useMemo(
     () => visible.find(({ key }) => key === section)?.label ?? text('Panel'),

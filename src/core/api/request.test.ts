@@ -299,3 +299,21 @@ test.each([
   expect(requests.slice(2).map(({ name, token }) => `${name} ${token?.slice(7)}`)).toEqual(sent);
   expect(phone.secure.size).toBe(id === 'u1' ? 3 : 1);
 });
+
+test('whoever signs in there does not wait for her sign-out on a line that has fallen silent', async () => {
+  const { session, answers } = await startPhone({ platform: 'ios', secure: [['orva_session', 'old']] });
+  const { apiRequest } = await import('./index');
+  await apiRequest('/me');
+  const silence = () => new Promise<never>(() => {});
+  Object.assign(answers, {
+    'POST /auth/login': { body: { token: 'new' } },
+    'GET /me': silence,
+    'POST /auth/logout': silence,
+  });
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const signedIn = apiRequest('/auth/login', {});
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(session.getBearerToken()).toBe('new');
+  await signedIn;
+});

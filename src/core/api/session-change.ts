@@ -88,8 +88,11 @@ async function makeRoomFor(token: unknown): Promise<void> {
   const headers = { ...sessionHeaders(), Authorization: `Bearer ${token}` };
   const asked = fetchFromServer('/me', { headers }).then((answer): Promise<Answer> => answer.json());
   const next = await inTime(asked).catch(() => undefined);
+  if (sessionOwner().endsWith(`|${next?.id}`)) return;
   // He is let in also when she cannot be signed out: his code holds only once, and the phone forgets her token.
-  if (!sessionOwner().endsWith(`|${next?.id}`)) await endSession().catch(clearSession);
+  const ended = endSession().catch(clearSession);
+  await inTime(ended).catch(() => giveUp.abort());
+  await ended;
 }
 
 /** Signs out, which ends the pushes to this phone. Fails while the session may still stand. */

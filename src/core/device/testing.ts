@@ -38,12 +38,14 @@ export async function startPhone({ platform = 'android' as Platform, signedIn = 
 
   const answers: Answers = { 'GET /me': { body: user } };
   const requests: { name: string; body: Body; token: string | null }[] = [];
-  vi.stubGlobal('fetch', async (url: string, { method = 'GET', body, headers }: RequestInit = {}) => {
+  vi.stubGlobal('fetch', async (url: string, { method = 'GET', body, headers, signal }: RequestInit = {}) => {
     const name = `${method} ${url.replace(/^.*\/api\/v1/, '')}`;
     const sent = body ? JSON.parse(String(body)) : undefined;
     requests.push({ name, body: sent, token: new Headers(headers).get('Authorization') });
     const answer = answers[name];
-    const { status = 200, body: content = {} } = heard(typeof answer === 'function' ? await answer(sent) : answer);
+    const givenUp = new Promise<Answer>((done) => signal?.addEventListener('abort', () => done('offline')));
+    const said = typeof answer === 'function' ? await Promise.race([answer(sent), givenUp]) : answer;
+    const { status = 200, body: content = {} } = heard(said);
     return Response.json(content, { status });
   });
 

@@ -68,7 +68,7 @@ export { bringIntoView } from './kit/press/in-sight';
 export { showOutcomes } from './kit/press/outcome';
 export { ignoreSecondPresses } from './kit/press/second-press';
 export { type Column, DataTable } from './kit/records/DataTable';
-export { Detail, FactList, Row, SumList, TimelineEntry } from './kit/records/Details';
+export { ActionGroup, Detail, FactList, Row, SumList, TimelineEntry } from './kit/records/Details';
 export { Fact, Facts } from './kit/records/Facts';
 export { Figures, StatTile } from './kit/records/Figures';
 export { LongList } from './kit/records/LongList';

@@ -26,7 +26,7 @@ export function serverUrl(path: string): string {
 /** Asks for a path under /api/v1, with the cookies where there are any. */
 export function fetchFromServer(path: string, request: RequestInit): Promise<Response> {
   // The next person uses the same browser: it keeps only what anybody may see.
-  const cache = /^\/(public|store\/media)\//.test(path) ? 'default' : 'no-store';
+  const cache = /^\/(public|(store|promotions)\/media)\//.test(path) ? 'default' : 'no-store';
   return fetch(serverUrl(path), { ...request, cache, credentials: sendsCookies ? 'include' : 'omit' });
 }
 

@@ -67,9 +67,8 @@ export async function isPushRegistered(user?: SessionUser): Promise<boolean> {
   return isNative && (await phone()).isPushRegistered(user);
 }
 
-/** Ends the registration. With `invitesAgain`, at a sign-out, the home invites the person to a new one next time. */
-export async function unregisterPush(options?: { invitesAgain: boolean }): Promise<void> {
-  if (isNative) await (await phone()).unregisterPush(options);
+export async function unregisterPush(): Promise<void> {
+  if (isNative) await (await phone()).unregisterPush();
 }
 
 // Class reminders

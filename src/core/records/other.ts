@@ -17,8 +17,13 @@ export interface EventOffer extends ServerRecord {
 }
 
 /** What the shared data tell of a product of the club's store. */
-export interface SharedProduct extends Omit<EventOffer, 'type' | 'start' | 'end' | 'location' | 'capacity'> {
+export interface SharedProduct extends ServerRecord {
+  name: string;
+  description?: string;
+  price: number;
   stock: number;
+  image?: PhotoKey;
+  published?: boolean;
 }
 
 /** An automation of one event and one action, as the generic editor knows it. */

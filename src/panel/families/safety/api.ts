@@ -1,4 +1,5 @@
 import { apiChange, apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
+import type { ServerRecord } from '../../../core/records';
 import type {
   ConsentChange,
   ConsentChoices,
@@ -114,9 +115,7 @@ export function voidHandover({ id }: HandoverRecord, reason: string): Promise<un
   return apiRequest(apiPath`/family-safety/handovers/${id}/void`, { reason });
 }
 
-interface ConsentVersion extends ConsentChange {
-  id: string;
-  version: number;
+interface ConsentVersion extends ServerRecord, ConsentChange {
   created_at: string;
   actor_name?: string | null;
 }

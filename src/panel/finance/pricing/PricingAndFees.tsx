@@ -1,5 +1,4 @@
 import { useQueryParam } from '../../../core/hooks';
-import { payerNames } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { isManager, type SessionUser } from '../../../core/session';
@@ -56,7 +55,7 @@ export function PricingAndFees({ user, data, onDone }: Props) {
       <div class="screen tf-panel" role="tabpanel" aria-label={translate(tab.label)}>
         {tab.key === 'taryfy' && <TariffsTab canEdit={canEdit} data={data} />}
         {tab.key === 'rabaty' && <DiscountsTab canEdit={canEdit} data={data} />}
-        {tab.key === 'raty' && <InstallmentPlansTab canEdit={canEdit} names={payerNames(data)} onDone={onDone} />}
+        {tab.key === 'raty' && <InstallmentPlansTab canEdit={canEdit} shared={data} onDone={onDone} />}
         {tab.key === 'wystaw' && <BillingRunTab canEdit={canEdit} onTariffs={() => choose('taryfy')} onDone={onDone} />}
       </div>
     </section>

@@ -2,11 +2,15 @@ import { apiPath, apiRequest, withQuery } from '../../../core/api';
 
 export const pageSize = 20;
 
-export interface OrganizationSummary extends Omit<OrganizationFacts, 'created_at' | 'members' | 'modules' | 'audits'> {
+export interface OrganizationSummary {
   id: string;
   name: string;
   slug: string;
+  synthetic?: boolean;
+  active_participants: number;
   members_total: number;
+  groups: number;
+  last_activity?: string | null;
 }
 
 export interface OrganizationPage {

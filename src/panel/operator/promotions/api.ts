@@ -32,8 +32,6 @@ export interface StudioData {
   organizations: HidingRight[];
 }
 
-type Stored = Pick<Promotion, 'id' | 'version'>;
-
 export async function loadStudio(): Promise<StudioData> {
   const [campaigns, rights] = await Promise.all([
     apiRequest<CampaignList>('/platform-center/promotions'),
@@ -51,17 +49,17 @@ export function saveCampaign(id: string, campaign: CampaignWrite): Promise<Promo
 }
 
 const mediaPath = (id: string) => apiPath`/platform-center/promotions/${id}/media`;
-const mediaChangePath = ({ id, version }: Stored) => withQuery(mediaPath(id), { version, rights: 'yes' });
+const mediaChangePath = ({ id, version }: ServerRecord) => withQuery(mediaPath(id), { version, rights: 'yes' });
 
 export function fetchCampaignMedia(id: string, signal: AbortSignal): Promise<string> {
   return apiMedia(mediaPath(id), { signal });
 }
 
-export function uploadCampaignMedia(campaign: Stored, file: File): Promise<Promotion> {
+export function uploadCampaignMedia(campaign: ServerRecord, file: File): Promise<Promotion> {
   return apiMedia(mediaChangePath(campaign), { file });
 }
 
-export function removeCampaignMedia(campaign: Stored): Promise<Promotion> {
+export function removeCampaignMedia(campaign: ServerRecord): Promise<Promotion> {
   return apiRequest(mediaChangePath(campaign), undefined, 'DELETE');
 }
 

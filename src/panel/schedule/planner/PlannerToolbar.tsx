@@ -29,13 +29,12 @@ const colorModes: { key: PlannerColorMode; label: string }[] = [
 
 export function PlannerToolbar(props: Props) {
   const { data, colorMode, onColorMode, filters, onFilters, editable, onDialog } = props;
-  const texts = textEdition();
   const [open, setOpen] = useState(false);
   const count = Object.values(filters).filter(Boolean).length;
   const used = open || count > 0;
   const options = useMemo(
     () => (used ? filterOptions(data, filters.branch) : undefined),
-    [used, data, filters.branch, texts],
+    [used, data, filters.branch, textEdition()],
   );
 
   return (

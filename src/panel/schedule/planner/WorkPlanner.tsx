@@ -48,7 +48,6 @@ export function WorkPlanner(props: WorkPlannerProps) {
 
 function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   const { data, editable, edit, act, prefill = false, onMonth, initialView = 'week' } = props;
-  const texts = textEdition();
   const now = useNow();
   const { day: today, min: minute } = warsawWallClock(now);
   const [anchor, setAnchor] = useTodays(warsawToday);
@@ -63,12 +62,12 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
   const closures = useClosures(...range);
   const blocks = useMemo(
     () => buildPlannerBlocks(data, { range, colorMode, editable, now }),
-    [data, dates, colorMode, editable, now, texts],
+    [data, dates, colorMode, editable, now, textEdition()],
   );
   const visible = useMemo(() => blocks.filter((block) => matchesPlannerFilters(block, filters)), [blocks, filters]);
   const days = useMemo(
     () => plannerDays(dates, { blocks: visible, closures, branches: data.branches, branch: filters.branch, today }),
-    [dates, visible, closures, data, filters.branch, today, texts],
+    [dates, visible, closures, data, filters.branch, today, textEdition()],
   );
 
   const openNewOccurrence = (day: string, span: DaySpan = defaultSpan(day === today, minute)) =>

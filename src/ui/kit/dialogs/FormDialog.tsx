@@ -16,7 +16,7 @@ interface FormProps {
   submitDisabled?: boolean;
   /** For what cannot be taken back or stops something. */
   danger?: boolean;
-  /** Further buttons, before the one that submits. */
+  /** Further buttons, or the form's only field, before the button that submits. */
   actions?: ComponentChildren;
   /** For a form that runs its own checks in place of the browser's. */
   noValidate?: boolean;

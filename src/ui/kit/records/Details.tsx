@@ -35,7 +35,7 @@ export function Detail({ label, total, wide, children }: DetailProps) {
 }
 
 /** The buttons of one record. Whoever hears them is told first whose they are. */
-export function ActionGroup({ titleId, ...props }: { titleId?: string; class: string; children: ComponentChildren }) {
+export function ActionGroup({ titleId, ...props }: { titleId?: string; class?: string; children: ComponentChildren }) {
   // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
   return <footer role="group" aria-labelledby={titleId} {...props} />;
 }

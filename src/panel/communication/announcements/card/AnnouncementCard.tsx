@@ -1,6 +1,6 @@
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { classNames, Icon, LinkButton } from '../../../../ui';
+import { ActionGroup, classNames, Icon, LinkButton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { ReportContentButton } from '../../safety';
 import {
@@ -83,8 +83,7 @@ export function AnnouncementCard({ item, onRead, highlight = false, autoRead = t
       )}
       <Place item={item} />
       {(expires_at || mayMark || mayReport || item.moderated) && (
-        // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
-        <footer role="group" aria-labelledby={titleId}>
+        <ActionGroup titleId={titleId}>
           {expires_at && (
             <span class="footnote an-expiry">
               <Icon name="Clock3" size={14} />
@@ -116,7 +115,7 @@ export function AnnouncementCard({ item, onRead, highlight = false, autoRead = t
           {item.moderated && (
             <LinkButton href="/panel/konto?bezpieczenstwo=1">{translate('Historia moderacji i odwołania')}</LinkButton>
           )}
-        </footer>
+        </ActionGroup>
       )}
     </article>
   );

@@ -1,5 +1,5 @@
 import { useId, useState } from 'preact/hooks';
-import { CheckField, classNames, Icon, LinkButton, Pill } from '../../../../ui';
+import { ActionGroup, CheckField, classNames, Icon, LinkButton, Pill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { changeQuestion, type FaqQuestion, type OrganizationFaq, restoreQuestion } from '../api';
 
@@ -62,8 +62,7 @@ export function FaqRow({ item, rights: { can_edit, can_publish }, busy, run, onE
         />
       </div>
       {can_edit && (
-        // biome-ignore lint/a11y/useSemanticElements: it holds buttons, not fields
-        <footer class="line" role="group" aria-labelledby={titleId}>
+        <ActionGroup class="line" titleId={titleId}>
           <LinkButton icon="Pencil" disabled={frozen} onClick={onEdit}>
             {translate('Edytuj')}
           </LinkButton>
@@ -83,7 +82,7 @@ export function FaqRow({ item, rights: { can_edit, can_publish }, busy, run, onE
               {translate('Pytanie jest na stronie organizacji — zmienia je właściciel lub administrator.')}
             </p>
           )}
-        </footer>
+        </ActionGroup>
       )}
     </article>
   );

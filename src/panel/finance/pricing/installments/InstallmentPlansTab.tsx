@@ -1,5 +1,6 @@
 import { useOpened } from '../../../../core/hooks';
-import type { Names } from '../../../../core/labels';
+import { payerNames } from '../../../../core/labels';
+import type { BootstrapData } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
 import { Block, Button, LoadingState, LongList, PanelEmptyState, ScreenOutcome } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -9,11 +10,18 @@ import { type InstallmentCandidate, loadInstallments } from './api';
 import { PlanCard } from './PlanCard';
 import { SplitIntoInstallmentsDialog } from './SplitIntoInstallmentsDialog';
 
-export function InstallmentPlansTab({ canEdit, names, onDone }: { canEdit: boolean; names: Names; onDone: Reload }) {
+interface Props {
+  canEdit: boolean;
+  shared: BootstrapData;
+  onDone: Reload;
+}
+
+export function InstallmentPlansTab({ canEdit, shared, onDone }: Props) {
   const records = usePricingResource(loadInstallments, onDone);
   const { data, waiting, error } = records;
   // The dialog keeps the charges that it opened with, so that the version it sends is the one on screen.
   const { dialog, open, close } = useOpened<InstallmentCandidate[]>();
+  const names = dialog && payerNames(shared);
   const plans = data?.plans ?? [];
   const candidates = data?.candidates ?? [];
   const editing = canEdit && data?.can_edit !== false;
@@ -53,7 +61,7 @@ export function InstallmentPlansTab({ canEdit, names, onDone }: { canEdit: boole
       </Block>
       {dialog && (
         <SplitIntoInstallmentsDialog
-          candidates={dialog.map((one) => ({ ...one, participant_name: names.get(one.id) ?? one.participant_name }))}
+          candidates={dialog.map((one) => ({ ...one, participant_name: names?.get(one.id) ?? one.participant_name }))}
           save={records.save}
           onClose={close}
         />

@@ -36,10 +36,12 @@ test('reception drags a class to a free Sunday and repeats it there weekly', asy
   const name = (await chip.getAttribute('title')) ?? '';
   await chip.dragTo(days(page).nth(sunday));
   await page.getByRole('button', { name: 'Sprawdź konflikty i pokaż podgląd' }).click();
+  const approve = page.getByRole('button', { name: 'Zatwierdź plan (1)' });
+  await expect(approve).toBeVisible();
   await arrange(page, { path: '/calendar/changes/*', method: 'POST', lose: true });
-  await page.getByRole('button', { name: 'Zatwierdź plan (1)' }).click();
+  await approve.click();
   await expect(page.getByRole('alert')).toHaveText(/^Nie dotarła odpowiedź serwera\./);
-  await page.getByRole('button', { name: 'Zatwierdź plan (1)' }).click();
+  await approve.click();
   await expect(page.getByText('Przeniesiono terminy: 1')).toBeVisible();
   await page.keyboard.press('Escape');
 

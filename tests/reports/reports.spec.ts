@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { AnalyticsReport } from '../../src/panel/insight/reports/report';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { holdReads } from '../support/trouble';
 
 const card = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -40,9 +41,13 @@ test('the owner chooses a period and a branch and takes the table along', async 
 test('a failure keeps what there is, and a lost branch gives way to all', async ({ page, signIn }) => {
   await signIn('owner');
   await refuse(page, 400);
+  const sendFigures = await holdReads(page, '/dashboard');
+  const figures = page.waitForResponse('**/api/v1/dashboard');
   await page.goto('/panel/raporty');
   const alert = page.getByRole('alert');
   await expect(alert).toContainText('Przerwa.');
+  sendFigures();
+  await (await figures).finished();
   await expect(card(page, 'Eksport danych').getByRole('heading', { level: 3 })).toHaveText(['Dane źródłowe']);
   await alert.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(card(page, 'Kluczowe wskaźniki')).toBeVisible();

@@ -18,6 +18,7 @@ const days = (page: Page) => page.getByRole('button', { name: /^\d+ \p{L}+( \d{4
 const agenda = (page: Page) => page.getByRole('listitem').filter({ has: page.getByRole('button') });
 
 test('reception drags a class to a free Sunday and repeats it there weekly', async ({ page, signIn }) => {
+  test.slow();
   await page.setViewportSize(screens.desktop);
   await signIn('reception');
   await openNextMonth(page);

@@ -31,6 +31,8 @@ for (const [device, viewport] of Object.entries(screens)) {
 
 test('a class added here counts at once', async ({ page, signIn }) => {
   await signIn('manager');
+  // Also for somebody who is faster than the frame's own figures.
+  await holdReads(page, '/dashboard');
   await page.goto('/panel');
   const value = figures(page)
     .locator('li', { has: page.getByRole('link', { name: 'Zajęcia dziś' }) })

@@ -1,10 +1,12 @@
 import { useEffect, useRef } from 'preact/hooks';
+import type { BootstrapData } from '../../core/records';
 
-/** Asks for a screen's figures again whenever the frame has loaded its own `stats` anew. The first ones are no news. */
-export function useReloadWith(stats: object, reload: () => unknown): void {
-  const asked = useRef(stats);
+/** Asks for a screen's figures again whenever the frame has loaded the shared data anew. */
+export function useReloadWith(data: BootstrapData, reload: () => unknown): void {
+  const asked = useRef(data);
   useEffect(() => {
-    if (asked.current !== stats && Object.keys(asked.current).length > 0) void reload();
-    asked.current = stats;
-  }, [stats, reload]);
+    if (asked.current === data) return;
+    asked.current = data;
+    void reload();
+  }, [data, reload]);
 }

@@ -31,7 +31,7 @@ interface Props {
 /** The home of the organizer's office: how the organization is doing, what is owed, which classes lack somebody. */
 export function OrganizerDashboard({ data, stats, user, edit }: Props) {
   const trends = useLoad(loadTrends, { key: 'trends' });
-  useReloadWith(stats, trends.reload);
+  useReloadWith(data, trends.reload);
   const failed = trends.error !== undefined;
   const fallback = useMemo(
     () => (failed && !trends.data ? dashboardFallback(data, stats, user) : undefined),

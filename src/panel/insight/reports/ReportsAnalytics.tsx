@@ -5,7 +5,6 @@ import type { BootstrapData } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { Button, LinkButton, Notice, PanelEmptyState, ScreenHeader, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { DashboardStats } from '../dashboard/dashboard-data';
 import { useReloadWith } from '../reload-with';
 import { loadReport, reportQuery } from './api';
 import { ReportExportsCard } from './cards/ReportExportsCard';
@@ -17,17 +16,16 @@ import './reports.css';
 
 interface Props {
   data: BootstrapData;
-  stats: DashboardStats;
   user: SessionUser;
 }
 
 /** How the organization did in a period. The last good report stays on the screen until another has come. */
-export function ReportsAnalytics({ data, stats, user }: Props) {
+export function ReportsAnalytics({ data, user }: Props) {
   const [period, setPeriod] = useState(storedPeriod);
   const [branchId, setBranchId] = useState('');
   const query = reportQuery(period, branchId);
   const { data: report, loading, error, reload } = useLoad(() => loadReport(query), { key: query, onChange: 'keep' });
-  useReloadWith(stats, reload);
+  useReloadWith(data, reload);
 
   const isBranchGone = !!branchId && errorStatus(error) === 404;
   useEffect(() => {

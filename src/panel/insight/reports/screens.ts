@@ -4,6 +4,6 @@ export default [
   screen({
     section: 'raporty',
     load: () => import('./ReportsAnalytics').then((m) => m.ReportsAnalytics),
-    props: ({ data, stats, user }) => ({ data, stats, user }),
+    props: ({ data, user }) => ({ data, user }),
   }),
 ];

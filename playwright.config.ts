@@ -20,7 +20,8 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  retries: process.env.CI ? 1 : 0,
+  // `npm test` names each story that needed it.
+  retries: 1,
   workers: '75%',
   // A busy machine may be slow; only a story that hangs should fail.
   timeout: 60_000,

@@ -30,6 +30,8 @@ export function runChecks(chosen) {
 /** Tells the sums and lets the script end with their verdict. */
 export function finish(results) {
   const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
+  const retried = results.flatMap((result) => result.retried ?? []);
+  if (retried.length > 0) console.log(`\nPassed only at the second try:\n${retried.join('\n')}`);
   console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
   process.exitCode = total('failed') > 0 ? 1 : 0;
 }
@@ -77,8 +79,19 @@ export async function runStories(files) {
   const { code } = await runTool('playwright', ['test', '--forbid-only', '--reporter=dot,json', ...files], {
     env: { CHROMIUM_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_FILE: file },
   });
-  const { expected = 0, flaky = 0, unexpected = 0, skipped = 0 } = takeResult(file).stats ?? {};
-  return { ...counted(code, expected + flaky, unexpected), skipped };
+  const { stats = {}, suites } = takeResult(file);
+  const { expected = 0, flaky = 0, unexpected = 0, skipped = 0 } = stats;
+  return { ...counted(code, expected + flaky, unexpected), skipped, retried: retriedIn(suites) };
+}
+
+/** The stories that passed only at the second try, by file, line and title. */
+function retriedIn(suites = []) {
+  return suites.flatMap(({ specs, suites }) => [
+    ...specs
+      .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+      .map(({ file, line, title }) => `  tests/${file}:${line} ${title}`),
+    ...retriedIn(suites),
+  ]);
 }
 
 /** A run that broke off outside its tests, such as a file that does not load, counts as one failure. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { Route, Switch, useLocation } from 'wouter-preact';
 import { hideSplash, installNativeListeners } from '../core/device';
 import { useLatest } from '../core/hooks';
@@ -112,7 +112,7 @@ export function App() {
 function useLeaveQuestion(path: string) {
   const [question, setQuestion] = useState<Question>();
   const closeQuestion = () => setQuestion(undefined);
-  useEffect(closeQuestion, [path]);
+  useLayoutEffect(closeQuestion, [path]);
   useEffect(() => {
     // Without its code the browser asks.
     void LeaveQuestion.preload().then(

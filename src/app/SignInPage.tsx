@@ -24,7 +24,8 @@ const exampleAddress = 'anna@przyklad.pl';
 
 interface SignInPageProps {
   recover?: boolean;
-  onSuccess?: () => void;
+  /** The form stays locked until it has led on. */
+  onSuccess?: () => Promise<void>;
 }
 
 export function SignInPage(props: SignInPageProps) {
@@ -48,7 +49,7 @@ function Visit({ recover = false, onSuccess, token }: SignInPageProps & { token:
       try {
         if (mode === 'sign-in') {
           await apiRequest('/auth/login', fields);
-          onSuccess?.();
+          await onSuccess?.();
         } else {
           setNotice(await recoverAccess(token, fields));
         }

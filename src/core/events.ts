@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useLayoutEffect } from 'preact/hooks';
 import { useLatest } from './hooks/latest';
 import type { BootstrapData } from './records';
 import type { SessionUser } from './session/user';
@@ -63,11 +63,11 @@ export function pressNow(): { type?: string; control?: Element } {
   return control && control instanceof Element ? { type: press.type, control } : {};
 }
 
-/** Calls the latest listener for every such event while the screen is open. */
+/** Calls the latest listener for every such event while the screen is open, from the first letter on. */
 export function useWindowEvent<Name extends EventName>(
   name: Name,
   listener: (detail: WindowEvents[Name]) => void,
 ): void {
   const latest = useLatest(listener);
-  useEffect(() => listen(name, (detail) => latest.current(detail)), [name]);
+  useLayoutEffect(() => listen(name, (detail) => latest.current(detail)), [name]);
 }

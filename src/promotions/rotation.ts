@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
 import { useExpiry } from '../core/hooks';
 import type { Promotion } from './api';
 import { defaultSeconds } from './promotion';
@@ -14,7 +14,7 @@ export function useRotation(items: readonly Promotion[], held: boolean) {
   // Every poll brings new objects, so a promotion is known by its values.
   const subject = `${current.id} ${current.media_url}`;
   const filmOpen = filmOf === subject;
-  useEffect(() => setFilmOf(''), [subject]);
+  useLayoutEffect(() => setFilmOf(''), [subject]);
 
   const move = (step: 1 | -1) => setIndex((place + step + count) % count);
   const turns = count > 1 && !held && !paused && !filmOpen;

@@ -6,7 +6,7 @@ import { loadReviews } from './api';
 import { blocksOf } from './blocks';
 import { SiteFooter } from './footer/SiteFooter';
 import { ClosingCall } from './frame/ClosingCall';
-import { ContactLayout, ContactPreFooter } from './frame/ContactBlocks';
+import { ContactPreFooter } from './frame/ContactPreFooter';
 import { CookieNotice } from './frame/CookieNotice';
 import { useRevealOnScroll } from './frame/reveal';
 import { SiteHeader } from './frame/SiteHeader';
@@ -76,7 +76,6 @@ const PageContent = memo(({ path }: { path: MarketingPath }) => {
     <>
       {path === '/' && <HomeHero />}
       {subhero && <Subhero key={path} {...subhero} short={path === '/kontakt'} />}
-      {path === '/kontakt' && <ContactLayout />}
       {legalPaths.some((legal) => legal === path) && <Legal path={path} />}
       {blocksOf(path).map((Block, place) => (
         <Block key={`${path} ${place}`} path={path} slug={industrySlugOf(path)} />

@@ -19,6 +19,7 @@ const pageSection = (name: keyof typeof import('./pages')) =>
 
 const Editorial = slot<BlockProps>(() => import('./editorial/Editorial').then((m) => m.Editorial));
 const CookiePolicy = slot<BlockProps>(() => import('./legal').then((m) => m.CookiePolicy));
+const ContactLayout = slot<BlockProps>(() => import('./contact/ContactLayout').then((m) => m.ContactLayout));
 const ProcessSteps = slot<BlockProps>(() => import('./pages/ProcessSteps').then((m) => m.ProcessSteps));
 const BusinessShowcase = slot<BlockProps>(() => import('./showcases/BusinessShowcase').then((m) => m.BusinessShowcase));
 const LearningShowcase = slot<BlockProps>(() => import('./showcases/LearningShowcase').then((m) => m.LearningShowcase));
@@ -31,6 +32,7 @@ const BrandShowcase = slot<BlockProps>(() => import('./showcases/BrandShowcase')
 /** What stands between a page's head and its tail: one order for all pages, each block with the pages that show it. */
 const blocks: readonly [Block: ComponentType<BlockProps>, pages: readonly MarketingPath[]][] = [
   [CookiePolicy, ['/polityka-cookies']],
+  [ContactLayout, ['/kontakt']],
   [Editorial, ['/blog', '/historie-klientow', ...articlePaths]],
   [pageSection('IndustryDetail'), industryPaths],
   [pageSection('ModulesCatalog'), ['/funkcje']],

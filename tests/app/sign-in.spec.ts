@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../support/app';
+import { holdReads } from '../support/trouble';
 
 async function fillIn(page: Page, name: string, password = 'orvano-przyklad') {
   await page.getByLabel('E-mail lub alias').fill(`${name}@przyklad.test`);
@@ -25,6 +26,37 @@ for (const [role, home] of [
     await expect(current).toHaveText(home);
   });
 }
+
+test('a slow line offers no second sign-in, and no sign-out ends with an expired session', async ({ page }) => {
+  await page.goto('/logowanie');
+  const known = await holdReads(page, '/me');
+  const asked = page.waitForRequest('**/api/v1/me');
+  await fillIn(page, 'owner');
+  await asked;
+  await expect(page.getByRole('button', { name: 'Proszę czekać…' })).toBeDisabled();
+  known();
+  await expect(page.locator('.account')).toBeVisible();
+
+  // The server has ended the session, and its answer to another call comes first.
+  let release = () => {};
+  const released = new Promise<void>((done) => {
+    release = done;
+  });
+  await page.route('**/api/v1/auth/logout', async (route) => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({ response });
+  });
+  const refused = page.waitForResponse((answer) => answer.status() === 401);
+  await page.locator('.account').click();
+  await page.getByRole('button', { name: 'Wyloguj' }).click();
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await refused;
+  await expect(page).toHaveURL('/panel');
+  release();
+  await expect(page).toHaveURL('/logowanie');
+  await expect(page.getByText('Sesja wygasła')).toBeHidden();
+});
 
 test('the way back after signing in leads past the form', async ({ page }) => {
   await page.goto('/');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { BootstrapData } from '../../src/core/records';
+import type { AttendanceStatus, BootstrapData, Participant } from '../../src/core/records';
 import { expectAccessible } from '../support/app';
 import { expect, type PhoneInBrowser, test } from '../support/phone-app';
 import { holdWrites } from '../support/trouble';
@@ -32,16 +32,7 @@ test('a child that is scanned while "absent" waits on the phone is present', asy
   await expect(row).toContainText('Czeka na synchronizację');
   await expect(status).toHaveText('Nieobecny');
 
-  const { participants }: BootstrapData = await phone.ask('/bootstrap');
-  const participant = participants?.find((one) => one.name === name);
-  const answer = { participant, status: 'present', already: true };
-  await page.route('**/api/v1/checkin/scan', (route) => route.fulfill({ json: answer }));
-  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
-  await page.getByRole('button', { name: 'Wpisz kod ręcznie' }).or(page.getByLabel('Kod z aplikacji')).first().tap();
-  await page.getByLabel('Kod z aplikacji uczestnika').fill('1234 5678');
-  await page.keyboard.press('Enter');
-  await expect(page.getByRole('region', { name: 'Potwierdzeni w tej sesji' })).toContainText(name);
-  await page.getByRole('button', { name: 'Zamknij' }).last().tap();
+  await scanMarked(page, await childNamed(phone, name), 'present');
   await expect(status).toHaveText('Obecny');
 
   await page.unroute('**/api/v1/attendance');
@@ -49,6 +40,24 @@ test('a child that is scanned while "absent" waits on the phone is present', asy
   await expect(row).not.toContainText(/Czeka|Niezapisane/);
   await expect(status).toHaveText('Obecny');
   expect(await onServer()).toBe('present');
+});
+
+test('a scan does not send what waits on the phone over a later word of the desk', async ({ page, phone }) => {
+  const { name, row, tapAndSave } = await openList(page, phone);
+  const occurrence_id = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  await page.route('**/api/v1/attendance', (route) => route.abort());
+  await tapAndSave();
+  await expect(row).toContainText('Czeka na synchronizację');
+  const child = await childNamed(phone, name);
+  const word = { participant_id: child.id, status: 'late', note: 'z lekarza' };
+  await phone.ask('/attendance', { occurrence_id, items: [word] });
+  for (const _ of ['first', 'second']) await scanMarked(page, child, 'late');
+
+  await page.unroute('**/api/v1/attendance');
+  await phone.connect(true);
+  await expect(row).toContainText('Ktoś zmienił status na: Spóźniony');
+  const { attendance }: BootstrapData = await phone.ask('/bootstrap');
+  expect(attendance).toContainEqual(expect.objectContaining({ occurrence_id, ...word }));
 });
 
 test('when the server refuses what the phone had kept, no mark is lost', async ({ page, phone }) => {
@@ -148,6 +157,23 @@ test('a refused mark does not come back over a newer one that equals what the of
   await page.waitForTimeout(500);
   await expect(status).toHaveText('Nieobecny');
 });
+
+async function childNamed(phone: PhoneInBrowser, name: string) {
+  const { participants }: BootstrapData = await phone.ask('/bootstrap');
+  return participants?.find((one) => one.name === name) as Participant;
+}
+
+/** Scans a child whom the server has marked already. */
+async function scanMarked(page: Page, participant: Participant, status: AttendanceStatus) {
+  const answer = { participant, status, already: true };
+  await page.route('**/api/v1/checkin/scan', (route) => route.fulfill({ json: answer }));
+  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
+  await page.getByRole('button', { name: 'Wpisz kod ręcznie' }).or(page.getByLabel('Kod z aplikacji')).first().tap();
+  await page.getByLabel('Kod z aplikacji uczestnika').fill('1234 5678');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('region', { name: 'Potwierdzeni w tej sesji' })).toContainText(participant.name);
+  await page.getByRole('button', { name: 'Zamknij' }).last().tap();
+}
 
 /** The instructor's running class, with the row of a child who is not marked yet. */
 async function openList(page: Page, phone: PhoneInBrowser) {

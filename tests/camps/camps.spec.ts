@@ -16,6 +16,8 @@ test('a family waits for a full turn and the office admits it in order', async (
   await press(page, 'Zapisz na turnus');
   await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Brak miejsc.');
   await expectAccessible(page);
+  await page.getByLabel('Uczestnik').selectOption({ index: 2 });
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0);
   await page.getByLabel('Jeżeli zabraknie miejsc').check();
   await press(page, 'Zapisz na turnus');
   await expect(page.getByText('Zapis sprawdzono.')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { holdReads } from '../support/trouble';
 
@@ -73,6 +74,39 @@ test('a typed code marks the child present, and the list knows before it is load
   await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
   await expect(page.getByText(/^Zapisano obecność/)).toBeVisible();
   await expect(status).toHaveText('Nieobecny');
+});
+
+test('a scan does not undo what the desk has saved of the child', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/obecnosci');
+  const children = page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem');
+  const row = children.filter({ hasText: 'Ignacy Wójcicki' });
+  const status = row.getByRole('button', { name: /^Status:/ });
+  await status.tap();
+  await expect(status).toHaveText('Obecny');
+
+  const occurrence_id = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  const { participants }: BootstrapData = await (await page.request.get('/api/v1/bootstrap')).json();
+  const participant_id = participants?.find(({ name }) => name === 'Ignacy Wójcicki')?.id;
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  const data = { occurrence_id, items: [{ participant_id, status: 'late', note: 'z lekarza' }] };
+  await page.request.post('/api/v1/attendance', { data, headers: { 'X-CSRF-Token': csrf } });
+
+  const { phone, close } = await showCode(page, 'Ignacy');
+  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
+  await page.getByRole('button', { name: 'Wpisz kod ręcznie' }).or(page.getByLabel('Kod z aplikacji')).first().tap();
+  // The second scan finds the list loaded anew.
+  for (const _ of ['first', 'second']) {
+    await page.getByLabel('Kod z aplikacji uczestnika').fill(await phone.locator('.checkin-digits b').innerText());
+    await page.keyboard.press('Enter');
+    await expect(news(page).getByText('obecność była już zapisana (Spóźniony)')).toBeVisible();
+    await expect(row).toContainText('Ktoś zmienił status na: Spóźniony');
+  }
+  await close();
+  await page.getByRole('button', { name: 'Zamknij' }).last().tap();
+  await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
+  await expect(page.getByRole('alert')).toContainText('sprawdź oznaczone wiersze i zapisz ponownie');
+  await expect(row).toContainText('Ktoś zmienił status na: Spóźniony');
 });
 
 test('the camera reads the code from the parent’s screen, once', async ({ page, signIn }) => {

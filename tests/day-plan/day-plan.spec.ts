@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { BootstrapData } from '../../src/core/records';
 import { warsawDayKey, warsawToday } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, holdReads } from '../support/trouble';
+import { arrange, delayEffects, holdReads } from '../support/trouble';
 
 /** The sample instructor always has one class running and one later today. */
 async function openDay(page: Page) {
@@ -65,6 +65,7 @@ test('an instructor starts a class, looks up the attendance list while summing i
   page,
   signIn,
 }) => {
+  await delayEffects(page);
   await signIn('instructor');
   const { plan, summary } = await openDay(page);
   await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
@@ -89,6 +90,7 @@ test('an instructor starts a class, looks up the attendance list while summing i
 });
 
 test('a class that was led on another device can be taken up after the refusal', async ({ context, page, signIn }) => {
+  test.slow();
   await signIn('instructor');
   const { plan, summary } = await openDay(page);
   const elsewhere = await context.newPage();
@@ -96,8 +98,11 @@ test('a class that was led on another device can be taken up after the refusal',
   await other.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
   await expect(other.getByText(/W trakcie od/)).toBeVisible();
 
+  // The refusal stands until the class is seen to run.
+  const release = await holdReads(page, '/learning/sessions?*');
   await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
   await expect(plan.getByRole('alert')).toContainText('już rozpoczęte');
+  release();
   await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
 
   await other.getByRole('button', { name: 'Zakończ zajęcia' }).click();

@@ -9,7 +9,7 @@ test.beforeEach(({ signIn }) => signIn('parent'));
 
 test('a parent narrows the offer, saves a group and joins its waiting list', async ({ page }) => {
   await page.goto('/panel/odkrywaj');
-  await expect(page.getByRole('heading', { name: 'Polecane zajęcia' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Zapisz się' }).and(page.locator(':enabled')).first()).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('searchbox', { name: 'Szukaj zajęć' }).fill('zolwiki');
   await expect(page.getByRole('heading', { name: 'Polecane zajęcia' })).toBeHidden();

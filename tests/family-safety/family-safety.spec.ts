@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, holdWrites } from '../support/trouble';
+import { arrange, delayEffects, holdWrites } from '../support/trouble';
 
 const section = '/panel/bezpieczenstwo-rodziny';
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -117,6 +117,7 @@ test('a right to collect that was not withdrawn is told, though the next child i
   page,
   signIn,
 }) => {
+  await delayEffects(page);
   await signIn('parent');
   await openTab(page, 'Odbiór dziecka');
   const path = '/family-safety/pickup-persons/*';

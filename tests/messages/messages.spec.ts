@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, holdReads, holdWrites } from '../support/trouble';
+import { arrange, delayEffects, holdReads, holdWrites } from '../support/trouble';
 
 const photo = 'public/assets/photos/sport-480.webp';
 const row = (page: Page, subject: string) =>
@@ -102,11 +102,14 @@ test('a refused reply keeps its text and file, and leaving during the next try d
 });
 
 test('a reply that fails after its conversation was left is not passed over in silence', async ({ page, signIn }) => {
+  await delayEffects(page);
   await signIn('instructor');
   await page.setViewportSize(screens.phone);
   await enter(page);
   await row(page, 'Klucze do hali').click();
-  await field(page).fill('Będę o piątej.');
+  await field(page).click();
+  await page.keyboard.type('Będę o piątej.', { delay: 50 });
+  await expect(field(page)).toHaveValue('Będę o piątej.');
   const id = new URL(page.url()).searchParams.get('watek');
   await arrange(page, { path: `/message-center/${id}/reply`, status: 422, message: 'Chwila przerwy.' });
   const release = await holdWrites(page, '/message-center/*/reply');

@@ -73,5 +73,7 @@ test('data that do not come are called old, and nothing moves for it', async ({ 
   expect(await search.boundingBox()).toEqual(before);
   await expectAccessible(page);
   await page.unroute('**/api/v1/bootstrap');
+  // The next try by itself may be far off.
+  await page.evaluate(() => dispatchEvent(new Event('online')));
   await expect(sign).toBeEmpty();
 });

@@ -34,6 +34,7 @@ test('the next day’s pick-up desk stands at its own class', async ({ page, sig
   await signIn('instructor');
   await page.goto('/panel/bezpieczenstwo-rodziny');
   const classes = page.getByRole('combobox', { name: 'Zajęcia' });
+  await expect(page.getByRole('button', { name: /^Zarejestruj odbiór/ }).first()).toBeVisible();
   const yesterday = await classes.inputValue();
   await page.route('**/family-safety/overview', async (route) => {
     const answer = await (await route.fetch()).json();

@@ -112,7 +112,9 @@ test('nobody signs out unaware that the server has refused what the phone kept',
   await keepMark(page, phone);
   await phone.ask('/sample/arrange', { path: '/attendance', status: 409, message: 'Ktoś zmienił tę listę.' });
   await page.unroute(attendance);
+  const release = await holdWrites(page, '/attendance');
   await signOut(page);
+  release();
   const question = page.getByRole('dialog', { name: 'Wyjść przed zapisaniem obecności?' });
   await question.getByRole('button', { name: 'Zostań' }).tap();
   await expect(page.getByText('Obecność nie została zapisana. Ktoś zmienił tę listę.')).toBeVisible();

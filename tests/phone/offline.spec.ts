@@ -98,6 +98,8 @@ test('a kept plan that stays open goes with the days', async ({ page, phone }) =
   await page.goto('/');
   const classes = (day: string) => page.getByRole('region', { name: day }).getByRole('listitem');
   const tomorrow = await classes('Jutro').first().innerText();
+  // A plan that has just been drawn does not follow the time yet.
+  await page.clock.runFor(1000);
   await page.clock.fastForward('24:00:00');
   await expect(classes('Dzisiaj').first()).toHaveText(tomorrow, { useInnerText: true });
 });

@@ -22,8 +22,11 @@ test('the office cancels an enrollment after a look at its charges, and enrolls 
   await expect(members).toHaveCount(taken(group!.id));
   const name = (await members.first().locator('b').first().textContent()) ?? '';
 
-  await members.first().getByRole('button', { name: 'Anuluj zapis' }).click();
+  const cancel = members.first().getByRole('button', { name: 'Anuluj zapis' });
+  await expect(cancel).toHaveAccessibleDescription(name);
+  await cancel.click();
   const question = dialog.getByRole('group', { name: 'Potwierdź anulowanie zapisu' });
+  await expect(question).toHaveAccessibleDescription(name);
   await expect(question).toContainText(/należno|wpłata/i);
   await expectAccessible(page);
   await question.getByRole('button', { name: 'Anuluj zapis' }).click();
@@ -174,13 +177,14 @@ test('a booking whose answer was lost is sent again as the same one', async ({ p
   await expectAccessible(page);
   const book = dialog.getByRole('button', { name: 'Potwierdź zapis' });
   await book.click();
-  await expect(page.getByText('Nie dotarła odpowiedź serwera')).toBeVisible();
+  await expect(dialog.getByText('Nie dotarła odpowiedź serwera')).toBeVisible();
   await book.click();
-  await expect(page.getByText('Zapisy są wstrzymane.')).toBeVisible();
+  await expect(dialog.getByRole('alert')).toHaveText('Zapisy są wstrzymane.');
   expect(references[1]).toBe(references[0]);
   await dialog.getByLabel('Uczestnik').selectOption({ index: 2 });
+  await expect(dialog.getByRole('alert')).toHaveCount(0);
   await book.click();
-  await expect(page.getByText('Sprawdź to teraz.')).toBeVisible();
+  await expect(dialog.getByText('Sprawdź to teraz.')).toBeVisible();
   await book.click();
   await expect(dialog).toBeHidden();
   expect(references[2]).not.toBe(references[1]);

@@ -136,8 +136,6 @@ test.describe('with motion', () => {
     await turn();
     await page.getByRole('tab', { name: 'Raporty' }).click();
     await expect(page.locator('.dv-progress')).toHaveCount(0);
-    // The turns end a moment after the drawing.
-    await page.clock.runFor(200);
     await page.clock.fastForward(11_000);
     await expect(chosen).toContainText('Raporty');
     await page.getByRole('tab', { name: 'Recepcja', exact: true }).click();

@@ -240,7 +240,12 @@ test('an article whose number was deleted is out of the cart once its field is l
   await button(page, 'Koszyk · 3').press('Enter');
   const bottle = page.getByRole('listitem', { name: 'Bidon' });
   await bottle.getByLabel('Ilość').fill('');
-  await expect(bottle).toBeVisible();
+  // Whoever orders at once, or only looks up, has more to type.
+  await button(page, 'Zamawiam z obowiązkiem zapłaty').click();
+  await expect(bottle.getByLabel('Ilość')).toBeFocused();
+  await page.getByRole('dialog').getByRole('heading').click();
+  await expect(bottle.getByLabel('Ilość')).toHaveValue('');
+  await bottle.getByLabel('Ilość').focus();
   await page.keyboard.press('Tab');
   await expect(bottle).toBeHidden();
   await page.keyboard.press('Escape');

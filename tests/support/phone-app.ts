@@ -73,7 +73,9 @@ export const test = base.extend<Fixtures>({
       await context.addInitScript(reachSampleServer);
       await context.route('**/api/v1/**', async (route) => {
         if (!phone.connected) return route.abort('internetdisconnected');
-        await route.continue({ headers: { ...route.request().headers(), 'x-orva-sample': copy } });
+        const headers = { ...route.request().headers(), 'x-orva-sample': copy };
+        // A story that takes its own route away may still be answering by it.
+        await route.continue({ headers }).catch(() => {});
       });
       await use(phone);
     },

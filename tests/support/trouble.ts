@@ -26,3 +26,12 @@ const hold =
 
 export const holdReads = hold((method) => method === 'GET');
 export const holdWrites = hold((method) => method !== 'GET');
+
+/** Effects run late, as on a busy phone: what must stand before the next letter or press cannot wait for one. */
+export function delayEffects(page: Page) {
+  return page.addInitScript(() => {
+    const wait = window.setTimeout;
+    const late = (run: TimerHandler, time = 400, ...given: unknown[]) => wait(run, time, ...given);
+    window.setTimeout = late as typeof setTimeout;
+  });
+}

@@ -115,7 +115,8 @@ export function takeUpRefusal(path: string, status: number, code: string | undef
 }
 
 export function noticeExpiry(status: number, code: string | undefined, path: string): void {
-  if (status !== 401 || path.startsWith('/auth/')) return;
+  // Whoever is signing out reads no "Sesja wygasła", though another call hears of it first.
+  if (status !== 401 || changing || path.startsWith('/auth/')) return;
   if (code !== 'SESSION_EXPIRED' && code !== 'AUTH_REQUIRED') return;
   expireSession();
   raise('orva-session-expired');

@@ -31,9 +31,10 @@ function correctWaiting(scanned: AttendanceMark) {
   for (const { body } of kept) {
     const item = body.items.find((one) => markKey({ ...body, ...one }) === markKey(scanned));
     if (!item) continue;
-    const left = { ...item, status: afterCheckin(scanned.status, item.status) };
+    const now = corrected.get(item) ?? item;
+    const left = { ...now, status: afterCheckin(scanned.status, now.status) };
     // Her note, or that she came late, is said on top of the scan.
-    corrected.set(item, isSameMark(left, scanned) ? left : { ...left, version: scanned.version });
+    corrected.set(item, isSameMark(left, scanned) ? left : { ...left, version: scanned.version || left.version });
   }
 }
 

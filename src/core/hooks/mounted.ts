@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 
 /** Whether the screen is still open, for what follows a late answer. */
 export function useMountedRef(): { readonly current: boolean } {
   const mounted = useRef(true);
-  useEffect(
+  useLayoutEffect(
     () => () => {
       mounted.current = false;
     },

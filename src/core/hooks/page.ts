@@ -1,5 +1,5 @@
 import type { RefObject } from 'preact';
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useLatest } from './latest';
 
 export function isPageVisible(): boolean {
@@ -109,7 +109,7 @@ export function useInView(ref: RefObject<Element | null>, { once = true, thresho
 /** Calls back when something outside the element is pressed, for a menu that is open over the page. */
 export function useOutsidePress(ref: RefObject<Element | null>, onPress: () => void, active: boolean): void {
   const latest = useLatest(onPress);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!active) return;
     const listener = ({ target }: PointerEvent) => {
       if (!ref.current?.contains(target as Node)) latest.current();

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { useCallback, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { text, translateServerMessage } from '../../ui/translation';
 import { failureText, isRetryable } from '../api';
 import { inTime } from '../api/in-time';
@@ -73,7 +73,7 @@ export function useScreenRecords<Data>(
   const { error: loadFailure, hasAnswered, ...loaded } = useTellingLoad(source, { ...options, key });
 
   // Whoever chooses the next child or loads again has read why the last write failed; a load by itself leaves it standing.
-  useEffect(action.clear, [key]);
+  useLayoutEffect(action.clear, [key]);
   const clear = useCallback(() => {
     action.clear();
     setNotice('');

@@ -31,11 +31,14 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
       <ul class="rows res-members">
         {enrollments.map((enrollment) => {
           const name = dataIndex(data).participants.get(enrollment.participant_id)?.name ?? translate('Uczestnik');
+          const nameId = `member-${enrollment.id}`;
           return (
             <li key={enrollment.id} class="row">
               <Avatar name={name} id={enrollment.participant_id} size={32} />
-              <b class="grow">{name}</b>
-              {editable && <InlineEnrollmentCancel enrollment={enrollment} act={act} />}
+              <b id={nameId} class="grow">
+                {name}
+              </b>
+              {editable && <InlineEnrollmentCancel enrollment={enrollment} nameId={nameId} act={act} />}
             </li>
           );
         })}

@@ -22,26 +22,3 @@ export function ContactPromises() {
     </ul>
   );
 }
-
-const nextSteps = [
-  'Zapisujemy zgłoszenie i nadajemy mu numer sprawy.',
-  'Osoba z zespołu Tessaro odpowiada na podany adres e-mail.',
-  'Wspólnie ustalamy zakres, wdrożenie i termin uruchomienia.',
-];
-
-export function ContactNextSteps() {
-  return (
-    <div class="mk-next">
-      <ContactPromises />
-      <h3>Co dalej?</h3>
-      <ol>
-        {nextSteps.map((step, place) => (
-          <li key={step}>
-            <b aria-hidden="true">{place + 1}</b>
-            {tie(step)}
-          </li>
-        ))}
-      </ol>
-    </div>
-  );
-}

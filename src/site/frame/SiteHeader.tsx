@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { Link } from 'wouter-preact';
 import { useOutsidePress } from '../../core/hooks';
 import { Button, classNames, Icon, IconButton, Logo, useEscape } from '../../ui';
@@ -26,7 +26,7 @@ export function SiteHeader({ path }: { path: string }) {
     document.getElementById('main')?.focus({ preventScroll: true });
   };
   const isOpen = isMenuOpen || openGroup !== '';
-  useEffect(() => close, [path]);
+  useLayoutEffect(() => close, [path]);
   useOutsidePress(bar, close, isOpen);
   useEscape(() => {
     if (isMenuOpen) bar.current?.querySelector<HTMLElement>('.mk-toggle')?.focus();

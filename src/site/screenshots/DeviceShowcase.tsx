@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useInView, useReducedMotion } from '../../core/hooks';
 import { classNames, Icon, TabList } from '../../ui';
 import { tie } from '../parts/text';
@@ -28,7 +28,7 @@ function Showcase({ set, compact, autoplay }: Required<DeviceShowcaseProps>) {
   const reducedMotion = useReducedMotion();
 
   const rotates = autoplay && !picked && inView && !reducedMotion;
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!rotates) return;
     const timer = setInterval(() => setActive((id) => ids[ids.indexOf(id) + 1] ?? ids[0]), period);
     return () => clearInterval(timer);

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { Group } from '../../core/records';
 import { Pill } from '../../ui';
 import { groupPhoto } from './group-photo';
@@ -19,7 +19,7 @@ interface Props {
 export function Workspace({ name, label, group, children, foot }: Props) {
   const frame = useRef<HTMLElement>(null);
   const cover = useRef<HTMLDivElement>(null);
-  useEffect(() => {
+  useLayoutEffect(() => {
     frame.current?.focus({ preventScroll: true });
     cover.current?.scrollIntoView({ block: 'nearest' });
   }, []);

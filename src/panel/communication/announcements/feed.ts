@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { raise, useWindowEvent } from '../../../core/events';
 import { useAction, useLoad } from '../../../core/hooks';
 import { type Announcement, announcementErrorText, isUnread } from './announcement';
@@ -31,7 +31,7 @@ export function useAnnouncementFeed(archive: boolean): FeedState {
     onChange: 'keep',
   });
   const markingAll = useAction();
-  useEffect(markingAll.clear, [archive]);
+  useLayoutEffect(markingAll.clear, [archive]);
 
   const load = () => {
     markingAll.clear();

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { useAction, useRequestKey } from '../../../core/hooks';
+import { useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData, EventOffer } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -20,12 +20,12 @@ interface Props {
 export function EventBookingDialog({ event, data, act, onClose }: Props) {
   const participants = data.participants ?? [];
   const [participant, setParticipant] = useState(participants[0]?.id ?? '');
-  const action = useAction();
   const reference = useRequestKey();
 
   const book = async () => {
     const order = { event_id: event.id, participant_id: participant, reference: reference.current() };
-    if (await action.run(() => bookEvent(act, order))) onClose();
+    await bookEvent(act, order);
+    onClose();
   };
 
   const days = `${formatDate(event.start)} — ${formatDate(event.end)}`;
@@ -37,8 +37,7 @@ export function EventBookingDialog({ event, data, act, onClose }: Props) {
       subject={joinFacts(days, event.location)}
       submitLabel={translate('Potwierdź zapis')}
       submitIcon="Check"
-      busy={!!action.busy}
-      onSubmit={book}
+      send={book}
       onClose={onClose}
     >
       {event.description && <p>{event.description}</p>}

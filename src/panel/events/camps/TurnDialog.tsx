@@ -70,7 +70,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
             </RecordFacts>
           </section>
         )}
-        <form onSubmit={submitTurnBooking}>
+        <form onSubmit={submitTurnBooking} onChange={action.clear}>
           <ParticipantField participants={participants} value={participant} onValue={setParticipant} />
           <CheckField
             label={translate('Jeżeli zabraknie miejsc, zapisz na listę oczekujących')}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
 import { errorCode, errorText, failureText } from '../../../core/api';
 import { useLoad, useQueryParam } from '../../../core/hooks';
 import type { SessionUser } from '../../../core/session';
@@ -23,7 +23,7 @@ export function Tournaments({ user }: { user: SessionUser }) {
   const [creating, setCreating] = useState(false);
   const [notice, setNotice] = useState('');
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     setNotice('');
     setCreating(false);
   }, [openId]);

@@ -197,6 +197,15 @@ test('a scan takes the place of an unsaved status and leaves the note', () => {
   expect(find(overtaken, 'ala')).toMatchObject({ status: 'present', dirty: true, changedElsewhere: false });
 });
 
+test('a scan that has written nothing covers no colleague, and one over a note brings no status', () => {
+  const { edits } = edited({}, ['ala', { status: 'present' }], ['mia', { note: 'Kostka' }]);
+  const both = afterScan(afterScan(edits, mark('ala', 'late', 0)), mark('mia', 'present', 0));
+  const attendance = [mark('ala', 'late', 1, 'z lekarza')];
+  const rows = rowsOf({ attendance, edits: both, queued: { mia: { status: 'late', note: '' } } });
+  expect(find(rows, 'ala')).toMatchObject({ status: 'present', changedElsewhere: true });
+  expect(find(rows, 'mia')).toMatchObject({ status: 'late', note: 'Kostka' });
+});
+
 test('everybody present: prefilled and marked people only when all are meant, and no edit for who was present', () => {
   const setting: Setting = { attendance: [mark('lena', 'present')], absences: [report('ala')] };
   const { edits } = edited(setting, ['lena', { status: 'absent' }], ['mia', { status: 'late' }]);

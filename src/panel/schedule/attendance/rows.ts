@@ -158,10 +158,12 @@ export function changeEdit(
   return next;
 }
 
-/** The edits after a scan at the door, which is a later word than an unsaved "absent". */
-export function afterScan(edits: AttendanceEdits, { participant_id, version: v, status }: AttendanceMark) {
+/** The edits after a scan at the door, which is a later word than an unsaved "absent". Version 0: it has written nothing. */
+export function afterScan(edits: AttendanceEdits, { participant_id, version, status }: AttendanceMark) {
   const edit = edits.get(participant_id);
-  return edit ? new Map(edits).set(participant_id, { ...edit, v, status: afterCheckin(status, edit.status) }) : edits;
+  if (!edit) return edits;
+  const left = edit.status && afterCheckin(status, edit.status);
+  return new Map(edits).set(participant_id, { ...edit, v: version || edit.v, status: left });
 }
 
 export function withoutEdit(edits: AttendanceEdits, participantId: string): AttendanceEdits {

@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useReducer, useState } from 'preact/hooks';
 import { errorCode, errorStatus, errorText } from '../../../core/api';
 import { isPageVisible, useLatest } from '../../../core/hooks';
 import type { CheckinCode } from '../../../core/records';
@@ -39,7 +39,7 @@ export function useCheckinCode(participantId: string, autoStart: boolean) {
   }, [active]);
 
   // Another person's code must not stand there while the next one is fetched.
-  useEffect(() => setReceived(undefined), [participantId]);
+  useLayoutEffect(() => setReceived(undefined), [participantId]);
 
   useEffect(() => {
     if (!active) return;

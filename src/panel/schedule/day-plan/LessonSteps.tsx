@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useLayoutEffect } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence, LearningSession, LessonPlan } from '../../../core/records';
@@ -25,7 +25,7 @@ export function LessonSteps({ occurrence, plan, learning, now, saved, onStart, o
   const start = useAction();
   const session = learning.sessions.get(occurrence.id);
   // Once the class is seen to run, nobody is told that it may not have started.
-  useEffect(start.clear, [session?.status]);
+  useLayoutEffect(start.clear, [session?.status]);
   if (learning.state === 'off') return null;
   if (learning.state === 'idle') return <div class="line dp-steps ov-skeleton" aria-hidden="true" />;
 

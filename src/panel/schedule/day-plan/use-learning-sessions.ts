@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useLayoutEffect } from 'preact/hooks';
 import { useLoad } from '../../../core/hooks';
 import type { LearningSession } from '../../../core/records';
 import { sessionMemory } from '../../../core/session';
@@ -14,7 +14,7 @@ export function useLearningSessions(occurrenceIds: readonly string[], enabled: b
   const known = last();
   const failed = error !== undefined;
   const answer = data ?? (!failed && known.key === key ? known.answer : undefined);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (key && data) Object.assign(known, { key, answer: data });
   }, [key, data]);
 

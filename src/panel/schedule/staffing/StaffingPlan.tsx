@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { useQueryParam } from '../../../core/hooks';
 import type { BootstrapData, StaffingRequest } from '../../../core/records';
@@ -30,7 +30,7 @@ export function StaffingPlan({ user, data, onDone }: Props) {
   const requests = plan.data?.items;
   const [path] = useLocation();
   const [tab, setTab] = useState(() => tabOf(path));
-  useEffect(() => setTab(tabOf(path)), [path]);
+  useLayoutEffect(() => setTab(tabOf(path)), [path]);
   const choice = useRequestChoice(requests, () => {
     plan.clear();
     setTab('requests');

@@ -107,7 +107,12 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
           placeholder={translate('Wybierz osobę')}
           span="half"
           participants={participants}
-          {...field('participant_id')}
+          value={form.participant_id}
+          onValue={(participant_id) => {
+            // "Za młoda" was said of the last child.
+            action.clear();
+            change({ participant_id });
+          }}
         />
         <SelectField label={translate('Odbiór')} span="half" {...field('delivery')} value={delivery}>
           <option value="pickup">{translate('Odbiór osobisty · bez opłaty')}</option>

@@ -25,9 +25,10 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
     setUnfit(validity.valid ? undefined : value);
     if (validity.valid) onQuantity(Number(value));
   };
-  /** An emptied one counts as 0, unless only the window has lost the focus and the next number is still to come. */
-  const leaveQuantity = (field: HTMLInputElement) => {
-    if (!field.value && !field.validity.badInput && document.activeElement !== field) onQuantity(0);
+  /** An emptied one counts as 0 once somebody goes on in the cart. Whoever orders is asked for the number. */
+  const leaveQuantity = (field: HTMLInputElement, next: EventTarget | null) => {
+    const { form, type } = (next ?? {}) as Partial<HTMLButtonElement>;
+    if (!field.value && !field.validity.badInput && form === field.form && type !== 'submit') onQuantity(0);
   };
 
   return (
@@ -46,7 +47,7 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
         value={unfit ?? line.quantity}
         onFocus={(event) => selectAll(event.currentTarget)}
         onInput={(event) => takeQuantity(event.currentTarget)}
-        onBlur={(event) => leaveQuantity(event.currentTarget)}
+        onBlur={(event) => leaveQuantity(event.currentTarget, event.relatedTarget)}
       />
       {!!product?.personalized && (
         <TextField

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useStableCall } from '../../../../core/hooks';
 import { useNow, warsawToday } from '../../../../core/time';
 import {
@@ -34,7 +34,7 @@ interface Props {
 export function ListPane({ userId, box, list, openId, typers, onBox, onOpen, onCompose }: Props) {
   const [search, setSearch] = useState('');
   const [onlyMine, setOnlyMine] = useState(false);
-  useEffect(() => setOnlyMine(false), [box]);
+  useLayoutEffect(() => setOnlyMine(false), [box]);
   const today = warsawToday(useNow());
   const pane = useFocusBack(openId);
   const open = useStableCall(onOpen);

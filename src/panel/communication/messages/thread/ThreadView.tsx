@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
 import { useAction, useStableCall } from '../../../../core/hooks';
@@ -42,7 +42,7 @@ export function ThreadView({ withheld, user, onBack, onArchived, onBlocked, ...c
   const foot = useRef<HTMLDivElement>(null);
   const skipped = useOlderPortions(log, placed.length);
   const { hasNews, showNews } = useNewestInView(log, foot, items ?? []);
-  useEffect(() => heading.current?.focus({ preventScroll: true }), []);
+  useLayoutEffect(() => heading.current?.focus({ preventScroll: true }), []);
   useEffect(() => (foot.current ? followKeyboard(foot.current) : undefined), []);
 
   const archiving = useAction();

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
 import { errorText } from '../../../../core/api';
-import { useAction, useDebounced, useLatest, useLoad, usePaging } from '../../../../core/hooks';
+import { useAction, useDebounced, useLatest, useLoad, useMountedRef, usePaging } from '../../../../core/hooks';
 import { panelHref } from '../../../../core/links';
 import { useLiveRefresh } from '../../../../core/live';
 import type { Reload } from '../../../../core/screen-props';
@@ -62,12 +62,12 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
   const list = usePaging(first.data, loadPage, key);
   const action = useAction();
   const busy = action.busy !== '';
-  const closed = useRef(false);
+  const open = useMountedRef();
   const outcome = useRef<HTMLDivElement>(null);
   const rows = useRef<HTMLUListElement>(null);
 
   const tellUnread = (answer: UnreadTotal | undefined) => {
-    if (!closed.current && typeof answer?.unread === 'number') onUnread(answer.unread);
+    if (open.current && typeof answer?.unread === 'number') onUnread(answer.unread);
   };
   const loadAgain = () => first.reload({ silent: true });
   const refresh = () => {
@@ -94,7 +94,7 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
   const follow = async (entry: InboxNotification) => {
     const answer = await openEntry(entry);
     void onChange();
-    if (closed.current) return '';
+    if (!open.current) return '';
     tellUnread(answer);
     const path = answer.available === false ? null : panelHref(answer.path);
     if (!path) {
@@ -109,13 +109,7 @@ export function NotificationInbox({ user, relevant, onUnread, onChange, onClose 
   useLiveRefresh(user, liveEvents, loadAgain);
   useKeptFocus(outcome, busy);
   useEffect(() => tellUnread(first.data), [first.data]);
-  useEffect(action.clear, [key]);
-  useEffect(
-    () => () => {
-      closed.current = true;
-    },
-    [],
-  );
+  useLayoutEffect(action.clear, [key]);
   // The pressed row may stand far below what is said about it.
   const said = action.error ?? list.error ?? action.notice;
   useEffect(() => {

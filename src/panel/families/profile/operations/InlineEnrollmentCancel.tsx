@@ -11,6 +11,8 @@ import { OperationActions } from './OperationActions';
 
 interface Props {
   enrollment: Pick<Enrollment, 'id'>;
+  /** The id of the element that names whose place it is. */
+  nameId: string;
   act: Act;
   onDone?: () => void;
 }
@@ -31,13 +33,18 @@ export function InlineEnrollmentCancel(props: Props) {
 
   if (open) return <CancelForm {...props} onClose={() => setOpen(false)} />;
   return (
-    <LinkButton ref={open === false ? takeFocus : link} danger onClick={() => setOpen(true)}>
+    <LinkButton
+      ref={open === false ? takeFocus : link}
+      danger
+      aria-describedby={props.nameId}
+      onClick={() => setOpen(true)}
+    >
       {translate('Anuluj zapis')}
     </LinkButton>
   );
 }
 
-function CancelForm({ enrollment, act, onDone, onClose }: Props & { onClose: () => void }) {
+function CancelForm({ enrollment, nameId, act, onDone, onClose }: Props & { onClose: () => void }) {
   const { data: preview, loading, error } = useLoad(() => loadCancelPreview(enrollment.id), { key: enrollment.id });
   const action = useAction();
   const form = useRef<HTMLDivElement>(null);
@@ -55,7 +62,14 @@ function CancelForm({ enrollment, act, onDone, onClose }: Props & { onClose: () 
   const billing = preview?.billing;
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
-    <div ref={form} class="pp-cancel" role="group" tabIndex={-1} aria-label={translate('Potwierdź anulowanie zapisu')}>
+    <div
+      ref={form}
+      class="pp-cancel"
+      role="group"
+      tabIndex={-1}
+      aria-label={translate('Potwierdź anulowanie zapisu')}
+      aria-describedby={nameId}
+    >
       {loading && <p role="status">{translate('Przygotowujemy podgląd rozliczenia')}</p>}
       {billing && <p>{cancelOutcome(billing)}</p>}
       <BillingImpactList items={billing?.items} />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
 import { useDraft, useLoad } from '../../../../core/hooks';
 import { Button, CheckField, Icon, Notice, SaveBar } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -23,7 +23,7 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
   const { values: choices, changed: isDirty } = draft;
   // Whoever is told of the other guardian's decision sees it before the next one.
   const isRefused = !!action.error && draft.source.version !== consent.version;
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isRefused) draft.undo();
   }, [isRefused]);
 

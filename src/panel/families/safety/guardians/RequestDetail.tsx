@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
 import { bringIntoView, Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -13,7 +13,7 @@ import { isOpenRequest } from './request';
 export function RequestDetail({ request, children }: { request: GuardianRequest; children: ComponentChildren }) {
   const { kind, target_name, reason, review_note } = request;
   const card = useRef<HTMLElement>(null);
-  useEffect(() => {
+  useLayoutEffect(() => {
     card.current?.focus({ preventScroll: true });
     bringIntoView(card.current);
   }, []);

@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useLayoutEffect } from 'preact/hooks';
 import { ApiError, failureText } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
 import { Button, Card, EmptyState, Pill, ScreenOutcome, TextAreaField, TextField } from '../../../../ui';
@@ -43,7 +43,7 @@ function DraftEditor({ draft, admin, busy, onDraft, onPropose }: Props & { draft
   const proposal = contentProposal(draft, admin);
   // Copying waits for no request: the text may be about to be replaced by the next draft.
   const copying = useAction();
-  useEffect(copying.clear, [draft.body]);
+  useLayoutEffect(copying.clear, [draft.body]);
   const copy = () => copying.run(() => copyDraft(draft.body), { notice: text('Treść skopiowana.') });
   return (
     <>

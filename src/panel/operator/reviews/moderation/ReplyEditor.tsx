@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useKeptDraft } from '../../../../core/unsaved';
 import { Button, CopyButton, LinkButton, Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -23,7 +23,7 @@ export function ReplyEditor({ item, limit, busy, onSave, onRemove, onCancel }: P
   const { draft: text, beside, sending, write, drop, send } = useKeptDraft(`reply to ${item.id}`, reply?.text ?? '');
   const [tried, setTried] = useState(false);
   const tooShort = codePointLength(text.trim()) < 2;
-  useEffect(() => form.current?.querySelector('textarea')?.focus(), []);
+  useLayoutEffect(() => form.current?.querySelector('textarea')?.focus(), []);
 
   const submit = (event: Event) => {
     event.preventDefault();

@@ -57,7 +57,8 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
       const found = await checkConnection(key);
       setFinding(found);
       if (found.models?.length) setTypedModel(isUnlisted(model, found.models));
-      await onChanged();
+      // Whoever has read the finding may go.
+      void onChanged();
     });
   };
 

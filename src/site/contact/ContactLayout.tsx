@@ -1,12 +1,7 @@
 import { Icon, photoSources } from '../../ui';
-import { ContactNextSteps, ContactPromises } from '../contact/ContactPromises';
-import { Heading } from '../parts/Headings';
 import { tie } from '../parts/text';
-import { slot } from '../slot';
-
-const Contact = slot<object>(() => import('../contact/Contact').then((m) => m.Contact));
-
-const eyebrow = 'DOBRY KONTAKT. DOBRY POCZĄTEK.';
+import { Contact } from './Contact';
+import { ContactPromises } from './ContactPromises';
 
 /** The body of the contact page. */
 export function ContactLayout() {
@@ -20,7 +15,7 @@ export function ContactLayout() {
             alt="Przestrzeń do rozmowy, nauki i rozwoju"
           />
           <div>
-            <p class="eyebrow">{eyebrow}</p>
+            <p class="eyebrow">DOBRY KONTAKT. DOBRY POCZĄTEK.</p>
             <h2 class="mk-title">Przestrzeń na Twoje pytania.</h2>
             <p class="mk-text">{tie('Wybierz temat i opisz swoją sprawę, a od razu otrzymasz jej numer.')}</p>
             <p class="mk-note">
@@ -36,20 +31,25 @@ export function ContactLayout() {
   );
 }
 
-/** The invitation to write, above the footer of the other pages. */
-export function ContactPreFooter() {
+const nextSteps = [
+  'Zapisujemy zgłoszenie i nadajemy mu numer sprawy.',
+  'Osoba z zespołu Tessaro odpowiada na podany adres e-mail.',
+  'Wspólnie ustalamy zakres, wdrożenie i termin uruchomienia.',
+];
+
+function ContactNextSteps() {
   return (
-    <section class="mk-section mk-contact mk-canvas" aria-labelledby="mk-contact-title">
-      <div>
-        <Heading
-          id="mk-contact-title"
-          eyebrow={eyebrow}
-          title="Porozmawiajmy"
-          lead={['Pomożemy ustalić zakres, przenieść dane i spokojnie wystartować.']}
-        />
-        <ContactPromises />
-      </div>
-      <Contact />
-    </section>
+    <div class="mk-next">
+      <ContactPromises />
+      <h3>Co dalej?</h3>
+      <ol>
+        {nextSteps.map((step, place) => (
+          <li key={step}>
+            <b aria-hidden="true">{place + 1}</b>
+            {tie(step)}
+          </li>
+        ))}
+      </ol>
+    </div>
   );
 }

@@ -159,7 +159,8 @@ export function useSession(lead: (path: string) => void): Session {
     const end = async () => {
       await endSession();
       // Also when the answer comes after it was given up.
-      setState(nobody);
+      // A new object draws the page again: it may say that the session has expired.
+      setState({ ...nobody });
       setNotice('');
       lead('/logowanie');
     };

@@ -72,6 +72,20 @@ test('whoever signs in on a phone where a mother still is ends her session, and 
   expect(await phone.ask('/notifications/preferences')).toMatchObject({ devices: 0 });
 });
 
+test('whoever signs out reads of no expired session, though the phone’s other calls hear of one', async ({
+  page,
+  phone,
+}) => {
+  await phone.signIn('parent');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Włącz powiadomienia' }).tap();
+  await expect.poll(() => phone.secure.has('orva_push_owner')).toBe(true);
+  await phone.ask('/auth/logout', {});
+  await signOut(page);
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+  await expect(page.getByText('Sesja wygasła')).toHaveCount(0);
+});
+
 test('signing out sends what the phone keeps', async ({ page, phone }) => {
   await keepMark(page, phone);
   await page.unroute(attendance);

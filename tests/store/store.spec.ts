@@ -238,6 +238,11 @@ test('an article whose number was deleted is out of the cart once its field is l
   await page.goto('/panel/sklep');
   await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
   await button(page, 'Koszyk · 3').press('Enter');
+  const shirt = page.getByRole('listitem', { name: 'Koszulka klubowa' });
+  await shirt.getByLabel('Ilość').fill('');
+  await shirt.getByLabel('Personalizacja').pressSequentially('ALA');
+  await expect(shirt.getByLabel('Personalizacja')).toHaveValue('ALA');
+  await shirt.getByLabel('Ilość').fill('1');
   const bottle = page.getByRole('listitem', { name: 'Bidon' });
   await bottle.getByLabel('Ilość').fill('');
   // Whoever orders at once, or only looks up, has more to type.

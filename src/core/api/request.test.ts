@@ -129,6 +129,21 @@ test('an expired session is told before the caller learns of it, and only once',
   expect(session.getSessionGeneration()).toBe(1);
 });
 
+test.each([
+  [200, ['orva-session-cleared']],
+  [503, ['orva-outdated']],
+])('an expiry that another call hears of during a sign-out waits for its answer %i', async (status, told) => {
+  const { ask, session, raised } = await startPage({ signedIn: true });
+  let answer = (_: Response) => {};
+  const leaving = ask(new Promise<Response>((resolve) => (answer = resolve)), '/auth/logout', {});
+  await expect(ask(expired(), '/groups')).rejects.toMatchObject({ status: 401 });
+  expect(raised).toEqual([]);
+  answer(json({}, status));
+  await leaving.catch(() => {});
+  await vi.waitFor(() => expect(raised).toEqual(told));
+  expect(session.hasSessionExpired()).toBe(false);
+});
+
 test('a late answer of an earlier session leaves the present one alone', async () => {
   const { ask, session, requests } = await startPage({ signedIn: true });
   const resolvers: ((answer: Response) => void)[] = [];

@@ -115,9 +115,14 @@ export function takeUpRefusal(path: string, status: number, code: string | undef
 }
 
 export function noticeExpiry(status: number, code: string | undefined, path: string): void {
-  // Whoever is signing out reads no "Sesja wygasła", though another call hears of it first.
-  if (status !== 401 || changing || path.startsWith('/auth/')) return;
+  if (status !== 401 || path.startsWith('/auth/')) return;
   if (code !== 'SESSION_EXPIRED' && code !== 'AUTH_REQUIRED') return;
+  if (changing) {
+    // Whoever is signing out reads no "Sesja wygasła". If that fails, the panel asks again.
+    const { generation } = sessionNow();
+    void changing.then(() => generation === getSessionGeneration() && raise('orva-outdated'));
+    return;
+  }
   expireSession();
   raise('orva-session-expired');
 }

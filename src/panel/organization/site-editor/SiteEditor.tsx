@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { errorText, isConflict } from '../../../core/api';
 import { useAction, useDraft, useLoad } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import type { BootstrapData, SiteLayoutStyle, SiteSettings } from '../../../core/records';
@@ -21,7 +21,7 @@ import {
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { loadCompany } from '../company/api';
-import { type SiteVersion, saveSite } from './api';
+import { loadSite, type SiteVersion, saveSite } from './api';
 import { draftOf, type SiteDraft } from './draft';
 import { SectionOrder } from './SectionOrder';
 import { SiteHistory } from './SiteHistory';
@@ -71,8 +71,15 @@ export function SiteEditor({ data, act, user }: Props) {
   const save = (event: Event) => {
     event.preventDefault();
     const send = async () => {
-      setSaved(await saveSite(act, draft, source));
-      undo();
+      try {
+        setSaved(await saveSite(act, draft, source));
+        undo();
+      } catch (refusal) {
+        // Who reads that a colleague has saved can bring an earlier version back at once, over theirs.
+        const theirs = isConflict(refusal) && (await loadSite());
+        if (theirs) setSaved(theirs);
+        throw refusal;
+      }
     };
     void saving.run(send, { notice: translate('Nowa wersja została zapisana.') });
   };

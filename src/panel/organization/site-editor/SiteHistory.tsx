@@ -12,8 +12,6 @@ interface Props {
 /** The saved versions. When they cannot be loaded, those that were known stay. */
 export function SiteHistory({ site, onRestore }: Props) {
   const history = useLoad(() => loadSiteHistory(site.id), { key: `${site.id}|${site.version}`, onChange: 'keep' });
-  // A colleague's version may be listed before the form has it, and would then take the place of what is brought back.
-  const isAhead = history.data?.items.some(({ version }) => version > site.version);
   return (
     <Card title={translate('Historia wersji')} icon="History" loading={history.loading && !history.data}>
       <ul class="rows">
@@ -21,11 +19,7 @@ export function SiteHistory({ site, onRestore }: Props) {
           <Row
             key={version}
             title={translate('Wersja {0} · {1}', version, data.title ?? '')}
-            actions={
-              <LinkButton disabled={isAhead} onClick={() => onRestore(data)}>
-                {translate('Przywróć do edycji')}
-              </LinkButton>
-            }
+            actions={<LinkButton onClick={() => onRestore(data)}>{translate('Przywróć do edycji')}</LinkButton>}
           />
         ))}
       </ul>

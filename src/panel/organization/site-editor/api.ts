@@ -13,13 +13,19 @@ export function loadSiteHistory(id: string): Promise<Items<SiteVersion>> {
   return apiRequest(apiPath`/resources/sites/${id}/history`);
 }
 
-/** Gives the site as it stands afterwards: the shared data may be long in coming. */
+const load = () => apiRequest<Items<SiteSettings>>('/resources/sites');
+
+/** The site as it stands now, where the server says so in time: the shared data may be long in coming. */
+export async function loadSite(): Promise<SiteSettings | undefined> {
+  const now = await inTime(load()).catch(() => undefined);
+  return now?.items?.[0];
+}
+
+/** Gives the site as it stands afterwards. */
 export async function saveSite(act: Act, draft: SiteDraft, site?: SiteSettings): Promise<SiteSettings | undefined> {
-  const load = () => apiRequest<Items<SiteSettings>>('/resources/sites');
   const how = { method: 'PATCH', act, leaves: draft } as const;
   await (site
     ? apiChange(apiPath`/resources/sites/${site.id}`, { ...site, ...draft }, load, how)
     : act('/resources/sites', draft));
-  const now = await inTime(load()).catch(() => undefined);
-  return now?.items?.[0] ?? (site && { ...site, ...draft, version: site.version + 1 });
+  return (await loadSite()) ?? (site && { ...site, ...draft, version: site.version + 1 });
 }

@@ -52,8 +52,9 @@ export function useCheckinSubmit(
         const participant_id = answer.participant?.id ?? '';
         const status = answer.status || 'present';
         const known = latest.current.marks?.get(participant_id);
-        const mark = markOf(occurrenceId, { note: '', ...known, participant_id, status });
-        // It has written nothing: an unsaved mark stays on the version that it was made on.
+        const isKnown = status === known?.status;
+        const mark = isKnown ? { ...known } : markOf(occurrenceId, { note: '', ...known, participant_id, status });
+        // The scan has then written nothing: an unsaved mark stays on the version that it was made on.
         if (answer.already) mark.version = 0;
         if (participant_id) noteTaken(taken, [mark], false);
         latest.current.onCheckedIn(mark);

@@ -26,9 +26,9 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
     if (validity.valid) onQuantity(Number(value));
   };
   /** An emptied one counts as 0 once somebody goes on in the cart. Whoever orders is asked for the number. */
-  const leaveQuantity = (field: HTMLInputElement, next: EventTarget | null) => {
-    const { form, type } = (next ?? {}) as Partial<HTMLButtonElement>;
-    if (!field.value && !field.validity.badInput && form === field.form && type !== 'submit') onQuantity(0);
+  const leaveQuantity = (field: HTMLInputElement, next: HTMLButtonElement | null) => {
+    const goesOn = next?.form === field.form && next?.type !== 'submit' && !field.closest('li')?.contains(next);
+    if (!field.value && !field.validity.badInput && goesOn) onQuantity(0);
   };
 
   return (
@@ -47,7 +47,7 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
         value={unfit ?? line.quantity}
         onFocus={(event) => selectAll(event.currentTarget)}
         onInput={(event) => takeQuantity(event.currentTarget)}
-        onBlur={(event) => leaveQuantity(event.currentTarget, event.relatedTarget)}
+        onBlur={(event) => leaveQuantity(event.currentTarget, event.relatedTarget as HTMLButtonElement | null)}
       />
       {!!product?.personalized && (
         <TextField

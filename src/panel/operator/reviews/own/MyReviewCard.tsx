@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { errorStatus } from '../../../../core/api';
 import { useAction, useLoad } from '../../../../core/hooks';
 import { Button, ConfirmDialog, ErrorNote, LinkButton, Notice, Skeleton, useKeptFocus } from '../../../../ui';
@@ -39,7 +39,7 @@ export function MyReviewCard() {
   useKeptFocus(card, busy);
 
   const arrived = !!data;
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!arrived || window.location.hash !== `#${anchor}`) return;
     card.current?.scrollIntoView();
     const heading = card.current?.querySelector('h2');

@@ -76,7 +76,7 @@ export function SiteEditor({ data, act, user }: Props) {
         undo();
       } catch (refusal) {
         // Who reads that a colleague has saved can bring an earlier version back at once, over theirs.
-        const theirs = isConflict(refusal) && (await loadSite());
+        const theirs = isConflict(refusal) && (await loadSite(2000));
         if (theirs) setSaved(theirs);
         throw refusal;
       }

@@ -16,8 +16,8 @@ export function loadSiteHistory(id: string): Promise<Items<SiteVersion>> {
 const load = () => apiRequest<Items<SiteSettings>>('/resources/sites');
 
 /** The site as it stands now, where the server says so in time: the shared data may be long in coming. */
-export async function loadSite(): Promise<SiteSettings | undefined> {
-  const now = await inTime(load()).catch(() => undefined);
+export async function loadSite(patience?: number): Promise<SiteSettings | undefined> {
+  const now = await inTime(load(), patience).catch(() => undefined);
   return now?.items?.[0];
 }
 

@@ -54,7 +54,7 @@ export function useCheckinSubmit(
         const known = latest.current.marks?.get(participant_id);
         const isKnown = status === known?.status;
         const mark = isKnown ? { ...known } : markOf(occurrenceId, { note: '', ...known, participant_id, status });
-        // The scan has then written nothing: an unsaved mark stays on the version that it was made on.
+        // With `already` it has written nothing: an unsaved mark stays on the version that it was made on.
         if (answer.already) mark.version = 0;
         if (participant_id) noteTaken(taken, [mark], false);
         latest.current.onCheckedIn(mark);

@@ -25,7 +25,7 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
     setUnfit(validity.valid ? undefined : value);
     if (validity.valid) onQuantity(Number(value));
   };
-  /** An emptied one counts as 0 once somebody goes on in the cart. Whoever orders is asked for the number. */
+  /** An emptied one counts as 0 once somebody goes on beyond the article. Whoever orders is asked for the number. */
   const leaveQuantity = (field: HTMLInputElement, next: HTMLButtonElement | null) => {
     const goesOn = next?.form === field.form && next?.type !== 'submit' && !field.closest('li')?.contains(next);
     if (!field.value && !field.validity.badInput && goesOn) onQuantity(0);

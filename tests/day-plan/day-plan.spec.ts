@@ -47,6 +47,7 @@ test('the buttons of a class stay under the thumb, whatever unfolds with its sta
   await signIn('instructor');
   const { plan } = await openDay(page);
   const list = plan.getByRole('button', { name: 'Lista obecności' });
+  await expect(page.getByRole('region', { name: 'Ogłoszenia' })).toBeVisible();
   const place = async () => (await list.boundingBox())?.y;
   const before = await place();
   await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();

@@ -35,6 +35,8 @@ test('an invoice fills what is left of an edited template, with the title that t
   await template.selectOption('');
   await expect(body).toHaveValue(/^Zostało/);
   await template.selectOption('Płatności · Przypomnienie o płatności');
+  // The invoice's values have come again.
+  await expect(dialog.getByText(/^Uzupełniono z rachunku/)).toBeVisible();
   await body.fill('Zostało niewiele.');
   await template.selectOption('');
   await expect(body).toHaveValue('Zostało niewiele.');

@@ -119,7 +119,7 @@ export function noticeExpiry(status: number, code: string | undefined, path: str
   if (code !== 'SESSION_EXPIRED' && code !== 'AUTH_REQUIRED') return;
   if (changing) {
     // Whoever is signing out reads no "Sesja wygasła". If that fails, the panel asks again.
-    const { generation } = sessionNow();
+    const generation = getSessionGeneration();
     void changing.then(() => generation === getSessionGeneration() && raise('orva-outdated'));
     return;
   }

@@ -365,8 +365,14 @@ test("the marketplace needs no panel, and leads a parent to the seller's store",
   await expect(page.getByText('Mój sklep')).toBeVisible();
   await expect(page.getByText('Zaloguj się')).toHaveCount(0);
   release();
-  await page.getByLabel('Dla kogo kupujesz?').selectOption('Róża Wójcicka');
+  const child = page.getByLabel('Dla kogo kupujesz?');
+  await child.selectOption({ index: 1 });
   await page.getByRole('dialog').getByRole('checkbox').check();
+  await arrange(page, { path: '/store/connect', status: 422, message: 'Najpierw uzupełnij datę urodzenia.' });
+  await button(page, 'Otwórz sklep sprzedawcy').click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Najpierw uzupełnij');
+  await child.selectOption('Róża Wójcicka');
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0);
   await button(page, 'Otwórz sklep sprzedawcy').click();
   await expect(page).toHaveURL(/\/panel\/sklep$/);
 });

@@ -160,6 +160,18 @@ test('a late answer of an earlier session leaves the present one alone', async (
   expect(requests.at(-1)?.headers).toMatchObject({ 'X-CSRF-Token': 'new', Authorization: 'Bearer new' });
 });
 
+test('a question from before a sign-in does not end the new session, however late it is refused', async () => {
+  const { ask, session, raised } = await startPage({ signedIn: true });
+  let refuse = (_: Response) => {};
+  const early = ask(new Promise<Response>((resolve) => (refuse = resolve)), '/me');
+  await ask(json({ csrf: 'new' }), '/auth/login', {});
+  refuse(expired());
+  await expect(early).rejects.toMatchObject({ status: 401 });
+  expect(session.isSignedIn()).toBe(true);
+  await expect(ask(expired(), '/me')).rejects.toMatchObject({ status: 401 });
+  expect(raised).toEqual(['orva-session-cleared', 'orva-session-expired']);
+});
+
 test.each<[string, ...Parameters<typeof apiRequest>]>([
   ['a question', '/groups'],
   ['a sign-in', '/auth/login', {}],

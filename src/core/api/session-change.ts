@@ -52,8 +52,11 @@ export function changeSession<T>(path: string, send: (giveUp: AbortController) =
   return answer;
 }
 
+/** In a browser a sign-in alone leaves the generation as it is. */
+let signIns = 0;
+
 /** The session in which a call sets out. */
-export const sessionNow = () => ({ generation: getSessionGeneration(), mark: sessionMark() });
+export const sessionNow = () => ({ generation: getSessionGeneration(), signIns, mark: sessionMark() });
 
 type Session = ReturnType<typeof sessionNow>;
 
@@ -61,8 +64,8 @@ type Session = ReturnType<typeof sessionNow>;
  * A late answer still reaches whoever has asked, but says nothing of a session that has begun since. Signing in and out is
  * the person's latest word, whatever has expired meanwhile.
  */
-const isCurrent = (path: string, { generation }: Session) =>
-  generation === getSessionGeneration() || path === '/auth/login' || path === '/auth/logout';
+const isCurrent = (path: string, asked: Session) =>
+  (asked.generation === getSessionGeneration() && asked.signIns === signIns) || /^\/auth\/log(in|out)$/.test(path);
 
 export async function takeUpAnswer(path: string, answer: Answer, asked: Session): Promise<void> {
   if (!isCurrent(path, asked)) return;
@@ -74,7 +77,10 @@ export async function takeUpAnswer(path: string, answer: Answer, asked: Session)
     raise('orva-session-changed', answer as SessionUser);
   }
   if (changesSession(path)) dropMark();
-  if (path === '/auth/login') forgetSessionOwner();
+  if (path === '/auth/login') {
+    signIns++;
+    forgetSessionOwner();
+  }
   // Other answers use `token` for things of their own, such as the attendance code.
   if (answer.token && path.startsWith('/auth/')) await keepSessionToken(String(answer.token));
   if (path === '/auth/logout') await clearSession();

@@ -109,6 +109,7 @@ function ConnectForm({ product, participants }: { product: MarketProduct; partic
       submitLabel={translate('Otwórz sklep sprzedawcy')}
       busy={!!action.busy}
       error={failureText(action.error)}
+      onChange={action.clear}
       onSubmit={() => action.run(connect)}
     >
       <ProductFacts product={product} />

@@ -11,14 +11,19 @@ const pages = fileURLToPath(new URL('../dist', import.meta.url));
 const app = createApp();
 servePages(app, pages);
 
-serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => {
+const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => {
   const width = Math.max(...sampleAccounts.map(([name]) => emailOf(name).length));
-  console.log(
-    `\nOrvano: http://127.0.0.1:${port}${existsSync(pages) ? '' : ' (dist/ is missing, only the server answers)'}\n`,
-  );
+  const own = `http://127.0.0.1:${port}${existsSync(pages) ? '' : ' (dist/ is missing, only the server answers)'}`;
+  // With live reload the pages come from another address.
+  console.log(`\nOrvano: ${process.env.ORVANO_HOME ?? own}\n`);
   for (const [name, , , ...about] of sampleAccounts) {
     console.log(`  ${emailOf(name).padEnd(width)}  ${about.join(' / ')}`);
   }
   const password = process.env.ORVANO_SAMPLE_PASSWORD ? 'ORVANO_SAMPLE_PASSWORD' : 'orvano-przyklad';
   console.log(`\n  hasło / password: ${password}\n`);
+});
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
+  process.exit(1);
 });

@@ -17,7 +17,7 @@ console.log(`\nOrvano with live reload: ${home}, its server: ${server.target}\n`
 
 function sampleServer(serverPort) {
   const child = spawn(process.execPath, [tools.tsx, 'watch', '--clear-screen=false', 'sample-server/main.ts'], {
-    env: { ...process.env, PORT: String(serverPort) },
+    env: { ...process.env, PORT: String(serverPort), ORVANO_HOME: home },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   process.on('exit', () => child.kill());

@@ -57,15 +57,23 @@ test('a spreadsheet is checked, imported and undone, also after a repeat that cr
   await expect(status).toContainText('Pierwszy wiersz musi zawierać');
 });
 
-test('after a lost answer the repeat, which creates nobody, is not offered for undoing', async ({ page, signIn }) => {
+test('after a lost answer neither the repeat, which creates nobody, nor an earlier list is offered for undoing', async ({
+  page,
+  signIn,
+}) => {
   await signIn('owner');
   await page.goto('/panel/import');
   const status = page.getByRole('main').getByRole('status');
+  await csvField(page).fill('name;birth_date\nJan Lis;2016-01-02');
+  await button(page, 'Sprawdź przed importem').click();
+  await button(page, 'Potwierdź import').click();
+  await expect(button(page, 'Cofnij ostatni import')).toBeVisible();
   await csvField(page).fill('name;birth_date\nEwa Lis;2018-01-02');
   await button(page, 'Sprawdź przed importem').click();
   await page.request.post('/api/v1/sample/arrange', { data: { path: '/import/commit', method: 'POST', lose: true } });
   await button(page, 'Potwierdź import').click();
   await expect(status).toContainText('Zmiana mogła zostać zapisana.');
+  await expect(button(page, 'Cofnij ostatni import')).toBeHidden();
   await button(page, 'Potwierdź import').click();
   await expect(status).toContainText('Osoby z tego pliku są już na liście.');
   await expect(button(page, 'Potwierdź import')).toBeEnabled();

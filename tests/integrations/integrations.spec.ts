@@ -195,9 +195,14 @@ test('a saved secret stays though the list cannot be loaded again', async ({ pag
     await dialog.getByRole('button', { name: button }).click();
     return (await sent).postDataJSON();
   };
+  const failToLoad = () => arrange(page, { path: '/settings/integrations', method: 'GET', status: 503 });
   await open('SMSAPI');
-  await arrange(page, { path: '/settings/integrations', method: 'GET', status: 503, times: 99 });
   await dialog.getByLabel('Token').fill('a-new-token-of-the-club');
+  // Without the newest settings nothing is sent.
+  await failToLoad();
+  await dialog.getByRole('button', { name: 'Zapisz bezpiecznie' }).click();
+  await expect(dialog.getByRole('alert')).toHaveText('Serwer jest chwilowo niedostępny.');
+  await page.route('**/settings/integrations/*', (route) => failToLoad().then(() => route.fallback()));
   await save('Zapisz bezpiecznie');
   await expect(dialog).toBeHidden();
   await open('SMSAPI');
@@ -210,6 +215,35 @@ test('a saved secret stays though the list cannot be loaded again', async ({ pag
   await expect(dialog).toBeHidden();
   await open('Prywatny Mirelo');
   expect(await save('Zapisz bezpiecznie')).toMatchObject({ secret: '__configured__' });
+});
+
+test("a colleague's new key outlives the save of an older page", async ({ page, signIn, secondPerson }) => {
+  await signIn('admin');
+  await page.goto('/panel/ustawienia');
+  const owner = await secondPerson('owner');
+  await owner.goto('/panel/ustawienia');
+  const save = async (person: Page, name: string, texts: Record<string, string>) => {
+    await person.getByRole('article', { name }).getByRole('button', { name: 'Konfiguruj' }).click();
+    const dialog = person.getByRole('dialog');
+    for (const [label, text] of Object.entries(texts)) await dialog.getByLabel(label).fill(text);
+    await dialog.getByRole('button', { name: 'Zapisz bezpiecznie' }).click();
+    await expect(dialog).toBeHidden();
+  };
+  const stored = async (key: string) => {
+    const { items } = await (await page.request.get('/api/v1/settings/integrations')).json();
+    return items.find((item: { key: string }) => item.key === key).values;
+  };
+  await expect(page.getByRole('article', { name: 'SMSAPI' })).toBeVisible();
+  await save(owner, 'SMSAPI', { 'Token API': 'a-new-token-of-the-club' });
+  await save(page, 'SMSAPI', { 'Nazwa nadawcy': 'Klub' });
+  expect(await stored('sms')).toEqual({ token: '__configured__', sender: 'Klub' });
+
+  await save(owner, 'Prywatny Mirelo', {
+    'Token backendu': 'a-new-token-of-the-club',
+    'Adres brokera': 'https://a.example',
+  });
+  await save(page, 'Prywatny Mirelo', { 'Wersja kontraktu': '1.0.0' });
+  expect(await stored('mirelo')).toEqual({ secret: '__configured__', url: 'https://a.example', contract: '1.0.0' });
 });
 
 test("a late refusal does not stand in another integration's form", async ({ page, signIn }) => {

@@ -208,6 +208,34 @@ test('a private reply whose addressee is gone goes to nobody until the writer ch
   expect(sent).toEqual([expect.stringContaining('recipient_id')]);
 });
 
+test('whom a reply is meant for waits for its writer, also before a word of it is written', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('instructor');
+  await enter(page);
+  await row(page, 'Pokaz półroczny').click();
+  const to = page.getByLabel('Do:');
+  const proposed = await to.inputValue();
+  const lookElsewhere = async () => {
+    await page.getByRole('link', { name: 'Kalendarz' }).first().click();
+    await expect(field(page)).toBeHidden();
+    await page.goBack();
+  };
+  await to.selectOption('Prywatnie · Agata Wójcicka (Rodzic / uczestnik)');
+  const agata = await to.inputValue();
+  await lookElsewhere();
+  await expect(to).toHaveValue(agata);
+  await field(page).fill('Zuzia zapomniała inhalatora.');
+  await lookElsewhere();
+  await expect(field(page)).toHaveValue('Zuzia zapomniała inhalatora.');
+  await expect(to).toHaveValue(agata);
+  await field(page).press('Control+Enter');
+  await expect(log(page).getByRole('listitem').last()).toContainText('Prywatnie do:');
+  await lookElsewhere();
+  await expect(to).toHaveValue(proposed);
+});
+
 test('archiving closes only the archived conversation, which can be restored', async ({ page, signIn }) => {
   await signIn('owner');
   await enter(page);

@@ -228,6 +228,23 @@ test('a stored key is never shown, and is kept unless it is removed', async ({ p
   await expect(card.getByRole('status')).toHaveText('Zapisano, ale brakuje wymaganych pól.');
 });
 
+test("a colleague's new mailbox outlives the save of an older page", async ({ page, secondPerson }) => {
+  await page.goto('/panel');
+  const mailbox = (person: Page) => person.getByRole('region', { name: /^Skrzynka e-mail/ });
+  const save = async (person: Page, texts: Record<string, string>) => {
+    for (const [label, text] of Object.entries(texts))
+      await mailbox(person).getByLabel(label, { exact: true }).fill(text);
+    await mailbox(person).getByRole('button', { name: 'Zapisz', exact: true }).click();
+    await expect(mailbox(person).getByRole('status')).toBeVisible();
+  };
+  await expect(mailbox(page)).toContainText('Poczta platformy wychodzi przez lokalny serwer');
+  const colleague = await secondPerson('platform');
+  await colleague.goto('/panel');
+  await save(colleague, { 'Serwer SMTP': 'smtp.example', Port: '465', Użytkownik: 'poczta', Hasło: 'a-long-password' });
+  await save(page, { 'Adres nadawcy': 'poczta@orvano.example' });
+  await expect(mailbox(page).getByRole('status')).toContainText('Konfiguracja jest kompletna');
+});
+
 test('what is typed for one provider outlasts the lost answer of another', async ({ page }) => {
   await page.goto('/panel');
   const typed = page.getByRole('region', { name: /^Apple Push/ }).getByLabel('Key ID');

@@ -233,7 +233,10 @@ test('a failed load of the catalogue is no refusal in its editor, and the cards 
   await expect(card).toContainText('Level 1');
 });
 
-test('an invitation takes a child along for a guardian only', async ({ page, signIn }) => {
+test('an invitation takes a child along for a guardian only, and none for the next person', async ({
+  page,
+  signIn,
+}) => {
   await signIn('owner');
   await page.goto('/panel/dostepy');
   await page.getByRole('button', { name: 'Zaproś osobę' }).click();
@@ -245,7 +248,18 @@ test('an invitation takes a child along for a guardian only', async ({ page, sig
   await role.selectOption('reception');
   await expect(child).toBeDisabled();
   await expect(child).toHaveValue('');
-  const sent = page.waitForRequest('**/members/invite');
-  await page.getByRole('button', { name: 'Utwórz zaproszenie' }).click();
-  expect((await sent).postDataJSON()).toEqual({ email: 'ola@zuraw.test', role: 'reception' });
+  const sent: object[] = [];
+  page.on('request', (request) => request.url().endsWith('/members/invite') && sent.push(request.postDataJSON()));
+  const invite = page.getByRole('button', { name: 'Utwórz zaproszenie' });
+  await invite.click();
+  await expect.poll(() => sent).toEqual([{ email: 'ola@zuraw.test', role: 'reception' }]);
+
+  await page.getByLabel('E-mail osoby zapraszanej').fill('matka@zuraw.test');
+  await role.selectOption('parent');
+  await child.selectOption({ index: 1 });
+  await invite.click();
+  await expect(page.getByRole('dialog')).toContainText('matka@zuraw.test');
+  await page.getByLabel('E-mail osoby zapraszanej').fill('jan@zuraw.test');
+  await invite.click();
+  await expect.poll(() => sent[2]).toEqual({ email: 'jan@zuraw.test', role: 'instructor' });
 });

@@ -80,8 +80,11 @@ test('whoever signs out reads of no expired session, though the phone’s other 
   await page.goto('/');
   await page.getByRole('button', { name: 'Włącz powiadomienia' }).tap();
   await expect.poll(() => phone.secure.has('orva_push_owner')).toBe(true);
-  await phone.ask('/auth/logout', {});
+  // From now on nothing but the sign-out hears of it.
+  const release = await holdWrites(page, '/notifications/devices');
   await signOut(page);
+  await phone.ask('/auth/logout', {});
+  release();
   await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
   await expect(page.getByText('Sesja wygasła')).toHaveCount(0);
 });

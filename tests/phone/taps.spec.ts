@@ -60,6 +60,29 @@ test('a tapped push opens the charge that it tells of', async ({ page, context, 
   await expect(page.getByText('Stroje na pokaz').first()).toBeVisible();
 });
 
+test('a push that is tapped over a begun message leads to its conversation', async ({
+  page,
+  context,
+  phone,
+  baseURL,
+}) => {
+  const office = new PhoneInBrowser(phone.platform, context, String(baseURL), phone.copy);
+  await office.signIn('owner');
+  await phone.signIn('instructor');
+  const { threads } = await phone.ask('/message-center?box=all');
+  await office.ask(`/message-center/${threads[0].id}/reply`, { body: 'Do zobaczenia!' });
+  const [notice] = (await phone.ask('/notifications')).items;
+
+  await page.goto('/panel/wiadomosci');
+  await page.getByRole('button', { name: 'Nowa wiadomość' }).first().tap();
+  await page.getByLabel('Wiadomość', { exact: true }).fill('Stroje');
+  const notification = { data: { notification_id: notice.id } };
+  await phone.raise('PushNotifications', 'pushNotificationActionPerformed', { notification });
+  await page.getByRole('button', { name: 'Odrzuć i przejdź' }).tap();
+  await expect(page.getByText('Do zobaczenia!', { exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a tapped push whose answer is slow leads nobody out of a sentence', async ({ page, phone }) => {
   await phone.signIn('parent');
   await page.goto('/panel');

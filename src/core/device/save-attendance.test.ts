@@ -5,13 +5,14 @@ import type { SessionUser } from '../session';
 import { bumpSessionGeneration } from '../session/state';
 import { markOf } from './attendance-rules';
 import { noteTaken, takenMarks } from './known-attendance';
-import { saveAttendance } from './save-attendance';
+import { saveAttendance, unanswered } from './save-attendance';
 
-/** A server that saves a list whole or not at all. It can be `silent`: it saves, and the answer is lost. */
-const server = { marks: [] as AttendanceMark[], silent: false };
+/** A server that saves a list whole or not at all. It can be `silent`: it saves, and the answer is lost; or `deaf`. */
+const server = { marks: [] as AttendanceMark[], silent: false, deaf: false };
 
 function answer(path: string, body: string | undefined): Response {
   if (!body) return Response.json({ attendance: server.marks });
+  if (server.deaf) return new Response('', { status: 502 });
   const { occurrence_id, items }: AttendanceWrite = JSON.parse(body);
   const markOf = (id: string) => server.marks.find((mark) => mark.participant_id === id);
   if (items.some(({ participant_id, version }) => (markOf(participant_id)?.version ?? 0) !== (version ?? 0))) {
@@ -31,7 +32,7 @@ const statusesIn = (marks: AttendanceMark[] = []) =>
   Object.fromEntries(marks.map(({ participant_id, status }) => [participant_id, status]));
 
 beforeEach(() => {
-  Object.assign(server, { marks: [], silent: false });
+  Object.assign(server, { marks: [], silent: false, deaf: false });
   vi.stubGlobal('window', new EventTarget());
   // Whoever comes next remembers nothing.
   bumpSessionGeneration();
@@ -83,6 +84,17 @@ test("somebody else's mark is never overwritten", async () => {
   );
   await expect(save({ jan: 'late', ola: 'present' })).rejects.toThrow('Ktoś');
   expect(statuses()).toEqual({ jan: 'present', ola: 'late' });
+});
+
+test("the desk's marks are not taken for those of a list that never arrived", async () => {
+  server.deaf = true;
+  await expect(save({ ala: 'present', ola: 'present', jan: 'present' })).rejects.toThrow();
+  server.deaf = false;
+  const desk = (participant_id: string) => markOf('class', { participant_id, status: 'present', note: '' });
+  server.marks = [desk('ala'), desk('ola')];
+  await expect(save({ ala: 'late', ola: 'late', jan: 'present' })).rejects.toThrow('Ktoś');
+  expect(statuses()).toEqual({ ala: 'present', ola: 'present' });
+  expect(unanswered().get('class')).toEqual([]);
 });
 
 test('a correction made on the old version while the list is being saved comes after it', async () => {

@@ -3,7 +3,7 @@ import { inTime } from '../api/in-time';
 import { isNative } from '../platform';
 import type { AttendanceWrite, SaveResult } from '../records';
 import { type SessionUser, sessionMemory, sessionOwner } from '../session';
-import { type Items, markKey, markOf, onTopOf, reconcile, withAttempt } from './attendance-rules';
+import { type Items, markKey, markOf, onTopOf, reconcile, withAttempt, withoutLost } from './attendance-rules';
 import { noteTaken, sinceCheckins, type TakenMarks, takenMarks } from './known-attendance';
 import { SerialTaskChain } from './task-chain';
 
@@ -71,10 +71,12 @@ export async function deliver(
     if (!kept && !tried.length && isAsSent()) throw error;
     const { attendance } = await loadShared();
     const marks = attendance?.filter((mark) => mark.occurrence_id === occurrence_id) ?? [];
-    const { own, left } = reconcile(sinceCheckins(body.items), tried, marks);
+    const arrived = withoutLost(tried, marks);
+    const { own, left } = reconcile(sinceCheckins(body.items), arrived, marks);
+    memory.set(occurrence_id, arrived);
     if (!own.length && isAsSent()) throw error;
     noteTaken(taken, own);
-    if (left.length) return deliver({ occurrence_id, items: left }, taken, tried, note);
+    if (left.length) return deliver({ occurrence_id, items: left }, taken, arrived, note);
     memory.delete(occurrence_id);
     await note();
     return {};

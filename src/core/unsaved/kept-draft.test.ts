@@ -11,6 +11,8 @@ test('a reply waits for its writer through an expired session, and for nobody el
   vi.stubGlobal('window', new EventTarget());
   signIn('anna');
   const thread = await openThread();
+  await thread.step(() => thread.current.write('Do zobaczenia', false));
+  expect(askAboutDrafts({ forGood: true })).toBe(false);
   await thread.step(() => thread.current.write('Do zobaczenia'));
   expireSession();
   expect(askAboutDrafts({ forGood: true })).toBe(true);

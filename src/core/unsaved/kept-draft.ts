@@ -8,6 +8,7 @@ interface Kept {
   /** What the server had there when the draft was begun. */
   begunOn: string;
   draft: unknown;
+  isTyped: boolean;
 }
 
 const nothing = (owner = '') => ({ owner, drafts: [] as Kept[], sending: new Set<string>() });
@@ -50,10 +51,14 @@ export function useKeptDraft<Draft>(thing: string, stored: Draft) {
     beside: others.at(-1)?.draft as Draft | undefined,
     /** It is on its way, maybe since before the person left and came back: until the answer it cannot change. */
     sending: kept.sending.has(thing),
-    write(draft: Draft) {
+    /** Nobody is asked about a mere choice, which is not `isTyped`. */
+    write(draft: Draft, isTyped = true) {
       if (kept.sending.has(thing)) return;
       const isNew = JSON.stringify(draft) !== begunOn;
-      change([...kept.drafts.filter((one) => !isUpToDate(one)), ...(isNew ? [{ thing, begunOn, draft }] : [])]);
+      change([
+        ...kept.drafts.filter((one) => !isUpToDate(one)),
+        ...(isNew ? [{ thing, begunOn, draft, isTyped }] : []),
+      ]);
     },
     /** For whoever gives it up. */
     drop: () => kept.sending.has(thing) || drop(),
@@ -74,4 +79,5 @@ export function useKeptDraft<Draft>(thing: string, stored: Draft) {
 }
 
 /** Only the end of the page or the session would lose them. */
-export const askAboutDrafts = ({ forGood }: { forGood?: boolean }) => !!forGood && remembered().drafts.length > 0;
+export const askAboutDrafts = ({ forGood }: { forGood?: boolean }) =>
+  !!forGood && remembered().drafts.some(({ isTyped }) => isTyped);

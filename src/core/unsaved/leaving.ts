@@ -101,7 +101,11 @@ export function navigateCarefully(
     return;
   }
   const isLink = !!pressNow().control?.closest('a[href]');
-  leave(() => navigate(to, options), { byLink: isLink && target.pathname !== location.pathname });
+  const go = () => {
+    closeEverything();
+    navigate(to, options);
+  };
+  leave(go, { byLink: isLink && target.pathname !== location.pathname });
 }
 
 const addressOf = ({ pathname, search }: URL | Location) => pathname + search;

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
-import { type BootstrapData, dataIndex, type Group } from '../../core/records';
+import { nameOptions } from '../../core/labels';
+import type { BootstrapData, Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { Avatar, EmptyState, FormDialog, Modal, ParticipantField } from '../../ui';
 import { getIntlLocale, translate } from '../../ui/translation';
@@ -21,6 +22,7 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
     const { compare } = new Intl.Collator(getIntlLocale());
     return [...(data.participants ?? [])].sort((a, b) => compare(a.name, b.name));
   }, [data.participants]);
+  const names = new Map(nameOptions(participants).map(({ value, label }) => [value, label]));
   const enrollments = (data.enrollments ?? []).filter(
     ({ group_id, status }) => group_id === group.id && status === 'active',
   );
@@ -30,7 +32,7 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
     ) : (
       <ul class="rows res-members">
         {enrollments.map((enrollment) => {
-          const name = dataIndex(data).participants.get(enrollment.participant_id)?.name ?? translate('Uczestnik');
+          const name = names.get(enrollment.participant_id) ?? translate('Uczestnik');
           const nameId = `member-${enrollment.id}`;
           return (
             <li key={enrollment.id} class="row">

@@ -29,7 +29,11 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
     prepare: () => previewImport(csv),
     apply: async ({ hash }: ParticipantImportPreview) => {
       const { id, created } = await commitImport({ csv, hash, skip_errors: skipErrors }).catch((error: unknown) => {
-        if (isAnswerLost(error)) unanswered.current = csv;
+        if (isAnswerLost(error)) {
+          unanswered.current = csv;
+          // Nobody knows any more which import is the last.
+          setLastImport('');
+        }
         throw error;
       });
       // An import that created nobody has nothing to undo, and does not take the place of the one that did.
@@ -116,7 +120,7 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
         {outcome && <Notice tone={outcome.tone}>{outcome.text}</Notice>}
       </div>
       {lastImport && (
-        <Button type="button" secondary icon="ArrowLeft" busy={!!undoing.busy} onClick={undo}>
+        <Button type="button" secondary icon="ArrowLeft" busy={!!undoing.busy} disabled={!!steps.busy} onClick={undo}>
           {translate('Cofnij ostatni import')}
         </Button>
       )}

@@ -43,7 +43,7 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
   const Tab = familyTabs[tab];
   return (
     <>
-      {children.length > 1 && (
+      {(children.length > 1 || child.id !== chosen) && (
         <ChipGroup
           label={translate('Wybierz uczestnika')}
           options={children.map(({ id, name }) => ({

@@ -1,15 +1,24 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import type { BankTransaction, SettlementDecision } from './api';
 
-/** What a person has chosen and not booked yet. A transfer that is no longer pending loses both. */
+/**
+ * What a person has chosen and not booked yet. A transfer that is no longer pending loses both, and a tick goes with the
+ * proposal that it was meant for.
+ */
 export function useChoices(transfers: readonly BankTransaction[] | null | undefined) {
   const [saved, setSaved] = useState<ReadonlyMap<string, SettlementDecision>>(new Map());
   const [selected, setSelected] = useState<ReadonlySet<string>>(new Set());
+  const proposed = useRef<ReadonlyMap<string, string>>(new Map());
 
-  useEffect(() => {
-    const pending = new Set(transfers?.filter(({ status }) => status === 'pending').map(({ id }) => id));
+  // At once: the next press may book them.
+  useLayoutEffect(() => {
+    const proposalOf = ({ id, suggestion }: BankTransaction) => [id, JSON.stringify(suggestion?.allocations)] as const;
+    const pending = new Map(transfers?.filter(({ status }) => status === 'pending').map(proposalOf));
+    const before = proposed.current;
+    proposed.current = pending;
+    const isMeant = (id: string) => pending.has(id) && (saved.has(id) || pending.get(id) === before.get(id));
     setSaved((old) => (old.size ? new Map([...old].filter(([id]) => pending.has(id))) : old));
-    setSelected((old) => (old.size ? new Set([...old].filter((id) => pending.has(id))) : old));
+    setSelected((old) => (old.size ? new Set([...old].filter(isMeant)) : old));
   }, [transfers]);
 
   const select = (ids: readonly string[]) => setSelected((old) => new Set([...old, ...ids]));

@@ -6,8 +6,8 @@ import { entryOf } from '../../../core/tables';
 import { Button, Card, CheckField, ErrorNote, FieldGrid, Notice, StatusPill, useKeptFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { sendTest } from '../../communication';
-import type { FieldDescriptor, IntegrationValues } from '../../organization';
-import { type DeliveryProvider, type ProviderUsage, saveProvider, verifySmtp } from './api';
+import { type FieldDescriptor, type IntegrationValues, overNewest } from '../../organization';
+import { type DeliveryProvider, loadDelivery, type ProviderUsage, saveProvider, verifySmtp } from './api';
 import { ProviderField } from './ProviderField';
 import { isConfigured, providerLooks, providerStates, savedMessage, testMessage } from './provider';
 
@@ -44,7 +44,7 @@ export function ProviderCard({ provider, usage, busy, onBusy, onSaved }: Props) 
     onBusy(false);
   };
   const save = async () => {
-    const saved = await saveProvider(key, form);
+    const saved = await saveProvider(key, await overNewest(loadDelivery, provider, form));
     if (await onSaved()) setEdits({});
     return savedMessage(saved);
   };

@@ -15,7 +15,7 @@ import {
 } from './api';
 import { IntegrationCard } from './IntegrationCard';
 import { IntegrationDialog } from './IntegrationDialog';
-import { withSaved } from './stored-secret';
+import { overNewest } from './stored-secret';
 
 export function IntegrationSettings({ user }: { user: SessionUser }) {
   const list = useLoad(loadIntegrations, { key: 'integrations' });
@@ -28,13 +28,8 @@ export function IntegrationSettings({ user }: { user: SessionUser }) {
   };
   const test = (key: string) =>
     action.run(() => testIntegration(key), { name: key, notice: ({ detail }) => detail ?? '' });
-  const save = async (key: string, values: IntegrationValues) => {
-    await saveIntegration(key, values);
-    // The next save begins with this one, even if the list cannot be loaded again.
-    list.patch(({ items }) => ({ items: items.map((item) => (item.key === key ? withSaved(item, values) : item)) }));
-  };
-  const saveAndClose = async (key: string, values: IntegrationValues) => {
-    await save(key, values);
+  const save = async (item: IntegrationSetting, form: IntegrationValues) => {
+    await saveIntegration(item.key, await overNewest(loadIntegrations, item, form));
     close();
     await list.reload({ silent: true });
   };
@@ -74,15 +69,9 @@ export function IntegrationSettings({ user }: { user: SessionUser }) {
           </RecordGrid>
         )}
       </Block>
-      <AiAssistantIntegrations items={list.data?.items} failed={!!list.error} onSave={save} onChanged={reload} />
+      <AiAssistantIntegrations items={list.data?.items} failed={!!list.error} onChanged={reload} />
       {!!(list.data || list.error) && <PromotionPreference tenant={user.tenant_id} role={user.role} />}
-      {configured && (
-        <IntegrationDialog
-          item={configured}
-          onSave={(values) => saveAndClose(configured.key, values)}
-          onClose={close}
-        />
-      )}
+      {configured && <IntegrationDialog item={configured} onSave={(form) => save(configured, form)} onClose={close} />}
     </div>
   );
 }

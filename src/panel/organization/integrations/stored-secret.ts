@@ -1,3 +1,4 @@
+import type { Items } from '../../../core/records';
 import type { IntegrationSetting, IntegrationValues } from './api';
 
 /**
@@ -15,10 +16,18 @@ export function typedOverMarker(text: string, [start, end]: readonly [start: num
   return isWithin ? text.slice(before.length, text.length - after.length) : text;
 }
 
-/** A setting as the server will list it once `saved` is stored. */
-export function withSaved<Setting extends IntegrationSetting>(setting: Setting, saved: IntegrationValues): Setting {
-  const { enabled, ...values } = saved;
-  const secrets = ['secret', ...(setting.fields ?? []).flatMap(([name, , type]) => (type === 'password' ? name : []))];
-  for (const name of secrets) if (values[name]) values[name] = configuredSentinel;
-  return { ...setting, enabled: !!enabled, values: { ...setting.values, ...values } };
+/**
+ * The newest settings, with only what the form has changed of the shown ones put over them: a colleague may have stored a
+ * key meanwhile.
+ */
+export async function overNewest(
+  load: () => Promise<Items<IntegrationSetting>>,
+  shown: IntegrationSetting,
+  form: IntegrationValues,
+): Promise<IntegrationValues> {
+  const { values, enabled } = (await load()).items.find(({ key }) => key === shown.key) ?? shown;
+  const before: IntegrationValues = { ...shown.values, enabled: shown.enabled };
+  const inField = (value: IntegrationValues[string]) => (value === false ? '' : String(value ?? ''));
+  const changes = Object.entries(form).filter(([name, value]) => inField(value) !== inField(before[name]));
+  return { ...values, enabled, ...Object.fromEntries(changes) };
 }

@@ -13,9 +13,11 @@ interface Props {
   onClose: () => void;
 }
 
+const nobody = { email: '', role: 'instructor', participant_id: '' } as const;
+
 /** Stays open after an invitation, for its link is shown only here. */
 export function InviteDialog({ participants, onInvite, onClose }: Props) {
-  const { form, field } = useForm<Required<MemberInvitation>>({ email: '', role: 'instructor', participant_id: '' });
+  const { form, field, change } = useForm<Required<MemberInvitation>>(nobody);
   const [link, setLink] = useState<{ url: string; email: string }>();
   // The choice waits for the role to return.
   const participant = form.role === 'parent' ? form.participant_id : '';
@@ -23,6 +25,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
   const invite = async () => {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
     setLink({ url, email: form.email });
+    change(nobody);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { failureText } from '../../../core/api';
+import { failureText, isGone } from '../../../core/api';
 import { useLoad, useOpened, useScreenRecords } from '../../../core/hooks';
 import type { AppointmentBooking, AppointmentSlot, BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
@@ -42,7 +42,8 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
   const passes = useLoad(trainer ? null : loadPasses, { key: 'passes', every: everyHalfMinute });
   const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
 
-  const error = records.error || failureText(passes.error);
+  // Staff may run appointments and not see the passes.
+  const error = records.error || (isGone(passes.error) ? '' : failureText(passes.error));
   const { slots = [], bookings = [], offers = [] } = records.data ?? {};
   const free = slots.filter(({ available }) => available);
 

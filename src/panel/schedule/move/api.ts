@@ -25,7 +25,7 @@ export function applyMove(
   const [moved] = items;
   const load = async () => {
     const { start } = (await loadShared()).occurrences?.find((one) => one.id === moved?.id) ?? {};
-    return { start, version: undefined };
+    return { start, version: undefined, count: items.length };
   };
   const body = { version, reason: reason.trim(), notify };
   const leaves = { start: moved?.next.start };

@@ -16,7 +16,8 @@ interface Props {
 
 /** The office's last step: look at the change, then let it happen. */
 export function ChangeApproval({ request, rooms, plan }: Props) {
-  const [room, setRoom] = useState(request.occurrence?.room_id ?? '');
+  const [chosen, setRoom] = useState<string>();
+  const room = chosen ?? request.occurrence?.room_id ?? '';
   const [reviewed, setReviewed] = useState(false);
   const [preview, setPreview] = useState<StaffingPreview>();
   const busy = !!plan.busy;

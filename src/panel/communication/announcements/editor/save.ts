@@ -17,7 +17,14 @@ export async function saveAnnouncement(
   draft: AnnouncementDraft,
   onAmended: (stored: Pick<Announcement, 'version' | 'status'>) => void,
 ): Promise<Saved> {
-  const { id, version = 0, kind, mode, audience, change_source } = draft;
+  const { id, version = 0, kind, mode, change_source } = draft;
+  const { scope, branch_ids, group_ids } = draft.audience;
+  // The server keeps no others, so a repeat after a lost answer would look like a colleague's change.
+  const audience = {
+    ...draft.audience,
+    branch_ids: scope === 'branch' ? branch_ids : [],
+    group_ids: scope === 'groups' ? group_ids : [],
+  };
   const schedule_at = plannedInstant(draft);
   const fields: AnnouncementFields = {
     title: draft.title.trim(),

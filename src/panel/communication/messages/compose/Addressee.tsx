@@ -7,6 +7,7 @@ interface Props {
   /** None once the person that was chosen is no longer offered. */
   chosen: ReplyOption | undefined;
   inGroup: boolean;
+  disabled: boolean;
   onChoose: (key: string) => void;
 }
 
@@ -16,14 +17,19 @@ function optionLabel({ mode, label, role }: ReplyOption): string {
 }
 
 /** Whom a reply goes to, and who will be able to read it. */
-export function Addressee({ options, chosen, inGroup, onChoose }: Props) {
+export function Addressee({ options, chosen, inGroup, disabled, onChoose }: Props) {
   const toGroup = chosen?.mode === 'group';
   return (
     <>
       {options.length > 1 || !chosen ? (
         <label class="msg-to">
           {translate('Do:')}
-          <select class="select" value={chosen?.key ?? ''} onChange={(event) => onChoose(event.currentTarget.value)}>
+          <select
+            class="select"
+            value={chosen?.key ?? ''}
+            disabled={disabled}
+            onChange={(event) => onChoose(event.currentTarget.value)}
+          >
             {!chosen && (
               <option value="" disabled>
                 {translate('Wybierz…')}

@@ -29,15 +29,15 @@ const pingEvery = 3000;
 export function ReplyComposer({ payload, typing, above, onSent, registerInsert, composerAddon }: Props) {
   const { thread, reply } = payload;
   const allowed = reply?.allowed === true;
-  const { options, option, choose } = useAddressing(reply);
+  const kept = useKeptDraft<{ text: string; to?: string }>(`reply in ${thread.id}`, { text: '' });
+  const { text } = kept.draft;
+  const { options, option, current, choose } = useAddressing(reply, kept.draft.to);
   const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
 
-  const kept = useKeptDraft(`reply in ${thread.id}`, '');
-  const text = kept.draft;
   const field = useRef<HTMLTextAreaElement>(null);
   const pingedAt = useRef(0);
   const write = (next: string) => {
-    kept.write(next);
+    kept.write({ text: next, to: next ? current : undefined });
     if (!next.trim() || !option || Date.now() - pingedAt.current < pingEvery) return;
     pingedAt.current = Date.now();
     tellTyping(thread.id, recipient_id);
@@ -106,7 +106,16 @@ export function ReplyComposer({ payload, typing, above, onSent, registerInsert, 
         </p>
       )}
       {options.length > 0 && (
-        <Addressee options={options} chosen={option} inGroup={isGroupThread(thread)} onChoose={choose} />
+        <Addressee
+          options={options}
+          chosen={option}
+          inGroup={isGroupThread(thread)}
+          disabled={sending}
+          onChoose={(to) => {
+            choose(to);
+            kept.write({ text, to }, !!text);
+          }}
+        />
       )}
       <UploadTray uploads={uploads} disabled={sending} />
       <div class="msg-write">

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { useAction } from '../../../../core/hooks';
 import { Block, Button, Notice, RecordGrid } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import type { IntegrationSetting, IntegrationValues } from '../api';
+import type { IntegrationSetting } from '../api';
 import { AiProviderCard } from './AiProviderCard';
 import { AiProviderDialog } from './AiProviderDialog';
 import { pickProviders } from './provider';
@@ -12,11 +12,10 @@ interface Props {
   /** All integrations, once they are loaded. */
   items: IntegrationSetting[] | undefined;
   failed: boolean;
-  onSave: (key: string, values: IntegrationValues) => Promise<void>;
   onChanged: () => Promise<void>;
 }
 
-export function AiAssistantIntegrations({ items, failed, onSave, onChanged }: Props) {
+export function AiAssistantIntegrations({ items, failed, onChanged }: Props) {
   const [configuredKey, setConfiguredKey] = useState('');
   const retry = useAction();
   const providers = pickProviders(items ?? []);
@@ -55,12 +54,7 @@ export function AiAssistantIntegrations({ items, failed, onSave, onChanged }: Pr
         </Notice>
       )}
       {configured && (
-        <AiProviderDialog
-          provider={configured}
-          onSave={(values) => onSave(configured.key, values)}
-          onChanged={onChanged}
-          onClose={() => setConfiguredKey('')}
-        />
+        <AiProviderDialog provider={configured} onChanged={onChanged} onClose={() => setConfiguredKey('')} />
       )}
     </Block>
   );

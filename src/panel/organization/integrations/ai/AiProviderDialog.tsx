@@ -3,8 +3,9 @@ import { errorText, fieldErrors } from '../../../../core/api';
 import { useAction, useForm } from '../../../../core/hooks';
 import { Button, CheckField, FormDialog, Notice, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import type { IntegrationValues } from '../api';
+import { type IntegrationValues, loadIntegrations, saveIntegration } from '../api';
 import { StoredSecretField } from '../StoredSecretField';
+import { overNewest } from '../stored-secret';
 import { checkConnection, type Finding } from './connection';
 import { IntegrationNotice } from './IntegrationNotice';
 import { ModelField } from './ModelField';
@@ -12,18 +13,18 @@ import { type Binding, BudgetAndConsent, ProviderCheck } from './ProviderFields'
 import { type AiProvider, aiProviders, awaitsApproval, hasSecret, isUnlisted, settingsBody } from './provider';
 
 interface Props {
-  /** As the list has it now; the form keeps what is being edited. */
+  /** As the list has it now; what was changed in the form stays. */
   provider: AiProvider;
-  onSave: (values: IntegrationValues) => Promise<void>;
   onChanged: () => Promise<void>;
   onClose: () => void;
 }
 
-export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props) {
+export function AiProviderDialog({ provider, onChanged, onClose }: Props) {
   const { key, verification } = provider;
   const isBroker = key === 'mirelo';
   const stored = hasSecret(provider);
-  const { form, change } = useForm<IntegrationValues>({ ...provider.values, secret: '', enabled: provider.enabled });
+  const { form: edits, change } = useForm<IntegrationValues>({ secret: '' });
+  const form: IntegrationValues = { ...provider.values, enabled: provider.enabled, ...edits };
   const model = String(form.model ?? '');
   const [typedModel, setTypedModel] = useState(isUnlisted(model, verification?.models ?? []));
   const [removeSecret, setRemoveSecret] = useState(false);
@@ -49,7 +50,8 @@ export function AiProviderDialog({ provider, onSave, onChanged, onClose }: Props
     return action.run(async () => {
       setMended([]);
       setFinding(undefined);
-      await onSave(settingsBody(provider, form, removeSecret));
+      const settings = await overNewest(loadIntegrations, provider, form);
+      await saveIntegration(key, settingsBody(provider, settings, removeSecret));
       change({ secret: '' });
       setRemoveSecret(false);
       await onChanged();

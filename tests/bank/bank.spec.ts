@@ -176,6 +176,28 @@ test('what a colleague has skipped meanwhile is refused alone, and comes back un
   await expect(transferOf(page, 'Olga Nowak').getByRole('checkbox')).not.toBeChecked();
 });
 
+test('a confirmation books no charge that is proposed only after it was asked for', async ({ page }) => {
+  await begin(page);
+  const [{ csrf }, { invoices, participants }] = await Promise.all([read(page, '/me'), read(page, '/bootstrap')]);
+  const write = async (path: string, data: object) =>
+    expect(await page.request.post(`/api/v1${path}`, { data, headers: { 'X-CSRF-Token': csrf } })).toBeOK();
+  const { id, amount, version, participant_id } = invoices.find((one: Invoice) => one.name === 'OBOZ/A');
+  await write('/resources/invoices', { name: 'OBOZ/C', amount, participant_id, description: 'Obóz' });
+  const child = participants.find((one: { id: string }) => one.id === participant_id).name;
+  await uploadTransfers(page, [['Łucja Żak', `OBOZ/A ${child}`, '111']]);
+  await expect(transferOf(page, 'Łucja Żak')).toContainText('OBOZ/A');
+
+  await write(`/invoices/${id}/settle`, { amount, method: 'cash', expected_version: version, reference: 'Kasa 7' });
+  const answer = await holdReads(page, '/payments/bank-imports/*');
+  await press(page, 'Odśwież');
+  await press(page, /^Rozlicz przelew · 111/);
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('OBOZ/A');
+  answer();
+  await expect(transferOf(page, 'Łucja Żak')).toContainText('OBOZ/C');
+  await expect(dialog.getByRole('button', { name: 'Rozlicz wpłaty' })).toBeDisabled();
+});
+
 test('a refused file leaves the open import alone; without the right the body is gone', async ({ page }) => {
   await page.goto('/panel/wyciagi');
   await press(page, /\d do decyzji/);

@@ -58,3 +58,29 @@ test('a reminder that was begun for another child follows the choice, and tells 
     dialog.getByRole('status').filter({ hasText: new RegExp(`z poprzedniego wyboru: .*${last}`) }),
   ).toBeVisible();
 });
+
+test('a payment that comes in while a reminder is written is not asked for again', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/wiadomosci');
+  await page.getByRole('button', { name: 'Nowa wiadomość' }).click();
+  const dialog = page.getByRole('dialog');
+  const letter = dialog.getByRole('textbox', { name: 'Wiadomość' });
+  const invoice = dialog.getByLabel('Rachunek, którego dotyczy wiadomość');
+  await dialog.getByLabel('Szablon wiadomości').selectOption('builtin-payment');
+  await invoice.selectOption({ index: 1 });
+  await expect(letter).toHaveValue(/płatności \d/);
+  const before = await invoice.locator('option:checked').innerText();
+
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  const { invoices } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const id = await invoice.inputValue();
+  const { version } = invoices.find((one: { id: string }) => one.id === id);
+  await page.request.post(`/api/v1/invoices/${id}/settle`, {
+    data: { amount: 1234, method: 'cash', reference: id, expected_version: version },
+    headers: { 'X-CSRF-Token': csrf },
+  });
+  await page.evaluate(() => dispatchEvent(new Event('orva-outdated')));
+  await expect(invoice.locator('option:checked')).not.toHaveText(before);
+  const [owed] = /[\d,]+(?=\szł$)/.exec(await invoice.locator('option:checked').innerText()) ?? [];
+  await expect(letter).toHaveValue(new RegExp(`płatności ${owed}\\szł`));
+});

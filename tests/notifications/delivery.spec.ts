@@ -37,6 +37,22 @@ test('reminder days are kept while payment reminders are off', async ({ page }) 
   await expect(week).toHaveAttribute('aria-pressed', 'true');
 });
 
+test("a colleague's change of the reminders stays under somebody else's", async ({ page, secondPerson }) => {
+  const colleague = await secondPerson('owner');
+  await colleague.goto('/panel/powiadomienia?tab=dostawy');
+  for (const [person, label] of [
+    [colleague, 'Przypominaj o płatnościach'],
+    [page, 'Przypominaj o zajęciach'],
+  ] as const) {
+    await expect(page.getByLabel(label)).toBeChecked();
+    await person.getByLabel(label).uncheck();
+    await person.getByRole('button', { name: 'Zapisz harmonogram' }).click();
+    await expect(person.getByText('Harmonogram przypomnień zapisany.')).toBeVisible();
+  }
+  await expect(page.getByLabel('Przypominaj o płatnościach')).not.toBeChecked();
+  await expect(page.getByLabel('Przypominaj o zajęciach')).not.toBeChecked();
+});
+
 test('an uncertain delivery is sent again after a warning, and then cancelled', async ({ page }) => {
   const rows = page.getByRole('listitem').filter({ hasText: 'Próby:' });
   await expect(rows).toHaveCount(20);

@@ -74,6 +74,23 @@ test('a narrowed colleague loses the section', async ({ page, signIn, secondPers
   await expect(colleague.getByText('Ta sekcja nie jest dostępna dla Twojej roli')).toBeVisible();
 });
 
+test('an access dialog from before gives nobody a former role back', async ({ page, signIn, secondPerson }) => {
+  await signIn('owner');
+  const colleague = await secondPerson('admin');
+  const card = (who: typeof page) => who.getByRole('article').filter({ hasText: 'Małgorzata Ćwik' });
+  for (const who of [page, colleague]) {
+    await who.goto('/panel/dostepy');
+    await card(who).getByRole('button', { name: 'Zarządzaj dostępem' }).click();
+  }
+  await colleague.getByLabel('Rola w organizacji').selectOption('instructor');
+  for (const who of [colleague, page]) {
+    await who.getByRole('button', { name: 'Zapisz rolę' }).click();
+    await expect(who.getByRole('dialog')).toBeHidden();
+  }
+  await page.reload();
+  await expect(card(page)).toContainText('Prowadzący');
+});
+
 test('the log pages back, and its filters find the newest change', async ({ page, signIn }) => {
   await signIn('owner');
   const { csrf } = await (await page.request.get('/api/v1/me')).json();
@@ -261,5 +278,5 @@ test('an invitation takes a child along for a guardian only, and none for the ne
   await expect(page.getByRole('dialog')).toContainText('matka@zuraw.test');
   await page.getByLabel('E-mail osoby zapraszanej').fill('jan@zuraw.test');
   await invite.click();
-  await expect.poll(() => sent[2]).toEqual({ email: 'jan@zuraw.test', role: 'instructor' });
+  await expect.poll(() => sent[2]).toEqual({ email: 'jan@zuraw.test', role: 'parent' });
 });

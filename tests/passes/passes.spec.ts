@@ -97,6 +97,31 @@ test('an appointment takes a visit of the pass and gives it back when cancelled'
   expect(await visitsLeft()).toBe(before);
 });
 
+test('the last visit of a pass, whose answer was lost, does not become a charge', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.clock.install();
+  let remaining = 1;
+  await page.route('**/api/v1/passes', async (route) => {
+    const { items, ...list } = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...list, items: items.map((pass: object) => ({ ...pass, remaining })) } });
+  });
+  await page.goto('/panel/rezerwacje');
+  await page.getByRole('button', { name: 'Zarezerwuj' }).first().click();
+  const dialog = page.getByRole('dialog', { name: 'Potwierdź rezerwację' });
+  await dialog.getByLabel('Uczestnik').selectOption('Zuzanna Wójcicka');
+  await dialog.getByLabel('Rozliczenie').selectOption({ index: 1 });
+  await arrange(page, { path: '/appointments/book', lose: true });
+  const confirm = dialog.getByRole('button', { name: 'Potwierdź · 1 wejście' });
+  await confirm.click();
+  await expect(dialog.getByRole('alert')).toContainText('Spróbuj ponownie');
+
+  remaining = 0;
+  await page.clock.fastForward('00:30');
+  await expect(dialog.getByLabel('Rozliczenie').locator(':checked')).toContainText('pozostałe wejścia: 0');
+  await confirm.click();
+  await expect(dialog).toBeHidden();
+});
+
 test('nobody pays for a single appointment because the passes are slow in coming', async ({ page, signIn }) => {
   await signIn('parent');
   const release = await holdReads(page, '/passes');

@@ -158,3 +158,22 @@ test('a charge kept at a cancellation is settled later', async ({ page, signIn }
   const ledger = drawer.getByRole('region', { name: 'Historia rozliczeń' });
   await expect(ledger.getByRole('listitem').filter({ hasText: 'Anulowanie należności' })).toContainText('+149,00 zł');
 });
+
+test('a charge that was to be kept, and is paid by now, goes to the reception with its payment', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('reception');
+  await page.clock.install();
+  const drawer = await operate(page, 'Judo', 'Anuluj zapis');
+  await drawer.getByRole('radio', { name: /Pozostaw należność/ }).check();
+  const billing = { action: 'review', items: [], review_required: true, kept: 149_00 };
+  await page.route('**/cancel-preview', (route) => route.fulfill({ json: { billing, can_retain: false } }));
+  await page.clock.fastForward('10:01');
+  await expect(drawer.getByText('Otrzymana wpłata (149,00 zł) nie jest zwracana automatycznie.')).toBeVisible();
+  const [request] = await Promise.all([
+    page.waitForRequest('**/cancel'),
+    drawer.getByRole('button', { name: 'Anuluj zapis' }).click(),
+  ]);
+  expect(request.postDataJSON()).toMatchObject({ billing: 'reverse' });
+});

@@ -116,6 +116,7 @@ test.describe('with a finger', () => {
     await page.getByRole('link', { name: 'Każdy styl. Każdy poziom.' }).tap();
     await expect(page).toHaveURL('/rozwiazania/dance');
     await expect(page.getByRole('button', { name: 'Otwórz menu' })).toBeVisible();
+    await expect(page.locator('#main')).toBeFocused();
   });
 });
 

@@ -97,6 +97,27 @@ test('people found for one request never show under another', async ({ page, sig
   await expect(page.getByRole('heading', { name: 'Podpowiedzi planu' })).toBeHidden();
 });
 
+test('whose qualifications were checked is not taken for the next substitute', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/obsada');
+  await requestList(page).filter({ hasText: 'do zatwierdzenia' }).click();
+  const checked = page.getByLabel(/^Sprawdziłem kwalifikacje/);
+  await checked.check();
+  // The substitute has left the club, and a colleague has found another one.
+  await page.route('**/api/v1/staffing', async (route) => {
+    const response = await route.fetch();
+    const plan = await response.json();
+    const accepted = plan.items.find(({ status }: { status: string }) => status === 'accepted');
+    Object.assign(accepted, { target_id: 'olga', target_name: 'Olga Nowa', version: accepted.version + 3 });
+    await route.fulfill({ response, json: plan });
+  });
+  await arrange(page, { path: '/staffing/requests/*', status: 409, message: 'Wpis zmienił się w międzyczasie.' });
+  await page.getByRole('button', { name: 'Podgląd zmiany' }).click();
+  await page.getByRole('button', { name: 'Odśwież dane' }).click();
+  await expect(page.getByText('Olga Nowa', { exact: true })).toBeVisible();
+  await expect(checked).not.toBeChecked();
+});
+
 test('the plan has one error text, which the next step takes away', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/obsada');

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, holdWrites } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Potwierdź' }).click();
@@ -63,6 +63,33 @@ test('a plan is saved and shared, whatever is lost on the way', async ({ page, s
   await expect(page.getByRole('dialog', { name: 'Historia materiałów' })).toContainText('Gwiazda po linii');
   await page.keyboard.press('Escape');
   await expect(history).toBeFocused();
+});
+
+test('a text that a colleague writes behind the question is not shared unread', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('instructor');
+  await page.goto('/panel/materialy');
+  await button(page, /Przewrót w tył/).click();
+  const detail = page.getByRole('region', { name: 'Szczegóły materiału' });
+  await expect(detail).toContainText('Przewrót w tył');
+  const colleague = (await secondPerson('owner')).request;
+  const { csrf } = await (await colleague.get('/api/v1/me')).json();
+  const { items } = await (await colleague.get('/api/v1/learning')).json();
+  const { id, version } = items.find(({ name }: { name: string }) => name === 'Przewrót w tył');
+  const data = { version, homework: 'Jeszcze nie gotowe' };
+  await colleague.patch(`/api/v1/learning/${id}`, { data, headers: { 'X-CSRF-Token': csrf }, failOnStatusCode: true });
+
+  // As after a pause: the list loads again while the button is pressed.
+  const answer = await holdReads(page, '/learning');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await button(page, 'Udostępnij rodzinom').click();
+  answer();
+  await expect(detail).toContainText('Jeszcze nie gotowe');
+  await confirm(page);
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Sprawdź aktualny stan');
 });
 
 test('nothing is added to a plan while it is being saved', async ({ page, signIn }) => {

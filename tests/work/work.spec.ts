@@ -140,6 +140,8 @@ test('an alert becomes one task, which leads back to its contact, who is enrolle
   await lead.getByRole('button', { name: 'Potwierdź zapis i należność' }).click();
   await expect(lead.getByText(/^Kontakt powiązano z aktywnym zapisem/)).toBeVisible();
   await expect(lead.getByRole('button', { name: 'Edytuj szczegóły' })).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('dialog', { name: 'Odpowiedz: Zbigniew Łoś' })).toBeVisible();
 });
 
 test('what comes from the address or the server stays where it belongs', async ({ page, signIn }) => {

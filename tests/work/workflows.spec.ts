@@ -1,5 +1,5 @@
 import { expect, expectAccessible, test } from '../support/app';
-import { holdWrites } from '../support/trouble';
+import { arrange, holdWrites } from '../support/trouble';
 
 test('a process is published only as it was saved and checked', async ({ page, signIn }) => {
   await signIn('owner');
@@ -50,4 +50,20 @@ test('a process is published only as it was saved and checked', async ({ page, s
   await expectAccessible(page);
   await card.getByRole('button', { name: 'Historia' }).click();
   await expect(dialog.getByRole('listitem')).toContainText('Odwołanie zajęć → Poproś obsługę o decyzję');
+});
+
+test('what was not saved is not told to be published, whatever became of the first try', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/automatyzacje');
+  await page.getByRole('article').filter({ hasText: 'Opublikowana' }).first().getByRole('button').first().click();
+  const dialog = page.getByRole('dialog');
+  const publish = dialog.getByRole('button', { name: 'Zatwierdź i opublikuj' });
+  await dialog.getByLabel('Tytuł').fill('Napisz do rodziny');
+  await dialog.getByRole('button', { name: 'Sprawdź na przykładzie' }).click();
+  await arrange(page, { path: '/workflow-studio/*', method: 'POST', lose: true });
+  await publish.click();
+  await expect(dialog.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
+  await publish.click();
+  await expect(dialog.getByRole('alert')).toContainText('różni się od zapisanej');
+  await expect(dialog.getByLabel('Tytuł')).toHaveValue('Napisz do rodziny');
 });

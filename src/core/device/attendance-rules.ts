@@ -48,27 +48,27 @@ export function notSuperseded(items: Items, newer: readonly { participant_id: st
   return items.filter((item) => !newer.some(({ participant_id }) => participant_id === item.participant_id));
 }
 
-/** What was sent, and in which sending first. */
+/** What was sent, and in which sending. */
 type Tries = (Item & { turn?: number })[];
 
-/** The items sent so far and those sent now, each once. */
-export function withAttempt(tried: Tries, items: Tries): Tries {
-  const isRepeat = (a: Item, b: Item) =>
-    a.participant_id === b.participant_id && a.version === b.version && isSameMark(a, b);
-  const turn = Math.max(0, ...tried.map((one) => one.turn ?? 0)) + 1;
-  const added = items.filter((item) => !tried.some((one) => isRepeat(one, item)));
-  return [...tried, ...added.map((item) => ({ turn, ...item }))];
+/** The items sent so far and those sent now. The same list sent again is the same try. */
+export function withAttempt(tried: Tries, items: Items): Tries {
+  const turn = tried.at(-1)?.turn ?? 0;
+  const last = tried.filter((one) => one.turn === turn);
+  const isRepeat = (item: Item) =>
+    last.some(
+      (one) => one.version === item.version && one.participant_id === item.participant_id && isSameMark(one, item),
+    );
+  if (items.length === last.length && items.every(isRepeat)) return tried;
+  return [...tried, ...items.map((item) => ({ ...item, turn: turn + 1 }))];
 }
 
-/**
- * The tries that the server can have taken. It takes a list whole, and each holds what was still missing before: a sending
- * of which one child's mark is missing there has not arrived, nor has any later one.
- */
+/** The tries that the server can have taken: it takes a list whole, so none of which one child's mark is missing there. */
 export function withoutLost(tried: Tries, marks: readonly AttendanceMark[]): Tries {
   const stands = (one: Item) =>
     marks.some((mark) => mark.participant_id === one.participant_id && versionOf(mark) > versionOf(one));
-  const lost = Math.min(...tried.filter((one) => !stands(one)).map(({ turn = 0 }) => turn));
-  return tried.filter(({ turn = 0 }) => turn < lost);
+  const lost = tried.filter((one) => !stands(one)).map(({ turn }) => turn);
+  return tried.filter(({ turn }) => !lost.includes(turn));
 }
 
 /** Whether a mark on the server comes from one of these tries. */

@@ -97,6 +97,15 @@ test("the desk's marks are not taken for those of a list that never arrived", as
   expect(unanswered().get('class')).toEqual([]);
 });
 
+test("one's own mark is known again after a list that never arrived and held one child more", async () => {
+  server.deaf = true;
+  await expect(save({ ala: 'present', ola: 'present' })).rejects.toThrow();
+  server.deaf = false;
+  await lose({ ola: 'present' });
+  await save({ ola: 'late' });
+  expect(statuses()).toEqual({ ola: 'late' });
+});
+
 test('a correction made on the old version while the list is being saved comes after it', async () => {
   await Promise.all([save({ jan: 'present' }, null), save({ jan: 'late' }, null)]);
   expect(statuses()).toEqual({ jan: 'late' });

@@ -42,7 +42,7 @@ export async function deliver(
   kept?: Items,
   note: (attempt?: { body: AttendanceWrite; tried: Items }) => unknown = () => {},
 ): Promise<SaveResult> {
-  const tried = withAttempt(kept ?? [], unanswered().get(occurrence_id) ?? []);
+  const tried = kept?.length ? kept : (unanswered().get(occurrence_id) ?? []);
   const body = { occurrence_id, items: onTopOf(taken, { occurrence_id, items: sinceCheckins(items) }) };
   const attempt = { body, tried: withAttempt(tried, body.items) };
   await note(attempt);

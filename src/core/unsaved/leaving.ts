@@ -101,11 +101,13 @@ export function navigateCarefully(
     return;
   }
   const isLink = !!pressNow().control?.closest('a[href]');
+  const isElsewhere = target.pathname !== location.pathname;
   const go = () => {
-    closeEverything();
+    // Another section takes its dialogs along, and coming back opens again what the address names.
+    if (!isElsewhere) closeEverything();
     navigate(to, options);
   };
-  leave(go, { byLink: isLink && target.pathname !== location.pathname });
+  leave(go, { byLink: isLink && isElsewhere });
 }
 
 const addressOf = ({ pathname, search }: URL | Location) => pathname + search;

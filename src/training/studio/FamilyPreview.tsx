@@ -20,20 +20,22 @@ interface Props {
 
 /** A plan's family part as it would be shared, and what has been shared of it. */
 export function FamilyPreview({ plan, calls, onChanged }: Props) {
-  const { dialog: asked, open: ask, close } = useOpened<Step>();
+  // With the plan as it was read: a colleague's newer text may come in behind the question.
+  const { dialog: asked, open, close } = useOpened<{ step: Step; plan: LessonPlan }>();
+  const ask = (step: Step) => open({ step, plan });
   const [confirmations, setConfirmations] = useState<FamilyConfirmations>();
   const { publication, version } = plan;
   const { busy } = calls;
   const isCurrent = publication?.version === version;
 
-  const decide = (step: Step) =>
+  const decide = ({ step, plan }: NonNullable<typeof asked>) =>
     calls.write(
       () => decidePublication(plan, step),
       notices[step],
       () => {
         close();
         setConfirmations(undefined);
-        onChanged({ ...plan, publication: { active: step === 'publish', version } });
+        onChanged({ ...plan, publication: { active: step === 'publish', version: plan.version } });
       },
     );
 
@@ -81,7 +83,7 @@ export function FamilyPreview({ plan, calls, onChanged }: Props) {
           <p class="footnote">{translate('Potwierdzenie opiekuna nie jest oceną umiejętności.')}</p>
         </div>
       )}
-      {asked && <StudioDialog kind={asked} calls={calls} onConfirm={() => decide(asked)} onClose={close} />}
+      {asked && <StudioDialog kind={asked.step} calls={calls} onConfirm={() => decide(asked)} onClose={close} />}
     </>
   );
 }

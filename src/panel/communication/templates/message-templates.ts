@@ -1,6 +1,6 @@
 import { useLayoutEffect, useMemo, useState } from 'preact/hooks';
 import { useForm, useLoad } from '../../../core/hooks';
-import { type BootstrapData, dataIndex } from '../../../core/records';
+import { type BootstrapData, dataIndex, openAmount } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { entryOf } from '../../../core/tables';
 import { translate, useLanguage } from '../../../ui/translation';
@@ -41,7 +41,9 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
   const room = candidates.rooms.find(({ id }) => id === ids.room);
   const invoice = candidates.invoices.find(({ id }) => id === ids.invoice);
   const fillGroupId = groupId || occurrence?.group_id;
-  const transfer = useLoad(invoice ? () => loadTransferDetails(invoice.id) : null, { key: invoice?.id ?? '' });
+  // A payment that comes in meanwhile changes what the family is asked for.
+  const transferKey = invoice ? `${invoice.id} ${openAmount(invoice)}` : '';
+  const transfer = useLoad(invoice ? () => loadTransferDetails(invoice.id) : null, { key: transferKey });
 
   const filling = useMemo(() => {
     const { groups, participants } = dataIndex(data);

@@ -132,9 +132,11 @@ export function checkWorkflow(rule: WorkflowRule, payload: unknown): Promise<Wor
   return apiQuestion('/workflow-studio/preview', trial);
 }
 
-export function publishWorkflow({ id = '', version }: WorkflowRule, { fingerprint }: WorkflowCheck): Promise<unknown> {
+export function publishWorkflow(rule: WorkflowRule, { fingerprint }: WorkflowCheck): Promise<unknown> {
+  const { id = '', version, published_version } = rule;
   const publication: WorkflowPublication = { expected_version: version, fingerprint, confirm: true };
-  const leaves = { published_version: version };
+  // Of a version that was live before, this proves nothing: it is refused for changes that were never saved.
+  const leaves = published_version === version ? {} : { published_version: version };
   return apiChange(apiPath`/workflow-studio/${id}/publish`, publication, () => loadWorkflow(id), { leaves });
 }
 

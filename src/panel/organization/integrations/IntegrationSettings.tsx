@@ -23,8 +23,9 @@ export function IntegrationSettings({ user }: { user: SessionUser }) {
   const { dialog: configured, open, close } = useOpened<IntegrationSetting>(action.clear);
 
   const reload = async () => {
-    await list.reload({ silent: true });
+    const isShown = await list.reload({ silent: true });
     action.clear();
+    return isShown;
   };
   const test = (key: string) =>
     action.run(() => testIntegration(key), { name: key, notice: ({ detail }) => detail ?? '' });

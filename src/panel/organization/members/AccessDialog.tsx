@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
+import type { UserRole } from '../../../core/session';
 import { Button, FormDialog, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { changeRole, deactivateMember, type OrganizationMember } from './api';
@@ -14,7 +15,8 @@ interface Props {
 }
 
 export function AccessDialog({ member, save, onClose }: Props) {
-  const [role, setRole] = useState(member.role);
+  /** Only what was chosen here is sent: the list may be older than what a colleague has decided. */
+  const [role, setRole] = useState<UserRole>();
   const { run, busy, error } = useAction();
 
   const deactivate = () => {
@@ -35,14 +37,14 @@ export function AccessDialog({ member, save, onClose }: Props) {
       submitLabel={translate('Zapisz rolę')}
       busy={!!busy}
       error={failureText(error)}
-      onSubmit={() => run(() => save(() => changeRole(member, role)))}
+      onSubmit={() => (role ? run(() => save(() => changeRole(member, role))) : onClose())}
       onClose={onClose}
     >
       <SelectField
         label={translate('Rola w organizacji')}
         hint={translate('Zmiana wyloguje tę osobę z bieżących sesji, aby nowe uprawnienia obowiązywały od razu.')}
         required
-        value={role}
+        value={role ?? member.role}
         onValue={setRole}
         options={invitableRoles()}
       />

@@ -25,7 +25,8 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
   const invite = async () => {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
     setLink({ url, email: form.email });
-    change(nobody);
+    // The next one gets neither this one's child nor, by an oversight, the rights of the staff.
+    change({ ...nobody, role: 'parent' });
   };
 
   return (

@@ -24,9 +24,12 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
   const requestKey = useRequestKey();
   const [participant, setParticipant] = useState('');
   const [passId, setPassId] = useState('');
-  const offered = passesToBookWith(passes.data?.items ?? [], participant);
+  const items = passes.data?.items ?? [];
+  // The chosen one stays when its last entry goes meanwhile: the next press must not turn it into a charge.
+  const pass = items.find(({ id }) => id === passId);
+  const usable = passesToBookWith(items, participant);
+  const offered = items.filter((one) => one === pass || usable.includes(one));
   const isWaiting = !passes.data && passes.loading;
-  const pass = offered.find(({ id }) => id === passId);
   const price = formatMoney(slot.price);
 
   const send = () =>

@@ -1,5 +1,5 @@
 import { apiChange, apiPath, apiQuestion, loadShared } from '../../../core/api';
-import type { ClassOccurrence, SemesterCopyPlan } from '../../../core/records';
+import type { SemesterCopyPlan } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import type { CopyForm } from './copy-form';
 
@@ -15,16 +15,19 @@ export function previewCopy(form: CopyForm): Promise<SemesterCopyPlan> {
 }
 
 export async function applyCopy(act: Act, { id, version, items }: SemesterCopyPlan): Promise<{ count?: number }> {
-  // All of them are there, or none.
-  const { name, start = '', room_name } = items[0] ?? {};
   const load = async () => {
     const { occurrences = [], rooms = [] } = await loadShared();
     // Groups of one name may meet at the same time, in two rooms.
-    const isCopy = (one: ClassOccurrence) =>
-      one.name === name &&
-      Date.parse(one.start) === Date.parse(start) &&
-      (rooms.find(({ id }) => id === one.room_id)?.name ?? '') === (room_name ?? '');
-    return { copied: occurrences.some(isCopy), version: undefined };
+    const isThere = ({ name, start, room_name }: (typeof items)[number]) =>
+      occurrences.some(
+        (one) =>
+          one.status !== 'cancelled' &&
+          one.name === name &&
+          Date.parse(one.start) === Date.parse(start) &&
+          (rooms.find(({ id }) => id === one.room_id)?.name ?? '') === (room_name ?? ''),
+      );
+    // Some alone may be a colleague's.
+    return { copied: items.every(isThere), version: undefined };
   };
   const path = apiPath`/calendar/semester-copy/${id}/apply`;
   const answer = await apiChange<object>(path, { version }, load, { act, leaves: { copied: true } });

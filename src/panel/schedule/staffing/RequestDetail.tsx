@@ -78,7 +78,7 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
           </div>
         </DetailPart>
       )}
-      {steps.approve && <ChangeApproval request={request} rooms={rooms} plan={plan} />}
+      {steps.approve && <ChangeApproval key={request.target_id} request={request} rooms={rooms} plan={plan} />}
       {steps.cancel && (
         <div class="line">
           <LinkButton danger {...decides('cancel')}>

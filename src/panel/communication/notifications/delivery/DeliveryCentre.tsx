@@ -9,9 +9,7 @@ import {
   type Dispatch,
   loadDeliveryCentre,
   loadMonitor,
-  type ReminderPolicy,
   saveDispatch,
-  saveReminders,
 } from './api';
 import { DeliveryHistory } from './DeliveryHistory';
 import { ProvidersCard } from './ProvidersCard';
@@ -39,8 +37,6 @@ export function DeliveryCentre() {
     records.write(() => saveDispatch(next), {
       notice: paused ? text('Kolejka kanału wstrzymana.') : text('Kolejka kanału wznowiona.'),
     });
-  const savePolicy = (policy: ReminderPolicy) =>
-    records.write(() => saveReminders(policy), { name: 'policy', notice: text('Harmonogram przypomnień zapisany.') });
 
   if (!data) {
     return records.loading ? (
@@ -62,7 +58,7 @@ export function DeliveryCentre() {
         <QueueMonitor monitor={monitor} busy={!!busy} onRefresh={() => records.refresh()} onDispatch={dispatch} />
       )}
       <ProvidersCard available={data.available ?? {}} />
-      <ReminderPolicyForm data={data} busy={!!busy} saving={busy === 'policy'} onSave={savePolicy} />
+      <ReminderPolicyForm data={data} records={records} />
       <TemplatesSection templates={data.templates ?? []} busy={!!busy} onSaved={records.refresh} />
       <DeliveryHistory records={records} />
     </>

@@ -1,15 +1,12 @@
-import { useDraft } from '../../../../core/hooks';
+import { type ScreenRecords, useDraft } from '../../../../core/hooks';
 import { Button, Card, CheckField, SelectField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import type { DeliveryCentreData, ReminderPolicy } from './api';
+import { type DeliveryCentreData, saveReminders } from './api';
 import { canToggleDay, daysBefore, daysOverdue, policyOf, toggleDay } from './reminder-policy';
 
 interface Props {
   data: DeliveryCentreData;
-  /** Any operation of the centre: each ends with a load that replaces the fields. */
-  busy: boolean;
-  saving: boolean;
-  onSave: (policy: ReminderPolicy) => void;
+  records: ScreenRecords<DeliveryCentreData>;
 }
 
 const weekdayNames = [
@@ -30,15 +27,21 @@ function beforeLabel(days: number): string {
 const overdueLabel = (days: number) =>
   days === 1 ? translate('1 dzień po terminie') : translate('{0} dni po terminie', days);
 
-export function ReminderPolicyForm({ data, busy, saving, onSave }: Props) {
-  const { values: policy, edit } = useDraft(data, policyOf);
+export function ReminderPolicyForm({ data, records }: Props) {
+  const { source, values: policy, edit } = useDraft(data, policyOf);
+  const { busy, write } = records;
   const tick = (name: 'enabled' | 'payments' | 'digest' | 'invoice_notices' | 'event_notices') => ({
     checked: policy[name],
     onValue: (on: boolean) => edit({ [name]: on }),
   });
   const submit = (event: Event) => {
     event.preventDefault();
-    if (!busy) onSave(policy);
+    if (busy) return;
+    void write(() => saveReminders(policy, policyOf(source)), {
+      name: 'policy',
+      notice: text('Harmonogram przypomnień zapisany.'),
+      onSaved: edit,
+    });
   };
 
   return (
@@ -50,7 +53,7 @@ export function ReminderPolicyForm({ data, busy, saving, onSave }: Props) {
       )}
     >
       <form onSubmit={submit}>
-        <fieldset class="nd-policy" disabled={busy}>
+        <fieldset class="nd-policy" disabled={!!busy}>
           <CheckField
             label={translate('Przypominaj o zajęciach w ciągu najbliższych 24 godzin')}
             {...tick('enabled')}
@@ -96,7 +99,7 @@ export function ReminderPolicyForm({ data, busy, saving, onSave }: Props) {
             )}
             {...tick('event_notices')}
           />
-          <Button busy={saving}>{translate('Zapisz harmonogram')}</Button>
+          <Button busy={busy === 'policy'}>{translate('Zapisz harmonogram')}</Button>
         </fieldset>
       </form>
     </Card>

@@ -1,6 +1,7 @@
 import { apiChange, apiPath, apiRequest } from '../../../../core/api';
 import type { ChannelAvailability } from '../channels';
 import type { NotificationTemplate } from '../templates/api';
+import { policyOf } from './reminder-policy';
 
 export type DeliveryState =
   | 'queued'
@@ -81,8 +82,13 @@ export function saveDispatch(dispatch: Dispatch): Promise<unknown> {
   return apiChange('/notifications/dispatch', dispatch, async () => (await loadMonitor()).dispatch);
 }
 
-export function saveReminders(policy: ReminderPolicy): Promise<unknown> {
-  return apiRequest('/notifications/reminders', policy);
+/** The policy has no version: only what was changed of the shown one goes over what a colleague may have saved by now. */
+export async function saveReminders(policy: ReminderPolicy, shown: ReminderPolicy): Promise<ReminderPolicy> {
+  const shownEntries = Object.entries(shown).map(String);
+  const changes = Object.entries(policy).filter((entry) => !shownEntries.includes(String(entry)));
+  const sent = { ...policyOf(await loadDeliveryCentre()), ...Object.fromEntries(changes) };
+  await apiRequest('/notifications/reminders', sent);
+  return sent;
 }
 
 export function cancelDelivery({ id }: NotificationDelivery): Promise<unknown> {

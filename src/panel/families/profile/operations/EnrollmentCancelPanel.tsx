@@ -20,7 +20,9 @@ export function EnrollmentCancelPanel({
   onBack,
 }: OperationProps & { settle: boolean }) {
   const { data: preview, loading, error } = useLoad(() => loadCancelPreview(enrollment.id), { key: enrollment.id });
-  const [choice, setChoice] = useState<BillingChoice>('reverse');
+  const [chosen, setChosen] = useState<BillingChoice>('reverse');
+  // A charge that was to be kept may be paid by now: then its payment waits for the reception's decision.
+  const choice = preview?.can_retain ? chosen : 'reverse';
   const [reason, setReason] = useState('');
   const action = useAction();
 
@@ -56,7 +58,7 @@ export function EnrollmentCancelPanel({
           boxed
           label={translate('Rozliczenie')}
           value={choice}
-          onValue={setChoice}
+          onValue={setChosen}
           options={[
             {
               value: 'reverse',

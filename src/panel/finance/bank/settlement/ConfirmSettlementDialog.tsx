@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { FormDialog, Notice } from '../../../../ui';
@@ -15,7 +16,12 @@ interface Props {
   onClose: () => void;
 }
 
-export function ConfirmSettlementDialog({ rows, invoices, busy, onConfirm, onClose }: Props) {
+export function ConfirmSettlementDialog({ rows: ready, invoices, busy, onConfirm, onClose }: Props) {
+  const [asked] = useState(
+    () => new Map(ready.map(({ transfer, decision }) => [transfer.id, JSON.stringify(decision)])),
+  );
+  // The list may still load, and propose another charge.
+  const rows = ready.filter(({ transfer, decision }) => asked.get(transfer.id) === JSON.stringify(decision));
   const transfers = rows.map(({ transfer }) => transfer);
   const doubtful = transfers.filter((transfer) => !isConfident(transfer)).length;
   return (

@@ -12,7 +12,7 @@ interface Props {
   /** All integrations, once they are loaded. */
   items: IntegrationSetting[] | undefined;
   failed: boolean;
-  onChanged: () => Promise<void>;
+  onChanged: () => Promise<boolean>;
 }
 
 export function AiAssistantIntegrations({ items, failed, onChanged }: Props) {

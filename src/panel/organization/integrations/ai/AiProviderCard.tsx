@@ -30,7 +30,7 @@ import {
 interface Props {
   provider: AiProvider;
   onConfigure: () => void;
-  onChanged: () => Promise<void>;
+  onChanged: () => Promise<boolean>;
 }
 
 export function AiProviderCard({ provider, onConfigure, onChanged }: Props) {

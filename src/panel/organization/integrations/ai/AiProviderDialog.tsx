@@ -1,6 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { errorText, fieldErrors } from '../../../../core/api';
-import { useAction, useForm } from '../../../../core/hooks';
+import { useAction } from '../../../../core/hooks';
 import { Button, CheckField, FormDialog, Notice, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { type IntegrationValues, loadIntegrations, saveIntegration } from '../api';
@@ -15,7 +15,8 @@ import { type AiProvider, aiProviders, awaitsApproval, hasSecret, isUnlisted, se
 interface Props {
   /** As the list has it now; what was changed in the form stays. */
   provider: AiProvider;
-  onChanged: () => Promise<void>;
+  /** Loads the list again. True when it is there. */
+  onChanged: () => Promise<boolean>;
   onClose: () => void;
 }
 
@@ -23,8 +24,9 @@ export function AiProviderDialog({ provider, onChanged, onClose }: Props) {
   const { key, verification } = provider;
   const isBroker = key === 'mirelo';
   const stored = hasSecret(provider);
-  const { form: edits, change } = useForm<IntegrationValues>({ secret: '' });
-  const form: IntegrationValues = { ...provider.values, enabled: provider.enabled, ...edits };
+  const [edits, setEdits] = useState<IntegrationValues>({});
+  const change = (values: IntegrationValues) => setEdits((old) => ({ ...old, ...values }));
+  const form: IntegrationValues = { ...provider.values, enabled: provider.enabled, secret: '', ...edits };
   const model = String(form.model ?? '');
   const [typedModel, setTypedModel] = useState(isUnlisted(model, verification?.models ?? []));
   const [removeSecret, setRemoveSecret] = useState(false);
@@ -54,7 +56,8 @@ export function AiProviderDialog({ provider, onChanged, onClose }: Props) {
       await saveIntegration(key, settingsBody(provider, settings, removeSecret));
       change({ secret: '' });
       setRemoveSecret(false);
-      await onChanged();
+      // What is saved is no change any more: a colleague's next one would be written over.
+      if (await onChanged()) setEdits({});
       if (!isChecked) return onClose();
       const found = await checkConnection(key);
       setFinding(found);

@@ -70,6 +70,8 @@ test('a payment that comes in while a reminder is written is not asked for again
   await invoice.selectOption({ index: 1 });
   await expect(letter).toHaveValue(/płatności \d/);
   const before = await invoice.locator('option:checked').innerText();
+  await letter.press('ControlOrMeta+Home');
+  await page.keyboard.type('Droga ');
 
   const { csrf } = await (await page.request.get('/api/v1/me')).json();
   const { invoices } = await (await page.request.get('/api/v1/bootstrap')).json();
@@ -83,4 +85,6 @@ test('a payment that comes in while a reminder is written is not asked for again
   await expect(invoice.locator('option:checked')).not.toHaveText(before);
   const [owed] = /[\d,]+(?=\szł$)/.exec(await invoice.locator('option:checked').innerText()) ?? [];
   await expect(letter).toHaveValue(new RegExp(`płatności ${owed}\\szł`));
+  await page.keyboard.type('Pani');
+  await expect(letter).toHaveValue(/^Droga Pani/);
 });

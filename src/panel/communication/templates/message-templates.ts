@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useState } from 'preact/hooks';
 import { useForm, useLoad } from '../../../core/hooks';
 import { type BootstrapData, dataIndex, openAmount } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
@@ -41,9 +41,11 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
   const room = candidates.rooms.find(({ id }) => id === ids.room);
   const invoice = candidates.invoices.find(({ id }) => id === ids.invoice);
   const fillGroupId = groupId || occurrence?.group_id;
+  const transfer = useLoad(invoice ? () => loadTransferDetails(invoice.id) : null, { key: invoice?.id ?? '' });
   // A payment that comes in meanwhile changes what the family is asked for.
-  const transferKey = invoice ? `${invoice.id} ${openAmount(invoice)}` : '';
-  const transfer = useLoad(invoice ? () => loadTransferDetails(invoice.id) : null, { key: transferKey });
+  useEffect(() => {
+    if (transfer.data) void transfer.follow();
+  }, [invoice && openAmount(invoice)]);
 
   const filling = useMemo(() => {
     const { groups, participants } = dataIndex(data);
@@ -128,9 +130,21 @@ function useFilledMessage(
     const next = refill(taken, filling.values);
     store({ shown: templateId, messages: { ...all, [templateId]: next } });
     const filled = filledText(next);
+    if (filled.body !== text.body) changeWhileWriting(text.body, filled.body);
     if (filled.subject !== text.subject || filled.body !== text.body) onText(filled);
     // Shared data that come again with the same values leave the text alone.
   }, [templateId, JSON.stringify(filling.values)]);
 
   return current;
+}
+
+/** Whoever is writing the letter goes on where they were: a text that is set as a whole puts the caret at its end. */
+function changeWhileWriting(old: string, next: string): void {
+  const letter = document.activeElement;
+  if (!(letter instanceof HTMLTextAreaElement) || letter.value !== old) return;
+  let start = 0;
+  while (old[start] === next[start]) start++;
+  let end = 0;
+  while (end < Math.min(old.length, next.length) - start && old.at(-1 - end) === next.at(-1 - end)) end++;
+  letter.setRangeText(next.slice(start, next.length - end), start, old.length - end, 'preserve');
 }

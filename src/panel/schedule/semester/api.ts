@@ -18,16 +18,14 @@ export async function applyCopy(act: Act, { id, version, items }: SemesterCopyPl
   const load = async () => {
     const { occurrences = [], rooms = [] } = await loadShared();
     // Groups of one name may meet at the same time, in two rooms.
-    const isThere = ({ name, start, room_name }: (typeof items)[number]) =>
-      occurrences.some(
-        (one) =>
-          one.status !== 'cancelled' &&
-          one.name === name &&
-          Date.parse(one.start) === Date.parse(start) &&
-          (rooms.find(({ id }) => id === one.room_id)?.name ?? '') === (room_name ?? ''),
-      );
+    const words = (name: string, start: string, room?: string) => JSON.stringify([name, Date.parse(start), room || '']);
+    const there = new Set(
+      occurrences
+        .filter(({ status }) => status !== 'cancelled')
+        .map(({ name, start, room_id }) => words(name, start, rooms.find(({ id }) => id === room_id)?.name)),
+    );
     // Some alone may be a colleague's.
-    return { copied: items.every(isThere), version: undefined };
+    return { copied: items.every((one) => there.has(words(one.name, one.start, one.room_name))), version: undefined };
   };
   const path = apiPath`/calendar/semester-copy/${id}/apply`;
   const answer = await apiChange<object>(path, { version }, load, { act, leaves: { copied: true } });

@@ -22,7 +22,11 @@ export function ChangeApproval({ request, rooms, plan }: Props) {
   const [preview, setPreview] = useState<StaffingPreview>();
   const busy = !!plan.busy;
 
-  const prepare = () => plan.ask(() => previewChange(request, chosen), { name: 'preview' }).then(setPreview);
+  const prepare = () => {
+    // So that the form names the same room as the preview.
+    void plan.follow();
+    return plan.ask(() => previewChange(request, chosen), { name: 'preview' }).then(setPreview);
+  };
   const approve = (seen: StaffingPreview) =>
     plan.save(() => applyChange(seen), {
       notice: text('Zmiana zatwierdzona. Kalendarz i powiadomienia zostały zaktualizowane.'),

@@ -22,7 +22,7 @@ export function EnrollmentCancelPanel({
   const { data: preview, loading, error } = useLoad(() => loadCancelPreview(enrollment.id), { key: enrollment.id });
   const [chosen, setChosen] = useState<BillingChoice>('reverse');
   // A charge that was to be kept may be paid by now: then its payment waits for the reception's decision.
-  const choice = preview?.can_retain ? chosen : 'reverse';
+  const choice = preview?.billing.review_required && !preview.can_retain ? 'reverse' : chosen;
   const [reason, setReason] = useState('');
   const action = useAction();
 

@@ -42,8 +42,12 @@ export function nameOptions(records: readonly Named[]) {
 
 export type Names = ReadonlyMap<string, string | undefined>;
 
-/** Whose a charge is, by its id, told apart as in `nameOptions`. */
+/** By id, told apart as in `nameOptions`. */
+export const namesOf = (records: readonly Named[]): Names =>
+  new Map(nameOptions(records).map(({ value, label }) => [value, label]));
+
+/** Whose a charge is, by its id. */
 export function payerNames({ participants = [], invoices = [] }: BootstrapData): Names {
-  const names = new Map(nameOptions(participants).map(({ value, label }) => [value, label]));
+  const names = namesOf(participants);
   return new Map(invoices.map(({ id, participant_id }) => [id, names.get(participant_id)]));
 }

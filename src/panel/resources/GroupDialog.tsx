@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
-import { nameOptions } from '../../core/labels';
+import { namesOf } from '../../core/labels';
 import type { BootstrapData, Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { Avatar, EmptyState, FormDialog, Modal, ParticipantField } from '../../ui';
@@ -22,7 +22,7 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
     const { compare } = new Intl.Collator(getIntlLocale());
     return [...(data.participants ?? [])].sort((a, b) => compare(a.name, b.name));
   }, [data.participants]);
-  const names = new Map(nameOptions(participants).map(({ value, label }) => [value, label]));
+  const names = namesOf(participants);
   const enrollments = (data.enrollments ?? []).filter(
     ({ group_id, status }) => group_id === group.id && status === 'active',
   );

@@ -1,5 +1,5 @@
 import { useMemo } from 'preact/hooks';
-import { nameOptions } from '../../../core/labels';
+import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
 import { dataIndex, openAmount } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
@@ -114,7 +114,7 @@ function RoomChoice({ templates: { data, candidates, chosen, choose } }: Props) 
 function InvoiceChoice({ templates: { data, candidates, chosen, choose } }: Props) {
   // Up to 200 of them, beside a field that is typed in.
   const options = useMemo(() => {
-    const names = new Map(nameOptions(data.participants ?? []).map(({ value, label }) => [value, label]));
+    const names = namesOf(data.participants ?? []);
     return candidates.invoices.map((invoice) => {
       const name = dataIndex(data).participants.get(invoice.participant_id)?.name;
       // A description may itself begin with the participant.

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import type { BankTransaction, SettlementDecision } from './api';
+import type { Allocation, BankTransaction, SettlementDecision } from './api';
+import { sameAllocations } from './decisions';
 
 /**
  * What a person has chosen and not booked yet. A transfer that is no longer pending loses both, and a tick goes with the
@@ -8,15 +9,16 @@ import type { BankTransaction, SettlementDecision } from './api';
 export function useChoices(transfers: readonly BankTransaction[] | null | undefined) {
   const [saved, setSaved] = useState<ReadonlyMap<string, SettlementDecision>>(new Map());
   const [selected, setSelected] = useState<ReadonlySet<string>>(new Set());
-  const proposed = useRef<ReadonlyMap<string, string>>(new Map());
+  const proposed = useRef<ReadonlyMap<string, readonly Allocation[]>>(new Map());
 
   // At once: the next press may book them.
   useLayoutEffect(() => {
-    const proposalOf = ({ id, suggestion }: BankTransaction) => [id, JSON.stringify(suggestion?.allocations)] as const;
+    const proposalOf = ({ id, suggestion }: BankTransaction) => [id, suggestion?.allocations ?? []] as const;
     const pending = new Map(transfers?.filter(({ status }) => status === 'pending').map(proposalOf));
     const before = proposed.current;
     proposed.current = pending;
-    const isMeant = (id: string) => pending.has(id) && (saved.has(id) || pending.get(id) === before.get(id));
+    const isMeant = (id: string) =>
+      pending.has(id) && (saved.has(id) || sameAllocations(pending.get(id) ?? [], before.get(id) ?? []));
     setSaved((old) => (old.size ? new Map([...old].filter(([id]) => pending.has(id))) : old));
     setSelected((old) => (old.size ? new Set([...old].filter(isMeant)) : old));
   }, [transfers]);

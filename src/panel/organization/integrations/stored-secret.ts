@@ -1,3 +1,4 @@
+import { changesOf } from '../../../core/changes';
 import type { Items } from '../../../core/records';
 import type { IntegrationSetting, IntegrationValues } from './api';
 
@@ -26,8 +27,5 @@ export async function overNewest(
   form: IntegrationValues,
 ): Promise<IntegrationValues> {
   const { values, enabled } = (await load()).items.find(({ key }) => key === shown.key) ?? shown;
-  const before: IntegrationValues = { ...shown.values, enabled: shown.enabled };
-  const inField = (value: IntegrationValues[string]) => (value === false ? '' : String(value ?? ''));
-  const changes = Object.entries(form).filter(([name, value]) => inField(value) !== inField(before[name]));
-  return { ...values, enabled, ...Object.fromEntries(changes) };
+  return { ...values, enabled, ...changesOf(form, { ...shown.values, enabled: shown.enabled }) };
 }

@@ -13,11 +13,13 @@ interface Props {
   onClose: () => void;
 }
 
-const nobody = { email: '', role: 'instructor', participant_id: '' } as const;
-
 /** Stays open after an invitation, for its link is shown only here. */
 export function InviteDialog({ participants, onInvite, onClose }: Props) {
-  const { form, field, change } = useForm<Required<MemberInvitation>>(nobody);
+  const { form, field, change } = useForm<Required<MemberInvitation>>({
+    email: '',
+    role: 'instructor',
+    participant_id: '',
+  });
   const [link, setLink] = useState<{ url: string; email: string }>();
   // The choice waits for the role to return.
   const participant = form.role === 'parent' ? form.participant_id : '';
@@ -26,7 +28,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
     setLink({ url, email: form.email });
     // The next one gets neither this one's child nor, by an oversight, the rights of the staff.
-    change({ ...nobody, role: 'parent' });
+    change({ email: '', role: 'parent', participant_id: '' });
   };
 
   return (

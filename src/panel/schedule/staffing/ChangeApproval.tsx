@@ -4,7 +4,7 @@ import type { Room, StaffingPreview, StaffingRequest } from '../../../core/recor
 import { Button, CheckField, FormDialog, Icon, Pill, SelectField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { ClassSubject } from '../ClassSubject';
-import { applyChange, previewChange } from './api';
+import { applyChange, loadStaffing, previewChange } from './api';
 import { DetailPart } from './DetailPart';
 import type { Staffing } from './use-staffing';
 
@@ -17,15 +17,17 @@ interface Props {
 /** The office's last step: look at the change, then let it happen. */
 export function ChangeApproval({ request, rooms, plan }: Props) {
   const [chosen, setRoom] = useState<string>();
-  const room = chosen ?? request.occurrence?.room_id ?? '';
+  const roomOf = (one?: StaffingRequest) => chosen ?? one?.occurrence?.room_id ?? '';
+  const room = roomOf(request);
   const [reviewed, setReviewed] = useState(false);
   const [preview, setPreview] = useState<StaffingPreview>();
   const busy = !!plan.busy;
 
-  const prepare = () => {
-    // So that the form names the same room as the preview.
-    void plan.follow();
-    return plan.ask(() => previewChange(request, chosen), { name: 'preview' }).then(setPreview);
+  const prepare = async () => {
+    // The calendar may have moved the class since the list was loaded: unless a room was chosen, it stays where it is now.
+    const newest = await loadStaffing();
+    plan.replace(newest);
+    return previewChange(request, roomOf(newest.items.find(({ id }) => id === request.id)));
   };
   const approve = (seen: StaffingPreview) =>
     plan.save(() => applyChange(seen), {
@@ -49,7 +51,13 @@ export function ChangeApproval({ request, rooms, plan }: Props) {
         onValue={setReviewed}
       />
       <div class="line">
-        <Button type="button" lead disabled={busy || !reviewed} busy={plan.busy === 'preview'} onClick={prepare}>
+        <Button
+          type="button"
+          lead
+          disabled={busy || !reviewed}
+          busy={plan.busy === 'preview'}
+          onClick={() => plan.ask(prepare, { name: 'preview' }).then(setPreview)}
+        >
           {translate('Podgląd zmiany')}
           <Icon name="ArrowRight" size={16} />
         </Button>

@@ -50,12 +50,8 @@ export function decideRequest({ id, version }: StaffingRequest, decision: Decisi
   return apiChange(apiPath`/staffing/requests/${id}/decision`, { version, decision }, loadStaffing, { leaves });
 }
 
-/**
- * Asked for only once the person's qualifications have been checked. Unless a room was chosen, the class stays where it is
- * now: the calendar may have moved it since the request was loaded.
- */
-export async function previewChange({ id, version }: StaffingRequest, chosen?: string): Promise<StaffingPreview> {
-  const roomId = chosen ?? (await loadStaffing()).items.find((one) => one.id === id)?.occurrence?.room_id;
+/** Asked for only once the person's qualifications have been checked. */
+export function previewChange({ id, version }: StaffingRequest, roomId: string): Promise<StaffingPreview> {
   return apiQuestion(apiPath`/staffing/requests/${id}/preview`, {
     version,
     room_id: roomId || null,

@@ -1,4 +1,5 @@
 import { apiChange, apiPath, apiRequest } from '../../../../core/api';
+import { changesOf } from '../../../../core/changes';
 import type { ChannelAvailability } from '../channels';
 import type { NotificationTemplate } from '../templates/api';
 import { policyOf } from './reminder-policy';
@@ -84,9 +85,7 @@ export function saveDispatch(dispatch: Dispatch): Promise<unknown> {
 
 /** The policy has no version: only what was changed of the shown one goes over what a colleague may have saved by now. */
 export async function saveReminders(policy: ReminderPolicy, shown: ReminderPolicy): Promise<ReminderPolicy> {
-  const shownEntries = Object.entries(shown).map(String);
-  const changes = Object.entries(policy).filter((entry) => !shownEntries.includes(String(entry)));
-  const sent = { ...policyOf(await loadDeliveryCentre()), ...Object.fromEntries(changes) };
+  const sent = { ...policyOf(await loadDeliveryCentre()), ...changesOf(policy, shown) };
   await apiRequest('/notifications/reminders', sent);
   return sent;
 }

@@ -3,7 +3,7 @@ import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { FormDialog, Notice } from '../../../../ui';
 import { polishForm, translate } from '../../../../ui/translation';
-import { type Assessment, isConfident, type OpenInvoices, sumOf } from '../decisions';
+import { type Assessment, isConfident, type OpenInvoices, sameAllocations, sumOf } from '../decisions';
 import { dateLabel, payerLabel, transferCount } from '../labels';
 
 interface Props {
@@ -17,11 +17,11 @@ interface Props {
 }
 
 export function ConfirmSettlementDialog({ rows: ready, invoices, busy, onConfirm, onClose }: Props) {
-  const [asked] = useState(
-    () => new Map(ready.map(({ transfer, decision }) => [transfer.id, JSON.stringify(decision)])),
-  );
+  const [asked] = useState(() => new Map(ready.map(({ transfer, decision }) => [transfer.id, decision?.allocations])));
   // The list may still load, and propose another charge.
-  const rows = ready.filter(({ transfer, decision }) => asked.get(transfer.id) === JSON.stringify(decision));
+  const rows = ready.filter(({ transfer, decision }) =>
+    sameAllocations(asked.get(transfer.id) ?? [], decision?.allocations ?? []),
+  );
   const transfers = rows.map(({ transfer }) => transfer);
   const doubtful = transfers.filter((transfer) => !isConfident(transfer)).length;
   return (

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdReads } from '../support/trouble';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 
@@ -8,6 +8,20 @@ async function openTournament(page: Page, name: string) {
   await page.goto('/panel/turnieje');
   await press(page, name);
   await expect(page.getByRole('heading', { name, level: 2 })).toBeVisible();
+}
+
+const read = async (page: Page, path: string) => (await page.request.get(`/api/v1${path}`)).json();
+
+/** The open tournament as the server holds it, and a colleague's change of it. */
+async function behind(page: Page) {
+  const path = `/tournaments/${new URL(page.url()).searchParams.get('turniej')}`;
+  const headers = { 'X-CSRF-Token': (await read(page, '/me')).csrf };
+  const stored = () => read(page, path);
+  const change = async (step: string, data: object, method = 'POST') => {
+    const sent = { expected_version: (await stored()).version, ...data };
+    await expect(await page.request.fetch(`/api/v1${path}${step}`, { method, data: sent, headers })).toBeOK();
+  };
+  return { stored, change };
 }
 
 test('a tournament is made once and played to its champion', async ({ page, signIn }) => {
@@ -124,6 +138,148 @@ for (const [device, wait] of [
   });
 }
 
+test('a registration that a colleague has closed stays closed when its limit changes', async ({ page, signIn }) => {
+  await signIn('owner');
+  await openTournament(page, 'Otwarte mistrzostwa klubu w badmintonie');
+  await page.getByRole('tab', { name: 'Zapisy' }).click();
+  await press(page, 'Ustawienia zapisów');
+  const { stored, change } = await behind(page);
+  const { deadline, capacity } = (await stored()).registration;
+  const limit = page.getByLabel('Limit listy startowej');
+  const isOpen = page.getByLabel('Pozwól rodzinom zgłaszać uczestników');
+  const policy = { deadline: deadline.slice(0, 10), capacity };
+  const registration = async () => (await stored()).registration;
+  const saved = page.getByText('Zapisano ustawienia rejestracji.');
+
+  // Refused and taken back: the form holds nothing of hers.
+  await limit.fill('2');
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(page.getByText(/^Limit jest mniejszy/).first()).toBeVisible();
+  await limit.fill(String(capacity));
+  await change('/registration-policy', { ...policy, open: false });
+  await press(page, 'Odrzuć zgłoszenie');
+  await expect(isOpen).not.toBeChecked();
+  await limit.fill('20');
+  // Her own decision is no reason to refuse her.
+  await press(page, 'Potwierdź udział');
+  await expect(page.getByText('Zaktualizowano zgłoszenie.')).toBeVisible();
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(saved).toBeVisible();
+  expect(await registration()).toMatchObject({ enabled: false, capacity: 20 });
+
+  await limit.fill('24');
+  await change('/registration-policy', { ...policy, open: true });
+  await press(page, 'Odrzuć zgłoszenie');
+  await expect(page.getByText(/^Zapisy otwarte do/)).toBeVisible();
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(page.getByText(/otwórz formularz ponownie/).first()).toBeVisible();
+  await press(page, 'Ustawienia zapisów');
+  await press(page, 'Ustawienia zapisów');
+  await expect(isOpen).toBeChecked();
+  await limit.fill('24');
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(saved).toBeVisible();
+  expect(await registration()).toMatchObject({ enabled: true, capacity: 24 });
+
+  // Sent, lost and taken back: what the server has made of it comes only after that.
+  await limit.fill('30');
+  await arrange(page, { path: '/tournaments/*', method: 'POST', lose: true });
+  const release = await holdReads(page, '/tournaments/*');
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(page.getByText(/Nie dotarła odpowiedź|Brak połączenia/).first()).toBeVisible();
+  await limit.fill('24');
+  const loaded = page.waitForResponse(/tournaments/);
+  release();
+  await loaded;
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(saved).toBeVisible();
+  expect(await registration()).toMatchObject({ capacity: 24 });
+});
+
+test('a dialog opened on coming back does not move a bus or a match back', async ({ page, signIn }) => {
+  await signIn('owner');
+  await openTournament(page, 'Wyjazdowy turniej judo');
+  const { stored, change } = await behind(page);
+  const {
+    date,
+    matches,
+    fixture_rooms: [room],
+    staff: [referee],
+    logistics: { items: plans },
+  } = await stored();
+  const match = matches.find(({ status }: { status: string }) => status === 'ready');
+  const move = async (time: string) => {
+    const { kind, title, place, destination, capacity, state } = plans[0];
+    const terms = { kind, title, place, destination, capacity, state, start: `${date}T${time}`, end: `${date}T13:00` };
+    await change(`/logistics/${plans[0].id}`, terms, 'PUT');
+    const slot = { day: date, time, duration: 30, room_id: room.id, referee_id: referee.id };
+    await change(`/matches/${match.id}/slot`, slot);
+  };
+  await move('10:30');
+  await page.reload();
+
+  for (const [tab, open, field, save, saved, time] of [
+    ['Transport i noclegi', 'Edytuj plan', 'Liczba miejsc', 'Zapisz plan wyjazdu', 'Plan wyjazdu zapisany.', '06:15'],
+    [
+      'Organizacja zawodów',
+      'Zmień termin meczu',
+      'Czas meczu w minutach',
+      'Zapisz termin meczu',
+      '12:00–12:20',
+      '12:00',
+    ],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click();
+    const type = async () => {
+      await page.getByLabel(field).fill('20');
+      await press(page, save);
+    };
+    const release = await holdReads(page, '/tournaments/*', 1);
+    await move(time);
+    await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+    await press(page, open);
+    release();
+    await expect(page.locator('#trn-panel')).toContainText(time);
+    await type();
+    await expect(page.getByRole('dialog').getByRole('alert')).toContainText('otwórz formularz ponownie');
+    await page.keyboard.press('Escape');
+    await press(page, open);
+    await type();
+    await expect(page.getByText(saved)).toBeVisible();
+    await expect(page.locator('#trn-panel')).toContainText(time);
+  }
+
+  await page.getByRole('tab', { name: 'Transport i noclegi' }).click();
+  const panel = page.locator('#trn-panel');
+  const addPlan = async (title: string) => {
+    const release = await holdReads(page, '/tournaments/*', 1);
+    await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+    await press(page, 'Dodaj plan wyjazdu');
+    await page.getByLabel('Nazwa planu').fill(title);
+    await page.getByLabel('Miejsce zbiórki').fill('Szkoła');
+    await page.getByLabel('Cel podróży').fill('Spała');
+    return release;
+  };
+  // What a colleague does elsewhere in the tournament stands in nobody's way.
+  await move('12:30');
+  let release = await addPlan('Drugi bus');
+  release();
+  await expect(panel).toContainText('12:30');
+  await press(page, 'Zapisz plan wyjazdu');
+  await expect(page.getByRole('heading', { name: 'Drugi bus' })).toBeVisible();
+
+  // Newer data that hold her own lost plan make no second one of it.
+  release = await addPlan('Trzeci bus');
+  await arrange(page, { path: '/tournaments/*', method: 'POST', lose: true });
+  await press(page, 'Zapisz plan wyjazdu');
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Nie dotarła odpowiedź');
+  release();
+  await expect(panel).toContainText('Trzeci bus');
+  await press(page, 'Zapisz plan wyjazdu');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(panel.getByText('Trzeci bus')).toHaveCount(1);
+});
+
 test('an id from the address stays one segment of the path', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto(`/panel/turnieje?turniej=${encodeURIComponent('../me')}`);
@@ -134,10 +290,9 @@ test('a module switched off behind an open panel is told in the place of the tou
   await signIn('owner');
   await page.goto('/panel/turnieje');
   await expect(page.getByRole('article').first()).toBeVisible();
-  const read = async (path: string) => (await page.request.get(`/api/v1${path}`)).json();
   await page.request.put('/api/v1/org-modules', {
-    data: { enabled: [], expected_version: (await read('/org-modules')).version },
-    headers: { 'X-CSRF-Token': (await read('/me')).csrf },
+    data: { enabled: [], expected_version: (await read(page, '/org-modules')).version },
+    headers: { 'X-CSRF-Token': (await read(page, '/me')).csrf },
   });
   await press(page, 'Wyjazdowy turniej judo');
   await expect(page.getByText('Moduł „Turnieje i rozgrywki” jest wyłączony')).toBeVisible();

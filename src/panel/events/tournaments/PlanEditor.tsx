@@ -8,12 +8,17 @@ import { planStateLabels } from './labels';
 import type { PageDialogProps } from './page';
 import { planKinds } from './plan-kinds';
 import type { LogisticsPlan } from './records';
+import { useSavedOver } from './saved-over';
 
 export function PlanEditor({ tournament, plan, onAction, ...dialog }: PageDialogProps & { plan?: LogisticsPlan }) {
   const { form, field } = useForm(() => {
     const terms = plan ? planTerms(plan) : newLogisticsPlan(tournament.date);
     return { ...terms, capacity: String(terms.capacity) };
   });
+  const plans = tournament.logistics?.items ?? [];
+  // One more plan may be this new one, whose answer was lost.
+  const standing = plan ? plans.filter(({ id }) => id === plan.id).map(planTerms) : plans.length;
+  const over = useSavedOver(tournament, standing);
   const names = planKinds[form.kind];
   const terms = { ...form, capacity: Number(form.capacity) };
   return (
@@ -21,7 +26,7 @@ export function PlanEditor({ tournament, plan, onAction, ...dialog }: PageDialog
       title={translate(plan ? 'Edytuj plan' : 'Dodaj plan wyjazdu')}
       subject={tournament.name}
       submitLabel={translate('Zapisz plan wyjazdu')}
-      onSubmit={() => onAction(() => savePlan(tournament, plan?.id, terms), translate('Plan wyjazdu zapisany.'))}
+      onSubmit={() => onAction(() => savePlan(over, plan?.id, terms), translate('Plan wyjazdu zapisany.'))}
       {...dialog}
     >
       <FieldGrid>

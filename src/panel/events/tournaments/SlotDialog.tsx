@@ -7,6 +7,7 @@ import { slotTerms } from './desk-rules';
 import { entrantLabels, pairLabel } from './labels';
 import type { PageDialogProps } from './page';
 import type { Named, TournamentMatch } from './records';
+import { useSavedOver } from './saved-over';
 
 const choices = (prompt: string, named: Named[]) => [{ value: '', label: prompt }, ...nameOptions(named)];
 
@@ -15,6 +16,7 @@ export function SlotDialog({ tournament, match, onAction, ...dialog }: PageDialo
     const terms = slotTerms(match, tournament.date);
     return { ...terms, duration: String(terms.duration) };
   });
+  const over = useSavedOver(tournament, match.schedule);
   const { fixture_rooms: rooms, staff } = tournament;
   const frame = {
     title: translate('Termin meczu'),
@@ -47,15 +49,13 @@ export function SlotDialog({ tournament, match, onAction, ...dialog }: PageDialo
             secondary
             danger
             disabled={dialog.busy}
-            onClick={() => onAction(() => clearSlot(tournament, match.id), translate('Zwolniono termin meczu.'))}
+            onClick={() => onAction(() => clearSlot(over, match.id), translate('Zwolniono termin meczu.'))}
           >
             {translate('Zwolnij termin meczu')}
           </Button>
         )
       }
-      onSubmit={() =>
-        onAction(() => setSlot(tournament, match.id, slot), translate('Zapisano godzinę, obiekt i sędziego.'))
-      }
+      onSubmit={() => onAction(() => setSlot(over, match.id, slot), translate('Zapisano godzinę, obiekt i sędziego.'))}
     >
       <FieldGrid>
         <TextField {...field('day')} label={translate('Dzień meczu')} type="date" required min={tournament.date} />

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
-import { useForm } from '../../../core/hooks';
+import { isAnswerLost } from '../../../core/api';
+import { useDraft } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { warsawDayKey } from '../../../core/time';
 import {
@@ -21,6 +22,7 @@ import { registrationDecisions } from './desk-rules';
 import { registrationStatusLabels } from './labels';
 import type { DeskProps } from './page';
 import type { Named, RegistrationEntry, TournamentRegistration } from './records';
+import { useSavedOver } from './saved-over';
 import { formatWarsawDateTime } from './times';
 import { isFamilyView } from './tournament';
 
@@ -81,16 +83,32 @@ export function TournamentRegistrationDesk({ error, ...props }: Props & { error:
   );
 }
 
-function SettingsForm({ tournament, registration, busy, onAction }: Props) {
-  const { form, change, field } = useForm({
-    open: registration.enabled,
-    deadline: warsawDayKey(registration.deadline) || tournament.date,
-    capacity: String(registration.capacity),
+const standingOf = ({ tournament, registration }: Props) => ({
+  open: registration.enabled,
+  deadline: warsawDayKey(registration.deadline) || tournament.date,
+  capacity: String(registration.capacity),
+});
+
+/** With what the server may hold of this form: taken back after a lost answer, a change is still one. */
+const draftOf = (props: Props) => ({ ...standingOf(props), sent: standingOf(props) });
+
+function SettingsForm(props: Props) {
+  const { tournament, busy, onAction } = props;
+  const { source, values, edit, undo } = useDraft(props, draftOf);
+  const { sent, ...form } = values;
+  const over = useSavedOver(tournament, standingOf(props), [standingOf(source), sent]);
+  const field = (name: 'deadline' | 'capacity') => ({
+    value: form[name],
+    onValue: (value: string) => edit({ [name]: value }),
   });
-  const submit = (event: Event) => {
+  const submit = async (event: Event) => {
     event.preventDefault();
-    const policy = { ...form, capacity: Number(form.capacity) };
-    void onAction(() => saveRegistrationPolicy(tournament, policy), translate('Zapisano ustawienia rejestracji.'));
+    const save = () =>
+      saveRegistrationPolicy(over, { ...form, capacity: Number(form.capacity) }).catch((failure) => {
+        if (isAnswerLost(failure)) edit({ ...form, sent: form });
+        throw failure;
+      });
+    if (await onAction(save, translate('Zapisano ustawienia rejestracji.'))) undo();
   };
   return (
     <form class="card trn-form" onSubmit={submit}>
@@ -105,7 +123,7 @@ function SettingsForm({ tournament, registration, busy, onAction }: Props) {
       <CheckField
         label={translate('Pozwól rodzinom zgłaszać uczestników')}
         checked={form.open}
-        onValue={(open) => change({ open })}
+        onValue={(open) => edit({ open })}
       />
       <Button disabled={busy}>{translate('Zapisz ustawienia zapisów')}</Button>
     </form>

@@ -226,6 +226,21 @@ test('whom a reply is meant for waits for its writer, also before a word of it i
   const agata = await to.inputValue();
   await lookElsewhere();
   await expect(to).toHaveValue(agata);
+  await field(page).fill('Zuzia');
+  await field(page).fill('');
+  await lookElsewhere();
+  await expect(to).toHaveValue(agata);
+  // Also a choice of what the server had proposed, when it proposes somebody else by now.
+  await to.selectOption(proposed);
+  await page.route('**/api/v1/message-center/*', async (route) => {
+    const response = await route.fetch();
+    const { reply, ...thread } = await response.json();
+    await route.fulfill({ response, json: { ...thread, reply: { ...reply, default: agata } } });
+  });
+  await lookElsewhere();
+  await expect(to).toHaveValue(proposed);
+  await page.unrouteAll();
+  await to.selectOption(agata);
   await field(page).fill('Zuzia zapomniała inhalatora.');
   await lookElsewhere();
   await expect(field(page)).toHaveValue('Zuzia zapomniała inhalatora.');

@@ -1,5 +1,6 @@
+import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../support/app';
-import { holdWrites } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 test.beforeEach(async ({ page, signIn }) => {
   await signIn('admin');
@@ -51,6 +52,56 @@ test("a colleague's change of the reminders stays under somebody else's", async 
   }
   await expect(page.getByLabel('Przypominaj o płatnościach')).not.toBeChecked();
   await expect(page.getByLabel('Przypominaj o zajęciach')).not.toBeChecked();
+});
+
+test('each reminder day is a choice of its own, also when it is taken back after a lost answer', async ({
+  page,
+  secondPerson,
+}) => {
+  const colleague = await secondPerson('owner');
+  await colleague.goto('/panel/powiadomienia?tab=dostawy');
+  const day = (person: Page, days: number) => person.getByRole('button', { name: `${days} dni przed`, exact: true });
+  const save = (person: Page) => person.getByRole('button', { name: 'Zapisz harmonogram' }).click();
+  const expectSaved = async (person: Page, days: number[]) => {
+    await expect(person.getByText('Harmonogram przypomnień zapisany.')).toBeVisible();
+    const { reminders } = await (await page.request.get('/api/v1/notifications/manage')).json();
+    expect(reminders.before_days).toEqual(days);
+  };
+  await expect(day(page, 3)).toHaveAttribute('aria-pressed', 'true');
+  await day(colleague, 3).click();
+  await save(colleague);
+  await expectSaved(colleague, [0]);
+  await day(page, 14).click();
+  await save(page);
+  await expectSaved(page, [14, 0]);
+  await expect(day(page, 3)).toHaveAttribute('aria-pressed', 'false');
+
+  const saveWithoutAnswer = async (meanwhile?: () => Promise<void>) => {
+    await arrange(page, { path: '/notifications/reminders', lose: true });
+    const sendOff = await holdWrites(page, '/notifications/reminders');
+    const sent = page.waitForRequest('**/notifications/reminders');
+    await day(page, 7).click();
+    await save(page);
+    await sent;
+    const showStored = await holdReads(page, '/notifications/manage', 1);
+    sendOff();
+    await expect(page.getByRole('alert')).toContainText('Zmiana mogła zostać zapisana.');
+    await meanwhile?.();
+    const shown = page.waitForResponse('**/notifications/manage');
+    showStored();
+    await shown;
+  };
+  await saveWithoutAnswer(() => day(page, 7).click());
+  await save(page);
+  await expectSaved(page, [14, 0]);
+
+  await saveWithoutAnswer();
+  await colleague.reload();
+  await day(colleague, 7).click();
+  await save(colleague);
+  await expectSaved(colleague, [14, 0]);
+  await page.evaluate(() => dispatchEvent(new Event('orva-outdated')));
+  await expect(day(page, 7)).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('an uncertain delivery is sent again after a warning, and then cancelled', async ({ page }) => {

@@ -84,6 +84,12 @@ test.each<[string, Partial<Invoice>, PlaceholderContext['transfer'], object]>([
   ['partly paid', { status: 'partial', paid_amount: 4900 }, undefined, owing('100,00')],
   ['partly paid, unknown how far', { status: 'partial' }, undefined, {}],
   ['the server knows better', { status: 'partial' }, { amount_due: 2500 }, owing('25,00')],
+  [
+    'a part came in since the server told',
+    { status: 'partial', paid_amount: 4900 },
+    { amount_due: 14900 },
+    owing('100,00'),
+  ],
   ['the server says null', {}, { amount_due: null }, {}],
   ['no currency', {}, { currency: 'złoty' }, {}],
   ['an account that is not set up', { status: 'paid' }, { bank_account: '12' }, {}],

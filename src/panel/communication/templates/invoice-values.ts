@@ -26,9 +26,11 @@ function defaultTransferTitle({ name }: Invoice, participantName?: string): stri
 }
 
 /** In grosze. Unlike `openAmount` it does not guess: a family is asked for no sum that is not known. */
-function amountStillDue({ amount, paid_amount, status }: Invoice, transfer?: TransferDetails): number | undefined {
+function amountStillDue(invoice: Invoice, transfer?: TransferDetails): number | undefined {
   const told = Number(transfer?.amount_due);
-  if (Number.isFinite(told)) return told;
+  // Either may be from before the last payment.
+  if (Number.isFinite(told)) return Math.min(told, amountStillDue(invoice) ?? told);
+  const { amount, paid_amount, status } = invoice;
   if (!Number.isFinite(amount)) return undefined;
   if (status === 'cancelled' || status === 'paid') return 0;
   if (typeof paid_amount === 'number') return Math.max(0, amount - paid_amount);

@@ -31,13 +31,14 @@ export function ReplyComposer({ payload, typing, above, onSent, registerInsert, 
   const allowed = reply?.allowed === true;
   const kept = useKeptDraft<{ text: string; to?: string }>(`reply in ${thread.id}`, { text: '' });
   const { text } = kept.draft;
-  const { options, option, current, choose } = useAddressing(reply, kept.draft.to);
+  const { options, option, proposed, current, choose } = useAddressing(reply, kept.draft.to);
   const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
 
   const field = useRef<HTMLTextAreaElement>(null);
   const pingedAt = useRef(0);
   const write = (next: string) => {
-    kept.write({ text: next, to: next ? current : undefined });
+    // Whoever wipes a private reply and looks something up still means that person, not the whole group.
+    kept.write({ text: next, to: next || current !== proposed ? current : undefined }, !!next);
     if (!next.trim() || !option || Date.now() - pingedAt.current < pingEvery) return;
     pingedAt.current = Date.now();
     tellTyping(thread.id, recipient_id);

@@ -8,8 +8,8 @@ import type { ReplyPermission } from '../message';
 export function useAddressing(reply: ReplyPermission | null | undefined, kept?: string) {
   const options = (reply?.allowed && reply.options) || [];
   const [chosen, choose] = useState(kept);
-  const proposed = options.find(({ key }) => key === reply?.default) ?? options[0];
-  const current = chosen ?? proposed?.key;
+  const proposed = (options.find(({ key }) => key === reply?.default) ?? options[0])?.key;
+  const current = chosen ?? proposed;
   useLayoutEffect(() => choose(current), [current]);
-  return { options, option: options.find(({ key }) => key === current), current, choose };
+  return { options, option: options.find(({ key }) => key === current), proposed, current, choose };
 }

@@ -1,8 +1,9 @@
+import { useLayoutEffect } from 'preact/hooks';
 import { type ScreenRecords, useDraft } from '../../../../core/hooks';
 import { Button, Card, CheckField, SelectField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import { type DeliveryCentreData, saveReminders } from './api';
-import { canToggleDay, daysBefore, daysOverdue, policyOf, toggleDay } from './reminder-policy';
+import { type DeliveryCentreData, type ReminderPolicy, saveReminders } from './api';
+import { canToggleDay, daysBefore, daysOverdue, mergePolicy, policyOf, toggleDay } from './reminder-policy';
 
 interface Props {
   data: DeliveryCentreData;
@@ -27,8 +28,18 @@ function beforeLabel(days: number): string {
 const overdueLabel = (days: number) =>
   days === 1 ? translate('1 dzień po terminie') : translate('{0} dni po terminie', days);
 
+/** `sent` are the tries to save it of which the server may hold one, although no answer came. */
+const formOf = (data: DeliveryCentreData) => ({ ...policyOf(data), sent: [] as ReminderPolicy[] });
+
 export function ReminderPolicyForm({ data, records }: Props) {
-  const { source, values: policy, edit } = useDraft(data, policyOf);
+  const { source, values, changed, edit, undo } = useDraft(data, formOf);
+  const { sent, ...policy } = values;
+  const earlier = [policyOf(source), ...sent];
+  // What newer data hold already is saved: beside a colleague's later change it would look like one's own.
+  useLayoutEffect(() => {
+    const newest = policyOf(data);
+    if (JSON.stringify(mergePolicy(newest, policy, earlier)) === JSON.stringify(newest)) undo();
+  }, [data]);
   const { busy, write } = records;
   const tick = (name: 'enabled' | 'payments' | 'digest' | 'invoice_notices' | 'event_notices') => ({
     checked: policy[name],
@@ -37,10 +48,14 @@ export function ReminderPolicyForm({ data, records }: Props) {
   const submit = (event: Event) => {
     event.preventDefault();
     if (busy) return;
-    void write(() => saveReminders(policy, policyOf(source)), {
+    if (changed) edit({ sent: [...sent, policy] });
+    void write(() => saveReminders(policy, earlier), {
       name: 'policy',
       notice: text('Harmonogram przypomnień zapisany.'),
-      onSaved: edit,
+      onSaved: (saved) => {
+        records.replace(saved);
+        undo();
+      },
     });
   };
 

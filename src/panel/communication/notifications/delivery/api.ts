@@ -1,8 +1,7 @@
 import { apiChange, apiPath, apiRequest } from '../../../../core/api';
-import { changesOf } from '../../../../core/changes';
 import type { ChannelAvailability } from '../channels';
 import type { NotificationTemplate } from '../templates/api';
-import { policyOf } from './reminder-policy';
+import { mergePolicy, policyOf } from './reminder-policy';
 
 export type DeliveryState =
   | 'queued'
@@ -83,11 +82,12 @@ export function saveDispatch(dispatch: Dispatch): Promise<unknown> {
   return apiChange('/notifications/dispatch', dispatch, async () => (await loadMonitor()).dispatch);
 }
 
-/** The policy has no version: only what was changed of the shown one goes over what a colleague may have saved by now. */
-export async function saveReminders(policy: ReminderPolicy, shown: ReminderPolicy): Promise<ReminderPolicy> {
-  const sent = { ...policyOf(await loadDeliveryCentre()), ...changesOf(policy, shown) };
-  await apiRequest('/notifications/reminders', sent);
-  return sent;
+/** The policy has no version: only what the form has changed since its `earlier` states goes over the newest one. */
+export async function saveReminders(policy: ReminderPolicy, earlier: ReminderPolicy[]): Promise<DeliveryCentreData> {
+  const newest = await loadDeliveryCentre();
+  const reminders = mergePolicy(policyOf(newest), policy, earlier);
+  await apiRequest('/notifications/reminders', reminders);
+  return { ...newest, reminders };
 }
 
 export function cancelDelivery({ id }: NotificationDelivery): Promise<unknown> {

@@ -12,7 +12,7 @@ const server = process.env.ORVANO_API ? otherServer(process.env.ORVANO_API) : sa
 const { createServer } = await import('vite');
 const proxy = { '/api/': server, '/powrot-do-aplikacji': server };
 const program = await createServer({ server: { port, strictPort: true, proxy } });
-await program.listen();
+await program.listen().catch(({ message }) => stop(`${message}. Choose another one: PORT=${port + 1} npm run dev`));
 console.log(`\nOrvano with live reload: ${home}, its server: ${server.target}\n`);
 
 function sampleServer(serverPort) {

@@ -60,6 +60,28 @@ test('a tapped push opens the charge that it tells of', async ({ page, context, 
   await expect(page.getByText('Stroje na pokaz').first()).toBeVisible();
 });
 
+test('a push opens its material again after that was closed', async ({ page, context, phone, baseURL }) => {
+  const office = new PhoneInBrowser(phone.platform, context, String(baseURL), phone.copy);
+  await office.signIn('owner');
+  await phone.signIn('parent');
+  const plan = (await office.ask('/learning')).items.find(({ name }: { name: string }) =>
+    name.startsWith('Choreografia'),
+  );
+  await office.ask(`/learning/${plan.id}/publish`, { version: plan.version, confirm: true });
+  const { items } = await phone.ask('/notifications');
+  const { id } = items.find(({ title }: { title: string }) => title === 'Nowy materiał z zajęć');
+  await page.goto('/panel/materialy');
+  const material = page.getByRole('region', { name: 'Szczegóły materiału' });
+  for (const _ of ['tapped', 'again', 'and again']) {
+    await phone.raise('PushNotifications', 'pushNotificationActionPerformed', {
+      notification: { data: { notification_id: id } },
+    });
+    await expect(material).toContainText('Choreografia');
+    await page.getByRole('button', { name: 'Zamknij szczegóły' }).tap();
+    await expect(material).toBeHidden();
+  }
+});
+
 test('a push that is tapped over a begun message leads to its conversation', async ({
   page,
   context,

@@ -5,6 +5,15 @@ import { arrange, holdReads, holdWrites } from '../support/trouble';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Potwierdź' }).click();
 
+/** A colleague changes a plan elsewhere. */
+async function correct({ request }: Page, plan: string, change: object) {
+  const { csrf } = await (await request.get('/api/v1/me')).json();
+  const { items } = await (await request.get('/api/v1/learning')).json();
+  const { id, version } = items.find(({ name }: { name: string }) => name === plan);
+  const data = { version, ...change };
+  await request.patch(`/api/v1/learning/${id}`, { data, headers: { 'X-CSRF-Token': csrf }, failOnStatusCode: true });
+}
+
 test('an instructor builds the stages from an outline and the library', async ({ page, signIn }) => {
   await signIn('instructor');
   await page.goto('/panel/materialy');
@@ -75,12 +84,7 @@ test('a text that a colleague writes behind the question is not shared unread', 
   await button(page, /Przewrót w tył/).click();
   const detail = page.getByRole('region', { name: 'Szczegóły materiału' });
   await expect(detail).toContainText('Przewrót w tył');
-  const colleague = (await secondPerson('owner')).request;
-  const { csrf } = await (await colleague.get('/api/v1/me')).json();
-  const { items } = await (await colleague.get('/api/v1/learning')).json();
-  const { id, version } = items.find(({ name }: { name: string }) => name === 'Przewrót w tył');
-  const data = { version, homework: 'Jeszcze nie gotowe' };
-  await colleague.patch(`/api/v1/learning/${id}`, { data, headers: { 'X-CSRF-Token': csrf }, failOnStatusCode: true });
+  await correct(await secondPerson('owner'), 'Przewrót w tył', { homework: 'Jeszcze nie gotowe' });
 
   // As after a pause: the list loads again while the button is pressed.
   const answer = await holdReads(page, '/learning');
@@ -194,6 +198,38 @@ test('the browser’s back button takes no lesson plan along without a question'
   await page.goBack();
   await question.getByRole('button', { name: 'Odrzuć i przejdź' }).click();
   await expect(page).toHaveURL('/panel');
+
+  // Whoever stays and then gives up the change stands before the same plan again.
+  await materials.click();
+  await button(page, /Stanie na rękach przy ścianie/).click();
+  await button(page, 'Edytuj').click();
+  await topic.fill('Gwiazda');
+  await page.goBack();
+  await question.getByRole('button', { name: 'Wróć do formularza' }).click();
+  await button(page, 'Anuluj edycję').click();
+  await confirm(page);
+  await expect(page.getByRole('region', { name: 'Szczegóły materiału' })).toContainText('Stanie na rękach');
+});
+
+test('whoever leaves an editor for the shelf finds it closed, with the rejected text', async ({ page, signIn }) => {
+  await signIn('instructor');
+  const { items } = await (await page.request.get('/api/v1/learning')).json();
+  await page.goto(`/panel/materialy?lesson=${items[0].id}`);
+  await button(page, 'Edytuj').click();
+  const topic = page.getByLabel('Temat zajęć');
+  await topic.fill('Gwiazda');
+  const goToShelf = async (answer: string) => {
+    await page.getByRole('link', { name: 'Konspekty', exact: true }).click();
+    await page.getByRole('dialog').getByRole('button', { name: answer }).click();
+  };
+  await goToShelf('Wróć do formularza');
+  await expect(topic).toHaveValue('Gwiazda');
+  await goToShelf('Odrzuć i przejdź');
+  await expect(topic).toBeHidden();
+
+  await page.goBack();
+  await button(page, 'Edytuj').click();
+  await expect(topic).toHaveValue(items[0].name);
 });
 
 test('a running stage survives a reload', async ({ page, signIn }) => {
@@ -218,6 +254,33 @@ test('a running stage survives a reload', async ({ page, signIn }) => {
   await expect(page.getByText('Etap zakończony. Możesz przejść dalej.')).toBeVisible();
   await button(page, 'Następny etap').click();
   await expect(page.getByRole('timer')).toHaveText('40:00');
+});
+
+test('a lesson goes on by the plan with which it was begun, and the next one by the newest', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('instructor');
+  await page.goto('/panel/materialy');
+  await button(page, /Stanie na rękach przy ścianie/).click();
+  await button(page, 'Prowadź zajęcia').click();
+  await button(page, 'Następny etap').click();
+  const lesson = page.getByRole('dialog', { name: 'Prowadź zajęcia' });
+  await expect(lesson).toContainText('Etap 2 z');
+
+  const office = await secondPerson('owner');
+  await correct(office, 'Stanie na rękach przy ścianie', { name: 'Stanie na rękach' });
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await expect(page.getByRole('region', { name: 'Szczegóły materiału', includeHidden: true })).toContainText(
+    'WERSJA 2',
+  );
+  await expect(lesson).toContainText('Etap 2 z');
+
+  await button(page, 'Wróć do konspektu').click();
+  await button(page, 'Prowadź zajęcia').click();
+  await expect(lesson.getByRole('heading', { name: 'Stanie na rękach', exact: true })).toBeVisible();
+  await expect(lesson).toContainText('Etap 1 z');
 });
 
 test('a parent follows a link to a material, confirms its task and takes that back', async ({ page, signIn }) => {

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'preact/hooks';
-import { useLocation } from 'wouter-preact';
+import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
+import { useLocation, useSearch } from 'wouter-preact';
 import { useHistoryState } from 'wouter-preact/use-browser-location';
 import { type BootstrapData, dataIndex, type LessonPlan } from '../../core/records';
 import type { Reload } from '../../core/screen-props';
@@ -25,6 +25,9 @@ export function LearningStudio({ user, data, onDone }: Props) {
   const { calls, items, loading, selected, select, show } = useStudio<LessonPlan>(onDone);
   const [draft, setDraft] = useState<LessonDraft>();
   const locked = calls.busy || !!draft;
+  // Whoever goes on to the shelf or to another plan has been asked about the text.
+  const query = useSearch();
+  useLayoutEffect(() => setDraft(undefined), [query]);
 
   const edit = (opened: LessonDraft) => {
     select(opened.id ?? '');

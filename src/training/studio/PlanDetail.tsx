@@ -26,8 +26,9 @@ interface Props {
 
 export function PlanDetail({ plan, group, user, calls, onEdit, onCopy, onChanged, onClose }: Props) {
   const stages = plan.stages ?? [];
-  const { map, loading } = useExercisesByIds(stageExerciseIds(stages));
-  const [running, setRunning] = useState(false);
+  /** The lesson under way, by the plan with which it was begun. */
+  const [led, lead] = useState<LessonPlan>();
+  const { map, loading } = useExercisesByIds(stageExerciseIds([...stages, ...(led?.stages ?? [])]));
   const { busy } = calls;
 
   return (
@@ -55,7 +56,7 @@ export function PlanDetail({ plan, group, user, calls, onEdit, onCopy, onChanged
         </p>
         {plan.exercise_plan && <ExercisePlanSummary plan={plan.exercise_plan} />}
         <div class="line ls-actions">
-          <Button type="button" icon="Play" disabled={busy || stages.length === 0} onClick={() => setRunning(true)}>
+          <Button type="button" icon="Play" disabled={busy || stages.length === 0} onClick={() => lead(plan)}>
             {translate('Prowadź zajęcia')}
           </Button>
         </div>
@@ -81,9 +82,7 @@ export function PlanDetail({ plan, group, user, calls, onEdit, onCopy, onChanged
       </div>
       <FamilyPreview plan={plan} calls={calls} onChanged={onChanged} />
 
-      {running && (
-        <LessonRunner key={plan.version} plan={plan} user={user} map={map} onClose={() => setRunning(false)} />
-      )}
+      {led && <LessonRunner plan={led} user={user} map={map} onClose={() => lead(undefined)} />}
     </Workspace>
   );
 }

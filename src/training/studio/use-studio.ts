@@ -25,7 +25,14 @@ export function useStudio<Item extends LessonPlan | FamilyItem>(onDone: Reload) 
   const query = useSearch();
   const records = useScreenRecords(loadLessonPlans<Item>, { key: query, onChange: 'keep', onDone });
   const [selectedId, select] = useState('');
-  useLayoutEffect(() => select(new URLSearchParams(query).get('lesson') ?? ''), [query]);
+  useLayoutEffect(() => {
+    const named = new URLSearchParams(query).get('lesson') ?? '';
+    select(named);
+    // A push may lead to the address that stands here already, after what it names was closed.
+    const again = () => named && select(named);
+    window.addEventListener('pushState', again);
+    return () => window.removeEventListener('pushState', again);
+  }, [query]);
 
   /** The last call was a write: only then a list that cannot be loaded lacks a change. */
   const [hasWritten, setWritten] = useState(false);

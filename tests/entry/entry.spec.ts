@@ -65,7 +65,7 @@ test('a stranger registers, invites a colleague and narrows what she may see', a
   await press(her, 'Przyjmij zaproszenie');
   await expect(her.getByRole('alert')).toBeVisible();
   await press(her, 'Przyjmij zaproszenie');
-  await expect(her.getByText('to zaproszenie jest już wykorzystane')).toBeVisible();
+  await expect(her.getByText('Spróbuj się zalogować hasłem')).toBeVisible();
   await expect(her.getByRole('link', { name: 'Zaloguj się' })).toBeFocused();
   await expectAccessible(her);
   await signInAs(her, colleague);
@@ -82,7 +82,7 @@ test('a stranger registers, invites a colleague and narrows what she may see', a
   await hers.close();
 });
 
-test('an invitation that was refused is not told as accepted after a press without a network', async ({
+test('an expired invitation is not told as accepted after a press without a network or an answer', async ({
   context,
   page,
 }) => {
@@ -96,6 +96,12 @@ test('an invitation that was refused is not told as accepted after a press witho
   await context.setOffline(false);
   await press(page, 'Przyjmij zaproszenie');
   await expect(page.getByRole('alert')).toContainText('wygasło');
+  await arrange(page, { path: '/public/invite/accept', lose: true });
+  await press(page, 'Przyjmij zaproszenie');
+  await expect(page.getByRole('alert')).not.toContainText('wygasło');
+  await press(page, 'Przyjmij zaproszenie');
+  await expect(page.getByText('poproś o nowe zaproszenie')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Zaloguj się' })).toBeFocused();
 });
 
 test('on a small phone every refusal of the registration is in sight', async ({ page }) => {

@@ -196,13 +196,18 @@ test('a saved secret stays though the list cannot be loaded again', async ({ pag
     return (await sent).postDataJSON();
   };
   const failToLoad = () => arrange(page, { path: '/settings/integrations', method: 'GET', status: 503 });
+  await open('Anthropic Claude');
+  await dialog.getByLabel('Usuń zapisany klucz').check();
+  await save('Zapisz bezpiecznie');
+  await expect(page.getByRole('article', { name: 'Anthropic' })).toContainText('Zapisz klucz API');
+
   await open('SMSAPI');
   await dialog.getByLabel('Token').fill('a-new-token-of-the-club');
   // Without the newest settings nothing is sent.
   await failToLoad();
   await dialog.getByRole('button', { name: 'Zapisz bezpiecznie' }).click();
   await expect(dialog.getByRole('alert')).toHaveText('Serwer jest chwilowo niedostępny.');
-  await page.route('**/settings/integrations/*', (route) => failToLoad().then(() => route.fallback()));
+  await page.route('**/settings/integrations/**', (route) => failToLoad().then(() => route.fallback()));
   await save('Zapisz bezpiecznie');
   await expect(dialog).toBeHidden();
   await open('SMSAPI');
@@ -215,6 +220,19 @@ test('a saved secret stays though the list cannot be loaded again', async ({ pag
   await expect(dialog).toBeHidden();
   await open('Prywatny Mirelo');
   expect(await save('Zapisz bezpiecznie')).toMatchObject({ secret: '__configured__' });
+  await expect(dialog).toBeHidden();
+
+  // Here the dialog stays.
+  const failed: string[] = [];
+  page.on('response', (answer) => answer.status() === 503 && failed.push(answer.url()));
+  await open('Anthropic Claude');
+  await dialog.getByLabel('Klucz API').fill('a-new-key-of-the-club');
+  await dialog.getByLabel('Miesięczny limit kosztów').fill('900');
+  await save('Zapisz i sprawdź połączenie');
+  await expect(dialog.getByText('Połączenie działa.')).toBeVisible();
+  await expect.poll(() => failed).toHaveLength(2);
+  await dialog.getByLabel('Miesięczny limit kosztów').fill('');
+  expect(await save('Zapisz bezpiecznie')).toMatchObject({ secret: '__configured__', monthly_limit: '' });
 });
 
 test("a colleague's new key outlives the save of an older page", async ({ page, signIn, secondPerson }) => {
@@ -244,6 +262,43 @@ test("a colleague's new key outlives the save of an older page", async ({ page, 
   });
   await save(page, 'Prywatny Mirelo', { 'Wersja kontraktu': '1.0.0' });
   expect(await stored('mirelo')).toEqual({ secret: '__configured__', url: 'https://a.example', contract: '1.0.0' });
+});
+
+test('what a lost try may have stored is taken back by the next one', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/ustawienia');
+  const dialog = page.getByRole('dialog');
+  const save = dialog.getByRole('button', { name: 'Zapisz bezpiecznie' });
+  const stored = async (key: string) => {
+    const { items } = await (await page.request.get('/api/v1/settings/integrations')).json();
+    return items.find((item: { key: string }) => item.key === key).values;
+  };
+  const loseAnswer = async () => {
+    await arrange(page, { path: '/settings/integrations/*', method: 'POST', lose: true });
+    await save.click();
+    await expect(dialog.getByRole('alert')).toBeVisible();
+  };
+  const open = (name: string) =>
+    page.getByRole('article', { name, exact: true }).getByRole('button', { name: 'Konfiguruj' }).click();
+  await open('Przelewy24');
+  const trial = dialog.getByLabel('Tryb próbny');
+  await trial.uncheck();
+  await loseAnswer();
+  expect(await stored('p24')).toMatchObject({ sandbox: false });
+  await trial.check();
+  await save.click();
+  await expect(dialog).toBeHidden();
+  expect(await stored('p24')).toMatchObject({ sandbox: true, crc: '__configured__' });
+
+  await open('OpenAI');
+  const limit = dialog.getByLabel('Miesięczny limit kosztów');
+  const before = await limit.inputValue();
+  await limit.fill('900');
+  await loseAnswer();
+  await limit.fill(before);
+  await save.click();
+  await expect(dialog).toBeHidden();
+  expect(await stored('openai')).toMatchObject({ monthly_limit: before });
 });
 
 test("a late refusal does not stand in another integration's form", async ({ page, signIn }) => {

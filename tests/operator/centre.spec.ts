@@ -228,6 +228,26 @@ test('a stored key is never shown, and is kept unless it is removed', async ({ p
   await expect(card.getByRole('status')).toHaveText('Zapisano, ale brakuje wymaganych pól.');
 });
 
+test('a provider that a lost try has switched off is on again when the screen says so', async ({ page }) => {
+  await page.goto('/panel');
+  const card = page.getByRole('region', { name: /^Firebase/ });
+  const save = card.getByRole('button', { name: 'Zapisz', exact: true });
+  const isOn = card.getByLabel('Włącz tego dostawcę');
+  await isOn.uncheck();
+  await page.route('**/platform/delivery/push', async (route) => {
+    await route.fetch();
+    // Nor does the list come again before the next press.
+    await page.route('**/platform/delivery', (list) => list.abort());
+    await route.abort();
+  });
+  await save.click();
+  await expect(card.getByRole('alert')).toBeVisible();
+  await page.unrouteAll();
+  await isOn.check();
+  await save.click();
+  await expect(card.getByRole('status')).toContainText('Konfiguracja jest kompletna');
+});
+
 test("a colleague's new mailbox outlives the save of an older page", async ({ page, secondPerson }) => {
   await page.goto('/panel');
   const mailbox = (person: Page) => person.getByRole('region', { name: /^Skrzynka e-mail/ });

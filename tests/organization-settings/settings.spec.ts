@@ -276,7 +276,18 @@ test('an invitation takes a child along for a guardian only, and none for the ne
   await child.selectOption({ index: 1 });
   await invite.click();
   await expect(page.getByRole('dialog')).toContainText('matka@zuraw.test');
-  await page.getByLabel('E-mail osoby zapraszanej').fill('jan@zuraw.test');
-  await invite.click();
-  await expect.poll(() => sent[2]).toEqual({ email: 'jan@zuraw.test', role: 'parent' });
+  // Whoever touches only the address is asked for the role, each time anew.
+  for (const [place, email] of ['jan@zuraw.test', 'ewa@zuraw.test'].entries()) {
+    await page.getByLabel('E-mail osoby zapraszanej').fill(email);
+    await page.getByLabel('E-mail osoby zapraszanej').press('Enter');
+    await expect(role).toBeFocused();
+    await role.selectOption('instructor');
+    await arrange(page, { path: '/members/invite', status: 422, message: 'Nie teraz.' });
+    await invite.click();
+    await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Nie teraz.');
+    await invite.click();
+    await expect(page.getByRole('dialog')).toContainText(email);
+    const invitation = { email, role: 'instructor' };
+    expect(sent.slice(2 + 2 * place)).toEqual([invitation, invitation]);
+  }
 });

@@ -33,8 +33,8 @@ const texts = {
   'Potwierdź hasło już istniejącego konta': 'Confirm the password of your existing account',
   'Użyj aplikacji 2FA': 'Use the 2FA app',
   'Przyjmij zaproszenie': 'Accept invitation',
-  'Wcześniejsza próba się udała i to zaproszenie jest już wykorzystane. Zaloguj się.':
-    'Your earlier try succeeded, and this invitation has already been used. Log in.',
+  'To zaproszenie wygasło albo przyjęła je wcześniejsza próba. Spróbuj się zalogować hasłem, które w niej podano. Jeśli nie dostaniesz się do organizacji, poproś o nowe zaproszenie.':
+    'This invitation has expired, or your earlier try accepted it. Try to log in with the password you entered then. If you cannot get into the organization, ask for a new invitation.',
   'Udała się wcześniejsza próba: zaloguj się hasłem, które w niej podano. Jeśli konto istniało już przed nią, zarejestruj organizację z innym adresem e-mail.':
     'Your earlier try succeeded: log in with the password you entered then. If the account existed before it, register the organization with another email address.',
   'Zaproszenie jest już przyjęte? ': 'Invitation already accepted? ',

@@ -3,7 +3,7 @@ export { SettingsCard } from './account/SettingsCard';
 export type { AuditEntry } from './audit/api';
 export type { CompanyProfile } from './company/api';
 export type { FieldDescriptor, IntegrationSetting, IntegrationValues } from './integrations/api';
-export { configuredSentinel, overNewest } from './integrations/stored-secret';
+export { configuredSentinel, useSaveOverNewest } from './integrations/stored-secret';
 export { useAiConsentFields } from './legal/ai-consent';
 export { grantAiConsent, withdrawConsent } from './legal/api';
 export { LegalHtml } from './legal/LegalHtml';

@@ -6,7 +6,7 @@ import { entryOf } from '../../../core/tables';
 import { Button, Card, CheckField, ErrorNote, FieldGrid, Notice, StatusPill, useKeptFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { sendTest } from '../../communication';
-import { type FieldDescriptor, type IntegrationValues, overNewest } from '../../organization';
+import { type FieldDescriptor, type IntegrationValues, useSaveOverNewest } from '../../organization';
 import { type DeliveryProvider, loadDelivery, type ProviderUsage, saveProvider, verifySmtp } from './api';
 import { ProviderField } from './ProviderField';
 import { isConfigured, providerLooks, providerStates, savedMessage, testMessage } from './provider';
@@ -28,6 +28,7 @@ export function ProviderCard({ provider, usage, busy, onBusy, onSaved }: Props) 
   /** They outlast a reload, and only they replace what it brings. */
   const [edits, setEdits] = useState<IntegrationValues>({});
   const action = useAction();
+  const saveOverNewest = useSaveOverNewest(loadDelivery, provider);
   const actions = useRef<HTMLDivElement>(null);
   useKeptFocus(actions, busy);
 
@@ -44,7 +45,7 @@ export function ProviderCard({ provider, usage, busy, onBusy, onSaved }: Props) 
     onBusy(false);
   };
   const save = async () => {
-    const saved = await saveProvider(key, await overNewest(loadDelivery, provider, form));
+    const saved = await saveOverNewest(form, (settings) => saveProvider(key, settings));
     if (await onSaved()) setEdits({});
     return savedMessage(saved);
   };

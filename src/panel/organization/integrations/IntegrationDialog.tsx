@@ -1,19 +1,21 @@
 import { useForm } from '../../../core/hooks';
 import { CheckField, FormDialog, Notice, NumberField, selectAll, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { FieldDescriptor, IntegrationSetting, IntegrationValues } from './api';
+import { type FieldDescriptor, type IntegrationSetting, type IntegrationValues, loadIntegrations } from './api';
 import { StoredSecretField } from './StoredSecretField';
 import { serviceLook } from './services';
+import { useSaveOverNewest } from './stored-secret';
 
 interface Props {
   item: IntegrationSetting;
-  onSave: (values: IntegrationValues) => Promise<unknown>;
+  onSave: (settings: IntegrationValues) => Promise<unknown>;
   onClose: () => void;
 }
 
 export function IntegrationDialog({ item, onSave, onClose }: Props) {
   const { key, mode, webhook_url, fields } = item;
   const { form, field } = useForm<IntegrationValues>({ ...item.values, enabled: item.enabled });
+  const saveOverNewest = useSaveOverNewest(loadIntegrations, item);
 
   const control = ([name, label, type]: FieldDescriptor) => {
     const { value, onValue } = field(name);
@@ -32,7 +34,7 @@ export function IntegrationDialog({ item, onSave, onClose }: Props) {
       submitIcon="Lock"
       submitLabel={translate('Zapisz bezpiecznie')}
       busyLabel={translate('Zapisywanie…')}
-      send={() => onSave(form)}
+      send={() => saveOverNewest(form, onSave)}
       onClose={onClose}
     >
       {mode === 'live' && (

@@ -15,7 +15,6 @@ import {
 } from './api';
 import { IntegrationCard } from './IntegrationCard';
 import { IntegrationDialog } from './IntegrationDialog';
-import { overNewest } from './stored-secret';
 
 export function IntegrationSettings({ user }: { user: SessionUser }) {
   const list = useLoad(loadIntegrations, { key: 'integrations' });
@@ -29,8 +28,8 @@ export function IntegrationSettings({ user }: { user: SessionUser }) {
   };
   const test = (key: string) =>
     action.run(() => testIntegration(key), { name: key, notice: ({ detail }) => detail ?? '' });
-  const save = async (item: IntegrationSetting, form: IntegrationValues) => {
-    await saveIntegration(item.key, await overNewest(loadIntegrations, item, form));
+  const save = async (key: string, settings: IntegrationValues) => {
+    await saveIntegration(key, settings);
     close();
     await list.reload({ silent: true });
   };
@@ -72,7 +71,9 @@ export function IntegrationSettings({ user }: { user: SessionUser }) {
       </Block>
       <AiAssistantIntegrations items={list.data?.items} failed={!!list.error} onChanged={reload} />
       {!!(list.data || list.error) && <PromotionPreference tenant={user.tenant_id} role={user.role} />}
-      {configured && <IntegrationDialog item={configured} onSave={(form) => save(configured, form)} onClose={close} />}
+      {configured && (
+        <IntegrationDialog item={configured} onSave={(settings) => save(configured.key, settings)} onClose={close} />
+      )}
     </div>
   );
 }

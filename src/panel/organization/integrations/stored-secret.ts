@@ -1,3 +1,5 @@
+import { useRef } from 'preact/hooks';
+import { isAnswerLost } from '../../../core/api';
 import { changesOf } from '../../../core/changes';
 import type { Items } from '../../../core/records';
 import type { IntegrationSetting, IntegrationValues } from './api';
@@ -18,14 +20,25 @@ export function typedOverMarker(text: string, [start, end]: readonly [start: num
 }
 
 /**
- * The newest settings, with only what the form has changed of the shown ones put over them: a colleague may have stored a
- * key meanwhile.
+ * Saves a form: the newest settings, with only what it has changed of the shown ones put over them, for a colleague may
+ * have stored a key meanwhile. What an earlier try may have changed goes again as it stands now, also when it was taken back.
  */
-export async function overNewest(
-  load: () => Promise<Items<IntegrationSetting>>,
-  shown: IntegrationSetting,
-  form: IntegrationValues,
-): Promise<IntegrationValues> {
-  const { values, enabled } = (await load()).items.find(({ key }) => key === shown.key) ?? shown;
-  return { ...values, enabled, ...changesOf(form, { ...shown.values, enabled: shown.enabled }) };
+export function useSaveOverNewest(load: () => Promise<Items<IntegrationSetting>>, shown: IntegrationSetting) {
+  /** Settings that are shown anew tell what has become of a save, but may have been read before a lost try arrived. */
+  const tried = useRef<{ names: string[]; savedOver?: IntegrationSetting }>({ names: [] });
+  return async <Answer>(form: IntegrationValues, save: (settings: IntegrationValues) => Promise<Answer>) => {
+    const { values, enabled } = (await load()).items.find(({ key }) => key === shown.key) ?? shown;
+    const { names: earlier, savedOver = shown } = tried.current;
+    const changed = Object.keys(changesOf(form, { ...shown.values, enabled: shown.enabled }));
+    const names = savedOver === shown ? [...earlier, ...changed] : changed;
+    const changes = names.filter((name) => form[name] !== undefined).map((name) => [name, form[name]]);
+    try {
+      const answer = await save({ ...values, enabled, ...Object.fromEntries(changes) });
+      tried.current = { names, savedOver: shown };
+      return answer;
+    } catch (refusal) {
+      if (isAnswerLost(refusal)) tried.current = { names };
+      throw refusal;
+    }
+  };
 }

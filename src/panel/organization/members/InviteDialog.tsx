@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Participant } from '../../../core/records';
+import type { UserRole } from '../../../core/session';
 import { CopyButton, FormDialog, Notice, SelectField, selectAll, TextField, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { InvitationLink, MemberInvitation } from './api';
@@ -27,8 +28,8 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
   const invite = async () => {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
     setLink({ url, email: form.email });
-    // The next one gets neither this one's child nor, by an oversight, the rights of the staff.
-    change({ email: '', role: 'parent', participant_id: '' });
+    // The next one gets neither this one's child nor, by an oversight, this one's rights: the browser asks for a role.
+    change({ email: '', role: '' as UserRole, participant_id: '' });
   };
 
   return (
@@ -47,7 +48,9 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
         required
         {...field('email')}
       />
-      <SelectField label={translate('Rola')} options={invitableRoles()} {...field('role')} />
+      <SelectField label={translate('Rola')} required options={invitableRoles()} {...field('role')}>
+        {!form.role && <option value="">{translate('Wybierz…')}</option>}
+      </SelectField>
       <SelectField
         label={translate('Powiązany uczestnik (tylko opiekun)')}
         disabled={form.role !== 'parent'}

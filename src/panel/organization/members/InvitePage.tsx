@@ -10,6 +10,10 @@ import { useSignupConsents } from '../legal/signup-consents';
 import { acceptInvitation } from './api';
 import './invite-page.css';
 
+const usedOrExpired = text(
+  'To zaproszenie wygasło albo przyjęła je wcześniejsza próba. Spróbuj się zalogować hasłem, które w niej podano. Jeśli nie dostaniesz się do organizacji, poproś o nowe zaproszenie.',
+);
+
 /** The server leads from one to the next; there is no way back. */
 type Mode = 'new' | 'existing' | 'second-factor';
 
@@ -44,8 +48,7 @@ function Invitation({ token }: { token: string }) {
       if (errorCode(refusal) === 'MFA_REQUIRED') setMode('second-factor');
       else if (leads && mode === 'new') setMode('existing');
       else if (!leads && mayBeUsed.current && [404, 409, 410].includes(errorStatus(refusal))) {
-        // A new invitation would be of no use.
-        return { message: text('Wcześniejsza próba się udała i to zaproszenie jest już wykorzystane. Zaloguj się.') };
+        return { message: usedOrExpired };
       }
       mayBeUsed.current ||= isAnswerLost(refusal);
       throw refusal;
@@ -103,7 +106,7 @@ function Invitation({ token }: { token: string }) {
         <ErrorNote>{failureText(error)}</ErrorNote>
         {accepted ? (
           <>
-            <Notice tone="green" live="status">
+            <Notice tone={accepted === usedOrExpired ? 'amber' : 'green'} live="status">
               {translateServerMessage(accepted)}
             </Notice>
             {/* Loads the page anew, so that nothing of an earlier session or of the link stays behind. */}

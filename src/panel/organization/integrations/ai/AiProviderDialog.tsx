@@ -5,7 +5,7 @@ import { Button, CheckField, FormDialog, Notice, TextField } from '../../../../u
 import { translate } from '../../../../ui/translation';
 import { type IntegrationValues, loadIntegrations, saveIntegration } from '../api';
 import { StoredSecretField } from '../StoredSecretField';
-import { overNewest } from '../stored-secret';
+import { useSaveOverNewest } from '../stored-secret';
 import { checkConnection, type Finding } from './connection';
 import { IntegrationNotice } from './IntegrationNotice';
 import { ModelField } from './ModelField';
@@ -34,6 +34,7 @@ export function AiProviderDialog({ provider, onChanged, onClose }: Props) {
   const [mended, setMended] = useState<string[]>([]);
   const [finding, setFinding] = useState<Finding>();
   const action = useAction();
+  const saveOverNewest = useSaveOverNewest(loadIntegrations, provider);
   const isToBeChecked = useRef(false);
   const refused = fieldErrors(action.error);
 
@@ -52,9 +53,9 @@ export function AiProviderDialog({ provider, onChanged, onClose }: Props) {
     return action.run(async () => {
       setMended([]);
       setFinding(undefined);
-      const settings = await overNewest(loadIntegrations, provider, form);
-      await saveIntegration(key, settingsBody(provider, settings, removeSecret));
-      change({ secret: '' });
+      await saveOverNewest(form, (settings) => saveIntegration(key, settingsBody(provider, settings, removeSecret)));
+      // An empty text would take the key back again.
+      change({ secret: undefined });
       setRemoveSecret(false);
       // What is saved is no change any more: a colleague's next one would be written over.
       if (await onChanged()) setEdits({});

@@ -23,3 +23,19 @@ for (const [role, path, late, fixed, comes] of [
     });
   }
 }
+
+for (const name of ['Obecności', 'Pomoc']) {
+  test(`the menu keeps "${name}" in its place when the modules come`, async ({ page, signIn }) => {
+    await signIn('instructor');
+    const link = (label: string) => page.locator('#panel-drawer').getByRole('link', { name: label });
+    const release = await holdReads(page, '/org-modules');
+    await page.goto('/panel');
+    // The last one only comes into sight with the wheel.
+    await link(name).scrollIntoViewIfNeeded();
+    const place = await link(name).boundingBox();
+    await expect(link('Konspekty')).toBeHidden();
+    release();
+    await expect(link('Konspekty')).toBeVisible();
+    expect(await link(name).boundingBox()).toEqual(place);
+  });
+}

@@ -262,3 +262,36 @@ test('nothing leads to appointments once the organization has switched them off'
   await expect(page.getByRole('button', { name: 'Historia' }).first()).toBeVisible();
   await expect(links).toHaveCount(0);
 });
+
+test('a free seat is answered where individual appointments are switched off or refused', async ({ page, signIn }) => {
+  await page.route('**/api/v1/org-modules', (route) => route.fulfill({ json: { enabled: [] } }));
+  const main = page.getByRole('main');
+  const ofAppointments = main.getByRole('button', { name: /Udostępnij|Zarezerwuj|Wycofaj|Anuluj/ });
+  await signIn('parent');
+  await page.goto('/panel/powiadomienia');
+  await main.getByRole('button', { name: /Zwolniło się miejsce/ }).click();
+  await expect(page.getByRole('heading', { name: 'Rezerwacje', level: 1 })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Rezerwacje' })).toHaveCount(0);
+  // What was booked before stays to be seen.
+  await expect(main.getByText('Wejście z karnetu')).toBeVisible();
+  await expect(ofAppointments).toHaveCount(0);
+  await main.getByRole('button', { name: 'Potwierdź zapis' }).click();
+  await expect(main.getByText('Przyjęta')).toBeVisible();
+
+  await page.unroute('**/api/v1/org-modules');
+  let status = 403;
+  await page.route('**/api/v1/appointments', (route) => route.fulfill({ status, json: { message: 'Nie tutaj.' } }));
+  await signIn('reception');
+  await page.goto('/panel/rezerwacje');
+  await expect(main.getByText('Przyjęta')).toBeVisible();
+  await expect(ofAppointments).toHaveCount(0);
+  await expect(main.getByText('Nie tutaj.')).toBeHidden();
+  // Nobody takes a failure for a club without appointments, nor an instructor for a day without them.
+  status = 500;
+  await page.reload();
+  await expect(main.getByText('Nie tutaj.')).toBeVisible();
+  status = 403;
+  await signIn('instructor');
+  await page.goto('/panel/rezerwacje');
+  await expect(main.getByText('Nie tutaj.')).toBeVisible();
+});

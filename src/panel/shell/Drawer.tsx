@@ -1,10 +1,11 @@
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { Link } from 'wouter-preact';
+import { useEnabledModules } from '../../core/modules';
 import type { SessionUser } from '../../core/session';
 import { isStaff } from '../../core/session';
 import { Icon, IconButton, Logo, memo } from '../../ui';
 import { text, translate } from '../../ui/translation';
-import { groupNavItems, type NavItem } from './navigation';
+import { everyModule, groupNavItems, type NavItem, visibleSections } from './navigation';
 import { type BadgeCounts, SectionBadge, unreadIn } from './SectionBadge';
 
 const captions: Record<string, string> = {
@@ -25,6 +26,8 @@ export interface DrawerProps {
 
 export const Drawer = memo(({ user, visible, current, badges, open, onClose }: DrawerProps) => {
   const nav = useRef<HTMLElement>(null);
+  // Sections that may come with the modules keep their places: nothing moves below a finger.
+  const { enabled = everyModule } = useEnabledModules();
   // A link, the search or a reload may lead to a section further down the list.
   useEffect(() => {
     const list = nav.current;
@@ -34,13 +37,15 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: D
     if (place.top < frame.top || place.bottom > frame.bottom) {
       list.scrollTop += place.top - frame.top - frame.height / 2;
     }
-  }, [current, visible.length]);
+  }, [current]);
   // The keyboard goes along into the open menu, and back out of it.
   useLayoutEffect(() => {
     const list = nav.current;
     const opener = document.activeElement;
     if (!open || !list) return;
-    list.querySelector<HTMLElement>(list.querySelector('.active') ? '.active' : 'a')?.focus();
+    list.querySelector<HTMLElement>('.active')?.focus();
+    // The current one may be missing, or still be coming.
+    if (!list.contains(document.activeElement)) list.querySelector('a')?.focus();
     return () => {
       const isInside = list.parentElement?.contains(document.activeElement);
       if (isInside && opener instanceof HTMLElement) opener.focus();
@@ -63,7 +68,7 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: D
           <Icon name="ChevronDown" size={16} />
         </Link>
         <nav ref={nav} class="nav" aria-label={translate('Nawigacja')}>
-          {groupNavItems(visible, isStaff(user.role)).map(({ key, label, icon, heading }) => (
+          {groupNavItems(visibleSections(user, enabled), isStaff(user.role)).map(({ key, label, icon, heading }) => (
             <>
               {heading && <h3 key={heading}>{translate(heading)}</h3>}
               <SectionLink
@@ -72,6 +77,7 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: D
                 label={translate(label)}
                 icon={icon}
                 isCurrent={key === current}
+                isComing={!visible.some((item) => item.key === key)}
                 unread={unreadIn(key, badges)}
                 onClick={onClose}
               />
@@ -95,16 +101,18 @@ export const Drawer = memo(({ user, visible, current, badges, open, onClose }: D
 interface LinkProps extends Pick<NavItem, 'label' | 'icon'> {
   section: string;
   isCurrent: boolean;
+  isComing: boolean;
   unread: number;
   onClick: () => void;
 }
 
 /** A step to another section, or a new count, changes one or two links of fifty. */
-const SectionLink = memo(({ section, label, icon, isCurrent, unread, onClick }: LinkProps) => {
+const SectionLink = memo(({ section, label, icon, isCurrent, isComing, unread, onClick }: LinkProps) => {
   return (
     <Link
       href={`/panel/${section}`}
       class={isCurrent ? 'active' : ''}
+      style={{ visibility: isComing ? 'hidden' : undefined }}
       aria-current={isCurrent ? 'page' : undefined}
       title={label}
       onClick={onClick}

@@ -22,6 +22,7 @@ const ownTitle = [
 const titlesOutsideTheList = new Map([
   ['konto', text('Moje konto')],
   ['obecnosci', text('Obecności')],
+  ['rezerwacje', text('Rezerwacje')],
 ]);
 
 function hasOwnTitle(section: string, { role }: SessionUser): boolean {

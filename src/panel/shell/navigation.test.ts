@@ -117,11 +117,8 @@ describe('visible sections', () => {
       true,
       true,
     ]);
-    expect([opens('parent', 'obecnosci'), opens('owner', 'odkrywaj'), opens('owner', 'nieznana')]).toEqual([
-      false,
-      false,
-      false,
-    ]);
+    const closed = { parent: 'obecnosci', owner: 'odkrywaj', reception: 'nieznana', platform: 'rezerwacje' };
+    expect(Object.entries(closed).filter(([role, key]) => opens(role, key))).toEqual([]);
   });
 
   it('puts only known sections on the bottom bar', () => {

@@ -194,12 +194,16 @@ export function bottomBarKeys({ role }: Pick<SessionUser, 'role'>): PanelSection
   return ['', 'kalendarz', 'uczestnicy', 'wiadomosci'];
 }
 
-/** Whether the section may open. The account is everybody's, and the staff reach the attendance list by links. */
+/**
+ * Whether the section may open. The account is everybody's, and the staff reach the attendance list by links. Notifications
+ * lead to a seat that has come free also where individual appointments are switched off.
+ */
 export function isSectionAvailable(key: string, visible: readonly NavItem[], user: SessionUser): boolean {
   return (
     key === '' ||
     key === 'konto' ||
     (key === 'obecnosci' && isStaff(user.role)) ||
+    (key === 'rezerwacje' && user.role !== 'platform') ||
     visible.some((item) => item.key === key)
   );
 }

@@ -1,5 +1,6 @@
 import { failureText, isGone } from '../../../core/api';
 import { useLoad, useOpened, useScreenRecords } from '../../../core/hooks';
+import { useEnabledModules } from '../../../core/modules';
 import type { AppointmentBooking, AppointmentSlot, BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { Button, Icon, IntroFigure, ScreenIntro, ScreenOutcome } from '../../../ui';
@@ -31,7 +32,7 @@ const everyHalfMinute = 30_000;
 
 /** Seats from the waiting lists, and individual appointments: booked ones and free ones. */
 export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone }: Props) {
-  const records = useScreenRecords(loadAppointments, {
+  const records = useScreenRecords(() => loadAppointments(trainer), {
     key: 'appointments',
     every: everyHalfMinute,
     onDone: async () => {
@@ -44,8 +45,13 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
 
   // Staff may run appointments and not see the passes.
   const error = records.error || (isGone(passes.error) ? '' : failureText(passes.error));
-  const { slots = [], bookings = [], offers = [] } = records.data ?? {};
+  const { appointments, offers = [] } = records.data ?? {};
+  const { slots = [], bookings = [] } = appointments ?? {};
   const free = slots.filter(({ available }) => available);
+  const booked = bookings.filter(({ status }) => status === 'booked');
+  const { enabled } = useEnabledModules();
+  // Where it is switched off or refused, only the seats are left, and what has been booked before.
+  const canBook = (!enabled || enabled.has('appointments')) && (!records.data || !!appointments);
 
   const save = (send: () => Promise<Saved>) => records.save(send, { onSaved: close });
 
@@ -57,7 +63,8 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         title={[translate('Dobry termin.'), translate('Nowe możliwości.')]}
         text={translate('Zajęcia indywidualne i miejsca, które czekają na Twoje potwierdzenie.')}
         action={
-          admin && (
+          admin &&
+          canBook && (
             <Button type="button" icon="Plus" onClick={() => open({ kind: 'publish' })}>
               {translate('Udostępnij termin')}
             </Button>
@@ -66,7 +73,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         aside={
           <IntroFigure
             head={<Icon name="CalendarCheck" size={18} />}
-            value={records.data ? free.length : '–'}
+            value={records.data && canBook ? free.length : '–'}
             label={translate('dostępne terminy')}
           />
         }
@@ -82,15 +89,17 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           }
         />
       )}
-      <Bookings
-        bookings={records.data && bookings.filter(({ status }) => status === 'booked')}
-        loading={records.loading}
-        slots={slots}
-        data={data}
-        trainer={trainer}
-        onCancel={(booking, slot) => open({ kind: 'cancel', booking, slot })}
-      />
-      {!trainer && (
+      {(canBook || trainer || booked.length > 0) && (
+        <Bookings
+          bookings={records.data && booked}
+          loading={records.loading}
+          slots={slots}
+          data={data}
+          trainer={trainer}
+          onCancel={canBook && ((booking, slot) => open({ kind: 'cancel', booking, slot }))}
+        />
+      )}
+      {!trainer && canBook && (
         <FreeSlots
           slots={records.data && free}
           loading={records.loading}

@@ -23,7 +23,7 @@ interface Props {
   loading: boolean;
   data: BootstrapData;
   trainer: boolean;
-  onCancel: (booking: AppointmentBooking, slot?: AppointmentSlot) => void;
+  onCancel: false | ((booking: AppointmentBooking, slot?: AppointmentSlot) => void);
 }
 
 export function Bookings({ bookings, loading, slots, ...row }: Props) {
@@ -79,7 +79,7 @@ function BookingRow({ booking, slot, data, trainer, onCancel }: RowProps) {
           <RecordFact icon="MapPin">{dataIndex(data).rooms.get(slot.room_id)?.name ?? translate('Sala')}</RecordFact>
         </RecordFacts>
       )}
-      {!trainer && (
+      {!trainer && onCancel && (
         <RecordFoot>
           <LinkButton danger onClick={() => onCancel(booking, slot)}>
             {translate('Anuluj rezerwację')}

@@ -1,4 +1,4 @@
-import { apiChange, apiPath, apiRequest } from '../../../core/api';
+import { apiChange, apiPath, apiRequest, isGone } from '../../../core/api';
 import type { AppointmentBooking, AppointmentSlot, Appointments, Items, SeatOffer } from '../../../core/records';
 import type { Saved } from '../passes';
 
@@ -20,9 +20,14 @@ export type OfferAnswer = 'accept' | 'decline';
 const loadPlan = () => apiRequest<Appointments>('/appointments');
 const loadOffers = () => apiRequest<Items<SeatOffer>>('/seat-offers');
 
-export async function loadAppointments(): Promise<Appointments & { offers: SeatOffer[] }> {
-  const [appointments, offers] = await Promise.all([loadPlan(), loadOffers()]);
-  return { ...appointments, offers: offers.items };
+/** Whoever may not see the appointments still answers for the seats; an instructor has none and reads why. */
+export async function loadAppointments(trainer: boolean) {
+  const plan = loadPlan().catch((failure: unknown) => {
+    if (trainer || !isGone(failure)) throw failure;
+    return undefined;
+  });
+  const [appointments, offers] = await Promise.all([plan, loadOffers()]);
+  return { appointments, offers: offers.items };
 }
 
 export function publishSlot(terms: SlotTerms): Promise<Saved> {

@@ -103,6 +103,27 @@ test('when the server refuses what the phone had kept, no mark is lost', async (
   );
 });
 
+test('a mark that was taken back while it waited does not give way to the desk in silence', async ({ page, phone }) => {
+  const { name, row, status, tapAndSave, onServer } = await openList(page, phone);
+  await tapAndSave();
+  await expect.poll(onServer).toBe('present');
+  await page.context().setOffline(true);
+  await tapAndSave();
+  await expect(row).toContainText('Czeka na synchronizację');
+  for (const _ of ['late', 'excused']) await status.tap();
+  await tapAndSave();
+  await expect(status).toHaveText('Obecny');
+
+  const occurrence_id = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  const { id: participant_id } = await childNamed(phone, name);
+  const word = { participant_id, version: 1, status: 'excused', note: '' };
+  await phone.ask('/attendance', { occurrence_id, items: [word] });
+  await page.context().setOffline(false);
+  await phone.connect(true);
+  await expect(row).toContainText('Ktoś zmienił status na: Usprawiedliwiony');
+  await expect(status).toHaveText('Obecny');
+});
+
 test('a refused mark of a child who has left the group is not dropped with the others', async ({ page, phone }) => {
   const { name, row, tapAndSave } = await openList(page, phone);
   const rows = page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem');

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { expect, screens, test } from '../support/app';
 import { arrange, holdWrites } from '../support/trouble';
 
-const firstRow = (page: Page) => page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem').first();
+const rows = (page: Page) => page.getByRole('list', { name: 'Uczestnicy zajęć' }).getByRole('listitem');
+const firstRow = (page: Page) => rows(page).first();
 const status = (page: Page, name: string) => firstRow(page).getByRole('button', { name, exact: true });
 const save = (page: Page) => page.getByRole('button', { name: /^Zapis/ }).last();
 const saved = (page: Page) => page.getByText(/^Zapisano obecność/);
@@ -125,4 +126,58 @@ test('whoever gives up a mark whose answer was lost sees what the server has', a
   await page.getByRole('button', { name: /^Cofnij niezapisane/ }).click();
   await page.getByRole('tab', { name: /^Obecność/ }).click();
   await expectStatus(page, 'Nieobecny');
+});
+
+/** The reception at the list that is open here; the function excuses the first child there. */
+async function openDesk(page: Page, secondPerson: (role: 'reception') => Promise<Page>) {
+  const desk = await secondPerson('reception');
+  const here = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  return async () => {
+    await desk.goto(`/panel/obecnosci?occurrence=${here}`);
+    await mark(desk, 'Usprawiedliwiony');
+    await expect(saved(desk)).toBeVisible();
+  };
+}
+
+for (const failure of ['without a network', 'on a dead line', 'for what the desk has said']) {
+  test(`a mark whose save failed ${failure}, and which was taken back, does not vanish in silence`, async ({
+    page,
+    secondPerson,
+  }) => {
+    await mark(page, 'Spóźniony');
+    await expect(saved(page)).toBeVisible();
+    const excuse = await openDesk(page, secondPerson);
+    if (failure.endsWith('said')) await excuse();
+    if (failure.endsWith('network')) await page.context().setOffline(true);
+    if (failure.endsWith('line')) await page.route('**/api/v1/attendance', (route) => route.abort(), { times: 1 });
+    // Another child's mark, which the server then lacks, tells that the list has never arrived.
+    await rows(page).nth(1).getByRole('button', { name: 'Obecny', exact: true }).click();
+    await mark(page, 'Nieobecny');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await status(page, 'Spóźniony').click();
+    if (!failure.endsWith('said')) await excuse();
+    await page.context().setOffline(false);
+
+    await save(page).click();
+    await expect(page.getByRole('alert')).toContainText('Ktoś w międzyczasie zmienił tę listę.');
+    await page.getByRole('button', { name: 'Odśwież dane' }).click();
+    await expect(firstRow(page)).toContainText('Ktoś zmienił status na: Usprawiedliwiony');
+    await expectStatus(page, 'Spóźniony');
+  });
+}
+
+test('whoever gives up a refused mark leaves the word of the desk', async ({ page, secondPerson }) => {
+  await mark(page, 'Spóźniony');
+  await expect(saved(page)).toBeVisible();
+  await (await openDesk(page, secondPerson))();
+  await mark(page, 'Nieobecny');
+  await expect(page.getByRole('alert')).toContainText('Ktoś w międzyczasie zmienił tę listę.');
+  await firstRow(page)
+    .getByRole('button', { name: /^Więcej opcji/ })
+    .click();
+  await page.getByRole('button', { name: 'Przywróć zapisany stan' }).click();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Odśwież dane' }).click();
+  await expectStatus(page, 'Usprawiedliwiony');
+  await expect(firstRow(page)).not.toContainText('Niezapisane');
 });

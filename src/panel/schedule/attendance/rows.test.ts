@@ -5,6 +5,7 @@ import type {
   AttendanceWrite,
   BootstrapData,
   ClassOccurrence,
+  Participant,
 } from '../../../core/records';
 import { occurrenceRoster } from './roster';
 import {
@@ -16,12 +17,14 @@ import {
   countRows,
   itemsToSave,
   markAllPresent,
+  noteFailure,
   type QueuedMark,
   rowSource,
 } from './rows';
 
 const occurrence = { id: 'class', group_id: 'group', status: 'scheduled' } as ClassOccurrence;
 const names = { ala: 'Ala', lucja: 'Łucja', lena: 'Lena', mia: 'Mia', gone: 'Gaja' };
+const participants = Object.entries(names).map(([id, name]) => ({ id, name, version: 1 }));
 
 const mark = (participant_id: string, status: string, version = 1, note = '') =>
   ({ occurrence_id: 'class', participant_id, status, version, note }) as AttendanceMark;
@@ -29,6 +32,7 @@ const report = (participant_id: string, status: AbsenceReport['status'] = 'repor
   ({ id: participant_id, occurrence_id: 'class', participant_id, status, created_at: '' }) satisfies AbsenceReport;
 
 interface Setting {
+  participants?: Participant[];
   attendance?: AttendanceMark[];
   absences?: AbsenceReport[];
   edits?: AttendanceEdits;
@@ -39,6 +43,7 @@ interface Setting {
 }
 
 function rowsOf({
+  participants: loaded = participants,
   attendance,
   absences,
   edits = new Map(),
@@ -48,7 +53,7 @@ function rowsOf({
   status,
 }: Setting = {}) {
   const data: BootstrapData = {
-    participants: Object.entries(names).map(([id, name]) => ({ id, name, version: 1 })),
+    participants: loaded,
     enrollments: Object.keys(names).map((id) => ({
       id,
       version: 1,
@@ -179,6 +184,15 @@ describe('after a save whose answer was lost', () => {
       changedElsewhere,
     });
   });
+});
+
+test('a refused save casts doubt on the mark that it was made on, until another load, and on no other mark', () => {
+  const attendance = [mark('ala', 'late')];
+  noteFailure([{ participant_id: 'ala', status: 'absent', version: 1, note: '' }], rowsOf({ attendance }));
+  const takenBack = (setting: Setting) =>
+    edited(setting, ['ala', { status: 'absent' }], ['ala', { status: 'late' }]).edits.size;
+  const loadedAnew = { attendance, participants: structuredClone(participants) };
+  expect([{ attendance }, loadedAnew, { attendance: [mark('ala', 'late')] }].map(takenBack)).toEqual([1, 0, 0]);
 });
 
 test('a scan takes the place of an unsaved status and leaves the note', () => {

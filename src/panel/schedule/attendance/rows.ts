@@ -42,6 +42,8 @@ export interface AttendanceRowState {
   dirty: boolean;
   /** The answer to an earlier save was lost: the server may hold another mark than the saved one. */
   inDoubt: boolean;
+  /** A save over the saved record has failed, and no newer data have come: somebody may have changed it. */
+  mayBeOld: boolean;
   /** What the next write refers to; without it the server creates the record. */
   version: number | undefined;
   queued: boolean;
@@ -75,6 +77,14 @@ export function rowSource(data: BootstrapData, occurrence: ClassOccurrence | und
   };
 }
 
+/** Saved marks that may be old, with their participants as loaded then. A load brings these anew; a mark may stay. */
+const outdated = new WeakMap<AttendanceMark, Participant>();
+
+/** These marks were not taken: the saved ones that they were made on may be old. */
+export function noteFailure(items: AttendanceWrite['items'], rows: readonly AttendanceRowState[]): void {
+  for (const { p, rec } of rows) if (rec && isInDoubt(items, rec)) outdated.set(rec, p);
+}
+
 interface Marking {
   edits: AttendanceEdits;
   queued?: ReadonlyMap<string, QueuedMark>;
@@ -105,7 +115,8 @@ function rowState(
   const baseNote = echo?.note ?? String(rec?.note ?? '');
   const prefilled = !!reported && enrolled && !readOnly && !cancelled && !rec && !echo && !edit?.status;
   const inDoubt = !!rec && !echo && isInDoubt(tried, rec);
-  const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote, inDoubt });
+  const mayBeOld = !!rec && !echo && outdated.get(rec) === p;
+  const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote, inDoubt, mayBeOld });
   const isOwn = !!rec && (rec.own || isMadeBy(tried, rec));
   return {
     p,
@@ -118,6 +129,7 @@ function rowState(
     note: edit?.note ?? baseNote,
     dirty,
     inDoubt,
+    mayBeOld,
     version: (echo ?? rec)?.version ?? undefined,
     queued: !!echo,
     changedElsewhere: dirty && !echo && !isOwn && (rec?.version ?? 0) !== edit.v,
@@ -126,10 +138,11 @@ function rowState(
   };
 }
 
-type SavedState = Pick<AttendanceRowState, 'baseStatus' | 'baseNote' | 'inDoubt'>;
+type SavedState = Pick<AttendanceRowState, 'baseStatus' | 'baseNote' | 'inDoubt' | 'mayBeOld'>;
 
-function isSaved({ status, note }: Partial<AttendanceEdit>, { baseStatus, baseNote, inDoubt }: SavedState): boolean {
-  return !inDoubt && (!status || status === baseStatus) && (note === undefined || note.trim() === baseNote.trim());
+function isSaved({ status, note }: Partial<AttendanceEdit>, row: SavedState): boolean {
+  if (row.inDoubt || row.mayBeOld) return false;
+  return (!status || status === row.baseStatus) && (note === undefined || note.trim() === row.baseNote.trim());
 }
 
 /** Keeps the earlier object of every row that did not change, so that only the others are drawn again. */

@@ -80,7 +80,7 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     const edits = withoutSaved(list.edits, rows);
     if (!busy && edits !== list.edits) setList((old) => ({ ...old, edits }));
   });
-  useReturnedMarks(refused, list, setList, { locked: readOnly || busy || !occurrence, unsaved });
+  useReturnedMarks(refused, list, setList, { locked: readOnly || busy || !occurrence, unsaved, rows });
 
   const refreshing = useAction();
   /** `isConflict`: the person is to look at what somebody else has changed. */

@@ -2,7 +2,7 @@ import { useLayoutEffect, useMemo } from 'preact/hooks';
 import { dropRefused, sinceCheckins, useKeptWrites } from '../../../core/device/known-attendance';
 import type { AttendanceWrite } from '../../../core/records';
 import { isForList, type Roster } from './roster';
-import { joinEdits, refusedEdits } from './rows';
+import { type AttendanceRowState, joinEdits, noteFailure, refusedEdits } from './rows';
 import type { ChangeList, OpenList } from './use-open-list';
 
 /** What the phone keeps of one class: marks that wait, and refused ones that can be corrected in the list. */
@@ -27,12 +27,13 @@ export function useReturnedMarks(
   refused: AttendanceWrite['items'],
   list: OpenList,
   changeList: ChangeList,
-  { locked, unsaved }: { locked: boolean; unsaved: boolean },
+  { locked, unsaved, rows }: { locked: boolean; unsaved: boolean; rows: readonly AttendanceRowState[] },
 ) {
   useLayoutEffect(() => {
     if (locked || !refused.length) return;
     const fresh = refused.filter((mark) => !list.returned.includes(mark));
     if (fresh.length) {
+      noteFailure(fresh, rows);
       changeList((old) => ({
         ...old,
         // With those that have just come to equal what is saved: they, too, are newer.

@@ -4,7 +4,7 @@ import { hapticFeedback } from '../../../core/device';
 import { teller, useAction, useExpiry } from '../../../core/hooks';
 import type { AttendanceWrite, SaveResult } from '../../../core/records';
 import { plural, translate } from '../../../ui/translation';
-import { type AttendanceRowState, itemsToSave } from './rows';
+import { type AttendanceRowState, itemsToSave, noteFailure } from './rows';
 import type { OpenList } from './use-open-list';
 import { useOthersChanges } from './use-others-changes';
 
@@ -68,6 +68,7 @@ export function useSaving(
         onSaved(list);
         tell(status === 'queued_offline' ? keptOnDevice : saved(items.length));
       } catch (error) {
+        noteFailure(items, rows);
         tell(failed(error));
         throw error;
       }

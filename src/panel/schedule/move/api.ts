@@ -21,13 +21,13 @@ export function applyMove(
   { id, version, items }: ScheduleChangePreview,
   { reason, notify }: MoveForm,
 ): Promise<Partial<ScheduleChangeResult>> {
-  // All of them move, or none.
-  const [moved] = items;
   const load = async () => {
-    const { start } = (await loadShared()).occurrences?.find((one) => one.id === moved?.id) ?? {};
-    return { start, version: undefined, count: items.length };
+    const { occurrences = [] } = await loadShared();
+    const starts = new Map(occurrences.map(({ id, start }) => [id, Date.parse(start)]));
+    // Some alone may be a colleague's.
+    const moved = items.every((one) => starts.get(one.id) === Date.parse(one.next.start));
+    return { moved, version: undefined, count: items.length };
   };
   const body = { version, reason: reason.trim(), notify };
-  const leaves = { start: moved?.next.start };
-  return apiChange(apiPath`/calendar/changes/${id}/apply`, body, load, { act, leaves });
+  return apiChange(apiPath`/calendar/changes/${id}/apply`, body, load, { act, leaves: { moved: true } });
 }

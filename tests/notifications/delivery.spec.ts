@@ -102,6 +102,20 @@ test('each reminder day is a choice of its own, also when it is taken back after
   await expectSaved(colleague, [14, 0]);
   await page.evaluate(() => dispatchEvent(new Event('orva-outdated')));
   await expect(day(page, 7)).toHaveAttribute('aria-pressed', 'false');
+
+  // A refused try has changed nothing: taken back, it leaves the colleague's day alone.
+  await arrange(page, { path: '/notifications/reminders', status: 422, message: 'Nie teraz.' });
+  await day(page, 7).click();
+  await save(page);
+  await expect(page.getByRole('alert')).toContainText('Nie teraz.');
+  await day(page, 7).click();
+  await colleague.reload();
+  await day(colleague, 7).click();
+  await save(colleague);
+  await expectSaved(colleague, [14, 7, 0]);
+  await day(page, 5).click();
+  await save(page);
+  await expectSaved(page, [14, 7, 5, 0]);
 });
 
 test('an uncertain delivery is sent again after a warning, and then cancelled', async ({ page }) => {

@@ -230,6 +230,19 @@ test('whoever leaves an editor for the shelf finds it closed, with the rejected 
   await page.goBack();
   await button(page, 'Edytuj').click();
   await expect(topic).toHaveValue(items[0].name);
+
+  // Nobody is asked about a new order that is being saved, so it stays until that has succeeded.
+  const firstStage = page.getByLabel('Nazwa etapu').first();
+  const first = await firstStage.inputValue();
+  await button(page, 'Przenieś etap 1 w dół').click();
+  await arrange(page, { path: '/learning/*', status: 422, message: 'Nie teraz.' });
+  const answer = await holdWrites(page, '/learning/*', 1);
+  await button(page, 'Zapisz konspekt').click();
+  await page.getByRole('link', { name: 'Konspekty', exact: true }).click();
+  await expect(page).toHaveURL('/panel/materialy');
+  answer();
+  await expect(page.getByText('Nie teraz.')).toBeVisible();
+  await expect(firstStage).not.toHaveValue(first);
 });
 
 test('a running stage survives a reload', async ({ page, signIn }) => {

@@ -25,9 +25,11 @@ export function LearningStudio({ user, data, onDone }: Props) {
   const { calls, items, loading, selected, select, show } = useStudio<LessonPlan>(onDone);
   const [draft, setDraft] = useState<LessonDraft>();
   const locked = calls.busy || !!draft;
-  // Whoever goes on to the shelf or to another plan has been asked about the text.
+  // Whoever goes on to the shelf or to another plan has been asked about the text, but not about a save that may yet fail.
   const query = useSearch();
-  useLayoutEffect(() => setDraft(undefined), [query]);
+  useLayoutEffect(() => {
+    if (!calls.busy) setDraft(undefined);
+  }, [query]);
 
   const edit = (opened: LessonDraft) => {
     select(opened.id ?? '');

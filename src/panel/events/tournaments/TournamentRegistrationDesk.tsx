@@ -105,7 +105,7 @@ function SettingsForm(props: Props) {
     event.preventDefault();
     const save = () =>
       saveRegistrationPolicy(over, { ...form, capacity: Number(form.capacity) }).catch((failure) => {
-        if (isAnswerLost(failure)) edit({ ...form, sent: form });
+        if (isAnswerLost(failure)) edit({ sent: form });
         throw failure;
       });
     if (await onAction(save, translate('Zapisano ustawienia rejestracji.'))) undo();

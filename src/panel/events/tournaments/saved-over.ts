@@ -1,15 +1,14 @@
-import { useRef } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import type { Tournament } from './records';
 
 /**
- * What a form is saved over: the newest tournament in which still stands what the person knows, because the form was filled
- * from it or has sent it. Once a colleague has changed it, the server refuses the form. Without `known` that is what stood
- * there when the form was opened.
+ * What a form is saved over: the newest tournament in which still stands what the person knows. Once a colleague has changed
+ * that, the server refuses the form. `known` is what stood there when the form was opened, unless the form says otherwise.
  */
 export function useSavedOver(tournament: Tournament, standing: unknown, known?: unknown[]): Tournament {
-  const text = JSON.stringify(standing);
-  const over = useRef({ tournament, text });
-  const isKnown = known ? known.some((one) => JSON.stringify(one) === text) : text === over.current.text;
-  if (isKnown) over.current = { tournament, text };
-  return over.current.tournament;
+  const [opened] = useState(standing);
+  const over = useRef(tournament);
+  const isKnown = (one: unknown) => JSON.stringify(one) === JSON.stringify(standing);
+  if ((known ?? [opened]).some(isKnown)) over.current = tournament;
+  return over.current;
 }

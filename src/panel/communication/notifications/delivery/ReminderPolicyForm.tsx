@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'preact/hooks';
+import { isAnswerLost } from '../../../../core/api';
 import { type ScreenRecords, useDraft } from '../../../../core/hooks';
 import { Button, Card, CheckField, SelectField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -32,7 +33,7 @@ const overdueLabel = (days: number) =>
 const formOf = (data: DeliveryCentreData) => ({ ...policyOf(data), sent: [] as ReminderPolicy[] });
 
 export function ReminderPolicyForm({ data, records }: Props) {
-  const { source, values, changed, edit, undo } = useDraft(data, formOf);
+  const { source, values, edit, undo } = useDraft(data, formOf);
   const { sent, ...policy } = values;
   const earlier = [policyOf(source), ...sent];
   // What newer data hold already is saved: beside a colleague's later change it would look like one's own.
@@ -48,8 +49,12 @@ export function ReminderPolicyForm({ data, records }: Props) {
   const submit = (event: Event) => {
     event.preventDefault();
     if (busy) return;
-    if (changed) edit({ sent: [...sent, policy] });
-    void write(() => saveReminders(policy, earlier), {
+    const save = () =>
+      saveReminders(policy, earlier).catch((failure) => {
+        if (isAnswerLost(failure)) edit({ sent: [...sent, policy] });
+        throw failure;
+      });
+    void write(save, {
       name: 'policy',
       notice: text('Harmonogram przypomnień zapisany.'),
       onSaved: (saved) => {

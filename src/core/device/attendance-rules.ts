@@ -1,7 +1,8 @@
 import type { AttendanceMark, AttendanceStatus, AttendanceWrite, BootstrapData } from '../records';
 
-export type Items = AttendanceWrite['items'];
-type Item = Items[number];
+/** `assumed`: nobody has said it, a report has filled it in. It gives way to any other hand, and the server never sees it. */
+type Item = AttendanceWrite['items'][number] & { assumed?: boolean };
+export type Items = Item[];
 /** By class and participant. */
 export type Marks = ReadonlyMap<string, AttendanceMark>;
 
@@ -92,7 +93,7 @@ export function reconcile(items: Items, tried: Items, marks: readonly Attendance
     const mark = marks.findLast(({ participant_id }) => participant_id === item.participant_id);
     if (!mark || versionOf(mark) === versionOf(item)) return item;
     const isDone = isSameMark(item, mark);
-    if (!isDone && !isMadeBy(tried, mark)) return item;
+    if (!isDone && !isMadeBy(tried, mark)) return item.assumed ? [] : item;
     own.push(mark);
     return isDone ? [] : { ...item, version: mark.version };
   });

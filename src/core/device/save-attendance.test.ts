@@ -86,6 +86,16 @@ test("somebody else's mark is never overwritten", async () => {
   expect(statuses()).toEqual({ jan: 'present', ola: 'late' });
 });
 
+test('what stands there already, or was only assumed, does not refuse a list', async () => {
+  const item = (participant_id: string, status: 'present' | 'excused') => ({ participant_id, status, note: '' });
+  const desk = ['ala', 'ola'].map((child) => markOf('class', item(child, 'present')));
+  server.marks = desk;
+  const assumed = ['ola', 'jan'].map((child) => ({ ...item(child, 'excused'), assumed: true }));
+  const items = [item('ala', 'present'), ...assumed];
+  await saveAttendance({ occurrence_id: 'class', items }, {} as SessionUser);
+  expect(server.marks).toEqual([...desk, markOf('class', item('jan', 'excused'))]);
+});
+
 test("the desk's marks are not taken for those of a list that never arrived", async () => {
   server.deaf = true;
   await expect(save({ ala: 'present', ola: 'present', jan: 'present' })).rejects.toThrow();
@@ -139,7 +149,7 @@ test('a server that counts fewer versions refuses once', async () => {
   await save({ jan: 'present' });
   await save({ jan: 'late' }, 1);
   server.marks = mark(1);
-  await expect(save({ jan: 'present' }, 2)).rejects.toThrow('Ktoś');
+  await expect(save({ jan: 'late' }, 2)).rejects.toThrow('Ktoś');
   await save({ jan: 'late' }, 1);
   expect(statuses()).toEqual({ jan: 'late' });
 });

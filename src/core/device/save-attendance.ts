@@ -50,7 +50,8 @@ export async function deliver(
   if (taken !== takenMarks()) throw offlineError(true);
   const memory = unanswered().set(occurrence_id, attempt.tried);
   const send = async () => {
-    const { message } = await apiRequest<SaveResult>('/attendance', body);
+    const sent = body.items.map(({ assumed: _, ...item }) => item);
+    const { message } = await apiRequest<SaveResult>('/attendance', { occurrence_id, items: sent });
     const marks = body.items.map((item) => markOf(occurrence_id, item));
     noteTaken(taken, marks);
     memory.delete(occurrence_id);
@@ -68,13 +69,12 @@ export async function deliver(
     for (const item of items) taken.delete(markKey({ ...item, occurrence_id }));
     // A scan that was noted while the list was on its way explains the conflict.
     const isAsSent = () => sinceCheckins(body.items).every((item) => body.items.includes(item));
-    if (!kept && !tried.length && isAsSent()) throw error;
     const { attendance } = await loadShared();
     const marks = attendance?.filter((mark) => mark.occurrence_id === occurrence_id) ?? [];
     const arrived = withoutLost(tried, marks);
     const { own, left } = reconcile(sinceCheckins(body.items), arrived, marks);
     memory.set(occurrence_id, arrived);
-    if (!own.length && isAsSent()) throw error;
+    if (!own.length && left.length === items.length && isAsSent()) throw error;
     noteTaken(taken, own);
     if (left.length) return deliver({ occurrence_id, items: left }, taken, arrived, note);
     memory.delete(occurrence_id);

@@ -98,7 +98,10 @@ function RowFacts({ row }: { row: AttendanceRowState }) {
       {row.changedElsewhere && (
         <span class="ova-flag warn">
           <Icon name="TriangleAlert" size={13} />
-          {translate('Ktoś zmienił status na: {0}', attendanceStatusLabel(row.rec?.status))}
+          {joinFacts(
+            translate('Ktoś zmienił status na: {0}', attendanceStatusLabel(row.rec?.status)),
+            row.baseNote && row.note !== row.baseNote && translate('Notatka: {0}', row.baseNote),
+          )}
         </span>
       )}
       {!row.enrolled && <span class="ova-flag">{translate('Spoza aktualnego składu grupy')}</span>}

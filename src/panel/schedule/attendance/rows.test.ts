@@ -92,7 +92,7 @@ describe('a reported absence', () => {
     const rows = rowsOf({ absences });
     expect(find(rows, 'ala')).toMatchObject({ prefilled: true, status: 'excused', dirty: false });
     expect(countRows(rows)).toMatchObject({ unsaved: 0, prefilled: 1, toSave: 1, reported: 1, marked: 1 });
-    expect(itemsToSave(rows)).toEqual([{ participant_id: 'ala', status: 'excused', note: '' }]);
+    expect(itemsToSave(rows)).toEqual([{ participant_id: 'ala', status: 'excused', note: '', assumed: true }]);
   });
 
   test.each<[string, Setting]>([
@@ -119,8 +119,13 @@ describe('an edit', () => {
         ['ala', { status: 'present' }],
       ],
     ],
-    ['of spaces around the saved note', [['ala', { note: ' Kostka ' }]]],
-    ['of spaces where no note was', [['mia', { note: '   ' }]]],
+    [
+      'of a note that was typed and wiped',
+      [
+        ['ala', { note: 'Kostka ' }],
+        ['ala', { note: 'Kostka' }],
+      ],
+    ],
   ])('%s is none', (_, steps) => {
     expect(edited({ attendance }, ...steps).edits.size).toBe(0);
   });

@@ -1,4 +1,4 @@
-import { afterCheckin, isInDoubt, isMadeBy } from '../../../core/device/attendance-rules';
+import { afterCheckin, type Items, isInDoubt, isMadeBy } from '../../../core/device/attendance-rules';
 import {
   type AbsenceReport,
   type AttendanceMark,
@@ -141,8 +141,10 @@ function rowState(
 type SavedState = Pick<AttendanceRowState, 'baseStatus' | 'baseNote' | 'inDoubt' | 'mayBeOld'>;
 
 function isSaved({ status, note }: Partial<AttendanceEdit>, row: SavedState): boolean {
+  if (!status && note === undefined) return true;
   if (row.inDoubt || row.mayBeOld) return false;
-  return (!status || status === row.baseStatus) && (note === undefined || note.trim() === row.baseNote.trim());
+  // As typed: the blank behind a saved note begins the next word.
+  return (!status || status === row.baseStatus) && (note === undefined || note === row.baseNote);
 }
 
 /** Keeps the earlier object of every row that did not change, so that only the others are drawn again. */
@@ -165,6 +167,8 @@ export function changeEdit(
 ): AttendanceEdits {
   if (!row.editable) return edits;
   const edit: AttendanceEdit = { v: row.version ?? 0, ...edits.get(row.p.id), ...change };
+  // Typed and wiped, it must not replace what somebody else writes meanwhile.
+  if (edit.note === row.baseNote && !row.inDoubt) delete edit.note;
   const next = new Map(edits);
   if (isSaved(edit, row)) next.delete(row.p.id);
   else next.set(row.p.id, edit);
@@ -275,11 +279,12 @@ export function countRows(rows: readonly AttendanceRowState[]): AttendanceCounts
 }
 
 /** One save sends only what changed, and everything that changed. */
-export function itemsToSave(rows: readonly AttendanceRowState[]): AttendanceWrite['items'] {
-  return rows.filter(isToSave).map(({ p, status, version, note }) => ({
+export function itemsToSave(rows: readonly AttendanceRowState[]): Items {
+  return rows.filter(isToSave).map(({ p, status, version, note, dirty }) => ({
     participant_id: p.id,
     status: status as AttendanceStatus,
     ...(version !== undefined && { version }),
     note: note.trim().slice(0, longestNote),
+    ...(!dirty && { assumed: true }),
   }));
 }

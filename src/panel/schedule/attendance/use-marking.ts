@@ -34,8 +34,10 @@ export function useMarking(marked: Marked) {
       setNote: (row: AttendanceRowState, note: string) =>
         edit((edits) => changeEdit(edits, row, { note: note.slice(0, longestNote) })),
       // A save that was refused has left nothing to undo.
-      revert: (row: AttendanceRowState) =>
-        edit((edits) => changeEdit(edits, { ...row, mayBeOld: false }, { status: row.baseStatus, note: row.baseNote })),
+      revert: (row: AttendanceRowState) => {
+        const note = row.note === row.baseNote ? {} : { note: row.baseNote };
+        edit((edits) => changeEdit(edits, { ...row, mayBeOld: false }, { status: row.baseStatus, ...note }));
+      },
       markAll: (mode: MarkAllMode) => {
         edit((edits) => markAllPresent(edits, latest.current.rows, mode));
         hapticFeedback('tap');

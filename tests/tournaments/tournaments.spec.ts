@@ -10,6 +10,11 @@ async function openTournament(page: Page, name: string) {
   await expect(page.getByRole('heading', { name, level: 2 })).toBeVisible();
 }
 
+async function openTab(page: Page, tournament: string, name: string) {
+  await openTournament(page, tournament);
+  await page.getByRole('tab', { name }).click();
+}
+
 const read = async (page: Page, path: string) => (await page.request.get(`/api/v1${path}`)).json();
 
 /** The open tournament as the server holds it, and a colleague's change of it. */
@@ -114,6 +119,82 @@ test.describe('on a phone in New York', () => {
   });
 });
 
+test('two desks tick who has come, and refuse each other only the same child', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('owner');
+  const desk = await secondPerson('reception');
+  for (const one of [page, desk]) await openTab(one, 'Wyjazdowy turniej judo', 'Organizacja zawodów');
+  const entrant = (one: Page, place: number) =>
+    one.getByRole('listitem').filter({ hasText: 'Oznacz obecność' }).nth(place);
+  const mark = (one: Page, place: number, name = 'Oznacz obecność') =>
+    entrant(one, place).getByRole('button', { name }).click();
+  const came = (one: Page, place: number) => expect(entrant(one, place)).toContainText('Obecny na zawodach');
+
+  for (const place of [0, 2]) {
+    await mark(page, place);
+    await came(page, place);
+    await mark(desk, place + 1);
+    await came(desk, place + 1);
+  }
+  await mark(page, 4);
+  await came(page, 4);
+  await mark(desk, 4, 'Oznacz nieobecność');
+  await expect(desk.getByText('Turniej został zmieniony przez inną osobę')).toBeVisible();
+  await came(desk, 4);
+});
+
+test('a family signs up and asks for a seat while the office sees to other children', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  const office = await secondPerson('manager');
+  for (const one of [page, office]) await openTab(one, 'Otwarte mistrzostwa klubu w badmintonie', 'Zapisy');
+  await page.getByLabel('Wybierz uczestnika').selectOption('Zuzanna Wójcicka');
+  await press(office, 'Potwierdź udział');
+  await expect(office.getByText('Zaktualizowano zgłoszenie.')).toBeVisible();
+  await press(page, 'Zgłoś na zawody');
+  await expect(page.getByText('Zgłoszenie przyjęto do rozpatrzenia.')).toBeVisible();
+
+  await openTab(page, 'Wyjazdowy turniej judo', 'Transport i noclegi');
+  await openTab(office, 'Wyjazdowy turniej judo', 'Organizacja zawodów');
+  await press(office, 'Oznacz obecność');
+  await expect(office.getByText('Zapisano obecność na zawodach.')).toBeVisible();
+  await press(page, 'Zgłoś miejsce');
+  await expect(page.getByText('Zgłoszenie miejsca zostało zapisane.')).toBeVisible();
+});
+
+test('a limit that was typed while a colleague closed the registration is saved, and it stays closed', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('owner');
+  const colleague = await secondPerson('manager');
+  const isOpen = (one: Page) => one.getByLabel('Pozwól rodzinom zgłaszać uczestników');
+  for (const one of [page, colleague]) {
+    await openTab(one, 'Otwarte mistrzostwa klubu w badmintonie', 'Zapisy');
+    await press(one, 'Ustawienia zapisów');
+  }
+  const limit = page.getByLabel('Limit listy startowej');
+  await limit.press('Control+a');
+  await limit.pressSequentially('24');
+  await isOpen(colleague).uncheck();
+  await press(colleague, 'Zapisz ustawienia zapisów');
+  await expect(colleague.getByText('Zapisy rodzinne są zamknięte.')).toBeVisible();
+  // Refused, for the registration looks otherwise now; then it does not.
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(isOpen(page)).not.toBeChecked();
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(page.getByText('Zapisano ustawienia rejestracji.')).toBeVisible();
+  const { stored } = await behind(page);
+  expect((await stored()).registration).toMatchObject({ enabled: false, capacity: 24 });
+});
+
 for (const [device, wait] of [
   ['', 0],
   [' on a busy phone, too', 300],
@@ -171,12 +252,6 @@ test('a registration that a colleague has closed stays closed when its limit cha
   await change('/registration-policy', { ...policy, open: true });
   await press(page, 'Odrzuć zgłoszenie');
   await expect(page.getByText(/^Zapisy otwarte do/)).toBeVisible();
-  await press(page, 'Zapisz ustawienia zapisów');
-  await expect(page.getByText(/otwórz formularz ponownie/).first()).toBeVisible();
-  await press(page, 'Ustawienia zapisów');
-  await press(page, 'Ustawienia zapisów');
-  await expect(isOpen).toBeChecked();
-  await limit.fill('24');
   await press(page, 'Zapisz ustawienia zapisów');
   await expect(saved).toBeVisible();
   expect(await registration()).toMatchObject({ enabled: true, capacity: 24 });

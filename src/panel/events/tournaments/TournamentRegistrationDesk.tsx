@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
-import { isAnswerLost } from '../../../core/api';
-import { useDraft } from '../../../core/hooks';
+import { changesOf } from '../../../core/changes';
 import { nameOptions } from '../../../core/labels';
 import { warsawDayKey } from '../../../core/time';
+import { useLeaveGuard } from '../../../core/unsaved';
 import {
   Avatar,
   Block,
@@ -22,7 +22,6 @@ import { registrationDecisions } from './desk-rules';
 import { registrationStatusLabels } from './labels';
 import type { DeskProps } from './page';
 import type { Named, RegistrationEntry, TournamentRegistration } from './records';
-import { useSavedOver } from './saved-over';
 import { formatWarsawDateTime } from './times';
 import { isFamilyView } from './tournament';
 
@@ -83,32 +82,30 @@ export function TournamentRegistrationDesk({ error, ...props }: Props & { error:
   );
 }
 
-const standingOf = ({ tournament, registration }: Props) => ({
-  open: registration.enabled,
-  deadline: warsawDayKey(registration.deadline) || tournament.date,
-  capacity: String(registration.capacity),
-});
-
-/** With what the server may hold of this form: taken back after a lost answer, a change is still one. */
-const draftOf = (props: Props) => ({ ...standingOf(props), sent: standingOf(props) });
-
-function SettingsForm(props: Props) {
-  const { tournament, busy, onAction } = props;
-  const { source, values, edit, undo } = useDraft(props, draftOf);
-  const { sent, ...form } = values;
-  const over = useSavedOver(tournament, standingOf(props), [standingOf(source), sent]);
+function SettingsForm({ tournament, registration, busy, onAction }: Props) {
+  const saved = {
+    open: registration.enabled,
+    deadline: warsawDayKey(registration.deadline) || tournament.date,
+    capacity: String(registration.capacity),
+  };
+  /** Only what this person has changed, over the tournament as it stands. */
+  const [changes, setChanges] = useState<Partial<typeof saved>>({});
+  /** The server may hold what was sent: taken back, a change is still one. */
+  const [isUnsure, setUnsure] = useState(false);
+  const form = { ...saved, ...changes };
+  useLeaveGuard(JSON.stringify(form) !== JSON.stringify(saved));
+  const edit = (change: typeof changes) =>
+    setChanges((old) => (isUnsure ? { ...old, ...change } : changesOf({ ...old, ...change }, saved)));
   const field = (name: 'deadline' | 'capacity') => ({
     value: form[name],
     onValue: (value: string) => edit({ [name]: value }),
   });
   const submit = async (event: Event) => {
     event.preventDefault();
-    const save = () =>
-      saveRegistrationPolicy(over, { ...form, capacity: Number(form.capacity) }).catch((failure) => {
-        if (isAnswerLost(failure)) edit({ sent: form });
-        throw failure;
-      });
-    if (await onAction(save, translate('Zapisano ustawienia rejestracji.'))) undo();
+    const save = () => saveRegistrationPolicy(tournament, { ...form, capacity: Number(form.capacity) });
+    const isSaved = await onAction(save, translate('Zapisano ustawienia rejestracji.'));
+    setUnsure(!isSaved);
+    if (isSaved) setChanges({});
   };
   return (
     <form class="card trn-form" onSubmit={submit}>

@@ -1,4 +1,4 @@
-import { apiChange, apiCreation, apiPath, apiRequest, withQuery } from '../../../core/api';
+import { apiChange, apiCreation, apiPath, apiRequest, isConflict, isHeld, withQuery } from '../../../core/api';
 import { warsawDayKey } from '../../../core/time';
 import { getLanguage } from '../../../ui/translation';
 import { planTerms, slotTerms } from './desk-rules';
@@ -129,14 +129,22 @@ function withPoints(tournament: Tournament) {
 /** What a write is about, as the tournament has it now; with a version of its own where the write brings that one. */
 type Part = (now: Tournament) => object | undefined;
 
+interface Options {
+  method?: 'PUT';
+  leaves?: object;
+  /** Two desks mark one child each: refused for a change of other parts only, it goes again over the new version. */
+  besideOthers?: boolean;
+}
+
 /** A write below the tournament, under its version unless the body brings one. It is answered with the whole of it. */
 async function postTournament(
-  { id, version }: Tournament,
+  tournament: Tournament,
   path: string,
   body: object,
   part: Part,
-  options?: { method?: 'PUT'; leaves?: object },
+  options?: Options,
 ): Promise<Tournament> {
+  const { id, version } = tournament;
   let now: Tournament | undefined;
   const load = async () => {
     now = await loadTournament(id);
@@ -144,7 +152,16 @@ async function postTournament(
     return found && { version: now.version, ...found };
   };
   const change = { expected_version: version, ...body };
-  const answer = await apiChange<Tournament>(apiPath`/tournaments/${id}` + path, change, load, options);
+  const sent = apiChange<Tournament>(apiPath`/tournaments/${id}` + path, change, load, options);
+  const answer = await sent.catch(async (refusal) => {
+    // `now` tells of an earlier try without an answer: what stood there before, a colleague may have put back.
+    if (!options?.besideOthers || (now && part(tournament)) || !isConflict(refusal)) throw refusal;
+    const newest = now ?? (await loadTournament(id).catch(() => tournament));
+    const isUnchanged = JSON.stringify(part(newest)) === JSON.stringify(part(tournament));
+    if (isHeld(body, part(newest))) return newest;
+    if (!isUnchanged || newest.version === version) throw refusal;
+    return postTournament(newest, path, body, part, options);
+  });
   return 'entrants' in answer || !now ? answer : now;
 }
 
@@ -185,6 +202,7 @@ export function checkIn(tournament: Tournament, entrantId: string, state: Checki
     apiPath`/entrants/${entrantId}/checkin`,
     { state },
     ({ checkins }) => checkins?.[entrantId],
+    { besideOthers: true },
   );
 }
 
@@ -218,9 +236,12 @@ export function saveRegistrationPolicy(tournament: Tournament, policy: Registrat
 }
 
 export function registerChild(tournament: Tournament, participant_id: string) {
-  const isRegistered = ({ registration }: Tournament) =>
-    registration && !registration.eligible?.some(({ id }) => id === participant_id);
-  return take(tournament, '/registrations', (now) => !!isRegistered(now), { participant_id });
+  const entry = ({ date, location, registration }: Tournament) => {
+    const isTaken = !!registration && !registration.eligible?.some(({ id }) => id === participant_id);
+    return { date, location, isTaken };
+  };
+  const options = { leaves: { isTaken: true }, besideOthers: true };
+  return postTournament(tournament, '/registrations', { participant_id }, entry, options);
 }
 
 const decided = {
@@ -255,13 +276,14 @@ export function savePlan(tournament: Tournament, planId: string | undefined, ter
 }
 
 export function sendSeatWish(tournament: Tournament, planId: string, wish: SeatWish) {
-  const isWished = ({ logistics }: Tournament) => {
+  const seat = ({ logistics }: Tournament) => {
     const plan = logistics?.items.find(({ id }) => id === planId);
-    const request = plan?.requests.find(({ participant_id }) => participant_id === wish.participant_id);
-    const isWanted = !!request && request.state !== 'withdrawn' && request.state !== 'declined';
-    return isWanted === (wish.action === 'request');
+    const request = plan?.requests.find(({ participant_id }) => participant_id === wish.participant_id)?.state;
+    const isWanted = !!request && request !== 'withdrawn' && request !== 'declined';
+    return { plan: plan && planTerms(plan), request, isTaken: isWanted === (wish.action === 'request') };
   };
-  return take(tournament, apiPath`/logistics/${planId}/request`, isWished, wish);
+  const options = { leaves: { isTaken: !seat(tournament).isTaken }, besideOthers: true };
+  return postTournament(tournament, apiPath`/logistics/${planId}/request`, wish, seat, options);
 }
 
 export function decideSeat(tournament: Tournament, planId: string, { id, version }: SeatRequest, state: SeatDecision) {

@@ -76,6 +76,20 @@ test('what was typed after a lost answer goes to the same task', async ({ page, 
   await saveTwice('/work/tasks', 'Sala', 'Sala i klucze');
   await dialog.getByRole('button', { name: 'Edytuj szczegóły' }).click();
   await saveTwice(`/work/tasks/${openId(page)}`, 'Klucze', 'Klucze do sali');
+
+  // A save is told beside a reload that failed, and not beside a later one, which follows no save.
+  const loseReload = () => arrange(page, { path: `/work/tasks/${openId(page)}`, method: 'GET', lose: true });
+  const failure = dialog.getByRole('alert').filter({ hasText: 'Brak połączenia z serwerem.' });
+  await dialog.getByRole('button', { name: 'Edytuj szczegóły' }).click();
+  await loseReload();
+  await save.click();
+  await expect(failure).toBeVisible();
+  await expect(dialog.getByRole('status')).toHaveText('Zmiana została zapisana');
+  await dialog.getByRole('button', { name: 'Edytuj szczegóły' }).click();
+  await loseReload();
+  await dialog.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(failure).toBeVisible();
+  await expect(dialog.getByRole('status')).toBeHidden();
   await dialog.getByRole('button', { name: 'Zamknij' }).click();
   await expect(page.getByRole('article').filter({ hasText: /Sala|Klucze/ })).toHaveCount(1);
 });
@@ -120,6 +134,49 @@ test('a parent raises a ticket and opens it again after the office has closed it
   await expect(dialog.getByLabel('Dodaj odpowiedź')).toBeVisible();
 });
 
+test('whoever is refused because of a colleague sees their words and ticks, and the next press counts', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('reception');
+  const colleague = await secondPerson('owner');
+  const open = async (section: string, name: string) => {
+    for (const person of [page, colleague]) {
+      await person.goto(`/panel/${section}`);
+      await person.getByRole('button', { name }).click();
+    }
+  };
+  const dialog = page.getByRole('dialog');
+  const refusal = dialog.getByRole('alert').filter({ hasText: 'Wpis zmienił się w międzyczasie.' });
+
+  await open('pomoc?widok=zgloszenia', 'Bidon został na basenie');
+  const reply = dialog.getByLabel('Dodaj odpowiedź');
+  await reply.pressSequentially('Jest w recepcji.\nDo 20:00.');
+  await colleague.getByLabel('Dodaj odpowiedź').pressSequentially('Szukamy.');
+  await colleague.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
+  await expect(colleague.getByLabel('Dodaj odpowiedź')).toHaveValue('');
+  const send = dialog.getByRole('button', { name: 'Zapisz odpowiedź' });
+  await send.click();
+  await expect(refusal).toBeVisible();
+  await expect(dialog.getByRole('listitem').last()).toContainText('Szukamy.');
+  await expect(reply).toHaveValue('Jest w recepcji.\nDo 20:00.');
+  await send.click();
+  await expect(reply).toHaveValue('');
+  await expect(refusal).toBeHidden();
+  await expect(dialog.getByRole('listitem').filter({ hasText: 'Jest w recepcji.' })).toHaveCount(1);
+
+  await open('zadania', 'Umowa z basenem na drugie półrocze');
+  await colleague.getByLabel('Odebrać aneks').click();
+  await expect(colleague.getByText('Wersja 3')).toBeVisible();
+  await dialog.getByLabel('Podpisać i odesłać').click();
+  await expect(refusal).toBeVisible();
+  await expect(dialog.getByLabel('Odebrać aneks')).toBeChecked();
+  await dialog.getByLabel('Podpisać i odesłać').click();
+  await expect(dialog.getByText('Wersja 4')).toBeVisible();
+  await expect(dialog.getByRole('checkbox', { checked: true })).toHaveCount(3);
+});
+
 test('an alert becomes one task, which leads back to its contact, who is enrolled', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/operacje');
@@ -137,7 +194,12 @@ test('an alert becomes one task, which leads back to its contact, who is enrolle
   await lead.getByLabel('Uczestnik').selectOption('Ignacy Wójcicki');
   await lead.getByLabel('Grupa').selectOption('Szachy od podstaw');
   await expectAccessible(page);
+  // The line dies behind the enrollment: that the child is signed up stands beside it.
+  await arrange(page, { path: `/work/leads/${openId(page)}`, method: 'GET', lose: true });
   await lead.getByRole('button', { name: 'Potwierdź zapis i należność' }).click();
+  await expect(lead.getByRole('alert')).toContainText('Brak połączenia z serwerem.');
+  await expect(lead.getByRole('status')).toHaveText('Zmiana została zapisana');
+  await lead.getByRole('button', { name: 'Odśwież szczegóły' }).click();
   await expect(lead.getByText(/^Kontakt powiązano z aktywnym zapisem/)).toBeVisible();
   await expect(lead.getByRole('button', { name: 'Edytuj szczegóły' })).toBeHidden();
   await page.goBack();

@@ -1,10 +1,11 @@
 import { useState } from 'preact/hooks';
+import { isConflict } from '../../../core/api';
 import { useOpened, useRequestKey, useScreenRecords } from '../../../core/hooks';
 import type { BootstrapData, WorkItem, WorkItemKind } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { useKeptDraft } from '../../../core/unsaved';
 import { Button, Modal, ScreenOutcome, Skeleton } from '../../../ui';
-import { translate } from '../../../ui/translation';
+import { text, translate } from '../../../ui/translation';
 import { loadWorkItem, type Reply, sendWorkChange, type WorkMember } from '../api';
 import { WorkItemEditor } from '../editor/WorkItemEditor';
 import { StagePill } from '../StagePill';
@@ -26,6 +27,8 @@ interface Props {
   onClose: () => void;
   onChanged: () => void;
 }
+
+const saved = text('Zmiana została zapisana');
 
 /** One case with its history, and the changes of everyday work. */
 export function WorkItemDetails({ kind, id, managed, members, data, user, onClose, onChanged }: Props) {
@@ -51,6 +54,9 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
       const write = () => sendWorkChange(change, { version, request_key: key });
       return details.write(() => (name === 'reply' ? kept.send(write) : write()), {
         name,
+        // Not the answer's `message`: in a contact, that is what the family has written.
+        notice: saved,
+        reloadIf: isConflict,
         onSaved: () => {
           requestKey.renew();
           setConverting(false);
@@ -75,11 +81,11 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
         onClose={() => {
           closeEditor();
           // The editor may have been left because somebody else has changed the item.
-          void details.reload({ silent: true });
+          void details.reload();
         }}
         onSaved={() => {
           closeEditor();
-          void details.refresh();
+          void details.refresh(saved);
         }}
       />
     );
@@ -90,7 +96,8 @@ export function WorkItemDetails({ kind, id, managed, members, data, user, onClos
       <div class="modal-body work-details">
         <ScreenOutcome
           error={details.error}
-          notice=""
+          // A success shows by itself, unless the details could not load again.
+          notice={details.error && details.notice}
           busy={!!busy}
           action={
             <Button type="button" secondary small busy={details.loading} onClick={() => details.reload()}>

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { setLanguage } from '../ui/translation';
-import { formatMoney, moneyAsTyped, parseMoney } from './money';
+import { formatMoney, moneyAsTyped, parseMoney, readGrosze } from './money';
 
 afterEach(() => setLanguage('pl'));
 
@@ -37,6 +37,23 @@ test.each([
   ['1e3', null],
 ])('typed "%s" is %s grosze', (typed, grosze) => {
   expect(parseMoney(typed)).toBe(grosze);
+});
+
+test.each([
+  ['14900', 14900],
+  ['1 490', 1490],
+  ['149,00', 14900],
+  ['149.5', 14950],
+  ['149,', 14900],
+  ['0,5', 50],
+  ['1 490,00', 149000],
+  ['149,00 zł', null],
+  ['1.490', null],
+  ['', null],
+  [14900, 14900],
+  [149.5, 149.5],
+])('in a field in grosze %j is %s', (value, grosze) => {
+  expect(readGrosze(value)).toBe(grosze);
 });
 
 test('a field shows what it can read back', () => {

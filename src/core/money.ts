@@ -17,10 +17,21 @@ export function formatMoney(grosze: number | null | undefined): string {
   return currencyFormat(getIntlLocale()).format(Number.isFinite(amount) ? amount / 100 : 0);
 }
 
+/**
+ * What stands in a `MoneyField` that asks for grosze. Nobody writes parts of a grosz: with a decimal sign it is złoty. A
+ * number is an amount that nobody has typed over.
+ */
+export function readGrosze(value: unknown): number | null {
+  if (typeof value === 'number') return value;
+  const typed = String(value ?? '');
+  const amount = parseMoney(typed);
+  return amount === null || /[,.]/.test(typed) ? amount : amount / 100;
+}
+
 /** What stands below a field in grosze: "189" gives "= 1,89 zł". */
-export function groszeHint(typed: unknown): string {
-  const grosze = String(typed ?? '').trim();
-  return grosze && Number.isInteger(Number(grosze)) ? `= ${formatMoney(Number(grosze))}` : '';
+export function groszeHint(value: unknown): string {
+  const grosze = readGrosze(value);
+  return grosze === null ? '' : `= ${formatMoney(grosze)}`;
 }
 
 /** Typed złoty ("149", "149,9", "1 490.00") as whole grosze; anything else gives null. */

@@ -203,6 +203,12 @@ test('each notice needs its own consent; the simulator keeps its last figures', 
   await arrange(page, { path: '/ai/scenario', status: 503, message: 'Przerwa.' });
   await button(page, 'Oblicz wariant').click();
   await expect(simulator).toContainText(/Przerwa\..*588,00\szł/);
+
+  const price = simulator.getByLabel('Opłata (grosze)');
+  await price.selectText();
+  await price.pressSequentially('150,5');
+  await price.press('Enter');
+  await expect(simulator).toContainText(/606,00\szł/);
 });
 
 test('without a group no lesson plan is drafted', async ({ page, signIn }) => {

@@ -39,15 +39,37 @@ test('a birth date with two digits for its year is kept in the form, and not sav
   await expect(form).toBeHidden();
 });
 
-test('an amount in grosze is read back as money', async ({ page, signIn }) => {
+test('an amount in grosze may be typed as złoty', async ({ page, signIn }) => {
   await signIn('reception');
   await page.goto('/panel/platnosci');
   await page.getByRole('button', { name: 'Dodaj należność' }).click();
-  const amount = page.getByRole('dialog').getByLabel('Kwota (grosze)');
+  const form = page.getByRole('dialog');
+  await form.getByLabel('Numer należności').fill('Strój');
+  await form.getByLabel('Uczestnik').selectOption({ index: 1 });
+  await form.getByLabel('Termin płatności').fill('2031-05-05');
+  const amount = form.getByLabel('Kwota (grosze)');
   await expect(amount).toHaveAccessibleDescription('= 149,00 zł');
-  await amount.fill('189');
-  await expect(amount).toHaveAccessibleDescription('= 1,89 zł');
+  for (const [typed, money] of [
+    ['189', '= 1,89 zł'],
+    ['1 189,5', '= 1189,50 zł'],
+    ['189,00 zł', 'Wpisz kwotę, np. 149,00'],
+    ['189.00', '= 189,00 zł'],
+  ] as const) {
+    await amount.selectText();
+    await amount.pressSequentially(typed);
+    await expect(amount).toHaveValue(typed);
+    await expect(amount).toHaveAccessibleDescription(money);
+  }
   await expectAccessible(page);
+  await amount.press('Enter');
+  await expect(form).toBeHidden();
+
+  const charge = page.getByRole('article').filter({ hasText: 'Strój' });
+  await expect(charge.getByText(/^189,00\szł/)).toBeVisible();
+  await charge.getByRole('button', { name: /^Edytuj / }).click();
+  await form.getByLabel('Opis').fill('Na turniej');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(charge.filter({ hasText: 'Na turniej' }).getByText(/^189,00\szł/)).toBeVisible();
 });
 
 test('the wheel scrolls past a number that was just typed', async ({ page, signIn }) => {
@@ -55,15 +77,15 @@ test('the wheel scrolls past a number that was just typed', async ({ page, signI
   await signIn('reception');
   await page.goto('/panel/grupy');
   await page.getByRole('button', { name: 'Dodaj grupę' }).click();
-  const fee = page.getByRole('dialog').getByLabel('Opłata za zapis');
-  await fee.fill('18900');
-  await fee.hover();
-  const height = async () => (await fee.boundingBox())!.y;
+  const places = page.getByRole('dialog').getByLabel('Liczba miejsc');
+  await places.fill('18');
+  await places.hover();
+  const height = async () => (await places.boundingBox())!.y;
   const before = await height();
   await page.mouse.wheel(0, 40);
   await expect.poll(height).toBeLessThan(before);
-  await expect(fee).toHaveValue('18900');
-  await expect(fee).toBeFocused();
+  await expect(places).toHaveValue('18');
+  await expect(places).toBeFocused();
 });
 
 test('a class takes over what its group has; a refusal keeps the form and offers help', async ({ page, signIn }) => {

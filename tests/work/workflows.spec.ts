@@ -67,3 +67,21 @@ test('what was not saved is not told to be published, whatever became of the fir
   await expect(dialog.getByRole('alert')).toContainText('różni się od zapisanej');
   await expect(dialog.getByLabel('Tytuł')).toHaveValue('Napisz do rodziny');
 });
+
+test('an amount in a condition may be typed as złoty', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/automatyzacje');
+  await page.getByRole('button', { name: 'Zbuduj proces' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Dodaj warunek' }).click();
+  await dialog.getByLabel('Pole').selectOption('amount');
+  await dialog.getByLabel('Warunek', { exact: true }).selectOption('greater_than');
+  const value = dialog.getByLabel('Wartość');
+  await value.pressSequentially('149,5');
+  await expect(value).toHaveValue('149,5');
+  await expect(value).toHaveAccessibleDescription('= 149,50 zł');
+  await value.press('Enter');
+  await expect(dialog.getByText(/^Szkic zapisany/)).toBeVisible();
+  await expect(value).toHaveValue('14950');
+  await expect(value).toHaveAccessibleDescription('= 149,50 zł');
+});

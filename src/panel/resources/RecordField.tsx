@@ -1,6 +1,6 @@
 import { joinFacts } from '../../core/facts';
 import { groszeHint } from '../../core/money';
-import { CheckField, NoOptionsHint, NumberField, SelectField, TextAreaField, TextField } from '../../ui';
+import { CheckField, MoneyField, NoOptionsHint, NumberField, SelectField, TextAreaField, TextField } from '../../ui';
 import { translate } from '../../ui/translation';
 import { moneyKeys, type ResourceField, type ResourceFieldType } from './kinds';
 import type { FieldOption, FormValues } from './record-form';
@@ -44,8 +44,9 @@ export function RecordField({ field: [key, source, type], value, required, hint,
       </SelectField>
     );
   }
-  if (type === 'number') {
-    return <NumberField {...control} hint={joinFacts(moneyKeys.includes(key) && groszeHint(value), hint)} />;
+  if (moneyKeys.includes(key)) {
+    return <MoneyField {...control} min={-Infinity} hint={joinFacts(groszeHint(value), hint)} />;
   }
+  if (type === 'number') return <NumberField {...control} />;
   return <TextField {...control} type={typedAs[type] ?? 'text'} />;
 }

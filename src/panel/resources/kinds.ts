@@ -49,7 +49,7 @@ interface ResourceSchema<Kind extends ResourceKind> {
   fields: readonly ResourceField<keyof NonNullable<BootstrapData[Kind]>[number]>[];
 }
 
-/** The amounts of money: whole grosze, in the records and in the form. */
+/** The amounts of money: whole grosze in the records; read what the form holds with `readGrosze`. */
 export const moneyKeys: readonly string[] = ['price', 'amount', 'hourly_cost', 'hourly_rate'];
 
 export const resourceKinds = {

@@ -1,4 +1,5 @@
 import { nameOptions, optionsOf } from '../../core/labels';
+import { readGrosze } from '../../core/money';
 import {
   type BootstrapData,
   type Category,
@@ -11,7 +12,7 @@ import { type AccessArea, canRead, isStaff, type SessionUser, type UserRole } fr
 import { deviceDateTimeInput, deviceDateTimeToUtc } from '../../core/time';
 import { text, translate } from '../../ui/translation';
 import type { EditorKind } from './api';
-import { type ResourceField, type ResourceFieldType, resourceKinds, resourceOptions } from './kinds';
+import { moneyKeys, type ResourceField, type ResourceFieldType, resourceKinds, resourceOptions } from './kinds';
 
 export type FormValues = Record<string, string | number | boolean>;
 type Row = Readonly<Record<string, unknown>>;
@@ -164,7 +165,7 @@ export function recordBody(
   const body: Record<string, unknown> = { ...values };
   for (const [key, , type] of fields) {
     const value = values[key];
-    if (type === 'number') body[key] = Number(value);
+    if (type === 'number') body[key] = moneyKeys.includes(key) ? (readGrosze(value) ?? 0) : Number(value);
     if (type === 'datetime-local') body[key] = deviceDateTimeToUtc(String(value));
     if (type === 'staff' && value === '') {
       // No account is no key; but a change that left it out would keep the account that was just taken away.

@@ -1,18 +1,18 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
-import { formatMoney, groszeHint } from '../../../core/money';
-import { Button, Card, Detail, ErrorNote, FieldGrid, NumberField, SumList } from '../../../ui';
+import { formatMoney, groszeHint, readGrosze } from '../../../core/money';
+import { Button, Card, Detail, ErrorNote, FieldGrid, MoneyField, NumberField, SumList } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type Assumptions, type Scenario, simulateGroup } from './api';
 import './ai.css';
 
-const fields: readonly [name: keyof Assumptions, label: string, hint?: typeof groszeHint][] = [
-  ['participants', text('Liczba uczestników')],
-  ['price', text('Opłata (grosze)'), groszeHint],
-  ['hours', text('Godziny zajęć')],
-  ['staff_cost', text('Koszt prowadzącego / h (grosze)'), groszeHint],
-  ['room_cost', text('Koszt sali / h (grosze)'), groszeHint],
+const fields: readonly [name: keyof Assumptions, label: string, read: typeof readGrosze][] = [
+  ['participants', text('Liczba uczestników'), Number],
+  ['price', text('Opłata (grosze)'), readGrosze],
+  ['hours', text('Godziny zajęć'), Number],
+  ['staff_cost', text('Koszt prowadzącego / h (grosze)'), readGrosze],
+  ['room_cost', text('Koszt sali / h (grosze)'), readGrosze],
 ];
 
 export function GroupScenarioSimulator() {
@@ -28,7 +28,7 @@ export function GroupScenarioSimulator() {
 
   const calculate = (event: Event) => {
     event.preventDefault();
-    const assumptions = Object.fromEntries(fields.map(([name]) => [name, Number(form[name])])) as Assumptions;
+    const assumptions = Object.fromEntries(fields.map(([name, , read]) => [name, read(form[name])])) as Assumptions;
     action.run(() => simulateGroup(assumptions).then(setResult));
   };
 
@@ -42,17 +42,21 @@ export function GroupScenarioSimulator() {
     >
       <form class="ai-form" onSubmit={calculate}>
         <FieldGrid>
-          {fields.map(([name, label, hint]) => (
-            <NumberField
-              key={name}
-              required
-              span="third"
-              min={0}
-              label={translate(label)}
-              hint={hint?.(form[name])}
-              {...field(name)}
-            />
-          ))}
+          {fields.map(([name, label, read]) => {
+            const inGrosze = read === readGrosze;
+            const Control = inGrosze ? MoneyField : NumberField;
+            return (
+              <Control
+                key={name}
+                required
+                span="third"
+                min={0}
+                label={translate(label)}
+                hint={inGrosze && groszeHint(form[name])}
+                {...field(name)}
+              />
+            );
+          })}
         </FieldGrid>
         <div class="ai-actions">
           <Button secondary busy={!!action.busy}>

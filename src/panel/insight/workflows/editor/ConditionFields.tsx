@@ -1,6 +1,6 @@
 import { optionsOf } from '../../../../core/labels';
 import { groszeHint } from '../../../../core/money';
-import { Button, IconButton, NumberField, SelectField, TextField } from '../../../../ui';
+import { Button, IconButton, MoneyField, NumberField, SelectField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { WorkflowCondition } from '../api';
 import { operators, workflowConditionFields } from '../vocabulary';
@@ -22,8 +22,8 @@ export function ConditionFields({ conditions, fields, onValue }: Props) {
         const set = (next: WorkflowCondition) => onValue(replaced(conditions, place, next));
         const value = {
           label: translate('Wartość'),
-          hint: condition.field === 'amount' && groszeHint(condition.value),
-          value: condition.value ?? '',
+          required: comparesSizes(condition),
+          value: String(condition.value ?? ''),
           onValue: (value: string) => set({ ...condition, value }),
         };
         return (
@@ -41,7 +41,13 @@ export function ConditionFields({ conditions, fields, onValue }: Props) {
               onValue={(operator) => set(withOperator(condition, operator))}
             />
             {condition.operator !== 'exists' &&
-              (comparesSizes(condition) ? <NumberField required step="any" {...value} /> : <TextField {...value} />)}
+              (condition.field === 'amount' ? (
+                <MoneyField min={-Infinity} hint={groszeHint(condition.value)} {...value} />
+              ) : comparesSizes(condition) ? (
+                <NumberField step="any" {...value} />
+              ) : (
+                <TextField {...value} />
+              ))}
             <IconButton
               icon="Trash2"
               label={translate('Usuń warunek')}

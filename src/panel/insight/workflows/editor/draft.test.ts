@@ -11,6 +11,18 @@ test.each([
   expect(ruleOf({ ...newWorkflow, conditions }).conditions).toEqual([{ field: 'amount', operator, value: stored }]);
 });
 
+test.each([
+  ['amount', 'greater_than', '149,00', 14900],
+  ['amount', 'equals', '149,5', '14950'],
+  ['amount', 'equals', '', ''],
+  ['amount', 'less_than', 149.5, 149.5],
+  ['hours', 'less_than', '1.5', 1.5],
+  ['hours', 'equals', '1,50', '1,50'],
+])('the condition %s %s %j is sent with %j', (field, operator, value, sent) => {
+  const conditions = [{ field, operator, value }];
+  expect(ruleOf({ ...newWorkflow, conditions }).conditions).toEqual([{ field, operator, value: sent }]);
+});
+
 test('an action changes places with the one above', () => {
   expect(movedUp(['a', 'b', 'c'], 2)).toEqual(['a', 'c', 'b']);
 });

@@ -1,3 +1,4 @@
+import { readGrosze } from '../../../../core/money';
 import type { WorkflowAction, WorkflowCondition, WorkflowRule } from '../api';
 
 export type ActionDraft = Omit<WorkflowAction, 'due_days'> & { due_days: number | string };
@@ -14,15 +15,21 @@ export const comparesSizes = ({ operator }: WorkflowCondition) =>
 export function withOperator({ value, ...condition }: WorkflowCondition, operator: string): WorkflowCondition {
   if (operator === 'exists') return { ...condition, operator };
   const next = { ...condition, operator, value: String(value ?? '') };
-  return comparesSizes(next) && Number.isNaN(Number(next.value)) ? { ...next, value: '' } : next;
+  const isKept = !comparesSizes(next) || next.field === 'amount' || !Number.isNaN(Number(next.value));
+  return isKept ? next : { ...next, value: '' };
+}
+
+function conditionOf(draft: WorkflowCondition): WorkflowCondition {
+  const { field, value } = draft;
+  const grosze = field === 'amount' && typeof value === 'string' ? readGrosze(value) : null;
+  if (comparesSizes(draft)) return { ...draft, value: grosze ?? Number(value) };
+  return grosze === null ? draft : { ...draft, value: String(grosze) };
 }
 
 export function ruleOf(draft: WorkflowDraft): WorkflowRule {
   return {
     ...draft,
-    conditions: draft.conditions.map((condition) =>
-      comparesSizes(condition) ? { ...condition, value: Number(condition.value) } : condition,
-    ),
+    conditions: draft.conditions.map(conditionOf),
     actions: draft.actions.map((action) => ({ ...action, due_days: Number(action.due_days) })),
   };
 }

@@ -20,6 +20,16 @@ export function formatNumber(value: Figure): string {
   return format(value, { maximumFractionDigits: 1 });
 }
 
+/** A telephone, tax or business number without what people part it with, or copy with it unseen. */
+export function plainNumber(typed: string): string {
+  return typed.replace(/[\s.()\p{Dash}\p{Cf}]/gu, '');
+}
+
+/** A recovery code written down without its hyphen gets it; a code of the authenticator has none. */
+export function recoveryCode(typed: string): string {
+  return typed.replace(/\s/g, '').replace(/^([\da-f]{6})([\da-f]{6})$/i, '$1-$2');
+}
+
 export function formatPercent(value: Figure): string {
   const number = formatNumber(value);
   return number === noFigure ? number : `${number}%`;

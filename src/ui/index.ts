@@ -38,6 +38,7 @@ export { SecondFactorField } from './kit/fields/SecondFactorField';
 export { SecretField } from './kit/fields/SecretField';
 export { SettingRow } from './kit/fields/SettingRow';
 export { selectAll } from './kit/fields/select-all';
+export { tidied } from './kit/fields/tidied';
 export { Icon, type IconName, StoredIcon } from './kit/icons/Icon';
 export { loadIcons } from './kit/icons/icon-registry';
 export { followKeyboard } from './kit/keyboard';

@@ -27,21 +27,21 @@ test('signing in asks for the second factor', async ({ page }) => {
 });
 
 test('a recovery code opens the panel once', async ({ page }) => {
-  const enterCode = async () => {
+  const enterCode = async (written: string) => {
     await page.getByRole('button', { name: 'Użyj kodu odzyskiwania' }).click();
-    await page.getByLabel('Kod odzyskiwania 2FA').fill('abcdef-012345');
-    await page.getByRole('button', { name: 'Zaloguj się' }).click();
+    await page.getByLabel('Kod odzyskiwania 2FA').pressSequentially(written);
+    await page.keyboard.press('Enter');
   };
   await page.goto('/panel/konto');
   await enterPassword(page, 'mfa@przyklad.test');
-  await enterCode();
+  await enterCode('ABCDEF 012345');
   await expect(page).toHaveURL('/panel');
 
   await page.goto('/panel/konto');
   await expect(page.getByText('2FA włączone · 0 kodów dostępnych')).toBeVisible();
   await page.getByRole('button', { name: 'Wyloguj się' }).click();
   await enterPassword(page, 'mfa@przyklad.test');
-  await enterCode();
+  await enterCode('abcdef-012345');
   await expect(page.getByRole('alert')).toContainText('Kod jest nieprawidłowy lub został już użyty.');
 });
 

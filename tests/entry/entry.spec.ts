@@ -140,6 +140,22 @@ test('on a small phone every refusal of the registration is in sight', async ({ 
   await expectInSight(message);
 });
 
+test('numbers are registered as people write them', async ({ page }) => {
+  await page.goto('/rejestracja');
+  await page.getByLabel('Nazwa organizacji').fill(founder.name);
+  const [regon, code] = [page.getByLabel('REGON'), page.getByLabel('Kod pocztowy')];
+  await regon.pressSequentially('000 000-017');
+  await regon.press('Enter');
+  // A phone's keyboard leaves a blank behind what it has offered.
+  await code.pressSequentially('00-950 ');
+  await press(page, 'Dalej');
+  await expect(page.getByLabel('Imię i nazwisko')).toBeVisible();
+  await press(page, 'Wstecz');
+  await expect(code).toHaveValue('00-950');
+  await press(page, 'Wstecz');
+  await expect(regon).toHaveValue('000000017');
+});
+
 test('access is taken away only after a yes', async ({ page, signIn }) => {
   await signIn('admin');
   await page.goto('/panel/dostepy');

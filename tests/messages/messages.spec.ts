@@ -314,6 +314,24 @@ test('a message to a group takes its name, and waits for the other placeholders'
   expect(await page.getByText('Wiadomość wysłana.').allTextContents()).toHaveLength(1);
 });
 
+test('Enter in the subject sends a message to nobody, and in its text begins a line', async ({ page, signIn }) => {
+  await signIn('reception');
+  await enter(page);
+  await page.getByRole('button', { name: 'Nowa wiadomość' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('tab', { name: 'Grupa' }).click();
+  await dialog.getByLabel('Grupa', { exact: true }).selectOption('Ceramika');
+  const body = dialog.getByRole('textbox', { name: 'Wiadomość' });
+  await body.pressSequentially('Prosimy przynieść fartuszki.');
+  const sent = page.waitForRequest('**/message-center/send');
+  await dialog.getByLabel('Temat').pressSequentially('Fartuszki\n');
+  await body.press('ControlOrMeta+End');
+  await page.keyboard.type('\nDo jutra');
+  await dialog.getByRole('button', { name: 'Wyślij wiadomość' }).press('Enter');
+  expect((await sent).postDataJSON().body).toBe('Prosimy przynieść fartuszki.\nDo jutra');
+  await expect(row(page, 'Fartuszki')).toHaveAttribute('aria-current', 'true');
+});
+
 test('on a phone the composer stands above the keyboard, and news do not pull the reader down', async ({
   page,
   signIn,

@@ -35,8 +35,13 @@ test('choices survive a refusal, and cannot be changed while they are saved', as
 test('a phone number is confirmed by its code', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto(address);
-  await page.getByLabel('Numer z prefiksem kraju').fill('+48500100200');
+  const number = page.getByLabel('Numer z prefiksem kraju');
+  await number.pressSequentially('(500) 100-200 ');
   await page.getByRole('button', { name: 'Wyślij kod' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Podaj numer z prefiksem kraju.');
+  await number.press('Home');
+  await page.keyboard.type('+48 ');
+  await number.press('Enter');
   await expect(page.getByText('Kod wysłany.')).toBeInViewport();
   await page.getByLabel('Kod z SMS').pressSequentially('12a3-45 67');
   await expect(page.getByLabel('Kod z SMS')).toHaveValue('123456');

@@ -233,6 +233,50 @@ test('the quantity that was typed is ordered, though an older answer comes after
   expect((await order).postDataJSON().items).toContainEqual(expect.objectContaining({ quantity: 4 }));
 });
 
+test('only its button orders a cart, with the name that was typed last', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  await button(page, 'Koszyk · 3').press('Enter');
+  const dialog = page.getByRole('dialog');
+  const shirt = page.getByRole('listitem', { name: 'Koszulka klubowa' });
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByRole('checkbox').check();
+  const order = page.waitForRequest('**/api/v1/orders');
+  await dialog.getByRole('checkbox').press('Enter');
+  await shirt.getByLabel('Ilość').click();
+  await page.keyboard.type('2\n');
+  await expect(button(dialog, 'Zamawiam z obowiązkiem zapłaty')).toBeEnabled();
+  // The press that leaves the field also orders, though the name is still being saved.
+  const answer = await holdWrites(page, '/store/cart');
+  await shirt.getByLabel('Personalizacja').pressSequentially('ALA');
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  answer();
+  const ordered = expect.objectContaining({ quantity: 2, personalization: 'ALA' });
+  expect((await order).postDataJSON().items).toContainEqual(ordered);
+  await expect(dialog).toContainText('ALA');
+});
+
+test('the name for a shirt stays in the cart with it', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  const name = page.getByRole('dialog').getByLabel('Personalizacja');
+  for (const [before, typed, key] of [
+    ['', 'ALA', 'Tab'],
+    ['ALA', ' 7', 'Escape'],
+  ] as const) {
+    await button(page, 'Koszyk · 3').press('Enter');
+    await expect(name).toHaveValue(before);
+    await name.press('End');
+    await page.keyboard.type(typed);
+    await Promise.all([page.waitForResponse('**/api/v1/store/cart'), page.keyboard.press(key)]);
+    await page.reload();
+  }
+  await button(page, 'Koszyk · 3').press('Enter');
+  await expect(name).toHaveValue('ALA 7');
+});
+
 test('an article whose number was deleted is out of the cart once its field is left', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto('/panel/sklep');
@@ -329,6 +373,19 @@ test('the later filter wins, and a refund stays made when the report fails to lo
   await button(page, 'Dodaj sprzedawcę').click();
   await expect(page.getByRole('dialog', { name: 'Nowy sprzedawca' })).toBeVisible();
   await expect(page.getByRole('dialog').getByRole('alert')).toBeHidden();
+});
+
+test("a seller's tax number is taken with its hyphens", async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/sklep');
+  await page.getByRole('tab', { name: 'Sprzedawcy i rozliczenia' }).click();
+  await button(page, 'Edytuj sprzedawcę').first().click();
+  await page.getByLabel('NIP').clear();
+  await page.getByLabel('NIP').pressSequentially('526-025-02-74');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Zapisano dane sprzedawcy.')).toBeVisible();
+  await button(page, 'Edytuj sprzedawcę').first().click();
+  await expect(page.getByLabel('NIP')).toHaveValue('5260250274');
 });
 
 test("the marketplace needs no panel, and leads a parent to the seller's store", async ({ page, signIn }) => {

@@ -27,7 +27,14 @@ test('an instructor builds the stages from an outline and the library', async ({
     .first()
     .click();
   await page.keyboard.press('Escape');
-  await warmup.getByLabel('Minuty').last().fill('500');
+  const minutes = warmup.getByLabel('Minuty');
+  const length = await minutes.first().inputValue();
+  await minutes.last().press('ControlOrMeta+a');
+  await page.keyboard.type('62');
+  await expect(minutes.first()).toHaveValue('62');
+  await page.keyboard.press('Backspace');
+  await expect(minutes.first()).toHaveValue(length);
+  await minutes.last().fill('500');
   await expect(warmup.getByText('Ćwiczenia w etapie: 120 min z 120 min')).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('Etapy trwają dłużej niż zajęcia.');
   await expectAccessible(page);

@@ -35,7 +35,7 @@ export function ConfirmationFields({ value, onChange, codes }: ConfirmationField
             label={codes.recovery}
             span="half"
             value={value.recovery}
-            onValue={(recovery) => onChange({ ...value, recovery: recovery.replace(/\s/g, '') })}
+            onValue={(recovery) => onChange({ ...value, recovery })}
             placeholder="xxxxxx-xxxxxx"
             autocomplete="off"
             autocapitalize="none"

@@ -1,7 +1,7 @@
 import { useId, useState } from 'preact/hooks';
 import { failureText, isConflict } from '../../../core/api';
 import { useAction, useLoad, useOpened } from '../../../core/hooks';
-import { Button, ErrorNote, FormDialog, Icon, Pill, Skeleton, TextField } from '../../../ui';
+import { Button, ErrorNote, FormDialog, Icon, Pill, Skeleton, TextField, tidied } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { addAlias, loadAliases, type Proof, switchAlias } from './api';
 import { ConfirmationFields } from './ConfirmationFields';
@@ -82,8 +82,7 @@ export function LoginAliasCard() {
             label={translate('Nowy alias')}
             aria-describedby={hintId}
             placeholder={translate('np. moje.zajecia')}
-            value={typed}
-            onInput={(event) => setTyped(lowerCased(event.currentTarget))}
+            {...tidied({ value: typed, onValue: setTyped }, (alias) => alias.toLowerCase())}
             pattern="[a-z][a-z0-9._\-]{2,39}"
             minLength={3}
             maxLength={40}
@@ -118,16 +117,6 @@ export function LoginAliasCard() {
       )}
     </SettingsCard>
   );
-}
-
-/** Small letters only, with the cursor left where it is. */
-function lowerCased(input: HTMLInputElement): string {
-  const { value, selectionStart } = input;
-  if (value !== value.toLowerCase()) {
-    input.value = value.toLowerCase();
-    input.setSelectionRange(selectionStart, selectionStart);
-  }
-  return input.value;
 }
 
 interface AliasDialogProps {

@@ -1,3 +1,4 @@
+import { recoveryCode } from '../../../core/numbers';
 import { entryOf } from '../../../core/tables';
 import type { IconName } from '../../../ui';
 import { text } from '../../../ui/translation';
@@ -37,6 +38,6 @@ export function confirmationBody({ password, otp, recovery }: Confirmation): Par
   return {
     password,
     ...(otp.trim() && { otp: otp.trim() }),
-    ...(recovery.trim() && { recovery: recovery.trim() }),
+    ...(recovery.trim() && { recovery: recoveryCode(recovery) }),
   };
 }

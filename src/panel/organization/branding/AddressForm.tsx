@@ -1,7 +1,7 @@
 import { useForm } from '../../../core/hooks';
 import type { Group } from '../../../core/records';
 import { publicHost } from '../../../core/settings';
-import { Button, Field, FieldGrid, Notice, SelectField } from '../../../ui';
+import { Button, Field, FieldGrid, Notice, SelectField, tidied } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { NewShortAddress } from './api';
 
@@ -45,8 +45,7 @@ export function AddressForm({ groups, synthetic, busy, onAdd }: Props) {
                 autocapitalize="none"
                 autocomplete="off"
                 spellcheck={false}
-                value={form.slug}
-                onInput={(event) => change({ slug: event.currentTarget.value.toLowerCase() })}
+                {...tidied(field('slug'), (slug) => slug.toLowerCase())}
               />
             </div>
           )}

@@ -1,7 +1,16 @@
 import { useMemo } from 'preact/hooks';
 import { useForm } from '../../../core/hooks';
 import { type Category, categorySlug } from '../../../core/records';
-import { CheckField, FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
+import {
+  CheckField,
+  FieldGrid,
+  FormDialog,
+  NumberField,
+  SelectField,
+  TextAreaField,
+  TextField,
+  tidied,
+} from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type Catalog, type CategoryDraft, saveCategory } from './api';
 import { parseAliases, pathOf, possibleParents } from './catalog';
@@ -64,8 +73,7 @@ export function CategoryEditor({ start, catalog, onSave, onClose }: Props) {
           pattern="[a-z0-9][a-z0-9\-]{1,79}"
           maxLength={80}
           autoCapitalize="none"
-          value={form.slug}
-          onValue={(slug) => change({ slug: slug.toLowerCase() })}
+          {...tidied(field('slug'), (slug) => slug.toLowerCase())}
         />
         <SelectField
           label={translate('Kategoria nadrzędna')}

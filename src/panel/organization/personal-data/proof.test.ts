@@ -3,6 +3,7 @@ import { proofBody } from './proof';
 
 test.each([
   [' ABCdef-012345 ', true, { recovery: 'ABCdef-012345' }],
+  ['ABCdef012345', true, { recovery: 'ABCdef-012345' }],
   ['123456', true, { otp: '123456' }],
   ['  ', true, {}],
   ['123456', false, {}],

@@ -1,3 +1,4 @@
+import { recoveryCode } from '../../../core/numbers';
 import type { Proof } from '../account/api';
 
 /** What is typed to confirm a grave step. `code` is the authenticator's or a recovery code. */
@@ -11,7 +12,7 @@ export const noProof: TypedProof = { password: '', code: '' };
 const recoveryCodePattern = /^[0-9a-f]{6}-[0-9a-f]{6}$/i;
 
 function splitSecondFactor(typed: string): Pick<Proof, 'otp' | 'recovery'> {
-  const code = typed.trim();
+  const code = recoveryCode(typed);
   if (!code) return {};
   return recoveryCodePattern.test(code) ? { recovery: code } : { otp: code };
 }

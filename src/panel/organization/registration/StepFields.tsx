@@ -1,5 +1,6 @@
 import { useId } from 'preact/hooks';
-import { Button, ErrorNote, Field, LinkButton, PasswordEntry, SelectField, TextField } from '../../../ui';
+import { plainNumber } from '../../../core/numbers';
+import { Button, ErrorNote, Field, LinkButton, PasswordEntry, SelectField, TextField, tidied } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ConsentCheckboxes } from '../legal/ConsentCheckboxes';
 import type { Ticks } from '../legal/consents';
@@ -62,7 +63,11 @@ export function OrganizationFields({ industries, lookup, onLookup, ...step }: Or
           )}
         </p>
       </div>
-      <TextField label={translate('REGON (opcjonalnie)')} inputMode="numeric" {...tie(step, 'regon')} />
+      <TextField
+        label={translate('REGON (opcjonalnie)')}
+        inputMode="numeric"
+        {...tidied(tie(step, 'regon'), plainNumber)}
+      />
       <SelectField
         label={translate('Branża')}
         value={form.industry}
@@ -102,7 +107,7 @@ export function AddressFields(step: StepProps) {
           label={translate('Kod pocztowy')}
           placeholder="00-000"
           autocomplete="postal-code"
-          {...tie(step, 'postal_code')}
+          {...tidied(tie(step, 'postal_code'), (code) => code.replace(/\s/g, ''))}
         />
         <TextField label={translate('Miejscowość')} autocomplete="address-level2" {...tie(step, 'city')} />
       </div>

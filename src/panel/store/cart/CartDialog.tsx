@@ -56,8 +56,9 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
   const { shippingPrice, pickupAddress, terms } = saleTerms(seller, store.settings);
   const delivery = shippingPrice === null ? 'pickup' : form.delivery;
 
-  const order = () =>
-    onOrder({
+  const order = async () => {
+    await cart.saved();
+    return onOrder({
       items: lines,
       participant_id: form.participant_id,
       delivery,
@@ -67,15 +68,17 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
       address: delivery === 'shipping' ? address.form : undefined,
       reference: reference.current(),
     });
+  };
 
   return (
     <FormDialog
       closableWhileBusy
+      byButton
       focusForm={false}
       title={translate('Koszyk · zamówienie klubowe')}
       submitLabel={translate('Zamawiam z obowiązkiem zapłaty')}
       submitDisabled={lines.length === 0 || !terms}
-      busy={busy}
+      busy={busy || !!action.busy}
       error={failureText(action.error) || cart.error}
       onSubmit={() => action.run(order)}
       onClose={onClose}
@@ -94,6 +97,7 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
                 cart.setQuantity(line, quantity);
               }}
               onPersonalization={(words) => cart.personalize(line, words)}
+              onTyped={cart.keepTexts}
             />
           ))}
         </ul>

@@ -14,9 +14,10 @@ interface Props {
   locked: boolean;
   onQuantity: (quantity: number) => void;
   onPersonalization: (words: string) => void;
+  onTyped: () => void;
 }
 
-export function CartLine({ line, products, locked, onQuantity, onPersonalization }: Props) {
+export function CartLine({ line, products, locked, onQuantity, onPersonalization, onTyped }: Props) {
   const { product, variant, price } = goodsOf(line, products);
   const name = product?.name ?? translate('Produkt niedostępny');
   /** What is no quantity stays in its field, where it holds the form back, and is not saved. */
@@ -57,6 +58,8 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
           data-kept
           value={line.personalization ?? ''}
           onValue={onPersonalization}
+          // Read-only once it is being ordered: then the order takes the words along.
+          onBlur={({ currentTarget }) => currentTarget.readOnly || onTyped()}
         />
       )}
     </li>

@@ -17,6 +17,10 @@ export interface Cart {
   setQuantity(line: StoreCartLine, quantity: number): void;
   /** The text stays on the screen until the next save or the order takes it along. */
   personalize(line: StoreCartLine, words: string): void;
+  /** Not `saving`: the press that leaves a text may order it. */
+  keepTexts(): void;
+  /** For the order, which comes after the save under way, and not at all once that was refused. */
+  saved(): Promise<void> | undefined;
   /** For a cart that has become an order: the server has emptied its own. */
   empty(): void;
   clear(): void;
@@ -39,6 +43,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
   const [unsaved, setUnsaved] = useState<StoreCartLine[]>();
   /** The newest list that is still to be sent. */
   const waiting = useRef<StoreCartLine[] | undefined>(undefined);
+  const underWay = useRef<Promise<void>>(undefined);
   const saved = store.data?.cart ?? { items: [], version: 0 };
   const lines = (unsaved ?? saved.items).map((line) => ({
     ...line,
@@ -66,31 +71,38 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     } finally {
       // After a refusal the cart is again what the server last agreed to.
       waiting.current = undefined;
+      underWay.current = undefined;
       setUnsaved(undefined);
     }
   };
 
-  const save = (items: StoreCartLine[], notice?: string) => {
+  const save = (items: StoreCartLine[], options?: { name?: string; notice?: string }) => {
     store.clear();
     waiting.current = items;
     setUnsaved(items);
     // While a run is under way this starts none: that run sends the list next.
-    void action.run(sendWaiting, { notice });
+    void action.run(() => (underWay.current = sendWaiting()), options);
   };
 
   return {
     lines,
-    saving: !!action.busy,
+    saving: !!action.busy && action.busy !== 'texts',
     error: failureText(action.error),
     notice: action.notice && translate(action.notice),
     add(product, variant) {
       const key = lineKey({ product_id: product.id, variant_id: variant?.id });
       // A line that comes back to the cart begins without the text of the one that left it.
       if (!lines.some((line) => lineKey(line) === key)) type({ ...memory.typed, [key]: '' });
-      save(withOneMore(lines, product.id, variant?.id), added);
+      save(withOneMore(lines, product.id, variant?.id), { notice: added });
     },
     setQuantity: (line, quantity) => save(withQuantity(lines, line, quantity)),
     personalize: (line, words) => type({ ...memory.typed, [lineKey(line)]: words }),
+    keepTexts() {
+      const isKept = ({ personalization = '', ...line }: StoreCartLine) =>
+        (memory.typed[lineKey(line)] ?? personalization) === personalization;
+      if (!saved.items.every(isKept)) save(lines, { name: 'texts' });
+    },
+    saved: () => underWay.current,
     empty() {
       type({});
       keep({ ...saved, items: [] });

@@ -1,6 +1,7 @@
 import { failureText } from '../../../core/api';
 import { useAction, useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
+import { plainNumber } from '../../../core/numbers';
 import {
   CheckField,
   FieldGrid,
@@ -10,6 +11,7 @@ import {
   SelectField,
   TextAreaField,
   TextField,
+  tidied,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { DialogFrame } from '../dialog';
@@ -51,7 +53,12 @@ export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
     >
       <FieldGrid>
         <TextField label={translate('Nazwa prawna sprzedawcy')} required maxLength={150} {...field('legal_name')} />
-        <TextField label={translate('NIP')} inputMode="numeric" pattern="[0-9]{10}" {...half('tax_no')} />
+        <TextField
+          label={translate('NIP')}
+          inputMode="numeric"
+          pattern="[0-9]{10}"
+          {...tidied(half('tax_no'), plainNumber)}
+        />
         <TextField label={translate('Kontakt sprzedawcy')} type="email" maxLength={150} {...half('contact_email')} />
         <TextField label={translate('Adres sprzedawcy')} required maxLength={400} {...field('address')} />
         <SelectField

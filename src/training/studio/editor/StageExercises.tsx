@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
 import { optionsOf } from '../../../core/labels';
 import type { LessonStage, LessonStageExercise } from '../../../core/records';
@@ -29,6 +29,8 @@ interface Props {
 export function StageExercises({ stage, map, onChange, onPick }: Props) {
   const entries = stage.exercises ?? [];
   const minutes = sumMinutes(entries);
+  /** The stage's, when a drill's field took the focus: it grows from there, not from a figure mistyped since. */
+  const found = useRef(stage.minutes);
   return (
     <>
       <SelectField
@@ -44,7 +46,8 @@ export function StageExercises({ stage, map, onChange, onPick }: Props) {
           entry={entry}
           drill={map.get(entry.id)}
           number={place + 1}
-          onChange={(values) => onChange(changeDrill(stage, place, values))}
+          onFocus={() => (found.current = stage.minutes)}
+          onChange={(values) => onChange(changeDrill({ ...stage, minutes: found.current }, place, values))}
           onRemove={() => onChange(removeDrill(stage, place, map))}
         />
       ))}
@@ -64,17 +67,18 @@ interface DrillRowProps {
   entry: LessonStageExercise;
   drill: LibraryExercise | undefined;
   number: number;
+  onFocus: () => void;
   onChange: (values: Partial<LessonStageExercise>) => void;
   onRemove: () => void;
 }
 
-function DrillRow({ entry, drill, number, onChange, onRemove }: DrillRowProps) {
+function DrillRow({ entry, drill, number, onFocus, onChange, onRemove }: DrillRowProps) {
   // An emptied field stays empty until it is left: the 1 that is stored would stand before the next figure typed.
   const [isEmptied, setEmptied] = useState(false);
   const title = drillTitle(drill);
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset's legend cannot be a column of the grid
-    <div class="le-drill" role="group" aria-label={title}>
+    <div class="le-drill" role="group" aria-label={title} onFocusIn={onFocus}>
       <div class="le-drill-picture">
         {drill?.diagram ? <DrillDiagram diagram={drill.diagram} title={title} compact /> : <Icon name="Dumbbell" />}
       </div>

@@ -18,6 +18,8 @@ interface FormProps {
   danger?: boolean;
   /** Further buttons, or the form's only field, before the button that submits. */
   actions?: ComponentChildren;
+  /** For what reaches others or costs money: Enter in a field does nothing. */
+  byButton?: boolean;
   /** For a form that runs its own checks in place of the browser's. */
   noValidate?: boolean;
   onChange?: (event: Event) => void;
@@ -61,6 +63,16 @@ export function DialogForm(props: FormProps & Submitting) {
   };
   return (
     <form noValidate={noValidate} onSubmit={submit} onChange={props.onChange}>
+      {/* Enter, also a phone's, presses the first button of a form: this one. */}
+      {props.byButton && (
+        <button
+          type="submit"
+          class="sr-only"
+          tabIndex={-1}
+          aria-hidden="true"
+          onClick={(event) => event.preventDefault()}
+        />
+      )}
       <div class="modal-body">{props.children}</div>
       <DialogFoot error={error}>
         {actions}

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { recoveryCode } from '../../../core/numbers';
 import { translate } from '../../translation';
 import { LinkButton } from '../controls/Button';
 import { takeFocus } from '../dialogs/focus';
@@ -38,6 +39,9 @@ export function SecondFactorField({ backLabel }: { backLabel: string }) {
             required
             ref={takeFocus}
             onInput={(event) => takeCode(event.currentTarget)}
+            onChange={({ currentTarget: field }) => {
+              field.value = recoveryCode(field.value);
+            }}
           />
           <LinkButton onClick={() => setKind(isCode ? 'recovery' : 'otp')}>
             {isCode ? translate('Użyj kodu odzyskiwania') : backLabel}

@@ -64,6 +64,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
       <div class={classNames('msg-new', composer.dragging && 'msg-dropping')} {...composer.dropArea}>
         <DialogForm
           noValidate
+          byButton
           submitIcon="Send"
           submitLabel={sending ? translate('Wysyłanie…') : translate('Wyślij wiadomość')}
           submitDisabled={uploads.busy}

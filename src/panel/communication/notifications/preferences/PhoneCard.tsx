@@ -1,9 +1,9 @@
 import { useState } from 'preact/hooks';
+import { plainNumber } from '../../../../core/numbers';
 import { Button, FormCard, Pill, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { type PhoneState, sendPhoneCode, verifyPhone } from './api';
 import type { Operations } from './operations';
-import { isPhoneNumber } from './preferences';
 
 interface Props {
   phone: PhoneState;
@@ -21,7 +21,7 @@ export function PhoneCard({ phone, operations: { run, running }, onVerified }: P
   const sendCode = (event: Event) => {
     event.preventDefault();
     run('challenge', async () => {
-      await sendPhoneCode(number);
+      await sendPhoneCode(plainNumber(number));
       return translate('Kod wysłany. Jest ważny 10 minut.');
     });
   };
@@ -59,7 +59,7 @@ export function PhoneCard({ phone, operations: { run, running }, onVerified }: P
               value={number}
               onValue={setNumber}
             />
-            <Button secondary busy={running === 'challenge'} disabled={running !== '' || !isPhoneNumber(number)}>
+            <Button secondary busy={running === 'challenge'} disabled={running !== '' || !number.trim()}>
               {translate('Wyślij kod')}
             </Button>
           </form>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { choicesOf, isPhoneNumber, testSendResult } from './preferences';
+import { choicesOf, testSendResult } from './preferences';
 
 test('what the server leaves out has its default', () => {
   expect(choicesOf({ version: 1, language: 'de' })).toMatchObject({
@@ -8,15 +8,6 @@ test('what the server leaves out has its default', () => {
     language: 'pl',
     urgent_bypass: true,
   });
-});
-
-test.each([
-  ['+48500100200', true],
-  ['+08500100200', false],
-  ['48500100200', false],
-  ['+4850010020012345', false],
-])('%s is a phone number: %s', (typed, valid) => {
-  expect(isPhoneNumber(typed)).toBe(valid);
 });
 
 test.each([

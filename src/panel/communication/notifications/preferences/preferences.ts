@@ -51,8 +51,6 @@ export function channelLine(
   }
 }
 
-export const isPhoneNumber = (typed: string) => /^\+[1-9]\d{7,14}$/.test(typed);
-
 /** What an operation that the server has carried out has to say. */
 export interface Result {
   tone: 'ok' | 'error';

@@ -1,5 +1,5 @@
 import { useForm } from '../../../../core/hooks';
-import { CheckField, ChoiceGroup, ErrorNote, FieldGrid, NumberField, TextField } from '../../../../ui';
+import { CheckField, ChoiceGroup, ErrorNote, FieldGrid, NumberField, TextField, tidied } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { MoneyInput, ParticipantMultiPicker, TariffMultiPicker } from '../fields';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
@@ -95,8 +95,7 @@ export function DiscountEditor({ kind, initial, tariffs, people, ...outlets }: P
             autoComplete="off"
             autoCapitalize="characters"
             spellcheck={false}
-            onInput={({ currentTarget }) => change({ code: toCapitals(currentTarget) })}
-            value={form.code}
+            {...tidied(field('code'), (code) => code.toUpperCase())}
           />
           <TextField span="third" label={translate('Limit użyć (opcjonalnie)')} {...digits} {...field('max_uses')} />
           <NumberField
@@ -144,12 +143,4 @@ export function DiscountEditor({ kind, initial, tariffs, people, ...outlets }: P
       <CheckField label={translate('Rabat aktywny')} checked={form.active} onValue={(active) => change({ active })} />
     </PricingDialog>
   );
-}
-
-/** Changes the text in place, since a value set from outside would send the caret to the end. */
-function toCapitals(input: HTMLInputElement): string {
-  const { selectionStart, selectionEnd } = input;
-  input.value = input.value.toUpperCase();
-  input.setSelectionRange(selectionStart, selectionEnd);
-  return input.value;
 }

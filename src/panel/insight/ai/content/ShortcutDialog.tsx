@@ -1,5 +1,14 @@
 import { useForm } from '../../../../core/hooks';
-import { CheckField, FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../../ui';
+import {
+  CheckField,
+  FieldGrid,
+  FormDialog,
+  NumberField,
+  SelectField,
+  TextAreaField,
+  TextField,
+  tidied,
+} from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { RecipeForm } from './api';
 import { formatLabel, formats } from './formats';
@@ -44,8 +53,7 @@ export function ShortcutDialog({ recipe, onSave, ...dialog }: Props) {
           pattern="[a-z][a-z0-9\-]{2,31}"
           maxLength={32}
           autoCapitalize="none"
-          value={form.alias}
-          onValue={(alias) => change({ alias: alias.toLowerCase() })}
+          {...tidied(field('alias'), (alias) => alias.toLowerCase())}
         />
         <SelectField
           span="third"

@@ -237,9 +237,10 @@ test('a registration that a colleague has closed stays closed when its limit cha
   await press(page, 'Zapisz ustawienia zapisów');
   await expect(page.getByText(/^Limit jest mniejszy/).first()).toBeVisible();
   await limit.fill(String(capacity));
-  await change('/registration-policy', { ...policy, open: false });
+  await change('/registration-policy', { ...policy, capacity: 18, open: false });
   await press(page, 'Odrzuć zgłoszenie');
   await expect(isOpen).not.toBeChecked();
+  await expect(limit).toHaveValue('18');
   await limit.fill('20');
   // Her own decision is no reason to refuse her.
   await press(page, 'Potwierdź udział');
@@ -269,6 +270,16 @@ test('a registration that a colleague has closed stays closed when its limit cha
   await press(page, 'Zapisz ustawienia zapisów');
   await expect(saved).toBeVisible();
   expect(await registration()).toMatchObject({ capacity: 24 });
+
+  // Lost, but loaded as it was sent: from then on it is no change of hers.
+  await isOpen.uncheck();
+  await arrange(page, { path: '/tournaments/*', method: 'POST', lose: true });
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(page.getByText('Zapisy rodzinne są zamknięte.')).toBeVisible();
+  await change('/registration-policy', { ...policy, open: true });
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await expect(page.getByText(/^Zapisy otwarte do/)).toBeVisible();
+  await expect(isOpen).toBeChecked();
 });
 
 test('a dialog opened on coming back does not move a bus or a match back', async ({ page, signIn }) => {

@@ -1,4 +1,5 @@
-import { useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
+import { isAnswerLost } from '../../../core/api';
 import { changesOf } from '../../../core/changes';
 import { nameOptions } from '../../../core/labels';
 import { warsawDayKey } from '../../../core/time';
@@ -90,22 +91,26 @@ function SettingsForm({ tournament, registration, busy, onAction }: Props) {
   };
   /** Only what this person has changed, over the tournament as it stands. */
   const [changes, setChanges] = useState<Partial<typeof saved>>({});
-  /** The server may hold what was sent: taken back, a change is still one. */
-  const [isUnsure, setUnsure] = useState(false);
+  /** Over this one an answer was lost. The server may hold what was sent: taken back, a change is still one. */
+  const [unsure, setUnsure] = useState<typeof tournament>();
   const form = { ...saved, ...changes };
   useLeaveGuard(JSON.stringify(form) !== JSON.stringify(saved));
   const edit = (change: typeof changes) =>
-    setChanges((old) => (isUnsure ? { ...old, ...change } : changesOf({ ...old, ...change }, saved)));
+    setChanges((old) => (unsure === tournament ? { ...old, ...change } : changesOf({ ...old, ...change }, saved)));
+  // What stands there by now is forgotten: a colleague's later change would be undone with it.
+  useLayoutEffect(() => edit({}), [tournament]);
   const field = (name: 'deadline' | 'capacity') => ({
     value: form[name],
     onValue: (value: string) => edit({ [name]: value }),
   });
   const submit = async (event: Event) => {
     event.preventDefault();
-    const save = () => saveRegistrationPolicy(tournament, { ...form, capacity: Number(form.capacity) });
-    const isSaved = await onAction(save, translate('Zapisano ustawienia rejestracji.'));
-    setUnsure(!isSaved);
-    if (isSaved) setChanges({});
+    const save = () =>
+      saveRegistrationPolicy(tournament, { ...form, capacity: Number(form.capacity) }).catch((failure) => {
+        if (isAnswerLost(failure)) setUnsure(tournament);
+        throw failure;
+      });
+    if (await onAction(save, translate('Zapisano ustawienia rejestracji.'))) setChanges({});
   };
   return (
     <form class="card trn-form" onSubmit={submit}>

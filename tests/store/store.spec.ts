@@ -258,10 +258,23 @@ test('only its button orders a cart, with the name that was typed last', async (
 });
 
 test('the name for a shirt stays in the cart with it', async ({ page, signIn }) => {
+  // Safari tells no field that it is taken away.
+  await page.addInitScript(() => {
+    const { remove } = Element.prototype;
+    const hush = (event: Event) => event.stopImmediatePropagation();
+    Element.prototype.remove = function () {
+      addEventListener('blur', hush, true);
+      remove.call(this);
+      removeEventListener('blur', hush, true);
+    };
+  });
   await signIn('parent');
   await page.goto('/panel/sklep');
+  // The shirt itself is still being saved when its name is typed.
+  const answer = await holdWrites(page, '/store/cart', 1);
   await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
   const name = page.getByRole('dialog').getByLabel('Personalizacja');
+  const saved = async () => (await (await page.request.get('/api/v1/store')).json()).cart.items;
   for (const [before, typed, key] of [
     ['', 'ALA', 'Tab'],
     ['ALA', ' 7', 'Escape'],
@@ -270,11 +283,56 @@ test('the name for a shirt stays in the cart with it', async ({ page, signIn }) 
     await expect(name).toHaveValue(before);
     await name.press('End');
     await page.keyboard.type(typed);
-    await Promise.all([page.waitForResponse('**/api/v1/store/cart'), page.keyboard.press(key)]);
+    await page.keyboard.press(key);
+    answer();
+    await expect.poll(saved).toContain(`"${before}${typed}"`);
     await page.reload();
   }
   await button(page, 'Koszyk · 3').press('Enter');
   await expect(name).toHaveValue('ALA 7');
+
+  const release = await holdWrites(page, '/store/cart');
+  await name.fill('OLA');
+  await page.keyboard.press('Escape');
+  await button(card(page, 'Bidon'), 'Dodaj').click();
+  release();
+  await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
+});
+
+test("an order that waits for its cart is not the next person's", async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
+  await button(page, 'Koszyk · 3').press('Enter');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByRole('checkbox').check();
+  let answer = () => {};
+  const answered = new Promise<void>((done) => {
+    answer = done;
+  });
+  await page.route('**/api/v1/store/cart', async (route) => {
+    const response = await route.fetch();
+    await answered;
+    await route.fulfill({ response });
+  });
+  await dialog.getByLabel('Personalizacja').pressSequentially('ALA');
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  await page.keyboard.press('Escape');
+  await button(page, 'Odrzuć i przejdź').click();
+  await page.getByRole('button', { name: /^Agata Wójcicka/ }).click();
+  await page.getByRole('button', { name: 'Wyloguj' }).click();
+
+  await page.getByLabel('E-mail lub alias').fill('reception@przyklad.test');
+  await page.getByLabel('Hasło', { exact: true }).fill('orvano-przyklad');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL('/panel');
+  await Promise.all([page.waitForResponse('**/store/cart'), answer()]);
+  await page.getByRole('link', { name: 'Sklep' }).first().click();
+  await expect(card(page, 'Bidon')).toBeVisible();
+  const { orders } = await (await page.request.get('/api/v1/store')).json();
+  expect(JSON.stringify(orders)).not.toContain('ALA');
 });
 
 test('an article whose number was deleted is out of the cart once its field is left', async ({ page, signIn }) => {

@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useForm, useRequestKey } from '../../../core/hooks';
@@ -50,6 +51,8 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
     accepted: '',
   });
   const address = useForm<DeliveryAddress>({ name: '', street: '', post_code: '', city: '', phone: '' });
+  // Safari tells no field that its dialog closes: the name typed last would not be kept.
+  useLayoutEffect(() => () => (document.activeElement as HTMLElement | null)?.blur(), []);
   const first = lines[0] && goodsOf(lines[0], store.products).product;
   const seller = first?.seller;
   const termsOwner = first?.seller_id ?? 'organization';

@@ -20,7 +20,7 @@ export interface Cart {
   /** Not `saving`: the press that leaves a text may order it. */
   keepTexts(): void;
   /** For the order, which comes after the save under way, and not at all once that was refused. */
-  saved(): Promise<void> | undefined;
+  saved(): Promise<unknown> | undefined;
   /** For a cart that has become an order: the server has emptied its own. */
   empty(): void;
   clear(): void;
@@ -41,9 +41,9 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     redraw({});
   };
   const [unsaved, setUnsaved] = useState<StoreCartLine[]>();
-  /** The newest list that is still to be sent. */
-  const waiting = useRef<StoreCartLine[] | undefined>(undefined);
-  const underWay = useRef<Promise<void>>(undefined);
+  /** The newest list that is still to be sent, and what to say once it is saved. */
+  const waiting = useRef<{ items: StoreCartLine[]; notice?: string }>(undefined);
+  const underWay = useRef<Promise<string>>(undefined);
   const saved = store.data?.cart ?? { items: [], version: 0 };
   const lines = (unsaved ?? saved.items).map((line) => ({
     ...line,
@@ -54,16 +54,21 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
 
   const sendWaiting = async () => {
     let { version } = saved;
+    let said = '';
     try {
       while (waiting.current) {
-        const items = waiting.current;
+        const { items, notice = said } = waiting.current;
+        said = notice;
         waiting.current = undefined;
         const answer = await saveCart({ items, version });
+        // What still waits is not the next person's to keep or to order.
+        if (memory !== texts()) throw new Error(translate('Sesja została zmieniona. Spróbuj ponownie.'));
         version = answer.version;
         keep(answer);
       }
       // For what else the outdated answer would have told
       void store.follow();
+      return said;
     } catch (failure) {
       // The cart's own dialog is open while it changes, and the next change needs the version.
       if (isOutdated(failure)) void store.reload({ silent: true });
@@ -76,12 +81,12 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     }
   };
 
-  const save = (items: StoreCartLine[], options?: { name?: string; notice?: string }) => {
+  const save = (items: StoreCartLine[], { name, notice }: { name?: string; notice?: string } = {}) => {
     store.clear();
-    waiting.current = items;
+    waiting.current = { items, notice };
     setUnsaved(items);
     // While a run is under way this starts none: that run sends the list next.
-    void action.run(() => (underWay.current = sendWaiting()), options);
+    void action.run(() => (underWay.current = sendWaiting()), { name, notice: (said) => said });
   };
 
   return {
@@ -100,7 +105,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     keepTexts() {
       const isKept = ({ personalization = '', ...line }: StoreCartLine) =>
         (memory.typed[lineKey(line)] ?? personalization) === personalization;
-      if (!saved.items.every(isKept)) save(lines, { name: 'texts' });
+      if (!(unsaved ?? saved.items).every(isKept)) save(lines, { name: 'texts' });
     },
     saved: () => underWay.current,
     empty() {

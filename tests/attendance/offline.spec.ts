@@ -89,6 +89,8 @@ test('when the server refuses what the phone had kept, no mark is lost', async (
       await expect(rowOf(first)).toContainText('Ktoś zmienił status na: Usprawiedliwiony');
       await expect(rowOf(second)).toContainText('Niezapisane');
       await expect(rowOf(second)).toContainText('Obecny');
+      // Nobody has said it, so it must not replace what the reception says.
+      await expect(rowOf('Zgłoszona nieobecność')).toContainText('Do zapisania');
     });
     if (start.startsWith('while')) await page.reload();
   }

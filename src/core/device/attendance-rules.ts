@@ -79,7 +79,7 @@ export const isMadeBy = (tried: Items, mark: AttendanceMark) =>
   );
 
 /** Whether one of these tries may have changed a mark since it was loaded. */
-export const isInDoubt = (tried: Items, mark: AttendanceMark) =>
+export const isInDoubt = (tried: Items, mark: Pick<Item, 'participant_id' | 'version'>) =>
   tried.some((one) => one.participant_id === mark.participant_id && versionOf(one) >= versionOf(mark));
 
 /**
@@ -92,7 +92,9 @@ export function reconcile(items: Items, tried: Items, marks: readonly Attendance
   const left = items.flatMap((item) => {
     const mark = marks.findLast(({ participant_id }) => participant_id === item.participant_id);
     if (!mark || versionOf(mark) === versionOf(item)) return item;
-    const isDone = isSameMark(item, mark);
+    // A first mark without a note says nothing against the desk's, unless an earlier try had one.
+    const leavesNote = !versionOf(item) && !item.note && !isInDoubt(tried, item);
+    const isDone = isSameMark(leavesNote ? { ...item, note: mark.note ?? '' } : item, mark);
     if (!isDone && !isMadeBy(tried, mark)) return item.assumed ? [] : item;
     own.push(mark);
     return isDone ? [] : { ...item, version: mark.version };

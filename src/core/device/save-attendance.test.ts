@@ -88,7 +88,7 @@ test("somebody else's mark is never overwritten", async () => {
 
 test('what stands there already, or was only assumed, does not refuse a list', async () => {
   const item = (participant_id: string, status: 'present' | 'excused') => ({ participant_id, status, note: '' });
-  const desk = ['ala', 'ola'].map((child) => markOf('class', item(child, 'present')));
+  const desk = ['ala', 'ola'].map((child) => markOf('class', { ...item(child, 'present'), note: 'Odbierze babcia' }));
   server.marks = desk;
   const assumed = ['ola', 'jan'].map((child) => ({ ...item(child, 'excused'), assumed: true }));
   const items = [item('ala', 'present'), ...assumed];

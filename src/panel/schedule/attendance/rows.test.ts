@@ -178,6 +178,13 @@ describe('after a save whose answer was lost', () => {
     expect(itemsToSave(backTo([mark('ala', 'late', 5)]).rows)).toEqual([]);
   });
 
+  test('the note of a first mark is wiped on the server, too', () => {
+    const first: Setting = { tried: [{ participant_id: 'ala', status: 'present', note: 'Kostka' }] };
+    const { edits } = edited(first, ['ala', { status: 'present', note: 'Kostka' }], ['ala', { note: '' }]);
+    const rows = rowsOf({ ...first, attendance: [mark('ala', 'present', 1, 'Kostka')], edits });
+    expect(itemsToSave(rows)).toMatchObject([{ version: 1, note: '' }]);
+  });
+
   test.each<[string, AttendanceMark, boolean]>([
     ['what was sent', mark('ala', 'absent', 4), false],
     ['something else', mark('ala', 'excused', 4), true],

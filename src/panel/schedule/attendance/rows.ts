@@ -114,7 +114,7 @@ function rowState(
   const baseStatus = echo?.status ?? (isAttendanceStatus(rec?.status) ? rec.status : undefined);
   const baseNote = echo?.note ?? String(rec?.note ?? '');
   const prefilled = !!reported && enrolled && !readOnly && !cancelled && !rec && !echo && !edit?.status;
-  const inDoubt = !!rec && !echo && isInDoubt(tried, rec);
+  const inDoubt = !echo && isInDoubt(tried, rec ?? { participant_id: p.id });
   const mayBeOld = !!rec && !echo && outdated.get(rec) === p;
   const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote, inDoubt, mayBeOld });
   const isOwn = !!rec && (rec.own || isMadeBy(tried, rec));
@@ -208,13 +208,16 @@ export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): Att
 }
 
 /** Refused marks as unsaved ones, on the versions that they were made on. */
-export function refusedEdits(items: AttendanceWrite['items']): AttendanceEdits {
+export function refusedEdits(items: Items): AttendanceEdits {
   // Without a note of its own the mark leaves alone what somebody else has written since.
   return new Map(
-    items.map(({ participant_id, version, status, note }) => [
-      participant_id,
-      { v: version ?? 0, status, ...(note && { note }) },
-    ]),
+    items
+      // What a report had filled in comes back by itself.
+      .filter(({ assumed }) => !assumed)
+      .map(({ participant_id, version, status, note }) => [
+        participant_id,
+        { v: version ?? 0, status, ...(note && { note }) },
+      ]),
   );
 }
 

@@ -33,10 +33,11 @@ export function useMarking(marked: Marked) {
       },
       setNote: (row: AttendanceRowState, note: string) =>
         edit((edits) => changeEdit(edits, row, { note: note.slice(0, longestNote) })),
-      // A save that was refused has left nothing to undo.
+      // A save that was refused has left nothing to undo, and no save can take a first mark back.
       revert: (row: AttendanceRowState) => {
         const note = row.note === row.baseNote ? {} : { note: row.baseNote };
-        edit((edits) => changeEdit(edits, { ...row, mayBeOld: false }, { status: row.baseStatus, ...note }));
+        const saved = { ...row, mayBeOld: false, inDoubt: row.inDoubt && !!row.rec };
+        edit((edits) => changeEdit(edits, saved, { status: row.baseStatus, ...note }));
       },
       markAll: (mode: MarkAllMode) => {
         edit((edits) => markAllPresent(edits, latest.current.rows, mode));

@@ -126,12 +126,17 @@ test('a parent raises a ticket and opens it again after the office has closed it
   await expect(office.getByText('Wersja 3')).toBeVisible();
   await expect(office.getByLabel('Co wymaga ponownego otwarcia?')).toHaveValue('');
 
-  await page.reload();
+  // Enter once more, without a look, must not open it again with the thanks that were refused.
+  await dialog.getByLabel('Dodaj odpowiedź').fill('Dziękuję!');
+  await dialog.getByRole('button', { name: 'Zapisz odpowiedź' }).press('Enter');
+  await expect(dialog.getByRole('button', { name: 'Otwórz ponownie' })).toBeEnabled();
+  await page.keyboard.press('Enter');
   await dialog.getByLabel('Co wymaga ponownego otwarcia?').fill('To nie ta bluza.');
   await expect(dialog).not.toContainText('Pewnie w szatni');
   await expectAccessible(page);
   await dialog.getByRole('button', { name: 'Otwórz ponownie' }).click();
   await expect(dialog.getByLabel('Dodaj odpowiedź')).toBeVisible();
+  await expect(dialog).not.toContainText('Dziękuję!');
 });
 
 test('whoever is refused because of a colleague sees their words and ticks, and the next press counts', async ({
@@ -175,6 +180,10 @@ test('whoever is refused because of a colleague sees their words and ticks, and 
   await dialog.getByLabel('Podpisać i odesłać').click();
   await expect(dialog.getByText('Wersja 4')).toBeVisible();
   await expect(dialog.getByRole('checkbox', { checked: true })).toHaveCount(3);
+  // Nobody is refused who ticks what has been ticked already: the next press would take it back.
+  await colleague.getByLabel('Podpisać i odesłać').click();
+  await expect(colleague.getByText('Wersja 4')).toBeVisible();
+  await expect(colleague.getByRole('dialog').getByRole('alert')).toBeHidden();
 });
 
 test('an alert becomes one task, which leads back to its contact, who is enrolled', async ({ page, signIn }) => {

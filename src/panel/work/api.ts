@@ -1,4 +1,4 @@
-import { apiChange, apiCreation, apiPath, apiRequest } from '../../core/api';
+import { apiChange, apiCreation, apiPath, apiRequest, isConflict, isHeld } from '../../core/api';
 import type { Figure } from '../../core/numbers';
 import type { ChecklistStep, WorkItem, WorkItemKind } from '../../core/records';
 
@@ -137,7 +137,13 @@ export function reopening({ id }: WorkItem, reason: string): WorkChange {
 export function sendWorkChange({ method, path, content }: WorkChange, guards: ChangeGuards): Promise<WorkItem> {
   const body = { ...content, ...guards };
   if (method === 'POST') return apiRequest(path, body);
-  return apiChange(path, body, async () => (await apiRequest<WorkItemWithHistory>(path)).item, { method });
+  const load = async () => (await apiRequest<WorkItemWithHistory>(path)).item;
+  return apiChange<WorkItem>(path, body, load, { method }).catch(async (refusal: unknown) => {
+    // A colleague has ticked or moved the same: it is done, and another press would take it back.
+    const item = isConflict(refusal) && (await load().catch(() => undefined));
+    if (item && isHeld(content, item)) return item;
+    throw refusal;
+  });
 }
 
 export async function loadOperations(): Promise<Operations> {

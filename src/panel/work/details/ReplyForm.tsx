@@ -52,7 +52,8 @@ export function ReplyForm({ kind, item, managed, changes: { busy, send }, draft,
         />
       )}
       <div class="modal-actions" data-form-foot>
-        <Button icon="Send" busy={busy === 'reply'} disabled={!!busy || !body.trim()}>
+        {/* Another action is another button: once a colleague has closed the ticket, it does not keep the focus. */}
+        <Button key={action} icon="Send" busy={busy === 'reply'} disabled={!!busy || !body.trim()}>
           {translate(busy ? 'Zapisywanie…' : action)}
         </Button>
       </div>

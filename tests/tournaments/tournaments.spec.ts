@@ -280,6 +280,16 @@ test('a registration that a colleague has closed stays closed when its limit cha
   await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
   await expect(page.getByText(/^Zapisy otwarte do/)).toBeVisible();
   await expect(isOpen).toBeChecked();
+
+  // Never arrived, and taken back: neither is it one over a colleague's later limit.
+  await limit.fill('30');
+  await page.route('**/registration-policy', (route) => route.abort(), { times: 1 });
+  await press(page, 'Zapisz ustawienia zapisów');
+  await expect(page.getByText(/Nie dotarła odpowiedź|Brak połączenia/).first()).toBeVisible();
+  await limit.fill(String(capacity));
+  await change('/registration-policy', { ...policy, capacity: 26, open: true });
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await expect(limit).toHaveValue('26');
 });
 
 test('a dialog opened on coming back does not move a bus or a match back', async ({ page, signIn }) => {

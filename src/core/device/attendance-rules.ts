@@ -93,7 +93,8 @@ export function reconcile(items: Items, tried: Items, marks: readonly Attendance
     const mark = marks.findLast(({ participant_id }) => participant_id === item.participant_id);
     if (!mark || versionOf(mark) === versionOf(item)) return item;
     // A first mark without a note says nothing against the desk's, unless an earlier try had one.
-    const leavesNote = !versionOf(item) && !item.note && !isInDoubt(tried, item);
+    const hadNote = tried.some(({ participant_id, note }) => participant_id === item.participant_id && note);
+    const leavesNote = !versionOf(item) && !item.note && !hadNote;
     const isDone = isSameMark(leavesNote ? { ...item, note: mark.note ?? '' } : item, mark);
     if (!isDone && !isMadeBy(tried, mark)) return item.assumed ? [] : item;
     own.push(mark);

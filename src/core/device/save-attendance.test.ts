@@ -87,6 +87,10 @@ test("somebody else's mark is never overwritten", async () => {
 });
 
 test('what stands there already, or was only assumed, does not refuse a list', async () => {
+  // Nor after a try that never arrived.
+  server.deaf = true;
+  await expect(save({ ala: 'present' })).rejects.toThrow();
+  server.deaf = false;
   const item = (participant_id: string, status: 'present' | 'excused') => ({ participant_id, status, note: '' });
   const desk = ['ala', 'ola'].map((child) => markOf('class', { ...item(child, 'present'), note: 'Odbierze babcia' }));
   server.marks = desk;

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
-import { isAnswerLost } from '../../../core/api';
+import { isAnswerLost, isHeld } from '../../../core/api';
 import { changesOf } from '../../../core/changes';
 import { nameOptions } from '../../../core/labels';
 import { warsawDayKey } from '../../../core/time';
@@ -91,14 +91,18 @@ function SettingsForm({ tournament, registration, busy, onAction }: Props) {
   };
   /** Only what this person has changed, over the tournament as it stands. */
   const [changes, setChanges] = useState<Partial<typeof saved>>({});
-  /** Over this one an answer was lost. The server may hold what was sent: taken back, a change is still one. */
-  const [unsure, setUnsure] = useState<typeof tournament>();
+  /** What was sent without an answer, and over what. If it has arrived, a change that was taken back is still one. */
+  const [lost, setLost] = useState<{ sent: (typeof changes)[]; over: typeof saved }>();
   const form = { ...saved, ...changes };
   useLeaveGuard(JSON.stringify(form) !== JSON.stringify(saved));
   const edit = (change: typeof changes) =>
-    setChanges((old) => (unsure === tournament ? { ...old, ...change } : changesOf({ ...old, ...change }, saved)));
-  // What stands there by now is forgotten: a colleague's later change would be undone with it.
-  useLayoutEffect(() => edit({}), [tournament]);
+    setChanges((old) => (lost ? { ...old, ...change } : changesOf({ ...old, ...change }, saved)));
+  useLayoutEffect(() => {
+    // What stands there by now is forgotten: a colleague's later change would be undone with it.
+    const hasArrived = lost?.sent.some((one) => isHeld(one, saved));
+    setChanges((old) => changesOf(lost && !hasArrived ? changesOf(old, lost.over) : old, saved));
+    setLost(undefined);
+  }, [tournament]);
   const field = (name: 'deadline' | 'capacity') => ({
     value: form[name],
     onValue: (value: string) => edit({ [name]: value }),
@@ -107,7 +111,7 @@ function SettingsForm({ tournament, registration, busy, onAction }: Props) {
     event.preventDefault();
     const save = () =>
       saveRegistrationPolicy(tournament, { ...form, capacity: Number(form.capacity) }).catch((failure) => {
-        if (isAnswerLost(failure)) setUnsure(tournament);
+        if (isAnswerLost(failure)) setLost({ sent: [...(lost?.sent ?? []), changes], over: saved });
         throw failure;
       });
     if (await onAction(save, translate('Zapisano ustawienia rejestracji.'))) setChanges({});

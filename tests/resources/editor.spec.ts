@@ -19,6 +19,32 @@ test('a new group needs a link only while it meets online, and appears in the li
   await expect(page.getByRole('article').filter({ hasText: 'Szermierka od zera' })).toContainText('0/12 miejsc');
 });
 
+test('a profile that is late does not come over the editor opened since', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/uczestnicy');
+  let load = () => {};
+  const pressed = new Promise<void>((done) => {
+    load = done;
+  });
+  await page.route('**/assets/ParticipantProfile*.js', async (route) => {
+    await pressed;
+    await route.continue();
+  });
+  const code = page.waitForResponse('**/assets/ParticipantProfile*.js');
+  await page.getByRole('button', { name: 'Profil' }).first().click();
+  await page
+    .getByRole('button', { name: /^Edytuj / })
+    .first()
+    .click();
+  const name = page.getByRole('dialog').getByLabel('Imię i nazwisko');
+  await expect(name).toBeFocused();
+  load();
+  await (await code).finished();
+  await name.pressSequentially(' Maria', { delay: 50 });
+  await expect(name).toHaveValue(/ Maria$/);
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+});
+
 test('a birth date with two digits for its year is kept in the form, and not saved', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto('/panel/uczestnicy');

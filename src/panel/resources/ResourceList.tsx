@@ -1,6 +1,6 @@
 import type { ComponentChildren, VNode } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import { useOpened } from '../../core/hooks';
+import { useOpened, useStableCall } from '../../core/hooks';
 import { type BootstrapData, countActive, type Invoice, type ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
 import { useNow, warsawToday } from '../../core/time';
@@ -37,10 +37,15 @@ const invoiceFilters: readonly (readonly [status: string, label: string])[] = [
 ];
 
 /** The rows of one kind of records as cards (charges as rows), with search and the actions of the kind. */
-export function ResourceList({ kind, items, data, editable, edit, act }: ResourceListProps) {
+export function ResourceList({ kind, items, data, editable, edit: openEditor, act }: ResourceListProps) {
   const [query, setQuery] = useState('');
   const [status, setStatus] = useState('all');
   const { dialog, open, close } = useOpened<CardDialog>();
+  const edit: Edit = useStableCall((...record) => {
+    // A profile that is still on its way would cover the editor, and take the focus from what is being typed.
+    close();
+    openEditor(...record);
+  });
 
   const searchable = useMemo(() => searchableRows(kind, items as readonly ResourceRow[], data), [kind, items, data]);
   const rows = findRows(searchable, query, status);
@@ -52,7 +57,7 @@ export function ResourceList({ kind, items, data, editable, edit, act }: Resourc
     [data.enrollments],
   );
   const today = warsawToday(useNow());
-  const list = useMemo(() => ({ data, editable, today, places, edit, open }), [data, editable, today, places, edit]);
+  const list = useMemo(() => ({ data, editable, today, places, edit, open }), [data, editable, today, places]);
 
   const showAll = () => {
     setStatus('all');

@@ -113,7 +113,10 @@ test('a mark that was taken back while it waited does not give way to the desk i
   await tapAndSave();
   await expect(row).toContainText('Czeka na synchronizację');
   for (const _ of ['late', 'excused']) await status.tap();
+  // One that is still on its way when the line comes back is refused like any other save.
+  const cut = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/attendance'));
   await tapAndSave();
+  await cut;
   await expect(status).toHaveText('Obecny');
 
   const occurrence_id = await page.getByLabel('Wybierz inne zajęcia').inputValue();

@@ -251,10 +251,67 @@ test('only its button orders a cart, with the name that was typed last', async (
   const answer = await holdWrites(page, '/store/cart');
   await shirt.getByLabel('Personalizacja').pressSequentially('ALA');
   await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  // Whoever leaves the cart meanwhile and comes back can't order it a second time.
+  await page.keyboard.press('Escape');
+  await button(page, 'Odrzuć i przejdź').click();
+  await button(page, 'Koszyk · 4').press('Enter');
+  await expect(button(dialog, 'Zamawiam z obowiązkiem zapłaty')).toBeDisabled();
   answer();
   const ordered = expect.objectContaining({ quantity: 2, personalization: 'ALA' });
   expect((await order).postDataJSON().items).toContainEqual(ordered);
   await expect(dialog).toContainText('ALA');
+});
+
+for (const time of [0, 400, 900]) {
+  test(`an order whose answer was lost is still in the cart, though the store loads for ${time} ms`, async ({
+    page,
+    signIn,
+  }) => {
+    await signIn('parent');
+    await page.setViewportSize(screens.phone);
+    let loads = 0;
+    await page.route('**/api/v1/store', async (route) => {
+      loads++;
+      await new Promise((done) => setTimeout(done, time));
+      await route.fulfill({ response: await route.fetch() });
+      loads--;
+    });
+    await page.goto('/panel/sklep');
+    await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+    await button(page, 'Koszyk · 3').press('Enter');
+    const dialog = page.getByRole('dialog');
+    await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+    await dialog.getByRole('checkbox').check();
+    await dialog.getByLabel('Personalizacja').pressSequentially('ALA');
+    await arrange(page, { path: '/orders', lose: true });
+    await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+    await expect(dialog.getByRole('alert')).toContainText('nic nie zapisze się dwa razy');
+    await expect.poll(() => loads).toBe(0);
+    await expect(dialog.getByLabel('Personalizacja')).toHaveValue('ALA');
+    await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+    await expect(dialog).toContainText('Do zapłaty:');
+    const { orders } = await (await page.request.get('/api/v1/store')).json();
+    expect(orders.filter((order: object) => JSON.stringify(order).includes('ALA'))).toHaveLength(1);
+  });
+}
+
+test('an article that was withdrawn is marked once its order is refused', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(page, 'Koszyk · 2').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByRole('checkbox').check();
+  await page.route('**/api/v1/store', async (route) => {
+    const response = await route.fetch();
+    const { products, ...store } = await response.json();
+    const left = products.filter(({ name }: { name: string }) => name !== 'Bidon');
+    await route.fulfill({ response, json: { ...store, products: left } });
+  });
+  await arrange(page, { path: '/orders', status: 409, message: 'Jednego z produktów nie ma już w ofercie.' });
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  await expect(dialog.getByRole('listitem', { name: 'Produkt niedostępny' })).toBeVisible();
+  await expect(dialog.getByRole('alert')).toContainText('Jednego z produktów');
 });
 
 test('the name for a shirt stays in the cart with it', async ({ page, signIn }) => {

@@ -44,6 +44,19 @@ test('only what got no answer is asked for again, after a pause or any other ans
   expect(await pass(0)).toEqual([2, 3, 3, 2, 1]);
 });
 
+test('what is outdated while it loads waits for the form to close, and then for nothing else', async () => {
+  const { loads } = await show();
+  outdateEverything();
+  void catchUp();
+  outdateEverything();
+  void catchUp(true);
+  loads[0]?.fail(offlineError());
+  await settled();
+  expect(loads.length).toBe(1);
+  void catchUp();
+  expect(loads.length).toBe(2);
+});
+
 test('many failed writes in a row cost one more load, and a closed screen none', async () => {
   const { loads, close } = await show();
   for (let write = 0; write < 20; write++) {

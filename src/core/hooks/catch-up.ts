@@ -12,6 +12,8 @@ interface Shown {
   /** The panel's shared data: they also load under an open form. */
   isShared: boolean;
   outdated: boolean;
+  /** Somebody has asked for it during the question under way. */
+  isAskedAgain?: boolean;
   /** The question under way. It gives the failure, if any. */
   loading?: Promise<unknown>;
   /** For how long it is left alone after a question without an answer, and until when. */
@@ -25,7 +27,8 @@ const everything = new Set<Shown>();
 
 /**
  * Takes part in every `catchUp` while the screen is open. Another `key` means other data, and begins anew. `ask` has it
- * loaded again at once, and gives the failure. `rest` is for a load of the screen's own that has failed.
+ * loaded again at once, and gives the failure; `outdate`, by the next `catchUp`. `rest` is for a load of the screen's own
+ * that has failed.
  */
 export function useCatchUp(load: () => Promise<unknown>, key?: string | null, isShared = false) {
   const latest = useLatest(load);
@@ -38,6 +41,7 @@ export function useCatchUp(load: () => Promise<unknown>, key?: string | null, is
   }, [key]);
   return {
     ask: useCallback(async () => mine.current && askAgain(outdate(mine.current)), []),
+    outdate: useCallback(() => void (mine.current && outdate(mine.current)), []),
     rest: useCallback((failure: unknown) => mine.current && rest(mine.current, failure), []),
   };
 }
@@ -64,26 +68,30 @@ export function catchUp(underForm = false): Promise<unknown> {
 }
 
 function askAgain(shown: Shown): Promise<unknown> {
+  shown.isAskedAgain = true;
   shown.loading ??= loadUntilNew(shown);
   return shown.loading;
 }
 
-/** A payment that comes in while the invoices load may be missing in the answer: then they load once more. */
+/**
+ * A payment that comes in while the invoices load may be missing in the answer: then they load once more, as soon as
+ * somebody asks for it. What is merely outdated waits for `catchUp`, which knows whether a form is open.
+ */
 async function loadUntilNew(shown: Shown): Promise<unknown> {
   let failure: unknown;
   do {
-    shown.outdated = false;
+    shown.outdated = shown.isAskedAgain = false;
     failure = await shown.load().then(
       () => undefined,
       (reason) => reason,
     );
-  } while (shown.outdated && everything.has(shown));
-  // Nothing may be awaited since the last look at `outdated`: later news would wait for a question that has ended.
+  } while (shown.isAskedAgain && everything.has(shown));
+  // Nothing may be awaited since the last look at `isAskedAgain`: later news would wait for a question that has ended.
   shown.loading = undefined;
   if (failure === undefined) {
     shown.pause = 0;
     noticeAnswer();
-  } else rest(shown, failure);
+  } else if (!shown.outdated) rest(shown, failure);
   return failure;
 }
 

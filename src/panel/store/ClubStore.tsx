@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { isConflict } from '../../core/api';
 import { useForm, useLatest, useOpened, useScreenRecords } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 import type { Reload } from '../../core/screen-props';
@@ -78,10 +79,16 @@ export function ClubStore({ data, admin, onDone }: Props) {
   }, [busy]);
 
   /** Closes the dialog that sent it; a failure is that dialog's to tell. */
-  const save = <Answer,>(send: () => Promise<Answer>, then?: (answer: Answer) => void, notice?: string) => {
+  const save = <Answer,>(
+    send: () => Promise<Answer>,
+    then?: (answer: Answer) => void,
+    notice?: string,
+    reloadIf?: (refusal: unknown) => boolean,
+  ) => {
     cart.clear();
     return records.save(send, {
       notice,
+      reloadIf,
       onSaved(answer) {
         close();
         then?.(answer);
@@ -96,7 +103,14 @@ export function ClubStore({ data, admin, onDone }: Props) {
     if (!latestDialog.current || latestDialog.current.kind === 'cart') open({ kind: 'order', order });
     reloadSharedData();
   };
-  const submitStoreOrder = (order: CartOrder) => save(() => placeOrder(order), showPlacedOrder, '');
+  const submitStoreOrder = (order: CartOrder) => {
+    const place = async () => {
+      await cart.saved();
+      return placeOrder(order);
+    };
+    // An article may have been withdrawn, which its line is to say.
+    return save(place, showPlacedOrder, '', isConflict);
+  };
   const submitReturn = (order: StoreOrder, request: ReturnRequest) =>
     save(
       () => requestReturn(order, request),

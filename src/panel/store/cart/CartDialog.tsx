@@ -59,9 +59,8 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
   const { shippingPrice, pickupAddress, terms } = saleTerms(seller, store.settings);
   const delivery = shippingPrice === null ? 'pickup' : form.delivery;
 
-  const order = async () => {
-    await cart.saved();
-    return onOrder({
+  const order = () =>
+    onOrder({
       items: lines,
       participant_id: form.participant_id,
       delivery,
@@ -71,7 +70,6 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
       address: delivery === 'shipping' ? address.form : undefined,
       reference: reference.current(),
     });
-  };
 
   return (
     <FormDialog

@@ -180,9 +180,12 @@ test('whoever is refused because of a colleague sees their words and ticks, and 
   await dialog.getByLabel('Podpisać i odesłać').click();
   await expect(dialog.getByText('Wersja 4')).toBeVisible();
   await expect(dialog.getByRole('checkbox', { checked: true })).toHaveCount(3);
-  // Nobody is refused who ticks what has been ticked already: the next press would take it back.
+  // Nobody is refused who ticks what has been ticked already, beside other steps: the next press would take it back.
+  await dialog.getByLabel('Potwierdzić godziny torów').click();
+  await expect(dialog.getByText('Wersja 5')).toBeVisible();
   await colleague.getByLabel('Podpisać i odesłać').click();
-  await expect(colleague.getByText('Wersja 4')).toBeVisible();
+  await expect(colleague.getByText('Wersja 5')).toBeVisible();
+  await expect(colleague.getByLabel('Podpisać i odesłać')).toBeChecked();
   await expect(colleague.getByRole('dialog').getByRole('alert')).toBeHidden();
 });
 

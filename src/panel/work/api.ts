@@ -62,6 +62,8 @@ export interface WorkChange {
   method: 'POST' | 'PATCH';
   path: string;
   content: Partial<WorkItemFields> | Conversion | Reply | Reopening;
+  /** What was ticked, of a list that is sent as a whole. */
+  step?: ChecklistStep;
 }
 
 export interface ChangeGuards {
@@ -118,7 +120,14 @@ export function edit(kind: WorkItemKind, { id }: WorkItem, content: Partial<Work
 
 export function stepToggle(task: WorkItem, place: number): WorkChange {
   const toggled = (step: ChecklistStep, index: number) => (index === place ? { ...step, done: !step.done } : step);
-  return edit('tasks', task, { checklist: task.checklist?.map(toggled) });
+  const checklist = task.checklist?.map(toggled);
+  return { ...edit('tasks', task, { checklist }), step: checklist?.[place] };
+}
+
+/** An id only names a place in the list. One of two like steps is known by it, and one that was moved by its text. */
+function holdsStep({ checklist }: WorkItem, { id, text, done }: ChecklistStep): boolean {
+  const alike = checklist?.filter((step) => step.text === text) ?? [];
+  return (alike.find((step) => step.id === id) ?? alike[0])?.done === done;
 }
 
 export function conversion({ id }: WorkItem, content: Conversion): WorkChange {
@@ -134,14 +143,14 @@ export function reopening({ id }: WorkItem, reason: string): WorkChange {
 }
 
 /** Only an edit promises the saved item as its answer. */
-export function sendWorkChange({ method, path, content }: WorkChange, guards: ChangeGuards): Promise<WorkItem> {
+export function sendWorkChange({ method, path, content, step }: WorkChange, guards: ChangeGuards): Promise<WorkItem> {
   const body = { ...content, ...guards };
   if (method === 'POST') return apiRequest(path, body);
   const load = async () => (await apiRequest<WorkItemWithHistory>(path)).item;
   return apiChange<WorkItem>(path, body, load, { method }).catch(async (refusal: unknown) => {
     // A colleague has ticked or moved the same: it is done, and another press would take it back.
     const item = isConflict(refusal) && (await load().catch(() => undefined));
-    if (item && isHeld(content, item)) return item;
+    if (item && (step ? holdsStep(item, step) : isHeld(content, item))) return item;
     throw refusal;
   });
 }

@@ -38,7 +38,8 @@ export function SecondFactorField({ backLabel }: { backLabel: string }) {
             name={kind}
             required
             ref={takeFocus}
-            onInput={(event) => takeCode(event.currentTarget)}
+            // Safari tells no change of a field that was rewritten while it was typed.
+            onInput={(event) => isCode && takeCode(event.currentTarget)}
             onChange={({ currentTarget: field }) => {
               field.value = recoveryCode(field.value);
             }}

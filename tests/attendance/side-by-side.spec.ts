@@ -129,6 +129,28 @@ for (const way of [
   });
 }
 
+test("who gives up a note of their own leaves the desk's, and wipes that one only by hand", async ({
+  page,
+  secondPerson,
+}) => {
+  const desk = await openDesk(page, secondPerson);
+  await mark(page, ala, 'Spóźniony');
+  await write(page, ala, 'Korek');
+  await mark(desk, ala, 'Obecny');
+  await write(desk, ala, 'Mama odbierze o 17');
+  await save(desk);
+  await page.getByRole('button', { name: 'Zapisz obecność' }).click();
+  await refused(page).getByRole('button', { name: 'Odśwież dane' }).click();
+  await expect(rowOf(page, ala)).toContainText('Notatka: Mama odbierze o 17');
+  await write(page, ala);
+  await save(page);
+  expect(await onServer(page, ala)).toEqual(['late', 'Mama odbierze o 17']);
+
+  await write(page, ala);
+  await save(page);
+  expect(await onServer(page, ala)).toEqual(['late', '']);
+});
+
 test("what the desk has marked keeps the instructor's list from nobody else", async ({ page, secondPerson }) => {
   const desk = await openDesk(page, secondPerson);
   await mark(desk, reported, 'Obecny');

@@ -96,7 +96,10 @@ export function ClassAttendance(props: ClassProps) {
           onSet={(status) => marking.setStatus(menuRow, status)}
           onNote={(note) => marking.setNote(menuRow, note)}
           onRevert={() => marking.revert(menuRow)}
-          onClose={() => setMenu(undefined)}
+          onClose={() => {
+            if (menuRow.noteTakenBack) marking.setNote(menuRow, menuRow.baseNote);
+            setMenu(undefined);
+          }}
         />
       )}
       {confirmAll && (

@@ -16,9 +16,11 @@ import {
   changeEdit,
   countRows,
   itemsToSave,
+  joinEdits,
   markAllPresent,
   noteFailure,
   type QueuedMark,
+  refusedEdits,
   rowSource,
 } from './rows';
 
@@ -155,6 +157,57 @@ describe('an edit', () => {
   ])('%s is refused', (_, setting, id) => {
     expect(edited(setting, [id, { status: 'present' }]).edits.size).toBe(0);
   });
+});
+
+describe('a note, once somebody else has saved the mark', () => {
+  const korek: AttendanceWrite['items'] = [{ participant_id: 'ala', status: 'late', note: 'Korek' }];
+  const saved = (version: number, note: string) => ({ attendance: [mark('ala', 'present', version, note)] });
+
+  test.each<[string, [Setting, ...notes: string[]][], string]>([
+    [
+      'of one’s own that is wiped leaves theirs',
+      [
+        [saved(3, ''), 'Korek'],
+        [saved(4, 'Mama'), 'K', ''],
+      ],
+      'Mama',
+    ],
+    [
+      'that is what it was before leaves theirs',
+      [
+        [saved(3, 'Kostka'), 'Kostka lewa'],
+        [saved(4, 'Kostka prawa'), 'Kostka '],
+      ],
+      'Kostka prawa',
+    ],
+    [
+      'of one’s own that is wiped twice leaves the newest',
+      [[saved(3, ''), 'Korek'], [saved(4, 'Mama'), '', 'K', ''], [saved(5, 'Tata')]],
+      'Tata',
+    ],
+    ['of theirs is wiped', [[saved(3, '')], [saved(4, 'Mama'), '']], ''],
+    [
+      'of one’s own whose answer was lost is wiped',
+      [[{}, 'Korek'], [{ tried: korek }, ''], [{ tried: korek, ...saved(2, 'Korek') }]],
+      '',
+    ],
+  ])('%s', (_, visits, sent) => {
+    let edits: AttendanceEdits = new Map();
+    const row = (setting: Setting) => find(rowsOf({ ...setting, edits }), 'ala');
+    for (const [setting, ...notes] of visits) {
+      edits = changeEdit(edits, row(setting), { status: 'late' });
+      for (const note of notes) edits = changeEdit(edits, row(setting), { note });
+    }
+    expect(itemsToSave([row(visits.at(-1)?.[0] ?? {})])).toMatchObject([{ status: 'late', note: sent }]);
+  });
+});
+
+test('a note that was wiped while it waited on the phone leaves theirs when it comes back refused', () => {
+  const waiting = { participant_id: 'ala', status: 'present', note: 'Korek' } as const;
+  const { edits } = edited({ queued: { ala: waiting } }, ['ala', { note: '' }]);
+  const attendance = [mark('ala', 'excused', 1, 'Mama')];
+  const rows = rowsOf({ attendance, edits: joinEdits(refusedEdits([waiting]), edits) });
+  expect(itemsToSave(rows)).toMatchObject([{ status: 'present', note: 'Mama' }]);
 });
 
 test('a mark that waits on the phone counts as saved, and the next write carries the version it was made on', () => {

@@ -18,6 +18,8 @@ interface AttendanceEdit {
   v: number;
   status?: AttendanceStatus;
   note?: string;
+  /** The saved note that stood in the field when one's own was begun. */
+  noteBefore?: string;
 }
 
 /** By participant. */
@@ -39,6 +41,8 @@ export interface AttendanceRowState {
   prefilled: boolean;
   status: AttendanceStatus | undefined;
   note: string;
+  /** One's own note was taken back, so the saved one stays, even if somebody else has written it since. */
+  noteTakenBack: boolean;
   dirty: boolean;
   /** The answer to an earlier save was lost: the server may hold another mark than the saved one. */
   inDoubt: boolean;
@@ -118,6 +122,7 @@ function rowState(
   const mayBeOld = !!rec && !echo && outdated.get(rec) === p;
   const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote, inDoubt, mayBeOld });
   const isOwn = !!rec && (rec.own || isMadeBy(tried, rec));
+  const isOwnNote = !!echo || isOwn || tried.some((one) => one.participant_id === p.id && one.note === baseNote);
   return {
     p,
     enrolled,
@@ -127,6 +132,7 @@ function rowState(
     prefilled,
     status: edit?.status ?? baseStatus ?? (prefilled ? 'excused' : undefined),
     note: edit?.note ?? baseNote,
+    noteTakenBack: !isOwnNote && edit?.note?.trim() === (edit?.noteBefore ?? ''),
     dirty,
     inDoubt,
     mayBeOld,
@@ -167,6 +173,7 @@ export function changeEdit(
 ): AttendanceEdits {
   if (!row.editable) return edits;
   const edit: AttendanceEdit = { v: row.version ?? 0, ...edits.get(row.p.id), ...change };
+  if (row.note === row.baseNote) edit.noteBefore = row.baseNote.trim();
   // Typed and wiped, it must not replace what somebody else writes meanwhile.
   if (edit.note === row.baseNote && !row.inDoubt) delete edit.note;
   const next = new Map(edits);
@@ -203,7 +210,7 @@ export function withoutSaved(edits: AttendanceEdits, rows: readonly AttendanceRo
 /** Earlier edits below newer ones: what a newer one leaves open comes from the earlier. */
 export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): AttendanceEdits {
   const all = new Map(newer);
-  for (const [id, edit] of earlier) all.set(id, { ...edit, ...newer.get(id), v: edit.v });
+  for (const [id, edit] of earlier) all.set(id, { ...edit, ...newer.get(id), v: edit.v, noteBefore: edit.noteBefore });
   return all;
 }
 
@@ -283,11 +290,11 @@ export function countRows(rows: readonly AttendanceRowState[]): AttendanceCounts
 
 /** One save sends only what changed, and everything that changed. */
 export function itemsToSave(rows: readonly AttendanceRowState[]): Items {
-  return rows.filter(isToSave).map(({ p, status, version, note, dirty }) => ({
+  return rows.filter(isToSave).map(({ p, status, version, note, baseNote, noteTakenBack, dirty }) => ({
     participant_id: p.id,
     status: status as AttendanceStatus,
     ...(version !== undefined && { version }),
-    note: note.trim().slice(0, longestNote),
+    note: (noteTakenBack ? baseNote : note).trim().slice(0, longestNote),
     ...(!dirty && { assumed: true }),
   }));
 }

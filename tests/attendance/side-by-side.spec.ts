@@ -80,7 +80,8 @@ test('a saved note is added to, and wiped, also when the answer is lost', async 
   expect(await onServer(page, ala)).toEqual(['present', '']);
 });
 
-test("the desk's note is read before one's own replaces it", async ({ page, secondPerson }) => {
+/** The instructor's list is refused, and tells what the desk has saved of the child meanwhile. */
+async function meetDesksNote(page: Page, secondPerson: (role: 'reception') => Promise<Page>) {
   const desk = await openDesk(page, secondPerson);
   await mark(page, ala, 'Spóźniony');
   await write(page, ala, 'Korek');
@@ -90,6 +91,10 @@ test("the desk's note is read before one's own replaces it", async ({ page, seco
   await page.getByRole('button', { name: 'Zapisz obecność' }).click();
   await refused(page).getByRole('button', { name: 'Odśwież dane' }).click();
   await expect(rowOf(page, ala)).toContainText('Ktoś zmienił status na: Obecny · Notatka: Mama odbierze o 17');
+}
+
+test("the desk's note is read before one's own replaces it", async ({ page, secondPerson }) => {
+  await meetDesksNote(page, secondPerson);
   await save(page);
   expect(await onServer(page, ala)).toEqual(['late', 'Korek']);
 });
@@ -133,15 +138,7 @@ test("who gives up a note of their own leaves the desk's, and wipes that one onl
   page,
   secondPerson,
 }) => {
-  const desk = await openDesk(page, secondPerson);
-  await mark(page, ala, 'Spóźniony');
-  await write(page, ala, 'Korek');
-  await mark(desk, ala, 'Obecny');
-  await write(desk, ala, 'Mama odbierze o 17');
-  await save(desk);
-  await page.getByRole('button', { name: 'Zapisz obecność' }).click();
-  await refused(page).getByRole('button', { name: 'Odśwież dane' }).click();
-  await expect(rowOf(page, ala)).toContainText('Notatka: Mama odbierze o 17');
+  await meetDesksNote(page, secondPerson);
   await write(page, ala);
   await save(page);
   expect(await onServer(page, ala)).toEqual(['late', 'Mama odbierze o 17']);

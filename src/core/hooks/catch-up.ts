@@ -27,8 +27,7 @@ const everything = new Set<Shown>();
 
 /**
  * Takes part in every `catchUp` while the screen is open. Another `key` means other data, and begins anew. `ask` has it
- * loaded again at once, and gives the failure; `outdate`, by the next `catchUp`. `rest` is for a load of the screen's own
- * that has failed.
+ * loaded again at once, and gives the failure. `rest` is for a load of the screen's own that has failed.
  */
 export function useCatchUp(load: () => Promise<unknown>, key?: string | null, isShared = false) {
   const latest = useLatest(load);
@@ -41,7 +40,6 @@ export function useCatchUp(load: () => Promise<unknown>, key?: string | null, is
   }, [key]);
   return {
     ask: useCallback(async () => mine.current && askAgain(outdate(mine.current)), []),
-    outdate: useCallback(() => void (mine.current && outdate(mine.current)), []),
     rest: useCallback((failure: unknown) => mine.current && rest(mine.current, failure), []),
   };
 }

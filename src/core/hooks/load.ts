@@ -26,8 +26,6 @@ export interface Loaded<T> {
   reload(options?: { silent?: boolean }): Promise<boolean>;
   /** For news that may come faster than answers: asks quietly as soon as the question under way has ended. Gives the failure. */
   follow(): Promise<unknown>;
-  /** For news that can wait: loads again soon, but not under an open form. */
-  outdate(): void;
   /** Puts data that is already known in place, and outdates a load under way. */
   replace(data: T | ((previous: T | undefined) => T)): void;
   /** Changes the data, where there is any, by news of a part of it; a load under way still counts. */
@@ -82,7 +80,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     [onChange],
   );
 
-  const { ask, outdate, rest } = useCatchUp(async () => {
+  const { ask: follow, rest } = useCatchUp(async () => {
     const { key } = latest.current;
     await turn.current.question?.catch(() => {});
     const { source } = latest.current;
@@ -129,7 +127,7 @@ export function useLoad<T>(source: Source<T>, options: LoadOptions = {}): Loaded
     every && key !== null ? every : null,
   );
 
-  return { data: state.data, loading: state.loading, error: state.error, reload, follow: ask, outdate, replace, patch };
+  return { data: state.data, loading: state.loading, error: state.error, reload, follow, replace, patch };
 }
 
 export function sourceKey(source: Source<unknown>, { key = '' }: LoadOptions): string | null {

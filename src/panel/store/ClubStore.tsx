@@ -79,16 +79,10 @@ export function ClubStore({ data, admin, onDone }: Props) {
   }, [busy]);
 
   /** Closes the dialog that sent it; a failure is that dialog's to tell. */
-  const save = <Answer,>(
-    send: () => Promise<Answer>,
-    then?: (answer: Answer) => void,
-    notice?: string,
-    reloadIf?: (refusal: unknown) => boolean,
-  ) => {
+  const save = <Answer,>(send: () => Promise<Answer>, then?: (answer: Answer) => void, notice?: string) => {
     cart.clear();
     return records.save(send, {
       notice,
-      reloadIf,
       onSaved(answer) {
         close();
         then?.(answer);
@@ -108,8 +102,11 @@ export function ClubStore({ data, admin, onDone }: Props) {
       await cart.saved();
       return placeOrder(order);
     };
-    // An article may have been withdrawn, which its line is to say.
-    return save(place, showPlacedOrder, '', isConflict);
+    return save(place, showPlacedOrder, '').catch((failure) => {
+      // An article may have been withdrawn, which its line is to say.
+      if (isConflict(failure)) void records.follow();
+      throw failure;
+    });
   };
   const submitReturn = (order: StoreOrder, request: ReturnRequest) =>
     save(

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'preact/hooks';
+import { useCallback, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { dataIndex } from '../../../core/records';
 import { Icon, LinkButton, lazyDialog, Notice, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -36,6 +36,10 @@ export function ClassAttendance(props: ClassProps) {
   const openMenu = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: false }), []);
   const openNote = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: true }), []);
   const menuRow = menu && rows.find(({ p }) => p.id === menu.participant);
+  // Not while it stands in its field, where the next letter may follow
+  useLayoutEffect(() => {
+    for (const row of rows) if (row.noteTakenBack && row !== menuRow) marking.setNote(row, row.baseNote);
+  });
   const noted = rows.filter(({ note }) => note.trim());
   const index = dataIndex(data);
   const labels = {
@@ -96,10 +100,7 @@ export function ClassAttendance(props: ClassProps) {
           onSet={(status) => marking.setStatus(menuRow, status)}
           onNote={(note) => marking.setNote(menuRow, note)}
           onRevert={() => marking.revert(menuRow)}
-          onClose={() => {
-            if (menuRow.noteTakenBack) marking.setNote(menuRow, menuRow.baseNote);
-            setMenu(undefined);
-          }}
+          onClose={() => setMenu(undefined)}
         />
       )}
       {confirmAll && (

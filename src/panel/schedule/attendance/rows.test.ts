@@ -202,12 +202,16 @@ describe('a note, once somebody else has saved the mark', () => {
   });
 });
 
-test('a note that was wiped while it waited on the phone leaves theirs when it comes back refused', () => {
-  const waiting = { participant_id: 'ala', status: 'present', note: 'Korek' } as const;
-  const { edits } = edited({ queued: { ala: waiting } }, ['ala', { note: '' }]);
-  const attendance = [mark('ala', 'excused', 1, 'Mama')];
-  const rows = rowsOf({ attendance, edits: joinEdits(refusedEdits([waiting]), edits) });
-  expect(itemsToSave(rows)).toMatchObject([{ status: 'present', note: 'Mama' }]);
+test.each([
+  ['one’s own, leaves theirs', 'Korek', '', 'Mama'],
+  ['the saved one, is wiped', 'Mama', 'Mama', ''],
+])('a note that was wiped while it waited on the phone and comes back refused: %s', (_, note, before, sent) => {
+  const waiting = { participant_id: 'ala', status: 'late', note, version: 1 } as const;
+  const setting = { attendance: [mark('ala', 'present', 1, before)], queued: { ala: waiting } };
+  const { edits, rows } = edited(setting, ['ala', { note: '' }]);
+  const refused = joinEdits(refusedEdits([waiting], rows), edits);
+  const theirs = rowsOf({ attendance: [mark('ala', 'excused', 2, 'Mama')], edits: refused });
+  expect(itemsToSave(theirs)).toMatchObject([{ status: 'late', note: sent }]);
 });
 
 test('a mark that waits on the phone counts as saved, and the next write carries the version it was made on', () => {

@@ -123,6 +123,7 @@ function rowState(
   const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote, inDoubt, mayBeOld });
   const isOwn = !!rec && (rec.own || isMadeBy(tried, rec));
   const isOwnNote = !!echo || isOwn || tried.some((one) => one.participant_id === p.id && one.note === baseNote);
+  const editable = !readOnly && enrolled;
   return {
     p,
     enrolled,
@@ -132,14 +133,14 @@ function rowState(
     prefilled,
     status: edit?.status ?? baseStatus ?? (prefilled ? 'excused' : undefined),
     note: edit?.note ?? baseNote,
-    noteTakenBack: !isOwnNote && edit?.note?.trim() === (edit?.noteBefore ?? ''),
+    noteTakenBack: editable && !isOwnNote && edit?.note !== baseNote && edit?.note?.trim() === (edit?.noteBefore ?? ''),
     dirty,
     inDoubt,
     mayBeOld,
     version: (echo ?? rec)?.version ?? undefined,
     queued: !!echo,
     changedElsewhere: dirty && !echo && !isOwn && (rec?.version ?? 0) !== edit.v,
-    editable: !readOnly && enrolled,
+    editable,
     reported,
   };
 }
@@ -210,12 +211,14 @@ export function withoutSaved(edits: AttendanceEdits, rows: readonly AttendanceRo
 /** Earlier edits below newer ones: what a newer one leaves open comes from the earlier. */
 export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): AttendanceEdits {
   const all = new Map(newer);
-  for (const [id, edit] of earlier) all.set(id, { ...edit, ...newer.get(id), v: edit.v, noteBefore: edit.noteBefore });
+  for (const [id, edit] of earlier)
+    all.set(id, { ...edit, ...newer.get(id), v: edit.v, ...(edit.note && { noteBefore: '' }) });
   return all;
 }
 
 /** Refused marks as unsaved ones, on the versions that they were made on. */
-export function refusedEdits(items: Items): AttendanceEdits {
+export function refusedEdits(items: Items, rows: readonly AttendanceRowState[]): AttendanceEdits {
+  const saved = new Map(rows.map(({ p, rec }) => [p.id, rec?.note]));
   // Without a note of its own the mark leaves alone what somebody else has written since.
   return new Map(
     items
@@ -223,7 +226,7 @@ export function refusedEdits(items: Items): AttendanceEdits {
       .filter(({ assumed }) => !assumed)
       .map(({ participant_id, version, status, note }) => [
         participant_id,
-        { v: version ?? 0, status, ...(note && { note }) },
+        { v: version ?? 0, status, ...(note && note !== saved.get(participant_id) && { note }) },
       ]),
   );
 }

@@ -1,5 +1,5 @@
-import { useLayoutEffect } from 'preact/hooks';
-import { failureText } from '../../../core/api';
+import { useLayoutEffect, useState } from 'preact/hooks';
+import { failureText, isAnswerLost } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useForm, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
@@ -19,7 +19,7 @@ import {
 import { text, translate } from '../../../ui/translation';
 import type { CartOrder, Store } from '../api';
 import type { DialogFrame } from '../dialog';
-import type { Delivery, DeliveryAddress } from '../records';
+import type { Delivery, DeliveryAddress, StoreCartLine } from '../records';
 import { CartLine } from './CartLine';
 import { cartTotal, goodsOf, lineKey, saleTerms } from './lines';
 import type { Cart } from './use-cart';
@@ -42,7 +42,9 @@ const addressFields = [
 export function CartDialog({ cart, store, participants, busy, onOrder, onClose }: Props) {
   const action = useAction();
   const reference = useRequestKey();
-  const { lines } = cart;
+  /** What is being ordered, or was without an answer: the server's cart is empty by then, and a repeat sends the same. */
+  const [ordered, setOrdered] = useState<StoreCartLine[]>();
+  const lines = ordered ?? cart.lines;
   const { form, change, field } = useForm({
     participant_id: '',
     delivery: 'pickup' as Delivery,
@@ -59,8 +61,9 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
   const { shippingPrice, pickupAddress, terms } = saleTerms(seller, store.settings);
   const delivery = shippingPrice === null ? 'pickup' : form.delivery;
 
-  const order = () =>
-    onOrder({
+  const order = () => {
+    setOrdered(lines);
+    return onOrder({
       items: lines,
       participant_id: form.participant_id,
       delivery,
@@ -69,7 +72,11 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
       terms: form.accepted === termsOwner,
       address: delivery === 'shipping' ? address.form : undefined,
       reference: reference.current(),
+    }).catch((failure) => {
+      if (!isAnswerLost(failure)) setOrdered(ordered);
+      throw failure;
     });
+  };
 
   return (
     <FormDialog
@@ -95,9 +102,13 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
               onQuantity={(quantity) => {
                 // A refused order has often asked for this.
                 action.clear();
+                setOrdered(undefined);
                 cart.setQuantity(line, quantity);
               }}
-              onPersonalization={(words) => cart.personalize(line, words)}
+              onPersonalization={(words) => {
+                setOrdered(undefined);
+                cart.personalize(line, words);
+              }}
               onTyped={cart.keepTexts}
             />
           ))}

@@ -20,7 +20,7 @@ export interface Cart {
   /** Not `saving`: the press that leaves a text may order it. */
   keepTexts(): void;
   /** For the order, which comes after the save under way, and not at all once that was refused. */
-  saved(): Promise<void>;
+  saved(): Promise<unknown> | undefined;
   /** For a cart that has become an order: the server has emptied its own. */
   empty(): void;
   clear(): void;
@@ -32,7 +32,7 @@ const added = text('Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po
 const texts = sessionMemory(() => ({ typed: {} as Record<string, string> }));
 
 /** The cart that the server keeps. Its saves go one after the other, each with the version of the last answer. */
-export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | 'reload' | 'outdate' | 'clear'>): Cart {
+export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | 'reload' | 'follow' | 'clear'>): Cart {
   const action = useAction();
   const memory = texts();
   const [, redraw] = useState({});
@@ -67,7 +67,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
         keep(answer);
       }
       // For what else the outdated answer would have told
-      store.outdate();
+      void store.follow();
       return said;
     } catch (failure) {
       // The cart's own dialog is open while it changes, and the next change needs the version.
@@ -107,11 +107,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
         (memory.typed[lineKey(line)] ?? personalization) === personalization;
       if (!(unsaved ?? saved.items).every(isKept)) save(lines, { name: 'texts' });
     },
-    async saved() {
-      await underWay.current;
-      // A load that set out before the order may bring the cart as the order leaves it.
-      store.replace((old) => old as Store);
-    },
+    saved: () => underWay.current,
     empty() {
       type({});
       keep({ ...saved, items: [] });

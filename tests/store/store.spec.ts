@@ -287,6 +287,8 @@ for (const time of [0, 400, 900]) {
     await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
     await expect(dialog.getByRole('alert')).toContainText('nic nie zapisze się dwa razy');
     await expect.poll(() => loads).toBe(0);
+    await dialog.getByLabel('Personalizacja').press('End');
+    for (const key of [' ', '7', 'Backspace', 'Backspace']) await page.keyboard.press(key);
     await expect(dialog.getByLabel('Personalizacja')).toHaveValue('ALA');
     await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
     await expect(dialog).toContainText('Do zapłaty:');

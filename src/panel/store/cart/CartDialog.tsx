@@ -21,7 +21,7 @@ import type { CartOrder, Store } from '../api';
 import type { DialogFrame } from '../dialog';
 import type { Delivery, DeliveryAddress, StoreCartLine } from '../records';
 import { CartLine } from './CartLine';
-import { cartTotal, goodsOf, lineKey, saleTerms } from './lines';
+import { cartTotal, goodsOf, lineKey, saleTerms, withQuantity } from './lines';
 import type { Cart } from './use-cart';
 
 interface Props extends DialogFrame {
@@ -42,7 +42,7 @@ const addressFields = [
 export function CartDialog({ cart, store, participants, busy, onOrder, onClose }: Props) {
   const action = useAction();
   const reference = useRequestKey();
-  /** What is being ordered, or was without an answer: the server's cart is empty by then, and a repeat sends the same. */
+  /** What is being ordered, or was without an answer: kept and changed here, as the server may have emptied its cart. */
   const [ordered, setOrdered] = useState<StoreCartLine[]>();
   const lines = ordered ?? cart.lines;
   const { form, change, field } = useForm({
@@ -102,12 +102,12 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
               onQuantity={(quantity) => {
                 // A refused order has often asked for this.
                 action.clear();
-                setOrdered(undefined);
-                cart.setQuantity(line, quantity);
+                if (ordered) setOrdered(withQuantity(ordered, line, quantity));
+                else cart.setQuantity(line, quantity);
               }}
-              onPersonalization={(words) => {
-                setOrdered(undefined);
-                cart.personalize(line, words);
+              onPersonalization={(personalization) => {
+                if (ordered) setOrdered(ordered.map((one) => (one === line ? { ...one, personalization } : one)));
+                else cart.personalize(line, personalization);
               }}
               onTyped={cart.keepTexts}
             />

@@ -36,7 +36,7 @@ export function ClassAttendance(props: ClassProps) {
   const openMenu = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: false }), []);
   const openNote = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: true }), []);
   const menuRow = menu && rows.find(({ p }) => p.id === menu.participant);
-  // Not while it stands in its field, where the next letter may follow
+  // A note that was taken back is the saved one again, but not in its open field, where the next letter may follow.
   useLayoutEffect(() => {
     for (const row of rows) if (row.noteTakenBack && row !== menuRow) marking.setNote(row, row.baseNote);
   });

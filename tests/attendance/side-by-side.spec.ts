@@ -99,40 +99,48 @@ test("the desk's note is read before one's own replaces it", async ({ page, seco
   expect(await onServer(page, ala)).toEqual(['late', 'Korek']);
 });
 
-for (const way of [
-  'typed and wiped',
-  'typed, refused and wiped',
-  'left alone, and the row taken back after a lost answer',
-]) {
+for (const way of ['typed and wiped', 'typed, refused and wiped']) {
   test(`a note that was ${way} leaves the desk's new one`, async ({ page, secondPerson }) => {
     await mark(page, ala, 'Obecny');
     await save(page);
     const desk = await openDesk(page, secondPerson);
     await mark(page, ala, 'Spóźniony');
-    if (way.startsWith('typed')) await write(page, ala, 'Korek');
+    await write(page, ala, 'Korek');
     if (way === 'typed and wiped') await write(page, ala);
-    if (way.endsWith('answer')) {
-      await page.route('**/api/v1/attendance', (route) => route.abort(), { times: 1 });
-      await page.getByRole('button', { name: 'Zapisz obecność' }).click();
-      await expect(page.getByRole('alert')).toBeVisible();
-      await rowOf(page, ala)
-        .getByRole('button', { name: /^Więcej opcji/ })
-        .click();
-      await page.getByRole('button', { name: 'Przywróć zapisany stan' }).click();
-      await page.keyboard.press('Escape');
-    }
     await write(desk, ala, 'Mama odbierze o 17');
     await save(desk);
     await page.getByRole('button', { name: 'Zapisz obecność' }).click();
     await expect(refused(page)).toBeVisible();
     if (way.includes('refused')) await write(page, ala);
     await refused(page).getByRole('button', { name: 'Odśwież dane' }).click();
-    await expect(refused(page)).toBeHidden();
-    if (await page.getByRole('button', { name: 'Zapisz obecność' }).isEnabled()) await save(page);
-    const status = way.startsWith('typed') ? 'late' : 'present';
-    expect(await onServer(page, ala)).toEqual([status, 'Mama odbierze o 17']);
+    await expect(rowOf(page, ala)).toContainText('Ktoś zmienił status na: Obecny');
+    await save(page);
+    expect(await onServer(page, ala)).toEqual(['late', 'Mama odbierze o 17']);
   });
 }
+
+test("a row taken back after a lost answer leaves the desk's new note, and neither refuses the other", async ({
+  page,
+  secondPerson,
+}) => {
+  await mark(page, ala, 'Obecny');
+  await save(page);
+  const desk = await openDesk(page, secondPerson);
+  await mark(page, ala, 'Spóźniony');
+  await page.route('**/api/v1/attendance', (route) => route.abort(), { times: 1 });
+  await page.getByRole('button', { name: 'Zapisz obecność' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await rowOf(page, ala)
+    .getByRole('button', { name: /^Więcej opcji/ })
+    .click();
+  await page.getByRole('button', { name: 'Przywróć zapisany stan' }).click();
+  await page.keyboard.press('Escape');
+  await write(desk, ala, 'Mama odbierze o 17');
+  await save(desk);
+  await save(page);
+  await expect(rowOf(page, ala)).toContainText('Notatka');
+  expect(await onServer(page, ala)).toEqual(['present', 'Mama odbierze o 17']);
+});
 
 test("who gives up a note of their own leaves the desk's, and wipes that one only by hand", async ({
   page,

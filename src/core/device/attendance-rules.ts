@@ -1,7 +1,10 @@
 import type { AttendanceMark, AttendanceStatus, AttendanceWrite, BootstrapData } from '../records';
 
-/** `assumed`: nobody has said it, a report has filled it in. It gives way to any other hand, and the server never sees it. */
-type Item = AttendanceWrite['items'][number] & { assumed?: boolean };
+/**
+ * `assumed`: nobody has said it, a report has filled it in. It gives way to any other hand. `noteBefore`: the saved note that
+ * stood there when the person marked. The server sees neither.
+ */
+type Item = AttendanceWrite['items'][number] & { assumed?: boolean; noteBefore?: string };
 export type Items = Item[];
 /** By class and participant. */
 export type Marks = ReadonlyMap<string, AttendanceMark>;
@@ -12,7 +15,24 @@ export const markKey = (mark: Pick<AttendanceMark, 'occurrence_id' | 'participan
 /** The server raises it with every write. Without one there is no mark yet, or none was ever changed. */
 const versionOf = (mark: { version?: number | null } | undefined) => mark?.version ?? 0;
 
-export const isSameMark = (a: Item, b: Item | AttendanceMark) => a.status === b.status && a.note === (b.note ?? '');
+export const isSameMark = (a: Item, b: Item | AttendanceMark) => a.status === b.status && a.note === noteOf(b);
+
+type Noted = Pick<AttendanceMark, 'note' | 'noteBefore'>;
+const noteOf = ({ note }: Noted) => (note ?? '').trim();
+
+/**
+ * A word on top of what is saved by now: who has said nothing of the note, or has wiped another one, leaves the saved one
+ * alone. Of two words over the same note the later one holds.
+ */
+export function overNote<Word extends Noted>(saved: Noted, word: Word): Word {
+  const [now, note, before = ''] = [noteOf(saved), noteOf(word), word.noteBefore];
+  const leavesIt = saved.noteBefore !== before && (note === before || (!note && now !== before));
+  return leavesIt ? { ...word, note: now, noteBefore: now } : word;
+}
+
+/** What is saved of a participant, or one's own try that has said this very note. */
+export const ownNote = (tried: Items, mark: AttendanceMark): Noted =>
+  tried.findLast((one) => one.participant_id === mark.participant_id && one.note === noteOf(mark)) ?? mark;
 
 /** The mark that an item makes. */
 export function markOf(occurrence_id: string, item: Item): AttendanceMark {
@@ -36,7 +56,7 @@ export function withMarks(data: BootstrapData, marks: Marks): BootstrapData {
 export function onTopOf(taken: Marks, { occurrence_id, items }: AttendanceWrite): Items {
   return items.map((item) => {
     const mark = taken.get(markKey({ ...item, occurrence_id }));
-    return mark?.own && mark.version > versionOf(item) ? { ...item, version: mark.version } : item;
+    return mark?.own && mark.version > versionOf(item) ? { ...overNote(mark, item), version: mark.version } : item;
   });
 }
 
@@ -72,9 +92,9 @@ export function withoutLost(tried: Tries, marks: readonly AttendanceMark[]): Tri
   return tried.filter(({ turn }) => !lost.includes(turn));
 }
 
-/** Whether a mark on the server comes from one of these tries. */
-export const isMadeBy = (tried: Items, mark: AttendanceMark) =>
-  tried.some(
+/** The one of these tries from which a mark on the server comes. */
+export const madeBy = (tried: Items, mark: AttendanceMark) =>
+  tried.find(
     (one) => one.participant_id === mark.participant_id && versionOf(one) + 1 === mark.version && isSameMark(one, mark),
   );
 
@@ -92,13 +112,13 @@ export function reconcile(items: Items, tried: Items, marks: readonly Attendance
   const left = items.flatMap((item) => {
     const mark = marks.findLast(({ participant_id }) => participant_id === item.participant_id);
     if (!mark || versionOf(mark) === versionOf(item)) return item;
-    // A first mark without a note says nothing against the desk's, unless an earlier try had one.
-    const hadNote = tried.some(({ participant_id, note }) => participant_id === item.participant_id && note);
-    const leavesNote = !versionOf(item) && !item.note && !hadNote;
-    const isDone = isSameMark(leavesNote ? { ...item, note: mark.note ?? '' } : item, mark);
-    if (!isDone && !isMadeBy(tried, mark)) return item.assumed ? [] : item;
-    own.push(mark);
-    return isDone ? [] : { ...item, version: mark.version };
+    const now = overNote(ownNote(tried, mark), item);
+    const isDone = isSameMark(now, mark);
+    const made = madeBy(tried, mark);
+    if (!isDone && !made) return item.assumed ? [] : item;
+    // The desk's note over one's own status is still the desk's.
+    if (made || isSameMark(item, mark)) own.push({ ...mark, noteBefore: made?.noteBefore });
+    return isDone ? [] : { ...now, version: mark.version };
   });
   return { own, left };
 }

@@ -3,7 +3,7 @@ import { raise } from '../events';
 import { isNative } from '../platform';
 import type { AttendanceMark, AttendanceWrite } from '../records';
 import { sessionMemory } from '../session';
-import { afterCheckin, type Items, isSameMark, markKey, withMarks } from './attendance-rules';
+import { afterCheckin, type Items, isSameMark, markKey, overNote, withMarks } from './attendance-rules';
 import { type DeviceOwner, isOwn } from './device-owner';
 
 /** What the server has taken from this device for whoever is signed in. The shared data may be older. */
@@ -32,7 +32,7 @@ function correctWaiting(scanned: AttendanceMark) {
     const item = body.items.find((one) => markKey({ ...body, ...one }) === markKey(scanned));
     if (!item) continue;
     const now = corrected.get(item) ?? item;
-    const left = { ...now, status: afterCheckin(scanned.status, now.status) };
+    const left = { ...overNote(scanned, now), status: afterCheckin(scanned.status, now.status) };
     // Her note, or that she came late, is said on top of the scan.
     corrected.set(item, isSameMark(left, scanned) ? left : { ...left, version: scanned.version || left.version });
   }

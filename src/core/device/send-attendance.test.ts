@@ -537,6 +537,20 @@ test.each([false, true])('nor is one whose list was on its way for the first tim
   expect(queue()).toEqual([]);
 });
 
+test("who is marked late, and nothing else, leaves the desk's newer note, also after a scan", async () => {
+  const { device, keep, apply, records, cut } = await startClass();
+  const { noteTaken, takenMarks } = await import('./known-attendance');
+  const saved = (note: string, version?: number) => [{ ...write('o').items[0]!, note, version }];
+  apply({ occurrence_id: 'o', items: saved('Mama odbierze o 17') });
+  const late = { status: 'late' as const, noteBefore: 'Mama odbierze o 17' };
+  await keep({ occurrence_id: 'o', items: [{ ...saved('Mama odbierze o 17', 1)[0]!, ...late }] });
+  apply({ occurrence_id: 'o', items: saved('Babcia odbierze o 16', 1) });
+  noteTaken(takenMarks(), [...records.values()], false);
+  cut('nowhere');
+  expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: 0, pending: 0 });
+  expect(records.get('p1')).toMatchObject({ status: 'late', note: 'Babcia odbierze o 16' });
+});
+
 test('a save that finds the session over is kept for its person', async () => {
   const { device, answers, queue } = await startClass();
   answers['POST /attendance'] = refusal(401, 'SESSION_EXPIRED');

@@ -18,8 +18,9 @@ export interface AttendanceMark {
   status: AttendanceStatus;
   note?: string;
   version: number;
-  /** This device has made it. */
+  /** This device has made it, over this note. */
   own?: boolean;
+  noteBefore?: string;
 }
 
 /** The body of a write of attendance, which the phone also keeps and sends later unchanged. */

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import type { Items } from '../../../core/device/attendance-rules';
 import type {
   AbsenceReport,
   AttendanceMark,
@@ -39,7 +40,7 @@ interface Setting {
   absences?: AbsenceReport[];
   edits?: AttendanceEdits;
   queued?: Record<string, QueuedMark>;
-  tried?: AttendanceWrite['items'];
+  tried?: Items;
   readOnly?: boolean;
   status?: ClassOccurrence['status'];
 }
@@ -94,7 +95,9 @@ describe('a reported absence', () => {
     const rows = rowsOf({ absences });
     expect(find(rows, 'ala')).toMatchObject({ prefilled: true, status: 'excused', dirty: false });
     expect(countRows(rows)).toMatchObject({ unsaved: 0, prefilled: 1, toSave: 1, reported: 1, marked: 1 });
-    expect(itemsToSave(rows)).toEqual([{ participant_id: 'ala', status: 'excused', note: '', assumed: true }]);
+    expect(itemsToSave(rows)).toEqual([
+      { participant_id: 'ala', status: 'excused', note: '', noteBefore: '', assumed: true },
+    ]);
   });
 
   test.each<[string, Setting]>([
@@ -135,7 +138,7 @@ describe('an edit', () => {
   test('of the note alone sends the saved status, the version and the trimmed note', () => {
     const { rows } = edited({ attendance }, ['ala', { note: ' Wyszła wcześniej ' }]);
     expect(itemsToSave(rows)).toEqual([
-      { participant_id: 'ala', status: 'present', version: 3, note: 'Wyszła wcześniej' },
+      { participant_id: 'ala', status: 'present', version: 3, note: 'Wyszła wcześniej', noteBefore: 'Kostka' },
     ]);
   });
 
@@ -160,7 +163,7 @@ describe('an edit', () => {
 });
 
 describe('a note, once somebody else has saved the mark', () => {
-  const korek: AttendanceWrite['items'] = [{ participant_id: 'ala', status: 'late', note: 'Korek' }];
+  const korek: Items = [{ participant_id: 'ala', status: 'late', note: 'Korek', noteBefore: '' }];
   const saved = (version: number, note: string) => ({ attendance: [mark('ala', 'present', version, note)] });
 
   test.each<[string, [Setting, ...notes: string[]][], string]>([
@@ -186,6 +189,7 @@ describe('a note, once somebody else has saved the mark', () => {
       'Tata',
     ],
     ['of theirs is wiped', [[saved(3, '')], [saved(4, 'Mama'), '']], ''],
+    ['of theirs that is wiped leaves their newer one', [[saved(3, 'Mama'), ''], [saved(4, 'Babcia')]], 'Babcia'],
     [
       'of one’s own whose answer was lost is wiped',
       [[{}, 'Korek'], [{ tried: korek }, ''], [{ tried: korek, ...saved(2, 'Korek') }]],
@@ -202,14 +206,15 @@ describe('a note, once somebody else has saved the mark', () => {
   });
 });
 
-test.each([
-  ['one’s own, leaves theirs', 'Korek', '', 'Mama'],
-  ['the saved one, is wiped', 'Mama', 'Mama', ''],
-])('a note that was wiped while it waited on the phone and comes back refused: %s', (_, note, before, sent) => {
-  const waiting = { participant_id: 'ala', status: 'late', note, version: 1 } as const;
+test.each<[string, waiting: string, before: string, typed: string[], sent: string]>([
+  ['one’s own, that was wiped meanwhile, leaves theirs', 'Korek', '', [''], 'Mama'],
+  ['the saved one, that was wiped meanwhile, is wiped', 'Mama', 'Mama', [''], ''],
+  ['the saved one, that nobody has touched, leaves theirs', 'Babcia', 'Babcia', [], 'Mama'],
+])('the note of a mark that waited on the phone and comes back refused: %s', (_, note, before, typed, sent) => {
+  const waiting = { participant_id: 'ala', status: 'late', note, noteBefore: before, version: 1 } as const;
   const setting = { attendance: [mark('ala', 'present', 1, before)], queued: { ala: waiting } };
-  const { edits, rows } = edited(setting, ['ala', { note: '' }]);
-  const refused = joinEdits(refusedEdits([waiting], rows), edits);
+  const { edits } = edited(setting, ...typed.map((words): [string, { note: string }] => ['ala', { note: words }]));
+  const refused = joinEdits(refusedEdits([waiting]), edits);
   const theirs = rowsOf({ attendance: [mark('ala', 'excused', 2, 'Mama')], edits: refused });
   expect(itemsToSave(theirs)).toMatchObject([{ status: 'late', note: sent }]);
 });
@@ -236,7 +241,7 @@ describe('after a save whose answer was lost', () => {
   });
 
   test('the note of a first mark is wiped on the server, too', () => {
-    const first: Setting = { tried: [{ participant_id: 'ala', status: 'present', note: 'Kostka' }] };
+    const first: Setting = { tried: [{ participant_id: 'ala', status: 'present', note: 'Kostka', noteBefore: '' }] };
     const { edits } = edited(first, ['ala', { status: 'present', note: 'Kostka' }], ['ala', { note: '' }]);
     const rows = rowsOf({ ...first, attendance: [mark('ala', 'present', 1, 'Kostka')], edits });
     expect(itemsToSave(rows)).toMatchObject([{ version: 1, note: '' }]);

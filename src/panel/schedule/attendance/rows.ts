@@ -1,4 +1,4 @@
-import { afterCheckin, type Items, isInDoubt, isMadeBy } from '../../../core/device/attendance-rules';
+import { afterCheckin, type Items, isInDoubt, madeBy, overNote, ownNote } from '../../../core/device/attendance-rules';
 import {
   type AbsenceReport,
   type AttendanceMark,
@@ -18,7 +18,7 @@ interface AttendanceEdit {
   v: number;
   status?: AttendanceStatus;
   note?: string;
-  /** The saved note that stood in the field when one's own was begun. */
+  /** With `note`: the saved one that stood in the field when one's own was begun. */
   noteBefore?: string;
 }
 
@@ -26,7 +26,7 @@ interface AttendanceEdit {
 export type AttendanceEdits = ReadonlyMap<string, AttendanceEdit>;
 
 /** What the phone keeps for a participant until there is a connection. */
-export type QueuedMark = Omit<AttendanceWrite['items'][number], 'participant_id'>;
+export type QueuedMark = Omit<Items[number], 'participant_id'>;
 
 /** Everything the list knows about one participant. All that it shows, counts and sends comes from here. */
 export interface AttendanceRowState {
@@ -43,6 +43,9 @@ export interface AttendanceRowState {
   note: string;
   /** One's own note was taken back, so the saved one stays, even if somebody else has written it since. */
   noteTakenBack: boolean;
+  /** What goes out, and the saved note that it changes. */
+  noteToSave: string;
+  noteBefore: string;
   dirty: boolean;
   /** The answer to an earlier save was lost: the server may hold another mark than the saved one. */
   inDoubt: boolean;
@@ -93,7 +96,7 @@ interface Marking {
   edits: AttendanceEdits;
   queued?: ReadonlyMap<string, QueuedMark>;
   /** What has gone out without an answer. */
-  tried?: AttendanceWrite['items'];
+  tried?: Items;
   readOnly: boolean;
 }
 
@@ -116,13 +119,17 @@ function rowState(
   const edit = edits.get(p.id);
   const reported = reports.get(p.id);
   const baseStatus = echo?.status ?? (isAttendanceStatus(rec?.status) ? rec.status : undefined);
-  const baseNote = echo?.note ?? String(rec?.note ?? '');
+  // The note: saved, waiting over that one, and typed over both.
+  const saved = rec ? ownNote(echo ? [...tried, { ...echo, participant_id: p.id }] : tried, rec) : {};
+  const waiting = echo && overNote(saved, echo);
+  const baseNote = String((waiting ?? rec)?.note ?? '');
+  const said = edit?.note === undefined ? (waiting ?? { note: baseNote, noteBefore: baseNote }) : edit;
+  const word = overNote(saved, said);
   const prefilled = !!reported && enrolled && !readOnly && !cancelled && !rec && !echo && !edit?.status;
   const inDoubt = !echo && isInDoubt(tried, rec ?? { participant_id: p.id });
   const mayBeOld = !!rec && !echo && outdated.get(rec) === p;
   const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote, inDoubt, mayBeOld });
-  const isOwn = !!rec && (rec.own || isMadeBy(tried, rec));
-  const isOwnNote = !!echo || isOwn || tried.some((one) => one.participant_id === p.id && one.note === baseNote);
+  const isOwn = !!rec && (rec.own || !!madeBy(tried, rec));
   const editable = !readOnly && enrolled;
   return {
     p,
@@ -133,7 +140,9 @@ function rowState(
     prefilled,
     status: edit?.status ?? baseStatus ?? (prefilled ? 'excused' : undefined),
     note: edit?.note ?? baseNote,
-    noteTakenBack: editable && !isOwnNote && edit?.note !== baseNote && edit?.note?.trim() === (edit?.noteBefore ?? ''),
+    noteTakenBack: editable && !echo && word !== said && said.note !== baseNote,
+    noteToSave: String(word.note).trim().slice(0, longestNote),
+    noteBefore: word.noteBefore?.trim() ?? '',
     dirty,
     inDoubt,
     mayBeOld,
@@ -173,10 +182,13 @@ export function changeEdit(
   change: Pick<AttendanceEdit, 'status' | 'note'>,
 ): AttendanceEdits {
   if (!row.editable) return edits;
-  const edit: AttendanceEdit = { v: row.version ?? 0, ...edits.get(row.p.id), ...change };
-  if (row.note === row.baseNote) edit.noteBefore = row.baseNote.trim();
+  const { note, noteBefore, ...edit }: AttendanceEdit = { v: row.version ?? 0, ...edits.get(row.p.id), ...change };
+  const isBack = note === row.baseNote;
   // Typed and wiped, it must not replace what somebody else writes meanwhile.
-  if (edit.note === row.baseNote && !row.inDoubt) delete edit.note;
+  if (note !== undefined && (!isBack || row.inDoubt)) {
+    const beginsAnew = isBack || row.note === row.baseNote;
+    Object.assign(edit, { note, noteBefore: beginsAnew ? row.noteBefore : noteBefore });
+  }
   const next = new Map(edits);
   if (isSaved(edit, row)) next.delete(row.p.id);
   else next.set(row.p.id, edit);
@@ -211,24 +223,14 @@ export function withoutSaved(edits: AttendanceEdits, rows: readonly AttendanceRo
 /** Earlier edits below newer ones: what a newer one leaves open comes from the earlier. */
 export function joinEdits(earlier: AttendanceEdits, newer: AttendanceEdits): AttendanceEdits {
   const all = new Map(newer);
-  for (const [id, edit] of earlier)
-    all.set(id, { ...edit, ...newer.get(id), v: edit.v, ...(edit.note && { noteBefore: '' }) });
+  for (const [id, edit] of earlier) all.set(id, { ...edit, ...newer.get(id), v: edit.v });
   return all;
 }
 
-/** Refused marks as unsaved ones, on the versions that they were made on. */
-export function refusedEdits(items: Items, rows: readonly AttendanceRowState[]): AttendanceEdits {
-  const saved = new Map(rows.map(({ p, rec }) => [p.id, rec?.note]));
-  // Without a note of its own the mark leaves alone what somebody else has written since.
-  return new Map(
-    items
-      // What a report had filled in comes back by itself.
-      .filter(({ assumed }) => !assumed)
-      .map(({ participant_id, version, status, note }) => [
-        participant_id,
-        { v: version ?? 0, status, ...(note && note !== saved.get(participant_id) && { note }) },
-      ]),
-  );
+/** Refused marks as unsaved ones, on the versions that they were made on. What a report had filled in comes back by itself. */
+export function refusedEdits(items: Items): AttendanceEdits {
+  const said = items.filter(({ assumed }) => !assumed);
+  return new Map(said.map(({ participant_id, version = 0, ...edit }) => [participant_id, { v: version, ...edit }]));
 }
 
 export type MarkAllMode = 'all' | 'unmarked';
@@ -293,11 +295,12 @@ export function countRows(rows: readonly AttendanceRowState[]): AttendanceCounts
 
 /** One save sends only what changed, and everything that changed. */
 export function itemsToSave(rows: readonly AttendanceRowState[]): Items {
-  return rows.filter(isToSave).map(({ p, status, version, note, baseNote, noteTakenBack, dirty }) => ({
+  return rows.filter(isToSave).map(({ p, status, version, noteToSave, noteBefore, dirty }) => ({
     participant_id: p.id,
     status: status as AttendanceStatus,
     ...(version !== undefined && { version }),
-    note: (noteTakenBack ? baseNote : note).trim().slice(0, longestNote),
+    note: noteToSave,
+    noteBefore,
     ...(!dirty && { assumed: true }),
   }));
 }

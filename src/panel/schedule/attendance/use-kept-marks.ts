@@ -37,7 +37,7 @@ export function useReturnedMarks(
       changeList((old) => ({
         ...old,
         // With those that have just come to equal what is saved: they, too, are newer.
-        edits: joinEdits(refusedEdits(fresh, rows), list.edits),
+        edits: joinEdits(refusedEdits(fresh), list.edits),
         returned: [...old.returned, ...fresh],
         restored: true,
       }));

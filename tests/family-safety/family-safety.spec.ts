@@ -105,6 +105,36 @@ test('a code that is issued while another child is looked at waits where it was 
   await expect(box).toContainText('Krystyna Wójcicka');
 });
 
+test('a person who is entered again after a lost answer stands there once, and withdrawn collects no child', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  await openTab(page, 'Odbiór dziecka');
+  await button(page, 'Ignacy Wójcicki').click();
+  const enter = async (name: string) => {
+    await page.getByLabel('Imię i nazwisko').fill(name);
+    await page.getByLabel('Relacja').fill('ciocia');
+    await page.getByLabel('Telefon').fill('600 100 200');
+    await button(page, 'Zapisz').click();
+  };
+  await button(page, 'Dodaj osobę').click();
+  await arrange(page, { path: '/family-safety/pickup-persons', lose: true });
+  await enter('Ewa Kruk');
+  await expect(page.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
+  await enter('Ewa Kruk ');
+  await expect(status(page, 'Dodano osobę upoważnioną do odbioru.')).toBeVisible();
+  await button(page, 'Wycofaj upoważnienie: Ewa Kruk').click();
+  await expect(status(page, 'Upoważnienie wycofane.')).toBeVisible();
+
+  const door = await secondPerson('instructor');
+  await door.goto(section);
+  const dialog = await openDoorForIgnacy(door);
+  await expect(dialog).toContainText('Krystyna Wójcicka');
+  await expect(dialog).not.toContainText('Ewa Kruk');
+});
+
 test('whoever writes a note for the instructor knows that the other guardians read it', async ({ page, signIn }) => {
   await signIn('parent');
   await openTab(page, 'Odbiór dziecka');

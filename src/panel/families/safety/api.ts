@@ -1,5 +1,8 @@
-import { apiChange, apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
+import { ApiError, apiChange, apiPath, apiQuestion, apiRequest, isHeld, withQuery } from '../../../core/api';
+import { lookAgain } from '../../../core/api/change';
 import type { ServerRecord } from '../../../core/records';
+import { sessionMemory } from '../../../core/session';
+import { text } from '../../../ui/translation';
 import type {
   ConsentChange,
   ConsentChoices,
@@ -67,8 +70,31 @@ export interface IssuedCode {
   expires: string;
 }
 
-export function addPickupPerson(participant_id: string, details: PersonDetails): Promise<unknown> {
-  return apiRequest('/family-safety/pickup-persons', { participant_id, ...details });
+type NewPerson = PersonDetails & { participant_id: string };
+
+/** Who was sent, and not confirmed so far. */
+const unconfirmed = sessionMemory(() => new Set<NewPerson>());
+
+/** The server takes a repeat for another person: withdrawn once, she could still collect the child. */
+export async function addPickupPerson(participant_id: string, details: PersonDetails): Promise<void> {
+  const memory = unconfirmed();
+  const sent = { participant_id, ...details };
+  const person = [...memory].find((one) => isHeld(sent, one)) ?? sent;
+  const entered = memory.has(person) ? await loadEntered(person) : [];
+  memory.add(person);
+  if (!entered.length) await apiRequest('/family-safety/pickup-persons', sent);
+  memory.delete(person);
+  if (entered.length && !entered.some(({ active }) => active)) {
+    throw new ApiError(text('Upoważnienie tej osoby zostało wycofane.'), { status: 409, advice: lookAgain });
+  }
+}
+
+/** The very same person, as this guardian has entered her: whom another one has entered loses the right with them. */
+async function loadEntered({ participant_id, ...details }: NewPerson): Promise<PickupPerson[]> {
+  const child = (await loadOverview()).children?.find(({ id }) => id === participant_id);
+  const others = child?.guardians.filter(({ is_me }) => !is_me).map(({ name }) => name);
+  const isOwn = ({ added_by_name }: PickupPerson) => !others?.includes(added_by_name ?? '');
+  return child?.pickup.persons.filter((one) => isOwn(one) && isHeld(details, one)) ?? [];
 }
 
 export function changePickupPerson(

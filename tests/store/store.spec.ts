@@ -6,6 +6,10 @@ import { arrange, holdReads, holdWrites } from '../support/trouble';
 const button = (within: Pick<Page, 'getByRole'>, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true });
 const card = (page: Page, name: string) => page.getByRole('article', { name });
+const comeBack = async (page: Page) => {
+  await page.getByRole('link', { name: 'Płatności' }).first().click();
+  await page.getByRole('link', { name: 'Sklep' }).first().click();
+};
 
 test('an order goes from the cart to its delivery, once, although its answer is lost', async ({
   page,
@@ -356,6 +360,83 @@ test('the name for a shirt stays in the cart with it', async ({ page, signIn }) 
   await button(card(page, 'Bidon'), 'Dodaj').click();
   release();
   await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
+});
+
+test('a name corrected after an order without an answer is ordered next, and is on no later shirt', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  test.slow();
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  const dialog = page.getByRole('dialog');
+  const name = dialog.getByLabel('Personalizacja');
+  const order = button(dialog, 'Zamawiam z obowiązkiem zapłaty');
+  const open = async (shown: string) => {
+    await button(page, 'Koszyk · 3').press('Enter');
+    await expect(name).toHaveValue(shown);
+    await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+    await dialog.getByRole('checkbox').check();
+    await name.press('End');
+  };
+  const saves: unknown[] = [];
+  const correctAndClose = async (typed: string) => {
+    await expect(dialog.getByRole('alert')).toContainText('nic nie zapisze się dwa razy');
+    saves.length = 0;
+    await name.press('End');
+    await page.keyboard.type(typed);
+    await page.keyboard.press('Escape');
+    await button(page, 'Odrzuć i przejdź').click();
+    await expect(dialog).toBeHidden();
+    // The server may have emptied its cart.
+    expect(saves).toEqual([]);
+  };
+  await open('');
+  await page.keyboard.type('ALA');
+  await arrange(page, { path: '/orders', status: 503 });
+  await order.click();
+  page.on('request', (request) => request.method() === 'PUT' && saves.push(request.postDataJSON()));
+  await correctAndClose(' 7');
+
+  await open('ALA 7');
+  await order.click();
+  await expect(dialog.getByRole('alert')).toContainText('Sprawdź to teraz');
+  await arrange(page, { path: '/orders', lose: true });
+  const sent = page.waitForRequest('**/api/v1/orders');
+  await order.click();
+  expect((await sent).postDataJSON().items).toContainEqual(expect.objectContaining({ personalization: 'ALA 7' }));
+  await correctAndClose('8');
+  await expect(button(page, 'Koszyk · 0')).toBeDisabled();
+
+  const laptop = await secondPerson('parent');
+  await laptop.goto('/panel/sklep');
+  await button(card(laptop, 'Koszulka klubowa'), 'Dodaj').click();
+  await expect(laptop.getByText('Dodano do koszyka.')).toBeVisible();
+  await comeBack(page);
+  await button(page, 'Koszyk · 1').press('Enter');
+  await expect(name).toHaveValue('');
+});
+
+test('the name for a shirt can be corrected on another device', async ({ page, signIn, secondPerson }) => {
+  await signIn('parent');
+  const laptop = await secondPerson('parent');
+  const typeName = async (on: Page, typed: string) => {
+    await button(on, 'Koszyk · 3').press('Enter');
+    await on.getByLabel('Personalizacja').press('End');
+    await on.keyboard.type(typed);
+    await Promise.all([on.waitForResponse('**/store/cart'), on.keyboard.press('Escape')]);
+  };
+  await page.goto('/panel/sklep');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
+  await typeName(page, 'ALA');
+  await laptop.goto('/panel/sklep');
+  await typeName(laptop, ' 7');
+  await comeBack(page);
+  await button(page, 'Koszyk · 3').press('Enter');
+  await expect(page.getByLabel('Personalizacja')).toHaveValue('ALA 7');
 });
 
 test("an order that waits for its cart is not the next person's", async ({ page, signIn }) => {

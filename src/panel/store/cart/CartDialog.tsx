@@ -107,9 +107,9 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
               }}
               onPersonalization={(personalization) => {
                 if (ordered) setOrdered(ordered.map((one) => (one === line ? { ...one, personalization } : one)));
-                else cart.personalize(line, personalization);
+                cart.personalize(line, personalization);
               }}
-              onTyped={cart.keepTexts}
+              onTyped={() => ordered || cart.keepTexts()}
             />
           ))}
         </ul>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { failureText, isOutdated } from '../../../core/api';
 import { type ScreenRecords, useAction } from '../../../core/hooks';
 import { sessionMemory } from '../../../core/session/memory';
@@ -49,6 +49,14 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     ...line,
     personalization: memory.typed[lineKey(line)] ?? line.personalization ?? '',
   }));
+  const isKept = ({ personalization = '', ...line }: StoreCartLine) =>
+    (memory.typed[lineKey(line)] ?? personalization) === personalization;
+  // A text waits no longer once the server has it, or no longer has its line: the next shirt may be for another child.
+  useLayoutEffect(() => {
+    if (!store.data || unsaved) return;
+    const waiting = saved.items.filter((line) => !isKept(line)).map(lineKey);
+    for (const key of Object.keys(memory.typed)) if (!waiting.includes(key)) delete memory.typed[key];
+  }, [store.data?.cart]);
   /** Outdates an answer under way, which may bring the cart as it was before. */
   const keep = (cart: StoreCart) => store.replace((old) => (old && { ...old, cart }) as Store);
 
@@ -101,10 +109,12 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
       save(withOneMore(lines, product.id, variant?.id), { notice: added });
     },
     setQuantity: (line, quantity) => save(withQuantity(lines, line, quantity)),
-    personalize: (line, words) => type({ ...memory.typed, [lineKey(line)]: words }),
+    personalize(line, words) {
+      const key = lineKey(line);
+      // Not for a line that an order without an answer has taken out of the cart.
+      if (lines.some((held) => lineKey(held) === key)) type({ ...memory.typed, [key]: words });
+    },
     keepTexts() {
-      const isKept = ({ personalization = '', ...line }: StoreCartLine) =>
-        (memory.typed[lineKey(line)] ?? personalization) === personalization;
       if (!(unsaved ?? saved.items).every(isKept)) save(lines, { name: 'texts' });
     },
     saved: () => underWay.current,

@@ -1,6 +1,6 @@
 import { sessionMemory } from '../session/memory';
 import { lookAgain, onlyFirst } from './change';
-import { ApiError, isAnswerLost, isRetryable } from './error';
+import { ApiError, isAnswerLost, isRetryable, offlineError } from './error';
 import { isHeld } from './held';
 import { apiRequest } from './request';
 
@@ -49,6 +49,8 @@ export async function apiCreation<Body extends { request_key: string }, Made, St
   // The answer to the change may have been lost, too.
   if (stored && isHeld(contentOf(now), stored)) return stored;
   if (!stored || !isMine(stored)) throw new ApiError(onlyFirst, { status: 409, code: 'DONE', advice: lookAgain });
+  // Whoever has signed in meanwhile has corrected nothing.
+  if (memory !== sent()) throw offlineError(true);
   memory.add(now);
   return change(stored);
 }

@@ -1,5 +1,15 @@
-import { ApiError, apiChange, apiPath, apiQuestion, apiRequest, isHeld, withQuery } from '../../../core/api';
+import {
+  ApiError,
+  apiChange,
+  apiPath,
+  apiQuestion,
+  apiRequest,
+  isHeld,
+  offlineError,
+  withQuery,
+} from '../../../core/api';
 import { lookAgain } from '../../../core/api/change';
+import { inTime } from '../../../core/api/in-time';
 import type { ServerRecord } from '../../../core/records';
 import { sessionMemory } from '../../../core/session';
 import { text } from '../../../ui/translation';
@@ -72,18 +82,26 @@ export interface IssuedCode {
 
 type NewPerson = PersonDetails & { participant_id: string };
 
-/** Who was sent, and not confirmed so far. */
-const unconfirmed = sessionMemory(() => new Set<NewPerson>());
+/** Who was sent, and not confirmed so far, with the answer that may still come. */
+const unconfirmed = sessionMemory(() => new Map<NewPerson, unknown>());
 
 /** The server takes a repeat for another person: withdrawn once, she could still collect the child. */
 export async function addPickupPerson(participant_id: string, details: PersonDetails): Promise<void> {
   const memory = unconfirmed();
   const sent = { participant_id, ...details };
-  const person = [...memory].find((one) => isHeld(sent, one)) ?? sent;
-  const entered = memory.has(person) ? await loadEntered(person) : [];
-  memory.add(person);
-  if (!entered.length) await apiRequest('/family-safety/pickup-persons', sent);
-  memory.delete(person);
+  const tries = [...memory.keys()].filter((one) => isHeld(sent, one));
+  memory.set(sent, undefined);
+  // Whoever has left the form while it was being saved may have filled it in anew.
+  const look = () => Promise.allSettled(tries.map((one) => memory.get(one))).then(() => loadEntered(sent));
+  const entered = tries.length ? await inTime(look()) : [];
+  // Whoever has signed in meanwhile has named nobody.
+  if (memory !== unconfirmed()) throw offlineError(true);
+  if (!entered.length) {
+    const answer = apiRequest('/family-safety/pickup-persons', sent);
+    memory.set(sent, answer);
+    await answer;
+  }
+  for (const one of [...tries, sent]) memory.delete(one);
   if (entered.length && !entered.some(({ active }) => active)) {
     throw new ApiError(text('Upoważnienie tej osoby zostało wycofane.'), { status: 409, advice: lookAgain });
   }

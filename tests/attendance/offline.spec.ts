@@ -60,6 +60,32 @@ test('a scan does not send what waits on the phone over a later word of the desk
   expect(attendance).toContainEqual(expect.objectContaining({ occurrence_id, ...word }));
 });
 
+test("the menu of a marked child shows the desk's newer note once the line is back, and takes what is typed there", async ({
+  page,
+  phone,
+}) => {
+  const { name, row, tapAndSave } = await openList(page, phone);
+  const occurrence_id = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  const { id: participant_id } = await childNamed(phone, name);
+  const write = (note: string, version?: number) =>
+    phone.ask('/attendance', { occurrence_id, items: [{ participant_id, status: 'present', note, version }] });
+  await write('Mama odbierze o 17');
+  await page.reload();
+  await expect(row).toContainText('Notatka');
+  await phone.connect(false);
+  await tapAndSave();
+  await expect(row).toContainText('Czeka na synchronizację');
+  await write('Babcia odbierze o 16', 1);
+  await row.getByRole('button', { name: /^Więcej opcji/ }).tap();
+  await phone.connect(true);
+  await expect(page.getByRole('dialog')).toContainText('Babcia odbierze o 16');
+  await page.getByRole('button', { name: 'Edytuj notatkę' }).tap();
+  const field = page.getByLabel('Notatka do obecności');
+  await field.press('Control+End');
+  await field.pressSequentially(', ma parasol');
+  await expect(field).toHaveValue('Babcia odbierze o 16, ma parasol');
+});
+
 test('when the server refuses what the phone had kept, no mark is lost', async ({ page, phone }) => {
   await phone.signIn('instructor');
   await page.goto('/panel/obecnosci');

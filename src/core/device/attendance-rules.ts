@@ -103,12 +103,11 @@ export const isInDoubt = (tried: Items, mark: Pick<Item, 'participant_id' | 'ver
   tried.some((one) => one.participant_id === mark.participant_id && versionOf(one) >= versionOf(mark));
 
 /**
- * What a conflict leaves of a write, seen beside the class's marks on the server. `own` are those that no other hand has
- * changed: they say what an item says, or come from a sending whose answer was lost. `left` is still to be sent, on top of
- * them.
+ * What a conflict leaves of a write, seen beside the class's marks on the server. `stands` are those that agree with an item,
+ * or come from a sending whose answer was lost. `left` is still to be sent, on top of them.
  */
 export function reconcile(items: Items, tried: Items, marks: readonly AttendanceMark[]) {
-  const own: AttendanceMark[] = [];
+  const stands: AttendanceMark[] = [];
   const left = items.flatMap((item) => {
     const mark = marks.findLast(({ participant_id }) => participant_id === item.participant_id);
     if (!mark || versionOf(mark) === versionOf(item)) return item;
@@ -116,9 +115,9 @@ export function reconcile(items: Items, tried: Items, marks: readonly Attendance
     const isDone = isSameMark(now, mark);
     const made = madeBy(tried, mark);
     if (!isDone && !made) return item.assumed ? [] : item;
-    // The desk's note over one's own status is still the desk's.
-    if (made || isSameMark(item, mark)) own.push({ ...mark, noteBefore: made?.noteBefore });
+    // The desk's note beside the same status is still the desk's.
+    stands.push({ ...mark, noteBefore: made?.noteBefore, own: !!made || isSameMark(item, mark) });
     return isDone ? [] : { ...now, version: mark.version };
   });
-  return { own, left };
+  return { stands, left };
 }

@@ -17,7 +17,8 @@ export type TakenMarks = ReturnType<typeof takenMarks>;
 export function noteTaken(taken: TakenMarks, marks: readonly AttendanceMark[], own = true): void {
   for (const mark of marks) {
     // Answers overtake each other.
-    if ((taken.get(markKey(mark))?.version ?? 0) <= mark.version) taken.set(markKey(mark), { ...mark, own });
+    if ((taken.get(markKey(mark))?.version ?? 0) <= mark.version)
+      taken.set(markKey(mark), { ...mark, own: own && mark.own !== false });
     if (!own) correctWaiting(mark);
   }
   if (taken === takenMarks()) raise('orva-attendance', (data) => withMarks(data, taken));

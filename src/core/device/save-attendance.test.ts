@@ -98,6 +98,8 @@ test('what stands there already, or was only assumed, does not refuse a list', a
   const items = [item('ala', 'present'), ...assumed];
   await saveAttendance({ occurrence_id: 'class', items }, {} as SessionUser);
   expect(server.marks).toEqual([...desk, markOf('class', item('jan', 'excused'))]);
+  // Also while the next load is slow.
+  expect(shown({}).attendance).toContainEqual(expect.objectContaining({ ...desk[0], own: false }));
 });
 
 test("the desk's marks are not taken for those of a list that never arrived", async () => {

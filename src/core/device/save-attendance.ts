@@ -72,10 +72,10 @@ export async function deliver(
     const { attendance } = await loadShared();
     const marks = attendance?.filter((mark) => mark.occurrence_id === occurrence_id) ?? [];
     const arrived = withoutLost(tried, marks);
-    const { own, left } = reconcile(sinceCheckins(body.items), arrived, marks);
+    const { stands, left } = reconcile(sinceCheckins(body.items), arrived, marks);
     memory.set(occurrence_id, arrived);
-    if (!own.length && left.length === items.length && isAsSent()) throw error;
-    noteTaken(taken, own);
+    if (!stands.length && left.length === items.length && isAsSent()) throw error;
+    noteTaken(taken, stands);
     if (left.length) return deliver({ occurrence_id, items: left }, taken, arrived, note);
     memory.delete(occurrence_id);
     await note();

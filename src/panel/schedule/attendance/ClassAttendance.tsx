@@ -26,7 +26,7 @@ export function ClassAttendance(props: ClassProps) {
   const { data, occurrence, list } = props;
   const { readOnly, rows, counts, marking, locked } = list;
   const [tab, setTab] = useState<Tab>('list');
-  const [menu, setMenu] = useState<{ participant: string; note: boolean }>();
+  const [menu, setMenu] = useState<{ participant: string; note: boolean; typed?: boolean }>();
   const [confirmAll, setConfirmAll] = useState(false);
   const [scanning, setScanning] = useState(false);
 
@@ -36,9 +36,10 @@ export function ClassAttendance(props: ClassProps) {
   const openMenu = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: false }), []);
   const openNote = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: true }), []);
   const menuRow = menu && rows.find(({ p }) => p.id === menu.participant);
-  // A note that was taken back is the saved one again, but not in its open field, where the next letter may follow.
+  // A note that was taken back is the saved one again, but not under the hand that types it, where the next letter may follow.
   useLayoutEffect(() => {
-    for (const row of rows) if (row.noteTakenBack && row !== menuRow) marking.setNote(row, row.baseNote);
+    for (const row of rows)
+      if (row.noteTakenBack && !(menu?.typed && row === menuRow)) marking.setNote(row, row.baseNote);
   });
   const noted = rows.filter(({ note }) => note.trim());
   const index = dataIndex(data);
@@ -98,7 +99,10 @@ export function ClassAttendance(props: ClassProps) {
           busy={locked}
           startWithNote={menu.note}
           onSet={(status) => marking.setStatus(menuRow, status)}
-          onNote={(note) => marking.setNote(menuRow, note)}
+          onNote={(note) => {
+            setMenu((old) => old && { ...old, typed: note !== menuRow.baseNote });
+            marking.setNote(menuRow, note);
+          }}
           onRevert={() => marking.revert(menuRow)}
           onClose={() => setMenu(undefined)}
         />

@@ -121,7 +121,9 @@ function rowState(
   const baseStatus = echo?.status ?? (isAttendanceStatus(rec?.status) ? rec.status : undefined);
   // The note: saved, waiting over that one, and typed over both.
   const saved = rec ? ownNote(echo ? [...tried, { ...echo, participant_id: p.id }] : tried, rec) : {};
-  const waiting = echo && overNote(saved, echo);
+  // One from before an update doesn't know its saved note: on the same version it is this one.
+  const before = echo?.version === rec?.version ? saved.note?.trim() : undefined;
+  const waiting = echo && overNote(saved, { noteBefore: before, ...echo });
   const baseNote = String((waiting ?? rec)?.note ?? '');
   const said = edit?.note === undefined ? (waiting ?? { note: baseNote, noteBefore: baseNote }) : edit;
   const word = overNote(saved, said);

@@ -362,7 +362,7 @@ test('the name for a shirt stays in the cart with it', async ({ page, signIn }) 
   await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
 });
 
-test('a name corrected after an order without an answer is ordered next, and is on no later shirt', async ({
+test('what is corrected after an order without an answer is ordered next, and no name is on a later shirt', async ({
   page,
   signIn,
   secondPerson,
@@ -374,33 +374,35 @@ test('a name corrected after an order without an answer is ordered next, and is 
   const dialog = page.getByRole('dialog');
   const name = dialog.getByLabel('Personalizacja');
   const order = button(dialog, 'Zamawiam z obowiązkiem zapłaty');
-  const open = async (shown: string) => {
-    await button(page, 'Koszyk · 3').press('Enter');
+  const open = async (pieces: number, shown: string) => {
+    await button(page, `Koszyk · ${pieces}`).press('Enter');
     await expect(name).toHaveValue(shown);
     await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
     await dialog.getByRole('checkbox').check();
     await name.press('End');
   };
   const saves: unknown[] = [];
-  const correctAndClose = async (typed: string) => {
+  const correctAndClose = async (typed: string, bottles = '') => {
     await expect(dialog.getByRole('alert')).toContainText('nic nie zapisze się dwa razy');
     saves.length = 0;
     await name.press('End');
     await page.keyboard.type(typed);
+    await dialog.getByLabel('Ilość').first().focus();
+    await page.keyboard.type(bottles);
     await page.keyboard.press('Escape');
     await button(page, 'Odrzuć i przejdź').click();
     await expect(dialog).toBeHidden();
     // The server may have emptied its cart.
     expect(saves).toEqual([]);
   };
-  await open('');
+  await open(3, '');
   await page.keyboard.type('ALA');
   await arrange(page, { path: '/orders', status: 503 });
   await order.click();
   page.on('request', (request) => request.method() === 'PUT' && saves.push(request.postDataJSON()));
-  await correctAndClose(' 7');
+  await correctAndClose(' 7', '1');
 
-  await open('ALA 7');
+  await open(2, 'ALA 7');
   await order.click();
   await expect(dialog.getByRole('alert')).toContainText('Sprawdź to teraz');
   await arrange(page, { path: '/orders', lose: true });

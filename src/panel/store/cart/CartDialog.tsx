@@ -102,8 +102,9 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
               onQuantity={(quantity) => {
                 // A refused order has often asked for this.
                 action.clear();
-                if (ordered) setOrdered(withQuantity(ordered, line, quantity));
-                else cart.setQuantity(line, quantity);
+                if (!ordered) return cart.setQuantity(line, quantity);
+                setOrdered(withQuantity(ordered, line, quantity));
+                cart.recount(line, quantity);
               }}
               onPersonalization={(personalization) => {
                 if (ordered) setOrdered(ordered.map((one) => (one === line ? { ...one, personalization } : one)));

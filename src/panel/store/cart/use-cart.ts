@@ -15,6 +15,8 @@ export interface Cart {
   notice: string;
   add(product: StoreProduct, variant: StoreVariant | undefined): void;
   setQuantity(line: StoreCartLine, quantity: number): void;
+  /** `setQuantity` after an order without an answer: it holds for as long as the server's cart stays as it was. */
+  recount(line: StoreCartLine, quantity: number): void;
   /** The text stays on the screen until the next save or the order takes it along. */
   personalize(line: StoreCartLine, words: string): void;
   /** Not `saving`: the press that leaves a text may order it. */
@@ -28,8 +30,8 @@ export interface Cart {
 
 const added = text('Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po złożeniu zamówienia.');
 
-/** Typed texts wait for the next save, wherever the person goes meanwhile. */
-const texts = sessionMemory(() => ({ typed: {} as Record<string, string> }));
+/** Typed texts, and quantities that could not be saved, wait for the next save, wherever the person goes meanwhile. */
+const texts = sessionMemory(() => ({ typed: {} as Record<string, string>, counts: {} as Record<string, number> }));
 
 /** The cart that the server keeps. Its saves go one after the other, each with the version of the last answer. */
 export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | 'reload' | 'follow' | 'clear'>): Cart {
@@ -45,7 +47,9 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
   const waiting = useRef<{ items: StoreCartLine[]; notice?: string }>(undefined);
   const underWay = useRef<Promise<string>>(undefined);
   const saved = store.data?.cart ?? { items: [], version: 0 };
-  const lines = (unsaved ?? saved.items).map((line) => ({
+  const countKey = (line: StoreCartLine) => `${saved.version} ${lineKey(line)}`;
+  const counted = saved.items.map((line) => ({ ...line, quantity: memory.counts[countKey(line)] ?? line.quantity }));
+  const lines = (unsaved ?? counted.filter(({ quantity }) => quantity > 0)).map((line) => ({
     ...line,
     personalization: memory.typed[lineKey(line)] ?? line.personalization ?? '',
   }));
@@ -109,6 +113,10 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
       save(withOneMore(lines, product.id, variant?.id), { notice: added });
     },
     setQuantity: (line, quantity) => save(withQuantity(lines, line, quantity)),
+    recount(line, quantity) {
+      memory.counts[countKey(line)] = quantity;
+      redraw({});
+    },
     personalize(line, words) {
       const key = lineKey(line);
       // Not for a line that an order without an answer has taken out of the cart.
@@ -118,10 +126,8 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
       if (!(unsaved ?? saved.items).every(isKept)) save(lines, { name: 'texts' });
     },
     saved: () => underWay.current,
-    empty() {
-      type({});
-      keep({ ...saved, items: [] });
-    },
+    // The texts go with their lines: another screen of the store may hold the next shirt's by now.
+    empty: () => keep({ ...saved, items: [] }),
     clear: action.clear,
   };
 }

@@ -42,6 +42,34 @@ test('a parent buys a pass once, however often the answer is lost', async ({ pag
   expect([keys.length, new Set(keys).size, keys[0] === keys[1]]).toEqual([3, 2, true]);
 });
 
+test('a pass whose answer was lost is not bought again before the line is back and the buyer can look', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  await page.goto('/panel/karnety');
+  const dialog = page.getByRole('dialog', { name: 'Twój nowy karnet' });
+  const order = async () => {
+    await page.getByRole('button', { name: 'Wybierz karnet' }).first().click();
+    await dialog.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
+    await dialog.getByRole('button', { name: /^Zamów/ }).click();
+  };
+  const bought = page.getByRole('article').filter({ hasText: 'pula wejść' }).filter({ hasText: 'Róża Wójcicka' });
+  await arrange(page, { path: '/passes', method: 'POST', lose: true });
+  await order();
+  await expect(dialog.getByRole('alert')).toContainText('Nie wiadomo, czy się udało.');
+  await page.route('**/api/v1/**', (route) => route.abort());
+  await page.keyboard.press('Escape');
+  await order();
+  await expect(dialog.getByRole('alert')).toContainText('Brak połączenia z serwerem.');
+
+  await page.unroute('**/api/v1/**');
+  await dialog.getByRole('button', { name: /^Zamów/ }).click();
+  await expect(dialog.getByRole('alert')).toContainText('Sprawdź to teraz.');
+  await page.keyboard.press('Escape');
+  await expect(bought).toHaveCount(1);
+});
+
 test('the next pass can be ordered while the list still waits for the first one', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto('/panel/karnety');

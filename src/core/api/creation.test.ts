@@ -30,6 +30,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (path: string, { body, method }: RequestInit) => {
     if (server.isOffline) throw new TypeError('Failed to fetch');
     if (server.isDown) return lost();
+    if (method === 'GET') return refusal(401, '');
     const { request_key, version, ...sent } = JSON.parse(String(body));
     if (sent.name === server.refuse) return refusal(422, 'VALIDATION');
     const goal = method === 'PATCH' ? server.goals.find(({ id }) => path.endsWith(id)) : undefined;

@@ -2,8 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ApiError, offlineError } from './error';
 import { sendKeyed } from './keyed';
 
-/** "late": the network came back after the press, and the server has carried it out. */
-type Fate = 'lost' | 'refused' | 'offline' | 'late' | 'fine';
+/** "late": the network came back after the press. "dead": the device has a network, and nothing comes through it. */
+type Fate = 'lost' | 'refused' | 'offline' | 'late' | 'dead' | 'fine';
 /** What a form sends, which form it is, and what becomes of it. */
 type Step = [content: string, fate?: Fate, form?: string];
 
@@ -11,10 +11,16 @@ const failures: Partial<Record<Fate, ApiError>> = {
   lost: offlineError(),
   refused: new ApiError('Błąd', { status: 422 }),
   offline: offlineError(true),
+  dead: offlineError(),
 };
 
 let paths = 0;
-beforeEach(() => void vi.stubGlobal('window', new EventTarget()));
+let isCutOff = false;
+beforeEach(() => {
+  isCutOff = false;
+  vi.stubGlobal('window', new EventTarget());
+  vi.stubGlobal('fetch', async () => (isCutOff ? Promise.reject() : Response.json({}, { status: 401 })));
+});
 
 /**
  * Presses one after another before a server that makes one record for each key and answers a repeat with it as it is.
@@ -28,11 +34,12 @@ async function press(steps: Step[], name = 'request_key') {
   for (const [content, fate = 'fine', form = 'form'] of steps) {
     const before = keys.length;
     const [participant_id, text = ''] = content.split(': ');
+    isCutOff = fate === 'offline' || fate === 'dead';
     vi.stubGlobal('navigator', { onLine: fate !== 'offline' && fate !== 'late' });
     const send = async (body: Record<string, unknown>) => {
       const key = body[name];
       keys.push(key);
-      if (fate !== 'refused' && fate !== 'offline' && !records.has(key)) records.set(key, content);
+      if (fate !== 'refused' && !isCutOff && !records.has(key)) records.set(key, content);
       if (failures[fate]) throw failures[fate];
     };
     await sendKeyed(path, { participant_id, text, version: before, [name]: form }, send).catch(() => {});
@@ -81,14 +88,16 @@ test.each<[string, Step[], ...Outcome]>([
   ],
   ['what has not left leaves no doubt', [['A', 'offline'], ['B']], [0, 0], ['B']],
   [
-    'without a network there is nothing to look at, but a key never stands for two contents',
+    'nobody can look before the server answers again',
     [
       ['A', 'lost'],
-      ['B', 'offline'],
-      ['B', 'late'],
+      ['A', 'dead', 'new'],
+      ['A', 'offline', 'new'],
+      ['A', 'late', 'new'],
+      ['A', 'fine', 'new'],
     ],
-    [0, 1, 2],
-    ['A', 'B'],
+    [0, 'held', 'held', 'held', 1],
+    ['A', 'A'],
   ],
   ['a refusal answers nothing about an earlier try', [['A', 'lost'], ['A', 'refused'], ['B']], [0, 0, 'held'], ['A']],
   ['a refusal answers, and leaves the key', [['A', 'refused'], ['B'], ['B', 'fine', 'new']], [0, 0, 1], ['B', 'B']],
@@ -102,13 +111,18 @@ test('a reference is for one submission, unless its answer is missing', async ()
   expect((await press(steps, 'reference')).pressed).toEqual([0, 1, 1, 2]);
 });
 
-test('a form that is opened anew while the first one waits for its answer is held back, too', async () => {
+test('a form that is opened anew while the first one hangs is held back, and then says the same once', async () => {
   const path = `/records/${++paths}`;
   let answer = () => {};
   const first = sendKeyed(path, { name: 'A', request_key: 'form' }, () => new Promise<void>((done) => (answer = done)));
-  const again = () => sendKeyed(path, { name: 'A', request_key: 'new' }, async () => 'made');
-  await expect(again()).rejects.toMatchObject({ code: 'UNANSWERED' });
+  const again = (isLost = false) =>
+    sendKeyed(path, { name: 'A', request_key: 'new' }, async ({ request_key }) => {
+      if (isLost) throw offlineError();
+      return request_key;
+    });
+  await expect(again()).rejects.toThrow('Sprawdź to teraz');
+  await expect(again(true)).rejects.toThrow('nic nie zapisze się dwa razy');
+  expect(await again()).toBe('form');
   answer();
   await first;
-  expect(await again()).toBe('made');
 });

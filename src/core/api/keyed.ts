@@ -2,8 +2,9 @@ import { text } from '../../ui/translation';
 import { newClientId } from '../client-id';
 import { raise } from '../events';
 import { sessionMemory } from '../session/memory';
-import { ApiError, isAnswerLost, unconfirmed } from './error';
-import { isOnline } from './server';
+import { ApiError, isAnswerLost, isRetryable, offlineError, unconfirmed } from './error';
+import { inTime } from './in-time';
+import { apiRequest } from './request';
 
 /*
  * A mother orders a shirt for Ala. The server takes the order, and its answer is lost.
@@ -31,12 +32,14 @@ interface Try {
   subject: string;
   /** It has no answer, and the person has not been asked yet to look what became of it. */
   isInDoubt: boolean;
+  /** On a line that was dead it may still arrive. */
+  isUnderWay?: boolean;
 }
 
 const remembered = sessionMemory(() => new Set<Try>());
 
 export function isKeyed(body: unknown): body is Keyed {
-  return !!body && typeof body === 'object' && keyNames.some((name) => name in body);
+  return keyNames.some((name) => name in Object(body));
 }
 
 export async function sendKeyed<Answer>(
@@ -50,33 +53,47 @@ export async function sendKeyed<Answer>(
   // Without versions: paying an invoice that was changed meanwhile is still the same payment.
   const isLeftOut = (field: string) => field === name || /version$/.test(field);
   const content = JSON.stringify(body, (field, value) => (isLeftOut(field) ? undefined : value));
-  const subject = JSON.stringify(subjectFields.map((field) => body[field]));
+  const subject = JSON.stringify(body, subjectFields);
 
   const onPath = [...memory].filter((one) => one.path === path);
   const ofForm = onPath.filter((one) => one.key === key);
   const repeated = ofForm.find((one) => one.content === content);
-  if (!repeated) holdBackOnce(onPath.filter((one) => one.key === key || one.subject === subject));
+  const doubts = onPath.filter((one) => one.isInDoubt && (one.key === key || one.subject === subject));
+  if (!repeated && doubts.length) await holdBackOnce(doubts);
 
   // A payment that was refused needs another `reference`, too.
   const isUsed = name === 'reference' || ofForm.some(({ sentAs }) => sentAs === key);
-  const now = repeated ?? { path, key, sentAs: isUsed ? newClientId() : key, content, subject, isInDoubt: true };
+  // Ordered anew in another form while the first order still hangs: it stays one.
+  const hanging = onPath.find((one) => one.isUnderWay && one.content === content);
+  const sentAs = hanging?.sentAs ?? (isUsed ? newClientId() : key);
+  const now: Try = repeated ?? { path, key, sentAs, content, subject, isInDoubt: true };
   memory.add(now);
-  const answer = await send({ ...body, [name]: now.sentAs }).catch((error: unknown) => {
-    now.isInDoubt ||= isAnswerLost(error);
+  now.isUnderWay = true;
+  const sending = send({ ...body, [name]: now.sentAs }).finally(() => {
+    now.isUnderWay = false;
+  });
+  const answer = await sending.catch((error: unknown) => {
+    if (isAnswerLost(error)) {
+      now.isInDoubt = true;
+      throw unconfirmed(error, tryAgain);
+    }
     // The first press may have made an order, though the second one is refused.
-    if (!repeated && !isAnswerLost(error)) memory.delete(now);
-    throw isAnswerLost(error) ? unconfirmed(error, tryAgain) : error;
+    if (!repeated) memory.delete(now);
+    throw error;
   });
   now.isInDoubt = false;
+  if (hanging) hanging.isUnderWay = false;
   return answer;
 }
 
-function holdBackOnce(earlier: Try[]): void {
-  const doubts = earlier.filter(({ isInDoubt }) => isInDoubt);
-  if (!doubts.length || !isOnline()) return;
+/** Nobody can look before the server answers again: until then the doubts stay. */
+async function holdBackOnce(doubts: Try[]): Promise<never> {
+  await inTime(apiRequest('/me')).catch((error: unknown) => {
+    if (isRetryable(error)) throw offlineError(true);
+  });
   for (const one of doubts) one.isInDoubt = false;
   raise('orva-outdated');
-  throw new ApiError(lookFirst, { code: 'UNANSWERED', unsent: true });
+  throw new ApiError(lookFirst, { unsent: true });
 }
 
 const tryAgain = text('Nie wiadomo, czy się udało. Spróbuj ponownie: nic nie zapisze się dwa razy.');

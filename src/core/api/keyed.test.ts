@@ -113,16 +113,22 @@ test('a reference is for one submission, unless its answer is missing', async ()
 
 test('a form that is opened anew while the first one hangs is held back, and then says the same once', async () => {
   const path = `/records/${++paths}`;
-  let answer = () => {};
-  const first = sendKeyed(path, { name: 'A', request_key: 'form' }, () => new Promise<void>((done) => (answer = done)));
-  const again = (isLost = false) =>
-    sendKeyed(path, { name: 'A', request_key: 'new' }, async ({ request_key }) => {
-      if (isLost) throw offlineError();
-      return request_key;
-    });
-  await expect(again()).rejects.toThrow('Sprawdź to teraz');
-  await expect(again(true)).rejects.toThrow('nic nie zapisze się dwa razy');
-  expect(await again()).toBe('form');
-  answer();
-  await first;
+  const answers: (() => void)[] = [];
+  const hang = () => new Promise<unknown>((done) => answers.push(() => done('')));
+  const order = (request_key: string, send: (body: Record<string, unknown>) => Promise<unknown>) =>
+    sendKeyed(path, { name: 'A', request_key }, send);
+  const keyOf = async (body: Record<string, unknown>) => body.request_key;
+  const first = order('first', hang);
+  await expect(order('second', keyOf)).rejects.toThrow('Sprawdź to teraz');
+  await expect(order('second', () => Promise.reject(offlineError()))).rejects.toThrow('nic nie zapisze się dwa razy');
+  expect(await order('second', keyOf)).toBe('first');
+
+  // The next one is another, also while a repeat of the first hangs on.
+  const third = order('third', hang);
+  await expect(order('fourth', hang)).rejects.toThrow('Sprawdź to teraz');
+  void order('fourth', hang);
+  for (const answer of answers.slice(0, 2)) answer();
+  await Promise.all([first, third]);
+  await expect(order('fifth', keyOf)).rejects.toThrow('Sprawdź to teraz');
+  expect(await order('fifth', keyOf)).toBe('fifth');
 });

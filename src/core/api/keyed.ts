@@ -33,7 +33,7 @@ interface Try {
   /** It has no answer, and the person has not been asked yet to look what became of it. */
   isInDoubt: boolean;
   /** On a line that was dead it may still arrive. */
-  isUnderWay?: boolean;
+  hangs?: boolean;
 }
 
 const remembered = sessionMemory(() => new Set<Try>());
@@ -64,15 +64,14 @@ export async function sendKeyed<Answer>(
   // A payment that was refused needs another `reference`, too.
   const isUsed = name === 'reference' || ofForm.some(({ sentAs }) => sentAs === key);
   // Ordered anew in another form while the first order still hangs: it stays one.
-  const hanging = onPath.find((one) => one.isUnderWay && one.content === content);
-  const sentAs = hanging?.sentAs ?? (isUsed ? newClientId() : key);
+  const first = onPath.find((one) => one.hangs && one.content === content);
+  const sentAs = first?.sentAs ?? (isUsed ? newClientId() : key);
   const now: Try = repeated ?? { path, key, sentAs, content, subject, isInDoubt: true };
   memory.add(now);
-  now.isUnderWay = true;
-  const sending = send({ ...body, [name]: now.sentAs }).finally(() => {
-    now.isUnderWay = false;
-  });
-  const answer = await sending.catch((error: unknown) => {
+  // Once the first one is answered, the next is another.
+  now.hangs ||= !first;
+  const answer = await send({ ...body, [name]: now.sentAs }).catch((error: unknown) => {
+    now.hangs = false;
     if (isAnswerLost(error)) {
       now.isInDoubt = true;
       throw unconfirmed(error, tryAgain);
@@ -81,8 +80,8 @@ export async function sendKeyed<Answer>(
     if (!repeated) memory.delete(now);
     throw error;
   });
-  now.isInDoubt = false;
-  if (hanging) hanging.isUnderWay = false;
+  now.isInDoubt = now.hangs = false;
+  if (first) first.hangs = false;
   return answer;
 }
 

@@ -86,21 +86,22 @@ type NewPerson = PersonDetails & { participant_id: string };
 const unconfirmed = sessionMemory(() => new Map<NewPerson, unknown>());
 
 /** The server takes a repeat for another person: withdrawn once, she could still collect the child. */
-export async function addPickupPerson(participant_id: string, details: PersonDetails): Promise<void> {
-  const memory = unconfirmed();
+export function addPickupPerson(participant_id: string, details: PersonDetails): Promise<void> {
   const sent = { participant_id, ...details };
+  const saving = enterOnce(sent);
+  unconfirmed().set(sent, saving);
+  return saving;
+}
+
+async function enterOnce(sent: NewPerson): Promise<void> {
+  const memory = unconfirmed();
   const tries = [...memory.keys()].filter((one) => isHeld(sent, one));
-  memory.set(sent, undefined);
   // Whoever has left the form while it was being saved may have filled it in anew.
   const look = () => Promise.allSettled(tries.map((one) => memory.get(one))).then(() => loadEntered(sent));
   const entered = tries.length ? await inTime(look()) : [];
   // Whoever has signed in meanwhile has named nobody.
   if (memory !== unconfirmed()) throw offlineError(true);
-  if (!entered.length) {
-    const answer = apiRequest('/family-safety/pickup-persons', sent);
-    memory.set(sent, answer);
-    await answer;
-  }
+  if (!entered.length) await apiRequest('/family-safety/pickup-persons', sent);
   for (const one of [...tries, sent]) memory.delete(one);
   if (entered.length && !entered.some(({ active }) => active)) {
     throw new ApiError(text('Upoważnienie tej osoby zostało wycofane.'), { status: 409, advice: lookAgain });

@@ -104,11 +104,12 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
                 action.clear();
                 if (!ordered) return cart.setQuantity(line, quantity);
                 setOrdered(withQuantity(ordered, line, quantity));
-                cart.recount(line, quantity);
+                cart.correct(line, { quantity });
               }}
               onPersonalization={(personalization) => {
-                if (ordered) setOrdered(ordered.map((one) => (one === line ? { ...one, personalization } : one)));
-                cart.personalize(line, personalization);
+                if (!ordered) return cart.personalize(line, personalization);
+                setOrdered(ordered.map((one) => (one === line ? { ...one, personalization } : one)));
+                cart.correct(line, { personalization });
               }}
               onTyped={() => ordered || cart.keepTexts()}
             />

@@ -7,6 +7,8 @@ import { type Store, saveCart } from '../api';
 import type { StoreCart, StoreCartLine, StoreProduct, StoreVariant } from '../records';
 import { lineKey, withOneMore, withQuantity } from './lines';
 
+type Correction = Partial<Pick<StoreCartLine, 'quantity' | 'personalization'>>;
+
 export interface Cart {
   /** As the screen shows them: with changes that are being saved, and with typed texts. */
   lines: StoreCartLine[];
@@ -15,8 +17,8 @@ export interface Cart {
   notice: string;
   add(product: StoreProduct, variant: StoreVariant | undefined): void;
   setQuantity(line: StoreCartLine, quantity: number): void;
-  /** `setQuantity` after an order without an answer: it holds for as long as the server's cart stays as it was. */
-  recount(line: StoreCartLine, quantity: number): void;
+  /** After an order without an answer: it holds for as long as the server's cart stays as it was. */
+  correct(line: StoreCartLine, change: Correction): void;
   /** The text stays on the screen until the next save or the order takes it along. */
   personalize(line: StoreCartLine, words: string): void;
   /** Not `saving`: the press that leaves a text may order it. */
@@ -30,8 +32,11 @@ export interface Cart {
 
 const added = text('Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po złożeniu zamówienia.');
 
-/** Typed texts, and quantities that could not be saved, wait for the next save, wherever the person goes meanwhile. */
-const texts = sessionMemory(() => ({ typed: {} as Record<string, string>, counts: {} as Record<string, number> }));
+/** Typed texts, and corrections that could not be saved, wait for the next save, wherever the person goes meanwhile. */
+const texts = sessionMemory(() => ({
+  typed: {} as Record<string, string>,
+  corrections: {} as Record<string, Correction>,
+}));
 
 /** The cart that the server keeps. Its saves go one after the other, each with the version of the last answer. */
 export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | 'reload' | 'follow' | 'clear'>): Cart {
@@ -47,9 +52,9 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
   const waiting = useRef<{ items: StoreCartLine[]; notice?: string }>(undefined);
   const underWay = useRef<Promise<string>>(undefined);
   const saved = store.data?.cart ?? { items: [], version: 0 };
-  const countKey = (line: StoreCartLine) => `${saved.version} ${lineKey(line)}`;
-  const counted = saved.items.map((line) => ({ ...line, quantity: memory.counts[countKey(line)] ?? line.quantity }));
-  const lines = (unsaved ?? counted.filter(({ quantity }) => quantity > 0)).map((line) => ({
+  const correctionKey = (line: StoreCartLine) => `${saved.version} ${lineKey(line)}`;
+  const corrected = saved.items.map((line) => ({ ...line, ...memory.corrections[correctionKey(line)] }));
+  const lines = (unsaved ?? corrected.filter(({ quantity }) => quantity > 0)).map((line) => ({
     ...line,
     personalization: memory.typed[lineKey(line)] ?? line.personalization ?? '',
   }));
@@ -58,7 +63,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
   // A text waits no longer once the server has it, or no longer has its line: the next shirt may be for another child.
   useLayoutEffect(() => {
     if (!store.data || unsaved) return;
-    const waiting = saved.items.filter((line) => !isKept(line)).map(lineKey);
+    const waiting = corrected.filter((line) => !isKept(line)).map(lineKey);
     for (const key of Object.keys(memory.typed)) if (!waiting.includes(key)) delete memory.typed[key];
   }, [store.data?.cart]);
   /** Outdates an answer under way, which may bring the cart as it was before. */
@@ -113,17 +118,15 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
       save(withOneMore(lines, product.id, variant?.id), { notice: added });
     },
     setQuantity: (line, quantity) => save(withQuantity(lines, line, quantity)),
-    recount(line, quantity) {
-      memory.counts[countKey(line)] = quantity;
-      redraw({});
+    correct(line, change) {
+      const key = correctionKey(line);
+      memory.corrections[key] = { personalization: line.personalization, ...memory.corrections[key], ...change };
+      const { [lineKey(line)]: _, ...typed } = memory.typed;
+      type(typed);
     },
-    personalize(line, words) {
-      const key = lineKey(line);
-      // Not for a line that an order without an answer has taken out of the cart.
-      if (lines.some((held) => lineKey(held) === key)) type({ ...memory.typed, [key]: words });
-    },
+    personalize: (line, words) => type({ ...memory.typed, [lineKey(line)]: words }),
     keepTexts() {
-      if (!(unsaved ?? saved.items).every(isKept)) save(lines, { name: 'texts' });
+      if (!(unsaved ?? corrected).every(isKept)) save(lines, { name: 'texts' });
     },
     saved: () => underWay.current,
     // The texts go with their lines: another screen of the store may hold the next shirt's by now.

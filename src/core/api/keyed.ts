@@ -12,6 +12,7 @@ import { apiRequest } from './request';
  * - She presses again: the same goes out under the same key, by which the server knows it. Ala gets one shirt.
  * - She takes another size first, or opens the form anew for Ala: that is held back once, for her to look whether the first
  *   order stands. When she presses again, it is another order, with a key of its own.
+ * - Unless the first order still hangs and the second says the same: that may be the first one, so it goes out under its key.
  */
 
 /** Under one of these names a body carries the key that its form has made. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { RosterEntry } from '../src/panel/families/safety/records';
+import type { RosterEntry } from '../src/panel/families/family-safety/records';
 import { createApp } from './app';
 import { commonPassword } from './areas/account/paths';
 import { charge } from './areas/invoices/charges';

@@ -7,14 +7,14 @@ import { chunksFor, firstModules } from './vite/chunks.mjs';
 
 const { signIn, panel, site } = firstModules;
 
-/** `most` is in kilobytes, compressed as the sample server does it. */
+/** `most` is in kilobytes, compressed as the sample server does it, but without the hashes in the files' names. */
 const visits = [
-  { name: 'The first screen of /', modules: site, most: 48 },
-  { name: '/logowanie', modules: signIn, most: 45 },
+  { name: 'The first screen of /', modules: site, most: 47 },
+  { name: '/logowanie', modules: signIn, most: 44 },
   {
     name: "The way to the panel's home",
     modules: [...signIn, ...panel, 'src/panel/insight/dashboard/OrganizerDashboard.tsx'],
-    most: 110,
+    most: 106,
   },
 ];
 
@@ -32,8 +32,12 @@ async function buildInMemory() {
   return { output, screens };
 }
 
+/** New hashes come with every build, and by themselves compress to more or less. */
+const hashes = /(?<=-)[\w-]{8}(?=\.(js|css)\b)/g;
+
 function kilobytes({ code }) {
-  return brotliCompressSync(code, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }).length / 1000;
+  const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
+  return brotliCompressSync(code.replace(hashes, ''), { params }).length / 1000;
 }
 
 const { output, screens } = await buildInMemory();

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import { teamRoles } from '../../../src/core/session/roles';
-import type { ConsentHistory, GroupConsents, Versioned } from '../../../src/panel/families/safety/api';
-import type { ConsentChoices, MediaConsentKind } from '../../../src/panel/families/safety/records';
+import type { ConsentHistory, GroupConsents, Versioned } from '../../../src/panel/families/family-safety/api';
+import type { ConsentChoices, MediaConsentKind } from '../../../src/panel/families/family-safety/records';
 import { allow, body, checkVersion, type Env, refuseValue, type Sent } from '../../http';
 import { members, participantOf } from '../../people';
 import { checkReach } from '../../reach';

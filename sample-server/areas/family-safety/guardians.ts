@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { Participant } from '../../../src/core/records';
 import { isManager, staffRoles } from '../../../src/core/session/roles';
-import type { GuardianRequest } from '../../../src/panel/families/safety/records';
+import type { GuardianRequest } from '../../../src/panel/families/family-safety/records';
 import { allow, body, type Call, change, checkVersion, type Env, refuse, refuseValue } from '../../http';
 import { guardians, participantOf } from '../../people';
 import { find, once, textField } from '../../records';

@@ -2,8 +2,12 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { ClassOccurrence, Participant } from '../../../src/core/records';
 import { staffRoles } from '../../../src/core/session/roles';
-import type { Collector } from '../../../src/panel/families/safety/api';
-import type { HandoverOccurrence, HandoverRoster, RosterEntry } from '../../../src/panel/families/safety/records';
+import type { Collector } from '../../../src/panel/families/family-safety/api';
+import type {
+  HandoverOccurrence,
+  HandoverRoster,
+  RosterEntry,
+} from '../../../src/panel/families/family-safety/records';
 import { hours, iso } from '../../clock';
 import { allow, body, type Call, type Env, notFound, refuse } from '../../http';
 import { attendees, classOf, participantOf } from '../../people';

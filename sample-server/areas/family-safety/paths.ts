@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import type { Participant } from '../../../src/core/records';
 import { isManager, teamRoles } from '../../../src/core/session/roles';
-import type { FamilySafetyChild, FamilySafetyOverview } from '../../../src/panel/families/safety/records';
+import type { FamilySafetyChild, FamilySafetyOverview } from '../../../src/panel/families/family-safety/records';
 import { allow, type Call, type Env } from '../../http';
 import { byName } from '../../lists';
 import { isStaff, ownFamily, participantOf } from '../../people';

@@ -1,7 +1,7 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import type { IssuedCode, PersonDetails, Versioned } from '../../../src/panel/families/safety/api';
-import type { ChildPickup } from '../../../src/panel/families/safety/records';
+import type { IssuedCode, PersonDetails, Versioned } from '../../../src/panel/families/family-safety/api';
+import type { ChildPickup } from '../../../src/panel/families/family-safety/records';
 import { hours, iso, minutes } from '../../clock';
 import { body, change, checkVersion, type Env, refuse, refuseValue, type Sent } from '../../http';
 import { find, textField } from '../../records';

@@ -1,5 +1,5 @@
 import type { ClassOccurrence, Participant } from '../../../src/core/records';
-import type { GuardianLink, MediaConsentKind } from '../../../src/panel/families/safety/records';
+import type { GuardianLink, MediaConsentKind } from '../../../src/panel/families/family-safety/records';
 import type { Seeding } from '../../area';
 import { days, minutes, warsawInstant } from '../../clock';
 import { members } from '../../people';

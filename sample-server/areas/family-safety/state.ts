@@ -7,7 +7,7 @@ import type {
   PickupCode,
   PickupPerson,
   SafetyEvent,
-} from '../../../src/panel/families/safety/records';
+} from '../../../src/panel/families/family-safety/records';
 import { iso } from '../../clock';
 import { organizationState, type World } from '../../world';
 

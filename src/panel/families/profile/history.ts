@@ -1,6 +1,6 @@
 import type { AttendanceStatus, Enrollment, MakeupCredit } from '../../../core/records';
 import type { UserRole } from '../../../core/session';
-import type { GuardianLink, MediaConsent } from '../safety';
+import type { GuardianLink, MediaConsent } from '../family-safety';
 
 /** What the server may leave out or send as null. */
 type Optional<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };

@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../../core/facts';
 import { Card, Icon, Notice, Pill, Row } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
-import type { MediaConsent } from '../../safety';
+import type { MediaConsent } from '../../family-safety';
 import { formatShortDate } from '../format';
 import type { ParticipantHistory, ProfileDocument } from '../history';
 import { documentFacts } from './documents';

@@ -82,7 +82,7 @@ async function sendOrGoOn<Answer>(change: Change, load: () => Promise<unknown>):
     const answer = await load().catch((failure: unknown) => {
       throw isRetryable(failure) ? failure : refusal;
     });
-    // Whoever has signed in meanwhile has changed nothing.
+    // A correction never goes out in the name of whoever has signed in meanwhile.
     if (memory !== unanswered()) throw refusal;
     const correction = correctionOver(recordIn(answer, path), change, earlier, refusal);
     return correction ? send(correction).catch(tellOfFirst) : ((answer ?? {}) as Answer);

@@ -125,6 +125,19 @@ test('a first content that never arrived and is refused holds up no correction f
   expect(names()).toEqual(['ala: B']);
 });
 
+test('no correction goes out in the name of whoever signs in during the repeat', async () => {
+  server.isDown = true;
+  await expect(save('A')).rejects.toThrow();
+  Object.assign(server, { isDown: false, refuse: 'A' });
+  const answer = fetch;
+  vi.stubGlobal('fetch', (path: string, request: RequestInit) => {
+    bumpSessionGeneration();
+    return answer(path, request);
+  });
+  await expect(save('B')).rejects.toThrow('Brak połączenia');
+  expect(names()).toEqual([]);
+});
+
 test('for another child it is another record', async () => {
   await lose('A');
   await expect(save('A', 'olek')).rejects.toThrow('Nie wiadomo, czy poprzednia próba się udała');

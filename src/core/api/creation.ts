@@ -49,13 +49,13 @@ export async function apiCreation<Body extends { request_key: string }, Made, St
   // The answer to the change may have been lost, too.
   if (stored && isHeld(contentOf(now), stored)) return stored;
   if (!stored || !isMine(stored)) throw new ApiError(onlyFirst, { status: 409, code: 'DONE', advice: lookAgain });
-  // Whoever has signed in meanwhile has corrected nothing.
-  if (memory !== sent()) throw offlineError(true);
+  checkSession(memory);
   memory.add(now);
   return change(stored);
 }
 
 function create<Body, Made>(path: string, content: Body, memory: Set<Body>): Promise<Made> {
+  checkSession(memory);
   const isRepeat = memory.has(content);
   memory.add(content);
   return apiRequest<Made>(path, content).catch((failure: unknown) => {
@@ -63,4 +63,9 @@ function create<Body, Made>(path: string, content: Body, memory: Set<Body>): Pro
     if (!isAnswerLost(failure) && !(isRepeat && isRetryable(failure))) memory.delete(content);
     throw failure;
   });
+}
+
+/** A correction never goes out in the name of whoever has signed in meanwhile. */
+function checkSession(memory: Set<unknown>): void {
+  if (memory !== sent()) throw offlineError(true);
 }

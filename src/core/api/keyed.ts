@@ -33,7 +33,7 @@ interface Try {
   subject: string;
   /** It has no answer, and the person has not been asked yet to look what became of it. */
   isInDoubt: boolean;
-  /** On a line that was dead it may still arrive. */
+  /** It is still on its way, and may yet arrive. */
   hangs?: boolean;
 }
 

@@ -1,5 +1,9 @@
-import { apiPath, apiRequest, withQuery } from '../../../core/api';
+import { ApiError, apiPath, apiRequest, isGone, offlineError, withQuery } from '../../../core/api';
+import { inTime } from '../../../core/api/in-time';
+import type { Enrollment } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
+import { sessionMemory } from '../../../core/session';
+import { text } from '../../../ui/translation';
 import type { ParticipantHistory } from './history';
 
 /** One charge that a change of an enrollment touches; amounts in grosze. */
@@ -80,9 +84,59 @@ export function loadCancelPreview(enrollmentId: string): Promise<EnrollmentCance
   return apiRequest(apiPath`/enrollments/${enrollmentId}/cancel-preview`);
 }
 
-/** Also settles the charges of an enrollment that was cancelled before. */
-export function cancelEnrollment(act: Act, enrollmentId: string, cancellation: Cancellation) {
-  return act(apiPath`/enrollments/${enrollmentId}/cancel`, cancellation);
+type Place = Pick<Enrollment, 'id' | 'participant_id'>;
+
+const ended = () => new ApiError(text('Ten zapis jest już zakończony.'), { status: 409, code: 'ENROLLMENT_ENDED' });
+
+/** The place as it has ended; undefined while it is held, and where only the server can say: the child may be archived. */
+async function loadEnded({ id, participant_id }: Place) {
+  const history = await inTime(loadParticipantHistory(participant_id)).catch((failure: unknown) => {
+    if (!isGone(failure)) throw failure;
+  });
+  return history?.enrollments?.find((one) => one.id === id && one.status !== 'active');
+}
+
+/** What cancelling would do to a place that is still held. Whether it is, the press asks once more. */
+export async function prepareCancellation(place: Place): Promise<EnrollmentCancelPreview> {
+  const looking = loadEnded(place).catch(() => undefined);
+  const preview = await loadCancelPreview(place.id);
+  if (await looking) throw ended();
+  return preview;
+}
+
+/** The last cancellation of each place that was sent from here. */
+const sent = sessionMemory(() => new Map<string, { words: string; answer: Promise<unknown> }>());
+
+/**
+ * Only for a place that is still held: the server takes the cancellation of an ended one for its settlement, and would
+ * cancel a charge that the manager has left to be paid.
+ */
+export function cancelEnrollment(act: Act, place: Place, cancellation: Cancellation) {
+  const path = apiPath`/enrollments/${place.id}/cancel`;
+  return act(path, cancellation, 'POST', async () => {
+    const memory = sent();
+    const words = JSON.stringify(cancellation);
+    const earlier = memory.get(place.id);
+    // Whoever has left the question while this was under way may have opened it again.
+    await inTime(Promise.resolve(earlier?.answer)).catch(() => {});
+    const end = await loadEnded(place);
+    // Whoever has signed in meanwhile cancels nothing.
+    if (memory !== sent()) throw offlineError(true);
+    if (!end) {
+      const answer = apiRequest<{ message?: string }>(path, cancellation);
+      memory.set(place.id, { words, answer });
+      return answer;
+    }
+    const isAsWished = !end.transferred_to && !!end.settlement === (cancellation.billing === 'retain');
+    if (earlier?.words !== words || !isAsWished) throw ended();
+    // It is this person's own, and the answer was lost.
+    return {};
+  });
+}
+
+/** Cancels the charges that an ended place has left open. */
+export function settleEnrollment(act: Act, enrollmentId: string, settlement: Cancellation) {
+  return act(apiPath`/enrollments/${enrollmentId}/cancel`, settlement);
 }
 
 export function loadTransferPreview(enrollmentId: string, groupId: string): Promise<EnrollmentTransferPreview> {

@@ -3,7 +3,7 @@ import { useAction, useLoad } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import { ChoiceGroup, Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { type BillingChoice, cancelEnrollment, loadCancelPreview } from '../api';
+import { type BillingChoice, cancelEnrollment, loadCancelPreview, prepareCancellation, settleEnrollment } from '../api';
 import { groupName } from '../format';
 import { BillingImpactList } from './BillingImpactList';
 import { cancelLead, chosenImpact, mayCancel } from './cancellation';
@@ -19,7 +19,8 @@ export function EnrollmentCancelPanel({
   onDone,
   onBack,
 }: OperationProps & { settle: boolean }) {
-  const { data: preview, loading, error } = useLoad(() => loadCancelPreview(enrollment.id), { key: enrollment.id });
+  const load = () => (settle ? loadCancelPreview(enrollment.id) : prepareCancellation(enrollment));
+  const { data: preview, loading, error } = useLoad(load, { key: enrollment.id });
   const [chosen, setChosen] = useState<BillingChoice>('reverse');
   // A charge that was to be kept may be paid by now: then its payment waits for the reception's decision.
   const choice = preview?.billing.review_required && !preview.can_retain ? 'reverse' : chosen;
@@ -28,7 +29,10 @@ export function EnrollmentCancelPanel({
 
   const confirm = () =>
     action.run(async () => {
-      const { message } = await cancelEnrollment(act, enrollment.id, { reason: reason.trim(), billing: choice });
+      const sent = { reason: reason.trim(), billing: choice };
+      const { message } = await (settle
+        ? settleEnrollment(act, enrollment.id, sent)
+        : cancelEnrollment(act, enrollment, sent));
       onDone(message);
     });
 

@@ -4,13 +4,13 @@ import type { Enrollment } from '../../../../core/records';
 import type { Act } from '../../../../core/screen-props';
 import { bringIntoView, LinkButton, takeFocus } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { cancelEnrollment, loadCancelPreview } from '../api';
+import { cancelEnrollment, prepareCancellation } from '../api';
 import { BillingImpactList } from './BillingImpactList';
 import { cancelOutcome, mayCancel } from './cancellation';
 import { OperationActions } from './OperationActions';
 
 interface Props {
-  enrollment: Pick<Enrollment, 'id'>;
+  enrollment: Pick<Enrollment, 'id' | 'participant_id'>;
   /** The id of the element that names whose place it is. */
   nameId: string;
   act: Act;
@@ -45,7 +45,7 @@ export function InlineEnrollmentCancel(props: Props) {
 }
 
 function CancelForm({ enrollment, nameId, act, onDone, onClose }: Props & { onClose: () => void }) {
-  const { data: preview, loading, error } = useLoad(() => loadCancelPreview(enrollment.id), { key: enrollment.id });
+  const { data: preview, loading, error } = useLoad(() => prepareCancellation(enrollment), { key: enrollment.id });
   const action = useAction();
   const form = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => form.current?.focus(), []);
@@ -53,7 +53,7 @@ function CancelForm({ enrollment, nameId, act, onDone, onClose }: Props & { onCl
   useEffect(() => bringIntoView(form.current), [preview]);
 
   const confirm = async () => {
-    const cancelled = await action.run(() => cancelEnrollment(act, enrollment.id, {}));
+    const cancelled = await action.run(() => cancelEnrollment(act, enrollment, {}));
     if (!cancelled) return;
     onClose();
     onDone?.();

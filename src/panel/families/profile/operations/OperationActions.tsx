@@ -1,4 +1,6 @@
-import { failureText } from '../../../../core/api';
+import { useLayoutEffect } from 'preact/hooks';
+import { failureText, isConflict } from '../../../../core/api';
+import { raise } from '../../../../core/events';
 import { Button, ErrorNote } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 
@@ -16,6 +18,8 @@ interface Props {
 
 /** The end of every operation on an enrollment: what went wrong, the way back and the confirmation. */
 export function OperationActions({ label, danger, ready, busy, error, onConfirm, onBack }: Props) {
+  // A colleague has ended the place: whoever has read that goes back to a list that knows it, too.
+  useLayoutEffect(() => (isConflict(error) ? () => raise('orva-outdated') : undefined), [error]);
   return (
     <>
       <ErrorNote>{failureText(error, translate('Nie udało się zapisać zmiany.'))}</ErrorNote>

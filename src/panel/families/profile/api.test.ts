@@ -1,0 +1,57 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Act } from '../../../core/screen-props';
+import { bumpSessionGeneration } from '../../../core/session';
+import { cancelEnrollment } from './api';
+
+/** Its answers to writes never arrive. */
+const server = { place: {} as object, refusal: 0, writes: 0 };
+const act = ((_path, _body, _method, send) => send?.()) as Act;
+const cancel = (billing: 'reverse' | 'retain') =>
+  cancelEnrollment(act, { id: 'judo', participant_id: 'ala' }, { billing, reason: '' });
+
+beforeEach(() => {
+  vi.stubGlobal('window', new EventTarget());
+  bumpSessionGeneration();
+  Object.assign(server, { place: { status: 'active' }, refusal: 0, writes: 0 });
+  vi.stubGlobal('fetch', async (_path: string, { method }: RequestInit) => {
+    if (method === 'POST') server.writes++;
+    if (method === 'POST' || server.refusal) return Response.json({}, { status: server.refusal || 502 });
+    return Response.json({
+      enrollments: [
+        { id: 'dance', status: 'cancelled' },
+        { id: 'judo', ...server.place },
+      ],
+    });
+  });
+});
+
+const settlement = { reversed: 149_00 };
+
+test.each([
+  ['as she has cancelled it', 'reverse', 'reverse', { status: 'cancelled' }, true],
+  ['with the charge that she has left', 'retain', 'retain', { status: 'cancelled', settlement }, true],
+  [
+    'with the charge that she has left, and now wants to cancel',
+    'retain',
+    'reverse',
+    { status: '-', settlement },
+    false,
+  ],
+  ['with a charge that a colleague has left', 'reverse', 'reverse', { status: 'cancelled', settlement }, false],
+  ['moved to another group', 'reverse', 'reverse', { status: 'cancelled', transferred_to: { name: 'Lego' } }, false],
+] as const)('pressed again after a lost answer, the place has ended %s', async (_, first, second, place, isDone) => {
+  await expect(cancel(first)).rejects.toThrow('Zmiana mogła zostać zapisana.');
+  server.place = place;
+  const again = cancel(second);
+  await (isDone ? again : expect(again).rejects.toThrow('Ten zapis jest już zakończony.'));
+  expect(server.writes).toBe(1);
+});
+
+test.each([
+  ['a server in trouble', 503, 0],
+  ['a server that shows no archived child, and decides itself', 404, 1],
+])('%s: nobody can say whether the place is held', async (_, refusal, writes) => {
+  server.refusal = refusal;
+  await expect(cancel('reverse')).rejects.toThrow();
+  expect(server.writes).toBe(writes);
+});

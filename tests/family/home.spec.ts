@@ -61,6 +61,35 @@ test('an absence is reported from the details of a class, for the child who atte
   await expect(child).toHaveText('Zuzanna Wójcicka');
 });
 
+test('a class that a child makes up is there, and no absence is reported from it', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('parent');
+  // No child has a place in a group, so nothing else is there.
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), enrollments: [] } });
+  });
+  await page.goto('/panel');
+  await expect(page.getByRole('heading', { name: 'Przestrzeń na nową pasję' })).toBeVisible();
+  await page.goto('/panel/zaangazowanie');
+  await page.getByRole('tab', { name: 'Propozycje odrabiania' }).click();
+  await page
+    .getByRole('region', { name: 'Propozycje dla: Ignacy Wójcicki' })
+    .getByRole('button', { name: /^Wybieram termin/ })
+    .last()
+    .click();
+  await expect(page.getByRole('button', { name: /^Cofnij rezerwację/ })).toBeVisible();
+
+  await page.goto('/panel');
+  await page
+    .getByRole('listitem')
+    .getByRole('button', { name: /Ignacy/ })
+    .click();
+  const details = page.getByRole('dialog');
+  await expect(details.getByRole('link', { name: 'Zobacz w kalendarzu' })).toBeVisible();
+  await expect(details.getByRole('button', { name: 'Zgłoś nieobecność' })).toBeHidden();
+});
+
 test('a child who was just added is offered the way to its first class', async ({ page, signIn }) => {
   await page.setViewportSize(screens.phone);
   await signIn('parent');

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { hours, minutes, warsawClock } from '../../clock';
 import { aheadBy, atWarsaw, smallClub } from '../../small-club';
+import { giveCredit } from '../attendance/paths';
 import { closuresOf } from '../closures/state';
 import { noticesOf } from '../notifications/state';
 import { staffingRequestsOf } from '../staffing/state';
@@ -132,6 +133,45 @@ test('a cancelled class gives every member one credit at most', async () => {
   expect(world.data.credits.map(({ participant_id }) => participant_id)).toEqual(['ala', 'ewa']);
   expect(noticesOf(world).filter(({ category }) => category === 'schedule')).toEqual([]);
   expect((await cancel(2)).answer.code).toBe('NOT_CANCELLABLE');
+});
+
+/** Ala makes up for a missed class in the second of two weekly ones of Olek's group. */
+async function withGuest() {
+  const club = await smallClub();
+  const { world, addClass, parent } = club;
+  const [dance, chess] = world.data.groups;
+  Object.assign(chess!, { category: dance!.category, published: true });
+  giveCredit(world, 'ala', addClass('missed', '2026-03-09', '17:00').id);
+  const weekly = { group_id: 'chess', series_id: 'weekly' };
+  addClass('first', '2026-03-11', '17:00', weekly);
+  addClass('second', '2026-03-18', '17:00', weekly);
+  const proposals = async () => (await parent('/engagement/makeup/refresh', {})).answer.credits[0].proposals;
+  const { id } = (await proposals()).find(({ group_name }: { group_name: string }) => group_name === 'second');
+  await parent(`/engagement/makeup/proposals/${id}/accept`, {});
+  const undo = async () => (await parent(`/engagement/makeup/proposals/${id}/undo`, {})).answer;
+  return { ...club, undo };
+}
+
+test.each([true, false])('a guest of a cancelled class has one credit again at most (given: %s)', async (given) => {
+  const { world, owner, undo } = await withGuest();
+  const cancel = { expected_version: 1, reason: '', issue_credits: given, notify: false };
+  expect((await owner('/calendar/occurrences/second/cancel', cancel)).answer.credits).toBe(given ? 2 : 0);
+  await undo();
+  const own = world.data.credits.filter(({ participant_id }) => participant_id === 'ala');
+  expect(own.filter(({ status }) => status === 'available')).toHaveLength(1);
+});
+
+test.each([
+  [['ala'], 'second: 18 marca 17:00 → 19 marca 17:00.'],
+  [['ala', 'olek'], 'first: 11 marca 17:00 → 12 marca 17:00. Przeniesione terminy: 2.'],
+])('of a moved series the family of %j reads what is its own', async (children, expected) => {
+  const club = await withGuest();
+  const { world, owner, natalia } = club;
+  for (const account of world.accounts) if (account.participant_ids.length) account.participant_ids = children;
+  const { answer } = await preview(club, 'first', '2026-03-12', 'future_series');
+  await owner(`/calendar/changes/${answer.id}/apply`, { version: 1, reason: '', notify: true });
+  const families = noticesOf(world).filter(({ user_id }) => user_id !== natalia);
+  expect(families.map(({ body }) => body)).toEqual([expected]);
 });
 
 test('a weekly repeat leaves out days off, and one conflict stops it whole', async () => {

@@ -4,10 +4,11 @@ import type { ClassOccurrence, ScheduleChangePreview } from '../../../src/core/r
 import { staffRoles } from '../../../src/core/session/roles';
 import { minutes, warsawDay } from '../../clock';
 import { allow, body, change, checkVersion, type Env, notFound, refuse, refuseValue } from '../../http';
-import { attendees, members, ownFamily } from '../../people';
+import { attendees, ownFamily } from '../../people';
 import { dayField, find, numberField, previews, textField } from '../../records';
 import type { World } from '../../world';
 import { giveCredit } from '../attendance/paths';
+import { proposalsOf } from '../engagement/state';
 import { classCancelled, classesMoved } from './happenings';
 import {
   closureOn,
@@ -16,6 +17,8 @@ import {
   hasStarted,
   isOver,
   notifyClass,
+  notifySchedule,
+  peopleOf,
   refuseObstacle,
   Timetable,
   usualLeader,
@@ -66,6 +69,20 @@ function planMove(world: World, { occurrence_id, target_day, scope }: Move): Mov
   });
 }
 
+/** Everybody reads of their own classes alone: a guest comes to one of a series. */
+function tellOfMoves(world: World, moves: { before: ClassOccurrence; after: ClassOccurrence }[], reason: string): void {
+  const people = moves.map(({ before }) => peopleOf(world, before));
+  for (const id of new Set(people.flat())) {
+    const own = moves.filter((_, index) => people[index]?.includes(id));
+    const { before, after } = own[0]!;
+    const more = own.length > 1 ? ` Przeniesione terminy: ${own.length}.` : '';
+    notifySchedule(world, [id], {
+      title: 'Zmiana terminu zajęć',
+      body: `${before.name}: ${when(before.start)} → ${when(after.start)}.${more}${reason && ` Powód: ${reason}`}`,
+    });
+  }
+}
+
 export function calendarPaths(api: Hono<Env>) {
   api.post('/calendar/changes/preview', async (call) => {
     allow(call, ...staffRoles);
@@ -109,21 +126,13 @@ export function calendarPaths(api: Hono<Env>) {
     if (JSON.stringify(planMove(world, move)) !== JSON.stringify(planned)) {
       refuse(409, 'SCHEDULE_CONFLICT', 'Plan zmienił się od czasu podglądu. Przygotuj nowy podgląd.');
     }
-    const first = { ...find(world.data.occurrences, planned[0]?.id) };
     const moved = planned.map(({ id, start, end }) => {
       const occurrence = find(world.data.occurrences, id);
       return { before: { ...occurrence }, after: change(occurrence, { start, end }) };
     });
     const change_id = randomUUID();
     classesMoved.tell(world, { moves: moved, change_id, reason });
-    if (sent.notify) {
-      const next = when(planned[0]?.start ?? '');
-      const more = planned.length > 1 ? ` Przeniesione terminy: ${planned.length}.` : '';
-      notifyClass(world, first, {
-        title: 'Zmiana terminu zajęć',
-        body: `${first.name}: ${when(first.start)} → ${next}.${more}${reason && ` Powód: ${reason}`}`,
-      });
-    }
+    if (sent.notify) tellOfMoves(world, moved, reason);
     return call.json({ change_id, count: planned.length });
   });
 
@@ -141,8 +150,11 @@ export function calendarPaths(api: Hono<Env>) {
     const change_id = randomUUID();
     classCancelled.tell(world, { occurrence, change_id, reason });
     const credits = sent.issue_credits
-      ? members(world, occurrence.group_id).filter((id) => giveCredit(world, id, occurrence.id)).length
+      ? attendees(world, occurrence).filter((id) => giveCredit(world, id, occurrence.id)).length
       : 0;
+    // A guest who then takes the booking back, from a list that is still open, would have two.
+    const booked = proposalsOf(world).filter((one) => one.occurrence_id === occurrence.id && one.status === 'accepted');
+    if (sent.issue_credits) for (const booking of booked) booking.status = 'undone';
     if (sent.notify) {
       notifyClass(world, occurrence, {
         title: 'Zajęcia odwołane',

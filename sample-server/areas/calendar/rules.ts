@@ -138,6 +138,15 @@ const whenFormat = new Intl.DateTimeFormat('pl-PL', {
 });
 export const when = (instant: string) => whenFormat.format(new Date(instant));
 
+/** The accounts of a class's instructors and families. */
+export function peopleOf(world: World, occurrence: ClassOccurrence, instructors = [occurrence.instructor_id]) {
+  return [...instructors.filter((id) => !!id), ...guardians(world, attendees(world, occurrence))] as string[];
+}
+
+export function notifySchedule(world: World, people: string[], message: { title: string; body: string }): void {
+  notify(world, people, { ...message, category: 'schedule', path: '/panel/kalendarz' });
+}
+
 /** Tells the families and the instructors of a class. */
 export function notifyClass(
   world: World,
@@ -145,8 +154,7 @@ export function notifyClass(
   message: { title: string; body: string },
   instructors = [occurrence.instructor_id],
 ): void {
-  const people = [...instructors.filter((id) => !!id), ...guardians(world, attendees(world, occurrence))];
-  notify(world, people as string[], { ...message, category: 'schedule', path: '/panel/kalendarz' });
+  notifySchedule(world, peopleOf(world, occurrence, instructors), message);
 }
 
 export const isOver = (occurrence: { end: string }) => Date.parse(occurrence.end) < Date.now();

@@ -11,7 +11,7 @@ interface Props {
   slot: ClassSlot;
   now: number;
   data: BootstrapData;
-  /** Undefined where the page cannot report an absence. */
+  /** Undefined where no absence can be reported. */
   onReportAbsence: (() => void) | undefined;
   onClose: () => void;
 }

@@ -44,9 +44,9 @@ export function FamilyHome({ data, user, edit, act }: Props) {
   const canReportAbsence = participants.length > 0 && !!data.enrollments;
   const row = { now, staff, onOpen: setOpenedId };
 
-  const reportAbsence = ({ kids }: ClassSlot) => {
+  const reportAbsence = ({ member }: ClassSlot) => {
     setOpenedId('');
-    setAbsentChild(kids[0]?.id ?? '');
+    setAbsentChild(member?.id ?? '');
   };
 
   return (
@@ -120,7 +120,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
           slot={opened}
           now={now}
           data={data}
-          onReportAbsence={canReportAbsence ? () => reportAbsence(opened) : undefined}
+          onReportAbsence={canReportAbsence && opened.member ? () => reportAbsence(opened) : undefined}
           onClose={() => setOpenedId('')}
         />
       )}

@@ -16,24 +16,24 @@ export interface ClassSlot {
   /** Where this class takes place, which may differ from the group's usual room. */
   room?: Room;
   kids: Participant[];
+  /** The first who has a place in the group. Whoever only makes up for a missed class can report no absence. */
+  member?: Participant;
 }
 
 /** The family's classes by start; those of one child alone when it is given. */
 export function classSlots(data: BootstrapData, childId: string): ClassSlot[] {
-  const { participants, groups, rooms } = dataIndex(data);
-  const kidsOf = new Map<string, Set<Participant>>();
-  for (const { participant_id, group_id, status } of data.enrollments ?? []) {
-    const kid = participants.get(participant_id);
-    if (!kid || status !== 'active' || (childId && kid.id !== childId)) continue;
-    const kids = kidsOf.get(group_id);
-    if (kids) kids.add(kid);
-    else kidsOf.set(group_id, new Set([kid]));
-  }
+  const { participants, groups, rooms, members, attendance } = dataIndex(data);
   return (data.occurrences ?? [])
     .flatMap((occurrence) => {
-      const { group_id, room_id } = occurrence;
-      const kids = kidsOf.get(group_id);
-      return kids ? [{ occurrence, group: groups.get(group_id), room: rooms.get(room_id ?? ''), kids: [...kids] }] : [];
+      const { id, group_id, room_id } = occurrence;
+      const own = members.get(group_id);
+      const marks = attendance.get(id);
+      const guests = [...participants.values()].filter((kid) => marks?.get(kid.id)?.status === 'makeup');
+      const kids = [...new Set([...(own?.keys() ?? []), ...guests])].filter((kid) => !childId || kid.id === childId);
+      const member = kids.find((kid) => own?.has(kid));
+      return kids.length
+        ? [{ occurrence, group: groups.get(group_id), room: rooms.get(room_id ?? ''), kids, member }]
+        : [];
     })
     .sort((a, b) => compareByStart(a.occurrence, b.occurrence));
 }

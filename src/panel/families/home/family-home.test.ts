@@ -1,6 +1,14 @@
 import { describe, expect, test } from 'vitest';
 import type { EnabledModules, OrgModuleKey } from '../../../core/modules';
-import type { BootstrapData, ClassOccurrence, Group, Invoice, StaffProfile } from '../../../core/records';
+import type {
+  AttendanceMark,
+  BootstrapData,
+  ClassOccurrence,
+  Enrollment,
+  Group,
+  Invoice,
+  StaffProfile,
+} from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
 import { classSlots, familyPlan, weekCount } from './class-slots';
@@ -39,6 +47,41 @@ test('only classes that the children attend count, with those who attend them', 
   expect(classSlots(data, '')[0]?.kids.map(({ id }) => id)).toEqual(['olek', 'ala']);
   expect(classSlots(data, 'ala')[0]?.kids.map(({ id }) => id)).toEqual(['ala']);
   expect(classSlots({}, '')).toEqual([]);
+});
+
+test('a child who makes a class up comes to that one alone, and reports no absence from it', () => {
+  const mark = (participant_id: string, occurrence_id: string, status = 'makeup') =>
+    ({ participant_id, occurrence_id, status, version: 1 }) as AttendanceMark;
+  const data = family([
+    lesson('own', '2026-03-16T15:00Z'),
+    lesson('made up', '2026-03-17T15:00Z', 'scheduled', { group_id: 'chess' }),
+    lesson('given up', '2026-03-18T15:00Z', 'scheduled', { group_id: 'chess' }),
+    lesson('shared', '2026-03-19T15:00Z', 'scheduled', { group_id: 'dance' }),
+  ]);
+  data.enrollments?.push({ participant_id: 'olek', group_id: 'dance', status: 'active' } as Enrollment);
+  data.attendance = [
+    mark('olek', 'own'),
+    mark('ala', 'made up'),
+    mark('ala', 'given up', 'excused'),
+    mark('ala', 'shared'),
+    mark('someone else', 'given up'),
+  ];
+  const comingOf = (child: string) =>
+    classSlots(data, child).map(({ occurrence, kids, member }) => [
+      occurrence.id,
+      kids.map(({ id }) => id),
+      member?.id,
+    ]);
+  expect(comingOf('')).toEqual([
+    ['own', ['olek', 'ala'], 'olek'],
+    ['made up', ['ala'], undefined],
+    ['shared', ['olek', 'ala'], 'olek'],
+  ]);
+  expect(comingOf('ala')).toEqual([
+    ['own', ['ala'], 'ala'],
+    ['made up', ['ala'], undefined],
+    ['shared', ['ala'], undefined],
+  ]);
 });
 
 describe('the plan', () => {

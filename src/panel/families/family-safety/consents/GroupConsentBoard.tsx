@@ -6,6 +6,7 @@ import {
   ErrorState,
   Figures,
   Icon,
+  LoadFailure,
   Notice,
   PanelEmptyState,
   Pill,
@@ -50,12 +51,14 @@ export function GroupConsentBoard({ groups }: { groups: { id: string; name: stri
 }
 
 function Board({ groupId }: { groupId: string }) {
-  const { data, loading, error, reload } = useLoad(() => loadGroupConsents(groupId), { key: groupId });
+  const board = useLoad(() => loadGroupConsents(groupId), { key: groupId, every: 30_000 });
+  const { data, loading, error, reload } = board;
   if (loading) return <Skeleton shape="cards" label={translate('Wczytywanie zgód')} />;
   if (!data) return <ErrorState compact text={errorText(error)} onRetry={reload} />;
   const { summary, items } = data;
   return (
     <>
+      <LoadFailure of={board} />
       <Figures label={translate('Podsumowanie zgód')}>
         <StatTile icon="Users" label={translate('Uczestnicy')} value={summary.total} />
         <StatTile icon="Camera" label={translate('Galeria zamknięta')} value={summary.photos_internal} />

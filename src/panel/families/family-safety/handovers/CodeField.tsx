@@ -4,7 +4,13 @@ import { translate } from '../../../../ui/translation';
 
 export const codeLength = 6;
 
-export function CodeField({ value, onValue }: { value: string; onValue: (digits: string) => void }) {
+interface Props {
+  value: string;
+  onValue: (digits: string) => void;
+  onFocus: () => void;
+}
+
+export function CodeField(props: Props) {
   const input = useRef<HTMLInputElement>(null);
   // The tap that asked for the code also brings up the keypad; whoever walks the methods by arrows stays among them.
   useLayoutEffect(() => {
@@ -24,8 +30,7 @@ export function CodeField({ value, onValue }: { value: string; onValue: (digits:
       autocomplete="one-time-code"
       pattern={`[0-9]{${codeLength}}`}
       maxLength={codeLength}
-      value={value}
-      onValue={onValue}
+      {...props}
     />
   );
 }

@@ -1,7 +1,8 @@
-import { useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
 import { errorCode } from '../../../../core/api';
+import { inTime } from '../../../../core/api/in-time';
 import { joinFacts } from '../../../../core/facts';
-import { useRequestKey } from '../../../../core/hooks';
+import { usePageReturn, useRequestKey, useUnderWay } from '../../../../core/hooks';
 import { ChoiceGroup, FormDialog, Notice, SelectField, TextAreaField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { type HandoverProof, recordHandover } from '../api';
@@ -11,8 +12,11 @@ import { withBrackets } from '../words';
 import { CodeField, codeLength } from './CodeField';
 
 interface Props {
+  /** As it is in the newest list. */
   entry: RosterEntry;
   occurrence: HandoverRoster['occurrence'];
+  /** Loads the list again. False when that failed. */
+  look: () => Promise<boolean>;
   onDone: (confirmation: string) => void;
   onClose: () => void;
 }
@@ -23,23 +27,37 @@ const methodLabels = {
   guardian: text('Opiekun osobiście'),
 } satisfies Record<HandoverMethod, string>;
 
-export function HandoverDialog({ entry, occurrence, onDone, onClose }: Props) {
+export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Props) {
   const { persons, guardians } = entry;
   const action = useSafetyAction();
   const requestKey = useRequestKey();
-  const [method, setMethod] = useState<HandoverMethod>(persons.length > 0 ? 'list' : 'code');
-  const [personId, setPersonId] = useState(persons[0]?.id ?? '');
-  const [guardianId, setGuardianId] = useState(guardians[0]?.user_id ?? '');
+  const [chosen, choose] = useState<HandoverMethod>('list');
+  const [personId, setPersonId] = useState(persons[0]?.id);
+  const [guardianId, setGuardianId] = useState(guardians[0]?.user_id);
   const [code, setCode] = useState('');
   const [note, setNote] = useState('');
+  const [isChecking, untilChecked] = useUnderWay();
+  const [unchecked, setUnchecked] = useState<RosterEntry>();
+
+  // A guardian may have ruled somebody out a minute ago, or while the phone lay in a pocket.
+  const check = () =>
+    void untilChecked(async () => {
+      if (!(await inTime(look()).catch(() => false))) setUnchecked(entry);
+    });
+  useLayoutEffect(check, []);
+  usePageReturn(check);
 
   const isOffered = { list: persons.length > 0, code: true, guardian: guardians.length > 0 };
   const methods = (['list', 'code', 'guardian'] as const).filter((one) => isOffered[one]);
-  const guardiansNote = persons.find(({ id }) => id === personId)?.note;
+  const method = isOffered[chosen] ? chosen : 'code';
+  // Whoever has been withdrawn leaves the field empty: nobody else is handed the child in her place.
+  const person = persons.find(({ id }) => id === personId);
+  const guardian = guardians.find(({ user_id }) => user_id === guardianId);
+  const nobody = { value: '', label: translate('Wybierz osobę') };
   const proofs: Record<HandoverMethod, HandoverProof> = {
-    list: { method: 'list', person_id: personId },
+    list: { method: 'list', person_id: person?.id ?? '' },
     code: { method: 'code', code },
-    guardian: { method: 'guardian', guardian_user_id: guardianId },
+    guardian: { method: 'guardian', guardian_user_id: guardian?.user_id ?? '' },
   };
 
   const submit = () =>
@@ -62,9 +80,9 @@ export function HandoverDialog({ entry, occurrence, onDone, onClose }: Props) {
     <FormDialog
       narrow
       title={translate('Odbiór: {0}', entry.name)}
-      submitLabel={translate('Zarejestruj odbiór')}
+      submitLabel={translate(isChecking ? 'Sprawdzanie…' : 'Zarejestruj odbiór')}
       busyLabel={translate('Zapisywanie…')}
-      submitDisabled={method === 'code' && code.length < codeLength}
+      submitDisabled={isChecking || (method === 'code' && code.length < codeLength)}
       busy={action.busy}
       error={action.error}
       onSubmit={submit}
@@ -78,7 +96,7 @@ export function HandoverDialog({ entry, occurrence, onDone, onClose }: Props) {
         value={method}
         onValue={(next) => {
           action.clear();
-          setMethod(next);
+          choose(next);
         }}
       />
       {persons.length === 0 && (
@@ -90,27 +108,40 @@ export function HandoverDialog({ entry, occurrence, onDone, onClose }: Props) {
         <SelectField
           label={translate('Osoba odbierająca')}
           required
-          value={personId}
+          value={person?.id ?? ''}
           onValue={setPersonId}
-          options={persons.map(({ id, name, relation, phone_hint }) => ({
-            value: id,
-            label: joinFacts(name, relation, phone_hint && translate('tel. {0}', phone_hint)),
-          }))}
+          options={[
+            ...(person ? [] : [nobody]),
+            ...persons.map(({ id, name, relation, phone_hint }) => ({
+              value: id,
+              label: joinFacts(name, relation, phone_hint && translate('tel. {0}', phone_hint)),
+            })),
+          ]}
         />
       )}
-      {method === 'list' && guardiansNote && (
-        <Notice icon="StickyNote">{translate('Notatka opiekuna: {0}', guardiansNote)}</Notice>
+      {method === 'list' && person?.note && (
+        <Notice icon="StickyNote" live="status">
+          {translate('Notatka opiekuna: {0}', isChecking ? translate('Sprawdzanie…') : person.note)}
+        </Notice>
       )}
       {method === 'guardian' && (
         <SelectField
           label={translate('Opiekun')}
           required
-          value={guardianId}
+          value={guardian?.user_id ?? ''}
           onValue={setGuardianId}
-          options={guardians.map(({ user_id, name }) => ({ value: user_id, label: name }))}
+          options={[
+            ...(guardian ? [] : [nobody]),
+            ...guardians.map(({ user_id, name }) => ({ value: user_id, label: name })),
+          ]}
         />
       )}
-      {method === 'code' && <CodeField value={code} onValue={setCode} />}
+      {method === 'code' && <CodeField value={code} onValue={setCode} onFocus={() => choose('code')} />}
+      {!isChecking && unchecked === entry && (
+        <Notice tone="amber" live="status">
+          {translate('Dane mogą być nieaktualne')}
+        </Notice>
+      )}
       <TextAreaField
         label={translate('Notatka (opcjonalnie)')}
         hint={translate('Opiekunowie uczestnika mogą zobaczyć tę notatkę.')}

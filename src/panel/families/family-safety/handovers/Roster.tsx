@@ -20,6 +20,7 @@ interface Props {
 export function Roster({ occurrenceId, locked, refresh }: Props) {
   const records = useScreenRecords(() => loadRoster(occurrenceId), {
     key: occurrenceId,
+    every: 30_000,
     onDone: refresh,
   });
   // Holds its own class: the next child's dialog may be open when the list's reload fails.
@@ -42,7 +43,17 @@ export function Roster({ occurrenceId, locked, refresh }: Props) {
       {roster && (
         <Children roster={roster} locked={locked} onOpen={(entry) => open({ entry, occurrence: roster.occurrence })} />
       )}
-      {dialog && <HandoverDialog {...dialog} onDone={complete} onClose={close} />}
+      {dialog && (
+        <HandoverDialog
+          occurrence={dialog.occurrence}
+          entry={
+            roster?.items.find(({ participant_id }) => participant_id === dialog.entry.participant_id) ?? dialog.entry
+          }
+          look={() => records.reload({ silent: true })}
+          onDone={complete}
+          onClose={close}
+        />
+      )}
     </>
   );
 }

@@ -1,0 +1,160 @@
+import type { Page } from '@playwright/test';
+import type { FamilySafetyOverview } from '../../src/panel/families/family-safety/records';
+import { expect, screens, test } from '../support/app';
+import { holdReads } from '../support/trouble';
+
+const section = '/panel/bezpieczenstwo-rodziny';
+const roster = '/family-safety/occurrences/*/roster';
+const halfMinute = 30_000;
+
+/** What Ignacy's mother does on her phone meanwhile. */
+async function motherOn(phone: Page) {
+  const read = async (path: string) => (await phone.request.get(`/api/v1${path}`)).json();
+  const { csrf } = await read('/me');
+  const write = async (method: string, path: string, data: object) => {
+    const sent = { method, data, headers: { 'X-CSRF-Token': csrf } };
+    await expect(await phone.request.fetch(`/api/v1/family-safety${path}`, sent)).toBeOK();
+  };
+  const ignacy = async () => {
+    const { children }: FamilySafetyOverview = await read('/family-safety/overview');
+    const child = children?.find(({ name }) => name === 'Ignacy Wójcicki');
+    if (!child) throw new Error('She has no Ignacy');
+    return child;
+  };
+  const changeGrandmother = async (change: object) => {
+    const [grandmother] = (await ignacy()).pickup.persons;
+    await write('PATCH', `/pickup-persons/${grandmother?.id}`, { expected_version: grandmother?.version, ...change });
+  };
+  return {
+    noteOnGrandmother: (note: string) =>
+      changeGrandmother({ name: 'Krystyna Wójcicka', relation: 'babcia', phone: '600 000 901', note }),
+    withdrawGrandmother: () => changeGrandmother({ active: false }),
+    async nameNeighbour() {
+      const neighbour = { name: 'Ewa Kruk', relation: 'sąsiadka', phone: '600 100 200', note: '' };
+      await write('POST', '/pickup-persons', { participant_id: (await ignacy()).id, ...neighbour });
+    },
+    async refusePictures() {
+      const { id, consent } = await ignacy();
+      await write('PUT', `/media-consents/${id}`, { expected_version: consent.version });
+    },
+  };
+}
+
+/** Opens the list of the class that is running now. */
+async function openDesk(page: Page) {
+  await page.clock.install();
+  await page.goto(section);
+  const classes = page.getByRole('combobox', { name: 'Zajęcia' });
+  const running = classes.getByRole('option', { name: 'Akrobatyka, młodsi' }).first();
+  await classes.selectOption(await running.getAttribute('value'));
+  const dialog = page.getByRole('dialog');
+  return {
+    ignacy: page.getByRole('button', { name: 'Zarejestruj odbiór: Ignacy Wójcicki' }),
+    others: page.getByRole('button', { name: /^Zarejestruj odbiór: (?!Ignacy)/ }),
+    dialog,
+    person: dialog.getByLabel('Osoba odbierająca'),
+    checking: dialog.getByRole('button', { name: 'Sprawdzanie…' }),
+    submit: dialog.getByRole('button', { name: 'Zarejestruj odbiór' }),
+  };
+}
+
+test('nobody is handed a child whose mother has just ruled her out', async ({ page, signIn, secondPerson }) => {
+  await signIn('instructor');
+  await page.setViewportSize(screens.phone);
+  const mother = await motherOn(await secondPerson('parent'));
+  const { ignacy, dialog, person, checking, submit } = await openDesk(page);
+  await expect(ignacy).toBeEnabled();
+  await mother.noteOnGrandmother('Dziś proszę NIE wydawać dziecka babci.');
+  const release = await holdReads(page, roster);
+  await ignacy.click();
+  await expect(checking).toBeDisabled();
+  await expect(dialog.getByText('Notatka opiekuna: Sprawdzanie…')).toBeVisible();
+  await page.keyboard.press('Enter');
+  release();
+  await expect(dialog.getByText('NIE wydawać dziecka babci')).toBeVisible();
+  await expect(submit).toBeEnabled();
+
+  await dialog.getByLabel('Notatka').fill('Czeka w szatni');
+  await mother.nameNeighbour();
+  await mother.withdrawGrandmother();
+  await page.clock.fastForward(halfMinute);
+  await expect(person).toHaveText(/Wybierz osobę.*Ewa Kruk/);
+  await expect(person).toHaveValue('');
+  await submit.click();
+  await person.selectOption({ label: 'Ewa Kruk · sąsiadka · tel. …200' });
+  await submit.click();
+  await expect(page.getByText('Zarejestrowano odbiór: Ignacy Wójcicki · Ewa Kruk (sąsiadka).')).toBeVisible();
+});
+
+test('the next child is looked up while the first question hangs, and for ten seconds at most', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('instructor');
+  const mother = await motherOn(await secondPerson('parent'));
+  const { ignacy, others, dialog, checking, submit } = await openDesk(page);
+  await expect(ignacy).toBeEnabled();
+  const release = await holdReads(page, roster, 1);
+  await others.first().click();
+  await expect(checking).toBeVisible();
+  await page.keyboard.press('Escape');
+  await mother.noteOnGrandmother('Nie babcia.');
+  await ignacy.click();
+  await expect(dialog.getByText('Notatka opiekuna: Nie babcia.')).toBeVisible();
+  await expect(submit).toBeEnabled();
+  release();
+  await page.keyboard.press('Escape');
+
+  const releaseAll = await holdReads(page, roster);
+  await ignacy.click();
+  await expect(checking).toBeVisible();
+  await page.clock.fastForward(10_000);
+  await expect(submit).toBeEnabled();
+  const warning = dialog.getByText('Dane mogą być nieaktualne');
+  await expect(warning).toBeVisible();
+  // The phone comes out of the pocket, with the dialog still open.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(checking).toBeVisible();
+  releaseAll();
+  await expect(submit).toBeEnabled();
+  await expect(warning).toBeHidden();
+});
+
+test('whoever types a code stays with it when the mother names a person', async ({ page, signIn, secondPerson }) => {
+  await signIn('instructor');
+  const mother = await motherOn(await secondPerson('parent'));
+  const { ignacy, dialog, person, submit } = await openDesk(page);
+  await expect(ignacy).toBeEnabled();
+  await mother.withdrawGrandmother();
+  await ignacy.click();
+  const code = dialog.getByLabel('Kod odbioru (6 cyfr)');
+  await code.pressSequentially('123');
+  await mother.nameNeighbour();
+  await page.clock.fastForward(halfMinute);
+  await expect(dialog.getByText('Osoba z listy upoważnionych')).toBeVisible();
+  await expect(code).toBeFocused();
+  await code.pressSequentially('456');
+  await expect(code).toHaveValue('123456');
+  await expect(submit).toBeEnabled();
+  await dialog.getByText('Osoba z listy upoważnionych').click();
+  await expect(person).toHaveValue('');
+});
+
+test('a consent that is withdrawn while the board is open no longer reads "tak"', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('instructor');
+  const mother = await motherOn(await secondPerson('parent'));
+  await page.clock.install();
+  await page.goto(section);
+  await page.getByRole('tab', { name: 'Zgody na wizerunek' }).click();
+  await page.getByLabel('Grupa').selectOption({ label: 'Akrobatyka, młodsi' });
+  const ignacy = page.getByRole('article').filter({ hasText: 'Ignacy Wójcicki' });
+  await expect(ignacy).toContainText('tak');
+  await mother.refusePictures();
+  await page.clock.fastForward(halfMinute);
+  await expect(ignacy).not.toContainText('tak');
+});

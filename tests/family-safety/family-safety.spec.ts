@@ -105,7 +105,7 @@ test('a code that is issued while another child is looked at waits where it was 
   await expect(box).toContainText('Krystyna Wójcicka');
 });
 
-test('a person who is entered again after a lost answer stands there once, and withdrawn collects no child', async ({
+test('a person who is corrected after a lost answer stands there once, and withdrawn collects no child', async ({
   page,
   signIn,
   secondPerson,
@@ -113,18 +113,19 @@ test('a person who is entered again after a lost answer stands there once, and w
   await signIn('parent');
   await openTab(page, 'Odbiór dziecka');
   await button(page, 'Ignacy Wójcicki').click();
-  const enter = async (name: string) => {
+  const enter = async (name: string, phone: string) => {
     await page.getByLabel('Imię i nazwisko').fill(name);
     await page.getByLabel('Relacja').fill('ciocia');
-    await page.getByLabel('Telefon').fill('600 100 200');
+    await page.getByLabel('Telefon').fill(phone);
     await button(page, 'Zapisz').click();
   };
   await button(page, 'Dodaj osobę').click();
   await arrange(page, { path: '/family-safety/pickup-persons', lose: true });
-  await enter('Ewa Kruk');
+  await enter('Ewa Kruk', '600 100 200');
   await expect(page.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
-  await enter('Ewa Kruk ');
+  await enter('Ewa Kruk ', '600 100 201');
   await expect(status(page, 'Dodano osobę upoważnioną do odbioru.')).toBeVisible();
+  await expect(page.getByText('600 100 201')).toBeVisible();
   await button(page, 'Wycofaj upoważnienie: Ewa Kruk').click();
   await expect(status(page, 'Upoważnienie wycofane.')).toBeVisible();
 

@@ -4,11 +4,12 @@ import {
   apiPath,
   apiQuestion,
   apiRequest,
+  isAnswerLost,
   isHeld,
   offlineError,
   withQuery,
 } from '../../../core/api';
-import { lookAgain } from '../../../core/api/change';
+import { lookAgain, onlyFirst } from '../../../core/api/change';
 import { inTime } from '../../../core/api/in-time';
 import type { ServerRecord } from '../../../core/records';
 import { sessionMemory } from '../../../core/session';
@@ -80,40 +81,74 @@ export interface IssuedCode {
   expires: string;
 }
 
-type NewPerson = PersonDetails & { participant_id: string };
+interface NewPerson {
+  participant_id: string;
+  details: PersonDetails;
+  /** The key of the form that sent her. */
+  form: string;
+}
 
 /** Who was sent, and not confirmed so far, with the answer that may still come. */
 const unconfirmed = sessionMemory(() => new Map<NewPerson, unknown>());
 
 /** The server takes a repeat for another person: withdrawn once, she could still collect the child. */
-export function addPickupPerson(participant_id: string, details: PersonDetails): Promise<void> {
-  const sent = { participant_id, ...details };
-  const saving = enterOnce(sent);
-  unconfirmed().set(sent, saving);
+export function addPickupPerson(participant_id: string, details: PersonDetails, form: string): Promise<void> {
+  const sent = { participant_id, details, form };
+  const memory = unconfirmed();
+  const saving = enterOnce(sent).catch((failure: unknown) => {
+    // What was refused has made nobody.
+    if (!isAnswerLost(failure)) memory.delete(sent);
+    throw failure;
+  });
+  memory.set(sent, saving);
   return saving;
 }
 
 async function enterOnce(sent: NewPerson): Promise<void> {
+  const { participant_id, details } = sent;
   const memory = unconfirmed();
-  const tries = [...memory.keys()].filter((one) => isHeld(sent, one));
+  // Her number may have been corrected first, and then her relation: the last try leads to the first.
+  const tries = new Set([sent]);
+  for (const one of tries) for (const other of memory.keys()) if (isSamePerson(one, other)) tries.add(other);
+  const earlier = [...tries].slice(1);
   // Whoever has left the form while it was being saved may have filled it in anew.
-  const look = () => Promise.allSettled(tries.map((one) => memory.get(one))).then(() => loadEntered(sent));
-  const entered = tries.length ? await inTime(look()) : [];
+  const answers = Promise.allSettled(earlier.map((one) => memory.get(one)));
+  const entered = earlier.length ? await inTime(answers.then(() => loadEntered(participant_id, earlier))) : [];
   // Whoever has signed in meanwhile has named nobody.
   if (memory !== unconfirmed()) throw offlineError(true);
-  if (!entered.length) await apiRequest('/family-safety/pickup-persons', sent);
-  for (const one of [...tries, sent]) memory.delete(one);
-  if (entered.length && !entered.some(({ active }) => active)) {
+  const person = entered.find(({ active }) => active);
+  if (!entered.length) await apiRequest('/family-safety/pickup-persons', { participant_id, ...details });
+  else if (person && !isHeld(details, person)) {
+    const isOwnWork = earlier.some((one) => isHeld(one.details, person));
+    if (!isOwnWork) throw new ApiError(onlyFirst, { status: 409, advice: lookAgain });
+    await changePickupPerson(person, details);
+  }
+  // A correction from another form may wait for this one: after a lost answer it still has to find her.
+  const isLast = [...memory.keys()].findLast((one) => isSamePerson(one, sent)) === sent;
+  if (isLast) for (const one of tries) memory.delete(one);
+  if (entered.length && !person) {
     throw new ApiError(text('Upoważnienie tej osoby zostało wycofane.'), { status: 409, advice: lookAgain });
   }
 }
 
-/** The very same person, as this guardian has entered her: whom another one has entered loses the right with them. */
-async function loadEntered({ participant_id, ...details }: NewPerson): Promise<PickupPerson[]> {
+/** The name alone may be a namesake's. Two aunts may share relation and number, but each has a form of her own. */
+function isSamePerson(one: NewPerson, other: NewPerson): boolean {
+  const fields = ['name', 'relation', 'phone'] as const;
+  const kept = fields.filter((field) => isHeld(one.details[field], other.details[field]));
+  const isLikely = kept.includes('name') || one.form === other.form;
+  return one.participant_id === other.participant_id && isLikely && kept.length > 1;
+}
+
+/**
+ * Whom these tries have made, whatever another guardian has noted about her since. Whom another one has entered loses the
+ * right with them.
+ */
+async function loadEntered(participant_id: string, tries: NewPerson[]): Promise<PickupPerson[]> {
   const child = (await loadOverview()).children?.find(({ id }) => id === participant_id);
   const others = child?.guardians.filter(({ is_me }) => !is_me).map(({ name }) => name);
   const isOwn = ({ added_by_name }: PickupPerson) => !others?.includes(added_by_name ?? '');
-  return child?.pickup.persons.filter((one) => isOwn(one) && isHeld(details, one)) ?? [];
+  const isMade = (person: PickupPerson) => tries.some(({ details }) => isHeld({ ...details, note: undefined }, person));
+  return child?.pickup.persons.filter((one) => isOwn(one) && isMade(one)) ?? [];
 }
 
 export function changePickupPerson(

@@ -1,4 +1,4 @@
-import { useForm } from '../../../../core/hooks';
+import { useForm, useRequestKey } from '../../../../core/hooks';
 import { FieldGrid, FormDialog, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { addPickupPerson, changePickupPerson, type PersonDetails } from '../api';
@@ -21,7 +21,8 @@ export function PersonDialog({ child, person, onSave, ...dialog }: Props) {
     phone: person?.phone ?? '',
     note: person?.note ?? '',
   });
-  const send = () => (person ? changePickupPerson(person, details) : addPickupPerson(child.id, details));
+  const key = useRequestKey();
+  const send = () => (person ? changePickupPerson(person, details) : addPickupPerson(child.id, details, key.current()));
 
   return (
     <FormDialog

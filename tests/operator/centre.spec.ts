@@ -305,6 +305,92 @@ test('the operator sets the app’s links, and answers an enquiry once', async (
   await expect(enquiry.getByRole('listitem').filter({ hasText: 'Wtorek pasuje.' })).toHaveCount(1);
 });
 
+test("whoever answers an enquiry reads a colleague's answer first", async ({ page, secondPerson }) => {
+  const enquiry = (person: Page) => person.locator('details', { hasText: 'Weronika Dębska' });
+  const colleague = await secondPerson('platform');
+  for (const person of [page, colleague]) {
+    await person.goto('/panel/firma');
+    await person.getByRole('tab', { name: 'Kontakt i retencja' }).click();
+    await enquiry(person).locator('summary').click();
+  }
+  await enquiry(colleague).getByRole('button', { name: 'Odpowiedz', exact: true }).click();
+  await enquiry(colleague).getByLabel('Treść odpowiedzi').fill('Wtorek pasuje.');
+  await enquiry(colleague).getByRole('button', { name: 'Zapisz odpowiedź w kolejce' }).click();
+  await expect(colleague.getByText('Odpowiedź zapisana w kolejce wysyłki.')).toBeVisible();
+
+  await enquiry(page).getByRole('button', { name: 'Odpowiedz', exact: true }).click();
+  await page.keyboard.type('Dzień dobry,');
+  await expect(enquiry(page).getByRole('listitem').filter({ hasText: 'Wtorek pasuje.' })).toBeVisible();
+  await expect(enquiry(page).getByLabel('Treść odpowiedzi')).toHaveValue('Dzień dobry,');
+});
+
+test("one link of the app is saved beside a colleague's other one, also when it is taken back", async ({
+  page,
+  secondPerson,
+}) => {
+  const colleague = await secondPerson('platform');
+  for (const person of [page, colleague]) {
+    await person.goto('/panel/firma');
+    await person.getByRole('tab', { name: 'Kontakt i retencja' }).click();
+  }
+  const save = async (person: Page, label: RegExp, link: string) => {
+    await person.getByLabel(label).fill(link);
+    await person.getByRole('button', { name: 'Zapisz linki aplikacji' }).click();
+  };
+  const android = /^Android/;
+  const iPhone = /^iPhone/;
+  await save(colleague, android, 'https://sklep.example/android');
+  await expect(colleague.getByText(/^Linki zapisane/)).toBeVisible();
+
+  await arrange(page, { path: '/business/distribution', method: 'PUT', lose: true });
+  await save(page, iPhone, 'https://sklep.example/iphone');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await save(page, iPhone, '');
+  await expect(page.getByText(/^Linki zapisane/)).toBeVisible();
+  await expect(page.getByLabel(android)).toHaveValue('https://sklep.example/android');
+  const stored = await (await page.request.get('/api/v1/business/distribution')).json();
+  expect(stored).toMatchObject({ android_url: 'https://sklep.example/android', ios_url: '' });
+});
+
+test('a review with a newer answer is deleted only after its moderator has seen it', async ({ page, secondPerson }) => {
+  const colleague = await secondPerson('platform');
+  const review = (person: Page) => person.getByRole('listitem').filter({ hasText: 'Babcia odbiera' }).first();
+  for (const person of [page, colleague]) await person.goto('/panel');
+  const ask = () => review(page).getByRole('button', { name: 'Usuń trwale' }).click();
+  const dialog = page.getByRole('dialog');
+  const remove = dialog.getByRole('button', { name: 'Usuń trwale' });
+  await ask();
+  await review(colleague).getByRole('button', { name: 'Odpowiedz' }).click();
+  await review(colleague).getByRole('textbox').fill('Dziękujemy.');
+  await review(colleague).getByRole('button', { name: 'Opublikuj odpowiedź' }).click();
+  await expect(review(colleague)).toContainText(/Odpowiedź Orvano.*Dziękujemy\./);
+
+  for (const _ of ['first', 'second']) {
+    const refused = page.waitForResponse((answer) => answer.request().method() === 'DELETE');
+    await remove.click();
+    expect((await refused).status()).toBe(409);
+    await expect(dialog.getByRole('alert')).toContainText('Sprawdź aktualny stan');
+  }
+  await page.keyboard.press('Escape');
+  await expect(review(page)).toContainText(/Odpowiedź Orvano.*Dziękujemy\./);
+  await ask();
+  await remove.click();
+  await expect(page.getByText('Opinia usunięta trwale.')).toBeVisible();
+});
+
+test('a right that a lost try has granted is not taken back by the next press', async ({ page }) => {
+  const tab = await openTab(page, 'Kampanie reklamowe');
+  await tab.getByLabel('Organizacja', { exact: true }).selectOption({ index: 1 });
+  await arrange(page, { path: '/platform-center/promotions/enterprise/*', method: 'PUT', lose: true });
+  const reloaded = page.waitForResponse('**/promotions/enterprise');
+  await tab.getByRole('button', { name: 'Nadaj prawo' }).click();
+  await expect(tab.getByRole('alert')).toBeVisible();
+  await (await reloaded).finished();
+  await expectAccessible(page);
+  await tab.getByRole('button', { name: 'Nadaj prawo' }).click();
+  await expect(tab.getByRole('button', { name: 'Odbierz prawo' })).toBeVisible();
+});
+
 test('the digits typed after a year go to the hour', async ({ page }) => {
   const tab = await openTab(page, 'Komunikaty');
   const until = tab.getByLabel('Widoczny do');

@@ -71,7 +71,7 @@ for (const [role, checks, seesDocuments] of [
   });
 }
 
-test('every charge is one press away, and whatever may need a check is in sight', async ({ page, signIn }) => {
+test('every charge is one press away, and whatever may need a hand is in sight', async ({ page, signIn }) => {
   await signIn('owner');
   await page.route('**/payments/attempts', async (route) => {
     const ended = Array.from({ length: 30 }, (_, n) => ({
@@ -80,13 +80,15 @@ test('every charge is one press away, and whatever may need a check is in sight'
       state: 'settled',
       amount: 100,
     }));
-    await route.fulfill({ json: { items: [...ended, { ...ended[0], id: 'last', state: 'unknown' }] } });
+    const others = ['unknown', 'manual_review'].map((state) => ({ ...ended[0], id: state, state }));
+    await route.fulfill({ json: { items: [...ended, ...others] } });
   });
   const { invoices } = await (await page.request.get('/api/v1/bootstrap')).json();
   await page.goto('/panel/rozliczenia');
   const attempts = page.getByRole('region', { name: 'Status płatności online' });
   await expect(attempts.getByRole('button', { name: 'Sprawdź u operatora' })).toBeVisible();
-  await expect(attempts.getByRole('listitem')).toHaveCount(11);
+  await expect(attempts.getByText('Wpłata wymaga uzgodnienia')).toBeVisible();
+  await expect(attempts.getByRole('listitem')).toHaveCount(12);
 
   const charges = page.getByRole('region', { name: 'Dokumenty sprzedaży' });
   await charges.getByRole('button', { name: 'Pokaż wszystkie' }).click();

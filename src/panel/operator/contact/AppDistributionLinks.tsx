@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
-import { errorText } from '../../../core/api';
+import { errorText, isAnswerLost } from '../../../core/api';
+import { changesOf } from '../../../core/changes';
 import { useAction, useLoad } from '../../../core/hooks';
 import { Button, Card, ErrorNote, FieldGrid, Notice, TextField, useKeptFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -11,6 +12,8 @@ export function AppDistributionLinks() {
   /** They outlast a reload, and only they replace what it brings. */
   const [edits, setEdits] = useState<DistributionLinks>({});
   const typed = { ...links, ...edits };
+  /** The server may hold one of these, although no answer came: what is taken back since then goes again. */
+  const unanswered = useRef<DistributionLinks[]>([]);
   const action = useAction();
   const busy = !!action.busy;
   const form = useRef<HTMLFormElement>(null);
@@ -27,7 +30,14 @@ export function AppDistributionLinks() {
   const save = (event: Event) => {
     event.preventDefault();
     const send = async () => {
-      replace(await saveDistribution(typed));
+      const changes = [links ?? {}, ...unanswered.current].map((earlier) => changesOf(edits, earlier));
+      const newest = await loadDistribution();
+      const saved = await saveDistribution(Object.assign(newest, ...changes)).catch((failure) => {
+        if (isAnswerLost(failure)) unanswered.current.push(typed);
+        throw failure;
+      });
+      unanswered.current = [];
+      replace(saved);
       setEdits({});
     };
     void action.run(send, {

@@ -14,6 +14,11 @@ export function ContactCenterInbox() {
   const enquiries = inbox.data?.items;
   const busy = !!inbox.busy;
 
+  /** A colleague may have answered since the list was loaded. */
+  const answer = (enquiryId: string) => {
+    open({ enquiryId });
+    void inbox.follow();
+  };
   const write = (send: () => Promise<unknown>) =>
     inbox.write(send, { notice: text('Odpowiedź zapisana w kolejce wysyłki.'), onSaved: close });
 
@@ -45,7 +50,7 @@ export function ContactCenterInbox() {
                   />
                 ))}
               </ul>
-              <LinkButton icon="Reply" onClick={() => open({ enquiryId: id })}>
+              <LinkButton icon="Reply" onClick={() => answer(id)}>
                 {translate('Odpowiedz')}
               </LinkButton>
               {replying?.enquiryId === id && <ReplyForm key={replying} enquiryId={id} busy={busy} onSend={write} />}

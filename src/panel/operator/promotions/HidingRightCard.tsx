@@ -6,13 +6,21 @@ import type { HidingRight } from './api';
 
 interface Props {
   organizations: HidingRight[];
-  onFlip: (organization: HidingRight) => void;
+  /** True when it has succeeded. */
+  onChange: (organization: HidingRight, allowed: boolean) => Promise<boolean>;
 }
 
-export function HidingRightCard({ organizations, onFlip }: Props) {
+export function HidingRightCard({ organizations, onChange }: Props) {
   const pick = useLanguagePair();
   const [chosenId, setChosenId] = useState('');
   const chosen = organizations.find(({ id }) => id === chosenId);
+  /** What was pressed, until it has succeeded: the next press repeats it, though the list may show it as done by now. */
+  const [pressed, setPressed] = useState<boolean>();
+  const grants = pressed ?? !chosen?.allowed;
+  const send = async (organization: HidingRight) => {
+    setPressed(grants);
+    if (await onChange(organization, grants)) setPressed(undefined);
+  };
   return (
     <Card
       padded
@@ -26,15 +34,18 @@ export function HidingRightCard({ organizations, onFlip }: Props) {
         <SelectField
           label={pick('Organizacja', 'Organisation')}
           value={chosen?.id ?? ''}
-          onValue={setChosenId}
+          onValue={(id) => {
+            setChosenId(id);
+            setPressed(undefined);
+          }}
           options={[
             { value: '', label: pick('Wybierz organizację', 'Select an organisation') },
             ...organizations.map(({ id, name, slug }) => ({ value: id, label: joinFacts(name, slug) })),
           ]}
         />
         {chosen && (
-          <Button type="button" secondary danger={chosen.allowed} onClick={() => onFlip(chosen)}>
-            {chosen.allowed ? pick('Odbierz prawo', 'Revoke access') : pick('Nadaj prawo', 'Grant access')}
+          <Button type="button" secondary danger={!grants} onClick={() => send(chosen)}>
+            {grants ? pick('Nadaj prawo', 'Grant access') : pick('Odbierz prawo', 'Revoke access')}
           </Button>
         )}
       </div>

@@ -4,7 +4,7 @@ import { leave } from '../../../core/unsaved';
 import type { Promotion } from '../../../promotions';
 import { Block, LinkButton, Notice, ScreenOutcome } from '../../../ui';
 import { useLanguagePair } from '../../../ui/translation';
-import { flipHidingRight, loadStudio } from './api';
+import { loadStudio, setHidingRight } from './api';
 import { CampaignEditor } from './CampaignEditor';
 import { CampaignListCard } from './CampaignListCard';
 import { newCampaign } from './campaign';
@@ -70,7 +70,7 @@ export function PromotionStudio() {
           <CampaignEditor key={opened} opened={opened} records={records} onSaved={({ id }) => setChosenId(id)} />
           <HidingRightCard
             organizations={organizations}
-            onFlip={(organization) => records.write(() => flipHidingRight(organization))}
+            onChange={(organization, allowed) => records.write(() => setHidingRight(organization, allowed))}
           />
         </div>
       </fieldset>

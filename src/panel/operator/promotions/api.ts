@@ -63,7 +63,7 @@ export function removeCampaignMedia(campaign: ServerRecord): Promise<Promotion> 
   return apiRequest(mediaChangePath(campaign), undefined, 'DELETE');
 }
 
-export function flipHidingRight({ id, allowed, version }: HidingRight): Promise<unknown> {
-  const change: RightChange = { allowed: !allowed, expected_version: version };
+export function setHidingRight({ id, version }: HidingRight, allowed: boolean): Promise<unknown> {
+  const change: RightChange = { allowed, expected_version: version };
   return apiChange(apiPath`/platform-center/promotions/enterprise/${id}`, change, loadStudio, { method: 'PUT' });
 }

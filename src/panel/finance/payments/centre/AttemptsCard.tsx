@@ -24,8 +24,9 @@ const atFirst = 10;
 export function AttemptsCard({ attempts, data: { invoices }, busy, action, onCheck }: Props) {
   const numbers = useMemo(() => new Map(invoices?.map(({ id, name }) => [id, name])), [invoices]);
   const { shown: first, showMore } = useShowMore(attempts ?? [], atFirst);
-  // Whatever may need a check is in sight.
-  const shown = (attempts ?? []).filter((attempt, place) => place < first.length || !isFinal(attempt));
+  // Whatever may need a check or a hand is in sight.
+  const needsStaff = (attempt: PaymentAttempt) => !isFinal(attempt) || attempt.state === 'manual_review';
+  const shown = (attempts ?? []).filter((attempt, place) => place < first.length || needsStaff(attempt));
   return (
     <Card title={translate('Status płatności online')} action={action} loading={!attempts}>
       {shown.length === 0 ? (

@@ -37,12 +37,19 @@ interface Props {
   moderate: Moderate;
 }
 
+interface Question {
+  kind: 'hide' | 'delete';
+  /** The review as it stood then: what its author or a colleague writes meanwhile is not to be deleted unseen. */
+  read: ModeratedReview;
+}
+
 export function ModeratedReviewCard({ item, limits, moderate }: Props) {
   const card = useRef<HTMLLIElement>(null);
   const action = useAction();
   /** Each opening is an object of its own. */
   const [replying, setReplying] = useState<object>();
-  const { dialog, open, close: closeDialog } = useOpened<'hide' | 'delete'>(action.clear);
+  const { dialog, open, close: closeDialog } = useOpened<Question>(action.clear);
+  const ask = (kind: Question['kind']) => open({ kind, read: item });
   const { reply } = item;
   const hidden = item.status === 'hidden';
   const busy = !!action.busy;
@@ -111,25 +118,25 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
         <LinkButton
           quiet
           disabled={busy}
-          onClick={() => (hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : open('hide'))}
+          onClick={() => (hidden ? run(() => unhideReview(item), text('Opinia ponownie opublikowana.')) : ask('hide'))}
         >
           {translate(hidden ? 'Przywróć publikację' : 'Ukryj')}
         </LinkButton>
-        <LinkButton danger className="push" disabled={busy} onClick={() => open('delete')}>
+        <LinkButton danger className="push" disabled={busy} onClick={() => ask('delete')}>
           {translate('Usuń trwale')}
         </LinkButton>
       </RecordFoot>
-      {dialog === 'hide' && (
+      {dialog?.kind === 'hide' && (
         <HideReviewDialog
           subject={item.author}
           limit={limits.reason}
           busy={busy}
           error={error}
-          onHide={(reason) => run(() => hideReview(item, reason), text('Opinia ukryta.'))}
+          onHide={(reason) => run(() => hideReview(dialog.read, reason), text('Opinia ukryta.'))}
           onClose={closeDialog}
         />
       )}
-      {dialog === 'delete' && (
+      {dialog?.kind === 'delete' && (
         <ConfirmDialog
           danger
           title={translate('Usunąć opinię trwale?')}
@@ -137,7 +144,7 @@ export function ModeratedReviewCard({ item, limits, moderate }: Props) {
           submitLabel={translate('Usuń trwale')}
           busy={busy}
           error={error}
-          onSubmit={() => run(() => deleteReview(item), text('Opinia usunięta trwale.'))}
+          onSubmit={() => run(() => deleteReview(dialog.read), text('Opinia usunięta trwale.'))}
           onClose={closeDialog}
         >
           {translate(

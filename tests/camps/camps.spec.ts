@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import type { EventOffer } from '../../src/core/records';
+import type { CampTurn } from '../../src/panel/events/camps/api';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const turn = (page: Page, name: string) =>
   page.getByRole('article').filter({ has: page.getByRole('heading', { name, exact: true }) });
@@ -35,6 +37,58 @@ test('a family waits for a full turn and the office admits it in order', async (
   await expect(waiting).toHaveCount(2);
   await expect(office.getByRole('dialog').locator(':focus')).toHaveCount(1);
   await expectAccessible(office);
+});
+
+/** Writes as the person who is signed in there. */
+async function write(page: Page, method: 'POST' | 'PATCH', path: string, data: object) {
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  await expect(
+    await page.request.fetch(`/api/v1${path}`, { method, data, headers: { 'X-CSRF-Token': csrf } }),
+  ).toBeOK();
+}
+
+test('whoever books reads the price that the office has set since the page was opened', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  const office = await secondPerson('reception');
+  const read = async (path: string) => (await office.request.get(`/api/v1${path}`)).json();
+  const name = 'Zimowisko: turnus dla nastolatków';
+  const saveTurn = async (change: Partial<CampTurn>) => {
+    const stored = (await read('/industry')).turns.find((one: CampTurn) => one.name === name);
+    const terms = { ...stored, expected_version: stored.version, ...change };
+    await write(office, 'POST', `/industry/turns/${stored.id}`, terms);
+  };
+  await saveTurn({ published: true });
+  await signIn('parent');
+  const dialog = page.getByRole('dialog');
+
+  await page.goto('/panel/branze');
+  await expect(turn(page, name)).toContainText('1890,00 zł');
+  await saveTurn({ price: 199_000 });
+  const showCamps = await holdReads(page, '/industry');
+  await turn(page, name).getByRole('button').click();
+  await expect(dialog.getByRole('button', { name: 'Sprawdzanie…' })).toBeDisabled();
+  showCamps();
+  await expect(dialog.getByRole('button', { name: 'Zapisz na turnus' })).toBeEnabled();
+  await expect(dialog).toContainText('Opłata 1990,00 zł');
+  // Whoever means to tick the box by Enter has ordered nothing.
+  await holdWrites(page, '/industry/bookings');
+  await dialog.getByRole('checkbox').press('Enter');
+  await expect(dialog.getByRole('button', { name: 'Zapisz na turnus' })).toBeEnabled();
+
+  await page.goto('/panel/obozy');
+  const workshop = page.getByRole('article').filter({ hasText: 'Warsztat: zbuduj własną lampę' });
+  await expect(workshop).toBeVisible();
+  const { id, version } = (await read('/bootstrap')).events.find((one: EventOffer) => one.name.startsWith('Warsztat'));
+  await write(office, 'PATCH', `/resources/events/${id}`, { version, price: 19_500 });
+  const showEvents = await holdReads(page, '/resources/events');
+  await workshop.getByRole('button', { name: 'Zapisz uczestnika' }).click();
+  await expect(dialog.getByRole('button', { name: 'Sprawdzanie…' })).toBeDisabled();
+  showEvents();
+  await expect(dialog.getByRole('button', { name: 'Potwierdź zapis' })).toBeEnabled();
+  await expect(dialog).toContainText('Opłata: 195,00 zł');
 });
 
 test('a new turn goes out in grosze, without the blank lines of its checklist', async ({ page, signIn }) => {

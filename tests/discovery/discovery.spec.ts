@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { Group } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, holdWrites } from '../support/trouble';
+import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const results = (page: Page) => page.getByRole('article').filter({ hasText: 'opłata za zapis' });
 
@@ -52,6 +53,34 @@ test('a fee is called the fee for enrolling, and the form says that the club bil
   await expect(page.getByRole('dialog')).toContainText(
     /Opłata za zapis: [\d,]+\szł\. Opłaty za te zajęcia organizator nalicza według swojego cennika\./,
   );
+});
+
+test('whoever enrolls reads the fee that the office has set since the page was opened', async ({
+  page,
+  secondPerson,
+}) => {
+  await page.goto('/panel/odkrywaj');
+  const { groups } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const { id, name, version } = groups.find((one: Group) => one.published && one.price);
+  const card = results(page).filter({ has: page.getByRole('heading', { name, exact: true }) });
+  await expect(card.getByRole('button', { name: 'Zapisz się' })).toBeEnabled();
+  const { request } = await secondPerson('reception');
+  const { csrf } = await (await request.get('/api/v1/me')).json();
+  const change = { data: { version, price: 77_700 }, headers: { 'X-CSRF-Token': csrf } };
+  await expect(await request.patch(`/api/v1/resources/groups/${id}`, change)).toBeOK();
+
+  const release = await holdReads(page, '/resources/groups');
+  await card.getByRole('button', { name: 'Zapisz się' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByRole('button', { name: 'Sprawdzanie…' })).toBeDisabled();
+  release();
+  await expect(dialog.getByRole('button', { name: 'Potwierdź zapis' })).toBeEnabled();
+  await expect(dialog).toContainText('Opłata za zapis: 777,00 zł');
+  // Whoever means to tick the box by Enter has ordered nothing.
+  await dialog.getByLabel('Uczestnik').selectOption({ index: 1 });
+  await holdWrites(page, '/enrollments');
+  await dialog.getByRole('checkbox').press('Enter');
+  await expect(dialog.getByRole('button', { name: 'Potwierdź zapis' })).toBeEnabled();
 });
 
 test('until seats are known the list works, but its sign-up waits', async ({ page }) => {

@@ -7,6 +7,7 @@ export { useFragmentToken } from './fragment-token';
 export { useLatest, useStableCall } from './latest';
 export { type Loaded, type LoadOptions, type LoadState, useLoad } from './load';
 export { useMountedRef } from './mounted';
+export { useNewest, useNewestRecord } from './newest';
 export { useObjectUrl } from './object-url';
 export { useOpened } from './opened';
 export {

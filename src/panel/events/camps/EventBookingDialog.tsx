@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { useRequestKey } from '../../../core/hooks';
+import { useNewestRecord, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData, EventOffer } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -17,7 +17,8 @@ interface Props {
 }
 
 /** Books a participant onto an event. */
-export function EventBookingDialog({ event, data, act, onClose }: Props) {
+export function EventBookingDialog({ event: opened, data, act, onClose }: Props) {
+  const [event, isLooking] = useNewestRecord('events', opened);
   const participants = data.participants ?? [];
   const [participant, setParticipant] = useState(participants[0]?.id ?? '');
   const reference = useRequestKey();
@@ -35,7 +36,8 @@ export function EventBookingDialog({ event, data, act, onClose }: Props) {
       closableWhileBusy
       title={`${translate('Zapis na ')}${event.name}`}
       subject={joinFacts(days, event.location)}
-      submitLabel={translate('Potwierdź zapis')}
+      submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Potwierdź zapis')}
+      submitDisabled={isLooking}
       submitIcon="Check"
       send={book}
       onClose={onClose}

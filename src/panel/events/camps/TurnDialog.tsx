@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { failureText, isOutdated } from '../../../core/api';
-import { useAction, useRequestKey } from '../../../core/hooks';
+import { useAction, useNewest, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
 import { formatDayKey, formatDayRange } from '../../../core/time';
@@ -30,6 +30,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
   const action = useAction();
   const reference = useRequestKey();
   const busy = !!records.busy;
+  const isLooking = useNewest(records.follow);
 
   const submitTurnBooking = (event: Event) => {
     event.preventDefault();
@@ -76,14 +77,16 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
             label={translate('Jeżeli zabraknie miejsc, zapisz na listę oczekujących')}
             checked={waitlist}
             onValue={setWaitlist}
+            // Enter would book the turn.
+            onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}
           />
           <Notice>
             {translate(
               'Wymagane dokumenty muszą być zaakceptowane w aktualnej wersji w Dokumentach i zgodach. Opłata jest naliczana tylko po przyjęciu na turnus.',
             )}
           </Notice>
-          <Button icon="Check" disabled={busy}>
-            {translate('Zapisz na turnus')}
+          <Button icon="Check" disabled={busy || isLooking}>
+            {translate(isLooking ? 'Sprawdzanie…' : 'Zapisz na turnus')}
           </Button>
         </form>
         <TurnBookings turn={turn} camps={camps} data={data} admin={admin} busy={busy} onChange={changeBooking} />

@@ -29,12 +29,14 @@ interface Props {
   admin: boolean;
 }
 
-type OpenDialog = { kind: 'details'; id: string } | { kind: 'editor'; turn?: CampTurn };
+type OpenDialog = { kind: 'details'; turn: CampTurn } | { kind: 'editor'; turn?: CampTurn };
 
 export function TurnsTab({ camps, records, data, admin }: Props) {
   const { dialog, open, close } = useOpened<OpenDialog>();
   const frame = { records, onClose: close };
-  const shown = dialog?.kind === 'details' && camps.turns.find(({ id }) => id === dialog.id);
+  const opened = dialog?.kind === 'details' && dialog.turn;
+  // A turn that is withdrawn meanwhile stays: the server says so to whoever books it.
+  const shown = opened && (camps.turns.find(({ id }) => id === opened.id) ?? opened);
 
   return (
     <Block
@@ -65,7 +67,7 @@ export function TurnsTab({ camps, records, data, admin }: Props) {
             turn={turn}
             booked={camps.bookings.filter(({ turn_id, status }) => turn_id === turn.id && status === 'booked').length}
             admin={admin}
-            onOpen={() => open({ kind: 'details', id: turn.id })}
+            onOpen={() => open({ kind: 'details', turn })}
             onEdit={() => open({ kind: 'editor', turn })}
           />
         ))}

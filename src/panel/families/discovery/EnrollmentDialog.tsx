@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { useNewestRecord } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Group, Participant } from '../../../core/records';
 import { CheckField, FormDialog, Notice, ParticipantField } from '../../../ui';
@@ -13,14 +14,17 @@ interface Props {
   onClose: () => void;
 }
 
-export function EnrollmentDialog({ group, isFull, participants, onSend, onClose }: Props) {
+export function EnrollmentDialog({ group: opened, isFull, participants, onSend, onClose }: Props) {
+  const [group, isLooking] = useNewestRecord('groups', opened);
   const [participant, setParticipant] = useState((participants.length === 1 && participants[0]?.id) || '');
   const [waitlist, setWaitlist] = useState(isFull);
   return (
     <FormDialog
       narrow
+      byButton
       title={translate('Zapis na {0}', group.name)}
-      submitLabel={translate('Potwierdź zapis')}
+      submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Potwierdź zapis')}
+      submitDisabled={isLooking}
       send={() => onSend({ participant_id: participant, group_id: group.id, waitlist })}
       onClose={onClose}
     >

@@ -1,0 +1,29 @@
+import { useLayoutEffect, useState } from 'preact/hooks';
+import { apiPath, apiRequest } from '../api';
+import { inTime } from '../api/in-time';
+import type { Items, ServerRecord } from '../records';
+import { useVisibleInterval } from './page';
+import { useUnderWay } from './under-way';
+
+/**
+ * For a dialog in which somebody orders by a price that the office may have changed since the page was loaded: `look`
+ * brings the newest as it opens, and each half minute. True while the order waits for the first, ten seconds at most.
+ */
+export function useNewest(look: () => Promise<unknown>): boolean {
+  const [isLooking, untilLooked] = useUnderWay();
+  const ask = () => inTime(look()).catch(() => {});
+  useLayoutEffect(() => void untilLooked(ask), []);
+  useVisibleInterval(ask, 30_000);
+  return isLooking;
+}
+
+/** The same for a record of the panel's shared data, which a large club would otherwise load as a whole. */
+export function useNewestRecord<T extends ServerRecord>(kind: 'events' | 'groups', opened: T) {
+  const [record, setRecord] = useState(opened);
+  const isLooking = useNewest(async () => {
+    const { items } = await apiRequest<Items<T>>(apiPath`/resources/${kind}`);
+    // One that was withdrawn stays: the server says so to whoever orders it.
+    setRecord((old) => items?.find(({ id }) => id === old.id) ?? old);
+  });
+  return [record, isLooking] as const;
+}

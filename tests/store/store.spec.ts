@@ -428,17 +428,63 @@ test('the name for a shirt can be corrected on another device', async ({ page, s
     await button(on, 'Koszyk · 3').press('Enter');
     await on.getByLabel('Personalizacja').press('End');
     await on.keyboard.type(typed);
-    await Promise.all([on.waitForResponse('**/store/cart'), on.keyboard.press('Escape')]);
+    const [answer] = await Promise.all([on.waitForResponse('**/store/cart'), on.keyboard.press('Escape')]);
+    expect(answer.request().postData()).not.toContain(' "');
   };
   await page.goto('/panel/sklep');
   await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
   await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
-  await typeName(page, 'ALA');
+  // A phone's keyboard puts a blank behind each word, also behind one that was only looked at.
+  await typeName(page, 'ALA ');
+  await button(page, 'Koszyk · 3').press('Enter');
+  await page.getByLabel('Personalizacja').press('End');
+  await page.keyboard.type(' ');
+  await page.keyboard.press('Escape');
   await laptop.goto('/panel/sklep');
   await typeName(laptop, ' 7');
   await comeBack(page);
   await button(page, 'Koszyk · 3').press('Enter');
   await expect(page.getByLabel('Personalizacja')).toHaveValue('ALA 7');
+});
+
+test('the cart shows what is due now, and an order goes out for what was read', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await expect(button(page, 'Koszyk · 2')).toBeEnabled();
+  const office = await secondPerson('owner');
+  const { products, settings } = await (await office.request.get('/api/v1/store')).json();
+  const bottle = products.find(({ name }: { name: string }) => name === 'Bidon');
+  const headers = { 'X-CSRF-Token': (await (await office.request.get('/api/v1/me')).json()).csrf };
+  const save = async (path: string, stored: { version: number }, change: object) => {
+    const data = { ...stored, ...change, expected_version: stored.version++ };
+    await expect(await office.request.post(`/api/v1/store${path}`, { data, headers })).toBeOK();
+  };
+  const setPrice = (price: number) =>
+    save(`/products/${bottle.id}`, bottle, { variants: [{ ...bottle.variants[0], price }] });
+
+  await setPrice(9900);
+  const release = await holdReads(page, '/store');
+  await button(page, 'Koszyk · 2').click();
+  const dialog = page.getByRole('dialog');
+  const tick = dialog.getByRole('checkbox');
+  await tick.check();
+  await expect(button(dialog, 'Sprawdzanie…')).toBeDisabled();
+  release();
+  await expect(dialog).toContainText('Produkty razem 198,00');
+  await expect(tick).not.toBeChecked();
+
+  await tick.check();
+  await save('/settings', settings, { terms: `Zwrotów nie przyjmujemy. ${settings.terms}` });
+  await dialog.getByLabel('Ilość').fill('3');
+  await expect(tick).not.toBeChecked();
+  await tick.check();
+  await dialog.getByLabel('Ilość').fill('4');
+  await expect(button(page, 'Zamawiam z obowiązkiem zapłaty')).toBeEnabled();
+  await expect(tick).toBeChecked();
 });
 
 test("an order that waits for its cart is not the next person's", async ({ page, signIn }) => {

@@ -2,17 +2,20 @@ import { useLayoutEffect, useState } from 'preact/hooks';
 import { apiPath, apiRequest } from '../api';
 import { inTime } from '../api/in-time';
 import type { Items, ServerRecord } from '../records';
-import { useVisibleInterval } from './page';
+import { usePageReturn, useVisibleInterval } from './page';
 import { useUnderWay } from './under-way';
 
 /**
  * For a dialog in which somebody orders by a price that the office may have changed since the page was loaded: `look`
- * brings the newest as it opens, and each half minute. True while the order waits for the first, ten seconds at most.
+ * brings the newest as it opens, when the phone comes out of the pocket, and each half minute. True while the order has
+ * to wait for it, ten seconds at most, but never for that of the half minute.
  */
 export function useNewest(look: () => Promise<unknown>): boolean {
   const [isLooking, untilLooked] = useUnderWay();
   const ask = () => inTime(look()).catch(() => {});
-  useLayoutEffect(() => void untilLooked(ask), []);
+  const wait = () => void untilLooked(ask);
+  useLayoutEffect(wait, []);
+  usePageReturn(wait);
   useVisibleInterval(ask, 30_000);
   return isLooking;
 }

@@ -228,6 +228,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
           cart={cart}
           store={store}
           participants={data.participants ?? []}
+          onLook={records.follow}
           onOrder={submitStoreOrder}
         />
       )}

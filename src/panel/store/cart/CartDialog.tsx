@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
 import { failureText, isAnswerLost } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
-import { useAction, useForm, useRequestKey } from '../../../core/hooks';
+import { useAction, useForm, useNewest, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { Participant } from '../../../core/records';
 import {
@@ -28,6 +28,8 @@ interface Props extends DialogFrame {
   cart: Cart;
   store: Store;
   participants: readonly Participant[];
+  /** Loads the store again, and is quiet about a failure. */
+  onLook: () => Promise<unknown>;
   onOrder: (order: CartOrder) => Promise<unknown>;
 }
 
@@ -39,8 +41,9 @@ const addressFields = [
   { name: 'phone', label: text('Telefon do dostawy'), autoComplete: 'tel', span: 'third', type: 'tel' },
 ] as const;
 
-export function CartDialog({ cart, store, participants, busy, onOrder, onClose }: Props) {
+export function CartDialog({ cart, store, participants, busy, onLook, onOrder, onClose }: Props) {
   const action = useAction();
+  const isLooking = useNewest(onLook);
   const reference = useRequestKey();
   /** What is being ordered, or was without an answer: kept and changed here, as the server may have emptied its cart. */
   const [ordered, setOrdered] = useState<StoreCartLine[]>();
@@ -49,16 +52,23 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
     participant_id: '',
     delivery: 'pickup' as Delivery,
     note: '',
-    /** Whose terms the box was ticked for: another first line may bring another seller. */
-    accepted: '',
+    /** What the box was ticked for. */
+    accepted: [] as string[],
   });
   const address = useForm<DeliveryAddress>({ name: '', street: '', post_code: '', city: '', phone: '' });
   // Safari tells no field that its dialog closes: the name typed last would not be kept.
   useLayoutEffect(() => () => (document.activeElement as HTMLElement | null)?.blur(), []);
   const first = lines[0] && goodsOf(lines[0], store.products).product;
   const seller = first?.seller;
-  const termsOwner = first?.seller_id ?? 'organization';
-  const { shippingPrice, pickupAddress, terms } = saleTerms(seller, store.settings);
+  const sale = saleTerms(seller, store.settings);
+  const { shippingPrice, pickupAddress, terms } = sale;
+  // Another first line may bring another seller, and the office other terms or prices. Without one of its articles the
+  // rest of the cart stays accepted.
+  const conditions = [
+    JSON.stringify([first?.seller_id, sale]),
+    ...lines.map((line) => `${lineKey(line)} ${goodsOf(line, store.products).price}`),
+  ];
+  const isAccepted = conditions.every((one) => form.accepted.includes(one));
   const delivery = shippingPrice === null ? 'pickup' : form.delivery;
 
   const order = () => {
@@ -69,7 +79,7 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
       delivery,
       note: form.note,
       seller_terms_version: seller?.version,
-      terms: form.accepted === termsOwner,
+      terms: isAccepted,
       address: delivery === 'shipping' ? address.form : undefined,
       reference: reference.current(),
     }).catch((failure) => {
@@ -84,8 +94,8 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
       byButton
       focusForm={false}
       title={translate('Koszyk · zamówienie klubowe')}
-      submitLabel={translate('Zamawiam z obowiązkiem zapłaty')}
-      submitDisabled={lines.length === 0 || !terms}
+      submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Zamawiam z obowiązkiem zapłaty')}
+      submitDisabled={lines.length === 0 || !terms || isLooking}
       busy={busy || !!action.busy}
       error={failureText(action.error) || cart.error}
       onSubmit={() => action.run(order)}
@@ -173,8 +183,8 @@ export function CartDialog({ cart, store, participants, busy, onOrder, onClose }
           <CheckField
             required
             label={translate('Zapoznałem/am się z opisem, ceną, dostawą i warunkami sprzedawcy.')}
-            checked={form.accepted === termsOwner}
-            onValue={(ticked) => change({ accepted: ticked ? termsOwner : '' })}
+            checked={isAccepted}
+            onValue={(ticked) => change({ accepted: ticked ? conditions : [] })}
           />
         </>
       ) : (

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
-import { NumberField, photoSources, selectAll, TextField } from '../../../ui';
+import { NumberField, photoSources, selectAll, TextField, tidied } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { StorePhoto } from '../photos/StorePhoto';
 import type { StoreCartLine, StoreProduct } from '../records';
@@ -56,8 +56,7 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
           maxLength={120}
           readOnly={locked}
           data-kept
-          value={line.personalization ?? ''}
-          onValue={onPersonalization}
+          {...tidied({ value: line.personalization ?? '', onValue: onPersonalization }, (words) => words)}
           // Read-only once it is being ordered: then the order takes the words along.
           onBlur={({ currentTarget }) => currentTarget.readOnly || onTyped()}
         />

@@ -10,7 +10,7 @@ import { lineKey, withOneMore, withQuantity } from './lines';
 type Correction = Partial<Pick<StoreCartLine, 'quantity' | 'personalization'>>;
 
 export interface Cart {
-  /** As the screen shows them: with changes that are being saved, and with typed texts. */
+  /** As the screen shows them: with changes that are being saved, with corrections and with typed texts. */
   lines: StoreCartLine[];
   saving: boolean;
   error: string;
@@ -32,7 +32,7 @@ export interface Cart {
 
 const added = text('Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po złożeniu zamówienia.');
 
-/** Typed texts, and corrections that could not be saved, wait for the next save, wherever the person goes meanwhile. */
+/** Typed texts, and corrections that are held back, wait for the next save, wherever the person goes meanwhile. */
 const texts = sessionMemory(() => ({
   typed: {} as Record<string, string>,
   corrections: {} as Record<string, Correction>,
@@ -54,18 +54,20 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
   const saved = store.data?.cart ?? { items: [], version: 0 };
   const correctionKey = (line: StoreCartLine) => `${saved.version} ${lineKey(line)}`;
   const corrected = saved.items.map((line) => ({ ...line, ...memory.corrections[correctionKey(line)] }));
-  const lines = (unsaved ?? corrected.filter(({ quantity }) => quantity > 0)).map((line) => ({
-    ...line,
-    personalization: memory.typed[lineKey(line)] ?? line.personalization ?? '',
-  }));
-  const isKept = ({ personalization = '', ...line }: StoreCartLine) =>
-    (memory.typed[lineKey(line)] ?? personalization) === personalization;
+  const withTexts = (lines: StoreCartLine[]) =>
+    lines.map((line) => ({
+      ...line,
+      personalization: memory.typed[lineKey(line)] ?? line.personalization ?? '',
+    }));
+  const lines = withTexts(unsaved ?? corrected.filter(({ quantity }) => quantity > 0));
+  const isKept = (line: StoreCartLine) =>
+    (memory.typed[lineKey(line)] ?? line.personalization ?? '') === (line.personalization ?? '');
   // A text waits no longer once the server has it, or no longer has its line: the next shirt may be for another child.
   useLayoutEffect(() => {
     if (!store.data || unsaved) return;
-    const waiting = corrected.filter((line) => !isKept(line)).map(lineKey);
-    for (const key of Object.keys(memory.typed)) if (!waiting.includes(key)) delete memory.typed[key];
-  }, [store.data?.cart]);
+    const unkept = corrected.filter((line) => !isKept(line)).map(lineKey);
+    for (const key of Object.keys(memory.typed)) if (!unkept.includes(key)) delete memory.typed[key];
+  });
   /** Outdates an answer under way, which may bring the cart as it was before. */
   const keep = (cart: StoreCart) => store.replace((old) => (old && { ...old, cart }) as Store);
 
@@ -126,7 +128,8 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     },
     personalize: (line, words) => type({ ...memory.typed, [lineKey(line)]: words }),
     keepTexts() {
-      if (!(unsaved ?? corrected).every(isKept)) save(lines, { name: 'texts' });
+      // A field that closes with its dialog is tidied and left at once, before anything is drawn again.
+      if (!(unsaved ?? corrected).every(isKept)) save(withTexts(lines), { name: 'texts' });
     },
     saved: () => underWay.current,
     // The texts go with their lines: another screen of the store may hold the next shirt's by now.

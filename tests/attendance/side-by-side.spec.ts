@@ -99,6 +99,27 @@ test("the desk's note is read before one's own replaces it", async ({ page, seco
   expect(await onServer(page, ala)).toEqual(['late', 'Korek']);
 });
 
+test('a note that the desk has removed is told before one that adds to it brings it back', async ({
+  page,
+  secondPerson,
+}) => {
+  await mark(page, ala, 'Obecny');
+  await write(page, ala, 'Kostka');
+  await save(page);
+  const desk = await openDesk(page, secondPerson);
+  await write(page, ala, ' lewa');
+  // Where no note has stood, none is missing.
+  await mark(page, ola, 'Spóźniony');
+  await write(page, ola, 'Korek');
+  await mark(desk, ola, 'Obecny');
+  await write(desk, ala);
+  await save(desk);
+  await page.getByRole('button', { name: 'Zapisz obecność' }).click();
+  await refused(page).getByRole('button', { name: 'Odśwież dane' }).click();
+  await expect(rowOf(page, ala)).toContainText('Ktoś zmienił status na: Obecny · Notatka: —');
+  await expect(rowOf(page, ola).getByText(/^Ktoś zmienił/)).toHaveText('Ktoś zmienił status na: Obecny');
+});
+
 for (const way of ['typed and wiped', 'typed, refused and wiped']) {
   test(`a note that was ${way} leaves the desk's new one`, async ({ page, secondPerson }) => {
     await mark(page, ala, 'Obecny');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { BootstrapData } from '../../src/core/records';
+import type { AttendanceStatus, BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { holdReads } from '../support/trouble';
 
@@ -21,6 +21,17 @@ async function showCode(page: Page, child: string) {
   // Large as it is, it stands wholly on the screen.
   await expect(code).toBeInViewport({ ratio: 1 });
   return { phone, code, close: () => door.close() };
+}
+
+/** Somebody else saves a mark of the open class. */
+async function saveElsewhere(page: Page, name: string, mark: { status: AttendanceStatus; note: string }) {
+  const occurrence_id = await page.getByLabel('Wybierz inne zajęcia').inputValue();
+  const { participants }: BootstrapData = await (await page.request.get('/api/v1/bootstrap')).json();
+  const participant_id = participants?.find((one) => one.name === name)?.id;
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  const data = { occurrence_id, items: [{ participant_id, ...mark }] };
+  const answer = await page.request.post('/api/v1/attendance', { data, headers: { 'X-CSRF-Token': csrf } });
+  expect(answer.ok()).toBe(true);
 }
 
 const news = (page: Page) => page.getByRole('dialog').getByRole('status');
@@ -85,12 +96,7 @@ test('a scan does not undo what the desk has saved of the child', async ({ page,
   await status.tap();
   await expect(status).toHaveText('Obecny');
 
-  const occurrence_id = await page.getByLabel('Wybierz inne zajęcia').inputValue();
-  const { participants }: BootstrapData = await (await page.request.get('/api/v1/bootstrap')).json();
-  const participant_id = participants?.find(({ name }) => name === 'Ignacy Wójcicki')?.id;
-  const { csrf } = await (await page.request.get('/api/v1/me')).json();
-  const data = { occurrence_id, items: [{ participant_id, status: 'late', note: 'z lekarza' }] };
-  await page.request.post('/api/v1/attendance', { data, headers: { 'X-CSRF-Token': csrf } });
+  await saveElsewhere(page, 'Ignacy Wójcicki', { status: 'late', note: 'z lekarza' });
 
   const { phone, close } = await showCode(page, 'Ignacy');
   await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
@@ -107,6 +113,34 @@ test('a scan does not undo what the desk has saved of the child', async ({ page,
   await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
   await expect(page.getByRole('alert')).toContainText('sprawdź oznaczone wiersze i zapisz ponownie');
   await expect(row).toContainText('Ktoś zmienił status na: Spóźniony');
+});
+
+test("a scan does not hide the desk's note, which one's own would replace", async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/obecnosci');
+  const row = page.getByRole('listitem').filter({ hasText: 'Ignacy Wójcicki' });
+  await row.getByRole('button', { name: /^Więcej opcji/ }).tap();
+  await page.getByRole('button', { name: /^Nieobecny/ }).tap();
+  await page.getByRole('button', { name: 'Dodaj notatkę' }).tap();
+  await page.getByLabel('Notatka do obecności').pressSequentially('Mama dzwoniła, spóźni się');
+  await page.keyboard.press('Escape');
+  await saveElsewhere(page, 'Ignacy Wójcicki', { status: 'excused', note: 'Babcia odbierze o 16' });
+  const save = page.getByRole('button', { name: 'Zapisz obecność' });
+  await save.tap();
+  await page.getByRole('button', { name: 'Odśwież dane' }).tap();
+  await expect(row).toContainText('Notatka: Babcia odbierze o 16');
+
+  const { phone, close } = await showCode(page, 'Ignacy');
+  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
+  await page.getByRole('button', { name: 'Wpisz kod ręcznie' }).or(page.getByLabel('Kod z aplikacji')).first().tap();
+  await page.getByLabel('Kod z aplikacji uczestnika').fill(await phone.locator('.checkin-digits b').innerText());
+  await page.keyboard.press('Enter');
+  await expect(news(page).getByText('zmieniono z „Usprawiedliwiony” na „Obecny”')).toBeVisible();
+  await close();
+  await page.getByRole('button', { name: 'Zamknij' }).last().tap();
+  await expect(row).toContainText('Ktoś zmienił status na: Obecny · Notatka: Babcia odbierze o 16');
+  await save.tap();
+  await expect(page.getByRole('alert')).toContainText('sprawdź oznaczone wiersze i zapisz ponownie');
 });
 
 test('the camera reads the code from the parent’s screen, once', async ({ page, signIn }) => {

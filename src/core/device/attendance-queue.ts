@@ -22,8 +22,6 @@ export interface OfflineAttendanceEntry extends KeptWrite {
   created_at: string;
   /** Why the last sending failed: the failure's code, or "NETWORK" when it has none. */
   last_error?: string;
-  /** Every mark that has gone out for this entry without an answer: nobody knows which of them the server has. */
-  tried?: Items;
 }
 
 export type Queue = readonly OfflineAttendanceEntry[];

@@ -30,6 +30,10 @@ export function overNote<Word extends Noted>(saved: Noted, word: Word): Word {
   return leavesIt ? { ...word, note: now, noteBefore: now } : word;
 }
 
+/** Whether a word, laid over what is saved by now, replaces a note that somebody else has written or wiped since. */
+export const isOverOthers = (saved: Noted, { noteBefore: before = '', ...word }: Noted) =>
+  saved.noteBefore !== before && ![before, noteOf(word)].includes(noteOf(saved));
+
 /** What is saved of a participant, or one's own try that has said this very note. */
 export const ownNote = (tried: Items, mark: AttendanceMark): Noted =>
   tried.findLast((one) => one.participant_id === mark.participant_id && one.note === noteOf(mark)) ?? mark;

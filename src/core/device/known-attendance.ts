@@ -3,7 +3,16 @@ import { raise } from '../events';
 import { isNative } from '../platform';
 import type { AttendanceMark, AttendanceWrite } from '../records';
 import { sessionMemory } from '../session';
-import { afterCheckin, type Items, isSameMark, markKey, overNote, withMarks } from './attendance-rules';
+import {
+  afterCheckin,
+  type Items,
+  isOverOthers,
+  isSameMark,
+  markKey,
+  overNote,
+  ownNote,
+  withMarks,
+} from './attendance-rules';
 import { type DeviceOwner, isOwn } from './device-owner';
 
 /** What the server has taken from this device for whoever is signed in. The shared data may be older. */
@@ -29,13 +38,16 @@ const corrected = new WeakMap<Items[number], Items[number]>();
 export const sinceCheckins = (items: Items) => items.map((item) => corrected.get(item) ?? item);
 
 function correctWaiting(scanned: AttendanceMark) {
-  for (const { body } of kept) {
+  for (const { body, tried = [] } of kept) {
     const item = body.items.find((one) => markKey({ ...body, ...one }) === markKey(scanned));
     if (!item) continue;
     const now = corrected.get(item) ?? item;
-    const left = { ...overNote(scanned, now), status: afterCheckin(scanned.status, now.status) };
-    // Her note, or that she came late, is said on top of the scan.
-    corrected.set(item, isSameMark(left, scanned) ? left : { ...left, version: scanned.version || left.version });
+    const saved = ownNote(tried, scanned);
+    const left = { ...now, status: afterCheckin(scanned.status, now.status) };
+    const word = overNote(saved, left);
+    // Her note, or that she came late, is said on top of the scan. Not over the desk's note, which is still to be told.
+    const isOnTop = !!scanned.version && !isSameMark(word, scanned) && !isOverOthers(saved, word);
+    corrected.set(item, isOnTop ? { ...word, version: scanned.version } : left);
   }
 }
 
@@ -43,6 +55,8 @@ function correctWaiting(scanned: AttendanceMark) {
 export interface KeptWrite extends DeviceOwner {
   id: string;
   body: AttendanceWrite;
+  /** Every mark that has gone out without an answer: nobody knows which of them the server has. */
+  tried?: Items;
   saving?: boolean;
   /** The server's words once it has finally refused the write, which is then never sent again. */
   refusal?: string;

@@ -551,6 +551,35 @@ test("who is marked late, and nothing else, leaves the desk's newer note, also a
   expect(records.get('p1')).toMatchObject({ status: 'late', note: 'Babcia odbierze o 16' });
 });
 
+test.each([
+  { saved: "the desk's newer note", lost: false, expected: { status: 'present', note: 'Babcia odbierze o 16' } },
+  {
+    saved: 'one of the same hand whose answer was lost',
+    lost: true,
+    expected: { status: 'late', note: 'Korek, Mama' },
+  },
+])('a note that waited over $saved: after a scan, $expected.note stands', async ({ lost, expected }) => {
+  const { device, keep, apply, records, cut } = await startClass();
+  const { noteTaken, takenMarks } = await import('./known-attendance');
+  const late = (note: string) => ({
+    occurrence_id: 'o',
+    items: [{ ...write('o', 'late').items[0]!, note, noteBefore: '' }],
+  });
+  if (lost) {
+    cut('after');
+    await device.saveAttendance(late('Korek'), user);
+  }
+  await keep(late('Korek, Mama'));
+  if (!lost)
+    apply({ occurrence_id: 'o', items: [{ ...write('o', 'excused').items[0]!, note: 'Babcia odbierze o 16' }] });
+  const scanned = { ...records.get('p1')!, status: 'present' as const, version: 2 };
+  records.set('p1', scanned);
+  noteTaken(takenMarks(), [scanned], false);
+  cut('nowhere');
+  expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: lost ? 0 : 1 });
+  expect(records.get('p1')).toMatchObject(expected);
+});
+
 test('a save that finds the session over is kept for its person', async () => {
   const { device, answers, queue } = await startClass();
   answers['POST /attendance'] = refusal(401, 'SESSION_EXPIRED');

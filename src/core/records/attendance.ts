@@ -18,8 +18,9 @@ export interface AttendanceMark {
   status: AttendanceStatus;
   note?: string;
   version: number;
-  /** This device has made it, over this note. */
+  /** This device has made it, and the server has taken it. */
   own?: boolean;
+  /** The saved note that stood there when this device's was written. */
   noteBefore?: string;
 }
 

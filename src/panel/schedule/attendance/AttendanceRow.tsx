@@ -100,7 +100,9 @@ function RowFacts({ row }: { row: AttendanceRowState }) {
           <Icon name="TriangleAlert" size={13} />
           {joinFacts(
             translate('Ktoś zmienił status na: {0}', attendanceStatusLabel(row.rec?.status)),
-            row.baseNote && row.note !== row.baseNote && translate('Notatka: {0}', row.baseNote),
+            row.note !== row.baseNote &&
+              (row.baseNote || row.noteOverOthers) &&
+              translate('Notatka: {0}', row.baseNote || '—'),
           )}
         </span>
       )}

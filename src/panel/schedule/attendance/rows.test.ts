@@ -294,6 +294,27 @@ test('a scan that has written nothing covers no colleague, and one over a note b
   expect(find(rows, 'mia')).toMatchObject({ status: 'late', note: 'Kostka' });
 });
 
+test.each<[string, AttendanceMark, boolean]>([
+  ['another note', mark('ala', 'excused', 2, 'Babcia odbierze o 16'), true],
+  ['the note away', mark('ala', 'absent', 2), true],
+  ['the status alone', mark('ala', 'excused', 2, 'Kostka'), false],
+  ['the same note', mark('ala', 'excused', 2, 'Kostka lewa'), false],
+  [
+    'nothing, and one has saved oneself',
+    { ...mark('ala', 'absent', 2, 'Korek'), noteBefore: 'Kostka', own: true },
+    false,
+  ],
+])('a scan over a note of one’s own, when the desk has saved %s', (_, saved, isTold) => {
+  const { edits } = edited(
+    { attendance: [mark('ala', 'absent', 1, 'Kostka')] },
+    ['ala', { status: 'late' }],
+    ['ala', { note: 'Kostka lewa' }],
+  );
+  const scanned = { ...saved, status: 'present', version: 3, own: false } as const;
+  const later = afterScan(edits, scanned, find(rowsOf({ attendance: [saved], edits }), 'ala'));
+  expect(find(rowsOf({ attendance: [scanned], edits: later }), 'ala').changedElsewhere).toBe(isTold);
+});
+
 test('everybody present: prefilled and marked people only when all are meant, and no edit for who was present', () => {
   const setting: Setting = { attendance: [mark('lena', 'present')], absences: [report('ala')] };
   const { edits } = edited(setting, ['lena', { status: 'absent' }], ['mia', { status: 'late' }]);

@@ -1,4 +1,12 @@
-import { afterCheckin, type Items, isInDoubt, madeBy, overNote, ownNote } from '../../../core/device/attendance-rules';
+import {
+  afterCheckin,
+  type Items,
+  isInDoubt,
+  isOverOthers,
+  madeBy,
+  overNote,
+  ownNote,
+} from '../../../core/device/attendance-rules';
 import {
   type AbsenceReport,
   type AttendanceMark,
@@ -46,6 +54,8 @@ export interface AttendanceRowState {
   /** What goes out, and the saved note that it changes. */
   noteToSave: string;
   noteBefore: string;
+  /** It would replace what somebody else has made of the saved one meanwhile. */
+  noteOverOthers: boolean;
   dirty: boolean;
   /** The answer to an earlier save was lost: the server may hold another mark than the saved one. */
   inDoubt: boolean;
@@ -119,18 +129,11 @@ function rowState(
   const edit = edits.get(p.id);
   const reported = reports.get(p.id);
   const baseStatus = echo?.status ?? (isAttendanceStatus(rec?.status) ? rec.status : undefined);
-  // The note: saved, waiting over that one, and typed over both.
-  const saved = rec ? ownNote(echo ? [...tried, { ...echo, participant_id: p.id }] : tried, rec) : {};
-  // One from before an update doesn't know its saved note: on the same version it is this one.
-  const before = echo?.version === rec?.version ? saved.note?.trim() : undefined;
-  const waiting = echo && overNote(saved, { noteBefore: before, ...echo });
-  const baseNote = String((waiting ?? rec)?.note ?? '');
-  const said = edit?.note === undefined ? (waiting ?? { note: baseNote, noteBefore: baseNote }) : edit;
-  const word = overNote(saved, said);
+  const note = noteState(rec, echo, edit, tried);
   const prefilled = !!reported && enrolled && !readOnly && !cancelled && !rec && !echo && !edit?.status;
   const inDoubt = !echo && isInDoubt(tried, rec ?? { participant_id: p.id });
   const mayBeOld = !!rec && !echo && outdated.get(rec) === p;
-  const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote, inDoubt, mayBeOld });
+  const dirty = !!edit && !isSaved(edit, { baseStatus, baseNote: note.baseNote, inDoubt, mayBeOld });
   const isOwn = !!rec && (rec.own || !!madeBy(tried, rec));
   const editable = !readOnly && enrolled;
   return {
@@ -138,13 +141,10 @@ function rowState(
     enrolled,
     rec,
     baseStatus,
-    baseNote,
     prefilled,
     status: edit?.status ?? baseStatus ?? (prefilled ? 'excused' : undefined),
-    note: edit?.note ?? baseNote,
-    noteTakenBack: editable && !echo && word !== said && said.note !== baseNote,
-    noteToSave: String(word.note).trim().slice(0, longestNote),
-    noteBefore: word.noteBefore?.trim() ?? '',
+    ...note,
+    noteTakenBack: editable && note.noteTakenBack,
     dirty,
     inDoubt,
     mayBeOld,
@@ -153,6 +153,28 @@ function rowState(
     changedElsewhere: dirty && !echo && !isOwn && (rec?.version ?? 0) !== edit.v,
     editable,
     reported,
+  };
+}
+
+/** What a row knows of its note: the saved one, the one that waits on the phone over it, and the one typed over both. */
+function noteState(
+  rec: AttendanceMark | undefined,
+  echo: QueuedMark | undefined,
+  edit: AttendanceEdit | undefined,
+  tried: Items,
+) {
+  const saved = rec ? ownNote(echo ? [...tried, { ...echo, participant_id: rec.participant_id }] : tried, rec) : {};
+  const waiting = echo && overNote(saved, echo);
+  const baseNote = String((waiting ?? rec)?.note ?? '');
+  const said = edit?.note === undefined ? (waiting ?? { note: baseNote, noteBefore: baseNote }) : edit;
+  const word = overNote(saved, said);
+  return {
+    baseNote,
+    note: edit?.note ?? baseNote,
+    noteTakenBack: !echo && word !== said && said.note !== baseNote,
+    noteToSave: String(word.note).trim().slice(0, longestNote),
+    noteBefore: word.noteBefore?.trim() ?? '',
+    noteOverOthers: isOverOthers(saved, word),
   };
 }
 
@@ -197,12 +219,20 @@ export function changeEdit(
   return next;
 }
 
-/** The edits after a scan at the door, which is a later word than an unsaved "absent". Version 0: it has written nothing. */
-export function afterScan(edits: AttendanceEdits, { participant_id, version, status }: AttendanceMark) {
+/**
+ * The edits after a scan at the door, which is a later word than an unsaved "absent". Version 0: it has written nothing.
+ * It says nothing of a note: the desk's, which one's own would replace, is still to be told.
+ */
+export function afterScan(
+  edits: AttendanceEdits,
+  { participant_id, version, status }: AttendanceMark,
+  row?: AttendanceRowState,
+) {
   const edit = edits.get(participant_id);
   if (!edit) return edits;
   const left = edit.status && afterCheckin(status, edit.status);
-  return new Map(edits).set(participant_id, { ...edit, v: version || edit.v, status: left });
+  const v = row?.noteOverOthers ? edit.v : version || edit.v;
+  return new Map(edits).set(participant_id, { ...edit, v, status: left });
 }
 
 export function withoutEdit(edits: AttendanceEdits, participantId: string): AttendanceEdits {

@@ -111,7 +111,8 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     refresh,
     /** Also while the list is locked: the server has the scan already. */
     takeScan: (mark: AttendanceMark) => {
-      setList((old) => (old.id === mark.occurrence_id ? { ...old, edits: afterScan(old.edits, mark) } : old));
+      const row = drawn.current.find(({ p }) => p.id === mark.participant_id);
+      setList((old) => (old.id === mark.occurrence_id ? { ...old, edits: afterScan(old.edits, mark, row) } : old));
       void refresh();
     },
     reload,

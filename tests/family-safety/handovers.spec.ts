@@ -121,6 +121,27 @@ test('the next child is looked up while the first question hangs, and for ten se
   await expect(warning).toBeHidden();
 });
 
+test('when the line drops, the next press still meets the same child', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.setViewportSize(screens.phone);
+  const { others, dialog, submit } = await openDesk(page);
+  const last = others.last();
+  await last.click();
+  await expect(submit).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  const name = String(await last.getAttribute('aria-label')).split(': ')[1];
+  const { x, y } = (await last.boundingBox()) ?? { x: 0, y: 0 };
+  // An iPhone's browser holds nothing in its place when something comes above it.
+  await page.evaluate(() => document.documentElement.style.setProperty('overflow-anchor', 'none'));
+  await page.route(`**/api/v1${roster}`, (route) => route.abort());
+  await page.clock.fastForward(halfMinute);
+  await expect(page.getByRole('alert')).toContainText('Brak połączenia');
+  await page.clock.runFor(100);
+  await page.mouse.click(x + 20, y + 20);
+  await expect(dialog).toContainText(`Odbiór: ${name}`);
+});
+
 test('whoever types a code stays with it when the mother names a person', async ({ page, signIn, secondPerson }) => {
   await signIn('instructor');
   const mother = await motherOn(await secondPerson('parent'));
@@ -157,4 +178,15 @@ test('a consent that is withdrawn while the board is open no longer reads "tak"'
   await mother.refusePictures();
   await page.clock.fastForward(halfMinute);
   await expect(ignacy).not.toContainText('tak');
+
+  // Nor does a line that drops take away the child whom she looks up.
+  await page.setViewportSize(screens.phone);
+  await page.getByLabel('Grupa').click();
+  const last = page.getByRole('article').last();
+  await last.scrollIntoViewIfNeeded();
+  await page.route('**/api/v1/family-safety/media-consents*', (route) => route.abort());
+  await page.clock.fastForward(halfMinute);
+  await expect(page.getByRole('alert')).toContainText('Brak połączenia');
+  await page.clock.runFor(100);
+  await expect(last).toBeInViewport();
 });

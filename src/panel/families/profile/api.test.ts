@@ -4,7 +4,7 @@ import { bumpSessionGeneration } from '../../../core/session';
 import { cancelEnrollment } from './api';
 
 /** Its answers to writes never arrive. */
-const server = { place: {} as object, refusal: 0, writes: 0 };
+const server = { place: {} as object, refusal: 0, writes: 0, arrival: Promise.resolve() };
 const act = ((_path, _body, _method, send) => send?.()) as Act;
 const cancel = (billing: 'reverse' | 'retain') =>
   cancelEnrollment(act, { id: 'judo', participant_id: 'ala' }, { billing, reason: '' });
@@ -14,7 +14,10 @@ beforeEach(() => {
   bumpSessionGeneration();
   Object.assign(server, { place: { status: 'active' }, refusal: 0, writes: 0 });
   vi.stubGlobal('fetch', async (_path: string, { method }: RequestInit) => {
-    if (method === 'POST') server.writes++;
+    if (method === 'POST') {
+      server.writes++;
+      await server.arrival;
+    }
     if (method === 'POST' || server.refusal) return Response.json({}, { status: server.refusal || 502 });
     return Response.json({
       enrollments: [
@@ -44,6 +47,22 @@ test.each([
   server.place = place;
   const again = cancel(second);
   await (isDone ? again : expect(again).rejects.toThrow('Ten zapis jest już zakończony.'));
+  expect(server.writes).toBe(1);
+});
+
+test('left while it was on its way, and opened anew with the other choice, a charge stays as she has left it', async () => {
+  let arrive = () => {};
+  server.arrival = new Promise((done) => {
+    arrive = done;
+  });
+  const first = expect(cancel('retain')).rejects.toThrow();
+  await vi.waitFor(() => expect(server.writes).toBe(1));
+  const second = expect(cancel('reverse')).rejects.toThrow('Ten zapis jest już zakończony.');
+  // Time enough for a look at the place, which is still held.
+  await new Promise((done) => setTimeout(done, 20));
+  server.place = { status: 'cancelled', settlement };
+  arrive();
+  await Promise.all([first, second]);
   expect(server.writes).toBe(1);
 });
 

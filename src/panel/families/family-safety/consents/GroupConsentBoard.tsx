@@ -58,7 +58,12 @@ function Board({ groupId }: { groupId: string }) {
   const { summary, items } = data;
   return (
     <>
-      <LoadFailure of={board} />
+      {/* In a section of its own it answers no press: when the line drops, nobody loses the child whom she looks up. */}
+      {error && (
+        <section>
+          <LoadFailure of={board} />
+        </section>
+      )}
       <Figures label={translate('Podsumowanie zgód')}>
         <StatTile icon="Users" label={translate('Uczestnicy')} value={summary.total} />
         <StatTile icon="Camera" label={translate('Galeria zamknięta')} value={summary.photos_internal} />

@@ -39,9 +39,14 @@ export function Roster({ occurrenceId, locked, refresh }: Props) {
           <Skeleton shape="rows" label={translate('Wczytywanie listy uczestników')} />
         </div>
       )}
-      <LoadFailure of={{ ...records, error: records.loadFailure }} />
       {roster && (
         <Children roster={roster} locked={locked} onOpen={(entry) => open({ entry, occurrence: roster.occurrence })} />
+      )}
+      {/* Below the list, and apart from what was pressed: a line that drops moves no other child under the finger. */}
+      {records.loadFailure && (
+        <section>
+          <LoadFailure of={{ ...records, error: records.loadFailure }} />
+        </section>
       )}
       {dialog && (
         <HandoverDialog

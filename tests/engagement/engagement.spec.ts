@@ -194,3 +194,45 @@ test('the office answers a signal, which an instructor only reads', async ({ pag
   await expect(signal.getByRole('button')).toHaveCount(0);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
+
+test('a note for a task that a colleague has made meanwhile stays in the dialog', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('reception');
+  const other = await secondPerson('owner');
+  const note = 'Mama mówi: noga w gipsie, wraca w marcu.';
+  const ask = async (desk: Page, note: string) => {
+    const signal = desk.getByRole('article').filter({ hasText: 'Akrobatyka, starsi' }).first();
+    await signal.getByRole('button', { name: 'Utwórz zadanie' }).click();
+    await desk.getByLabel('Notatka').fill(note);
+    return desk.getByRole('dialog').getByRole('button', { name: 'Utwórz zadanie' });
+  };
+  for (const desk of [page, other]) {
+    await desk.goto(hub);
+    await desk.getByRole('tab', { name: 'Frekwencja — sygnały' }).click();
+  }
+  const create = await ask(page, note);
+  await (await ask(other, 'Zadzwonić')).click();
+  await expect(other.getByRole('dialog')).toBeHidden();
+  await create.click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByRole('alert')).toHaveText('Zadanie dla tego sygnału już istnieje.');
+  await expect(dialog.getByLabel('Notatka')).toHaveValue(note);
+});
+
+test('a contact task whose answer is lost is made once, with its note', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto(hub);
+  await page.getByRole('tab', { name: 'Frekwencja — sygnały' }).click();
+  await press(page, 'Utwórz zadanie');
+  await page.getByLabel('Notatka').fill('Zadzwonić po 17.');
+  await arrange(page, { path: '/engagement/attendance-signals/*', method: 'POST', lose: true });
+  const create = page.getByRole('dialog').getByRole('button', { name: 'Utwórz zadanie' });
+  await create.click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+  await create.click();
+  await expectNotice(page, 'Zadanie dla tego sygnału już istnieje.');
+  await expect(page.getByRole('dialog')).toBeHidden();
+});

@@ -75,3 +75,34 @@ test('a figure that the server does not know is a dash, not a zero', async ({ pa
   await page.goto('/panel/wynagrodzenia');
   await expect(page.getByRole('article').getByRole('definition')).toHaveText([/^80,00/, '—', '12.0 h', '—', /^960,00/]);
 });
+
+test('the office corrects who led a class, and nobody approves the former amount', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await page.clock.install();
+  await signIn('manager');
+  await page.goto('/panel/wynagrodzenia');
+  const month = page.getByLabel('Miesiąc rozliczenia');
+  const last = addDays(`${await month.inputValue()}-01`, -1).slice(0, 7);
+  await month.fill(last);
+  const amount = page.getByRole('article').first().getByRole('definition').last();
+  await expect(page.getByRole('button', { name: 'Zatwierdź rozliczenie' }).first()).toBeEnabled();
+  const before = await amount.innerText();
+
+  const { request } = await secondPerson('owner');
+  const [{ csrf }, { staff, occurrences }, { items }] = await Promise.all(
+    ['me', 'bootstrap', `payroll?month=${last}`].map(async (path) => (await request.get(`/api/v1/${path}`)).json()),
+  );
+  const [ill, substitute] = items.map(
+    ({ staff_id }: { staff_id: string }) => staff.find(({ id }: { id: string }) => id === staff_id).user_id,
+  );
+  const { id, version } = occurrences.find(
+    ({ start, instructor_id }: Record<string, string>) => start?.startsWith(last) && instructor_id === ill,
+  );
+  const change = { data: { version, instructor_id: substitute }, headers: { 'X-CSRF-Token': csrf } };
+  await expect(await request.patch(`/api/v1/resources/occurrences/${id}`, change)).toBeOK();
+  await page.clock.runFor(31_000);
+  await expect(amount).not.toHaveText(before);
+});

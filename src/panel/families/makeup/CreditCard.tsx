@@ -1,8 +1,8 @@
 import { useRef, useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { useAction } from '../../../core/hooks';
+import { useAction, useUnderWay } from '../../../core/hooks';
 import { type BootstrapData, dataIndex, type MakeupCredit } from '../../../core/records';
-import type { Act } from '../../../core/screen-props';
+import type { Act, Reload } from '../../../core/screen-props';
 import { formatDate, formatTime } from '../../../core/time';
 import {
   Button,
@@ -24,18 +24,25 @@ interface Props {
   data: BootstrapData;
   now: number;
   act: Act;
+  reload: Reload;
 }
 
-export function CreditCard({ credit, data, now, act }: Props) {
+export function CreditCard({ credit, data, now, act, reload }: Props) {
   const [chosen, setChosen] = useState('');
   // `act` tells a refusal in the toast.
   const { run, busy } = useAction();
+  const [isLooking, untilLooked] = useUnderWay();
   const pill = useRef<HTMLSpanElement>(null);
   useKeptFocus(pill, !!busy);
 
   const state = creditState(credit);
   const offered = state === 'available' ? offeredOccurrences(data, credit, now) : [];
   const occurrence_id = offered.some(({ id }) => id === chosen) ? chosen : '';
+  const choose = (id: string) => {
+    setChosen(id);
+    // The office may have moved this class a minute ago, and tells only those who were already coming.
+    void untilLooked(reload);
+  };
   const book = (event: Event) => {
     event.preventDefault();
     void run(() => bookMakeup(act, { credit_id: credit.id, occurrence_id }));
@@ -63,7 +70,7 @@ export function CreditCard({ credit, data, now, act }: Props) {
             required
             hint={offered.length ? undefined : translate('Brak terminów do rezerwacji')}
             value={occurrence_id}
-            onValue={setChosen}
+            onValue={choose}
             options={[
               { value: '', label: translate('Wybierz termin') },
               ...offered.map(({ id, name, start }) => ({
@@ -72,8 +79,8 @@ export function CreditCard({ credit, data, now, act }: Props) {
               })),
             ]}
           />
-          <Button lead busy={!!busy}>
-            {translate('Zarezerwuj termin')}
+          <Button lead busy={!!busy} disabled={isLooking}>
+            {translate(isLooking ? 'Sprawdzanie…' : 'Zarezerwuj termin')}
           </Button>
         </form>
       )}

@@ -1,12 +1,12 @@
 import type { BootstrapData } from '../../../core/records';
-import type { Act } from '../../../core/screen-props';
+import type { Act, Reload } from '../../../core/screen-props';
 import { useNow } from '../../../core/time';
 import { PanelEmptyState, RecordGrid } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { CreditCard } from './CreditCard';
 
 /** The family's credits for missed classes, each with the classes that it can be used for. */
-export function MakeupCredits({ data, act }: { data: BootstrapData; act: Act }) {
+export function MakeupCredits({ data, ...shell }: { data: BootstrapData; act: Act; reload: Reload }) {
   const now = useNow();
   const credits = data.credits ?? [];
   if (credits.length === 0) {
@@ -23,7 +23,7 @@ export function MakeupCredits({ data, act }: { data: BootstrapData; act: Act }) 
       <h2 class="sr-only">{translate('Kredyty odrabiania')}</h2>
       <RecordGrid>
         {credits.map((credit) => (
-          <CreditCard key={credit.id} credit={credit} data={data} now={now} act={act} />
+          <CreditCard key={credit.id} credit={credit} data={data} now={now} {...shell} />
         ))}
       </RecordGrid>
     </section>

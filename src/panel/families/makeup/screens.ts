@@ -5,6 +5,6 @@ export default [
     section: 'odrabianie',
     roles: ['parent'],
     load: () => import('./MakeupCredits').then((m) => m.MakeupCredits),
-    props: ({ data, act }) => ({ data, act }),
+    props: ({ data, act, reload }) => ({ data, act, reload }),
   }),
 ];

@@ -21,7 +21,8 @@ import './payroll.css';
 export function PayrollSettlement({ data: shared, admin }: { data: BootstrapData; admin: boolean }) {
   const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
   const load = async () => ({ ...(await loadPayroll(month)), month });
-  const records = useScreenRecords(month ? load : null, { key: month, onChange: 'keep' });
+  // Whoever approves names no amount: the server takes what has been recorded and corrected until then.
+  const records = useScreenRecords(month ? load : null, { key: month, onChange: 'keep', every: 30_000 });
   const { data, loading, busy } = records;
   /** The cards may still be those of the month before. */
   const isCurrent = data?.month === month;

@@ -1,7 +1,7 @@
 import { joinFacts } from '../../../core/facts';
-import { useForm, useRequestKey } from '../../../core/hooks';
-import { parseMoney } from '../../../core/money';
-import { FormDialog, MoneyField, TextAreaField, TextField } from '../../../ui';
+import { useForm, useNewest, useRequestKey } from '../../../core/hooks';
+import { formatMoney, parseMoney } from '../../../core/money';
+import { FormDialog, MoneyField, Notice, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { DialogFrame } from '../dialog';
 import type { StoreSettlement } from '../records';
@@ -11,11 +11,15 @@ import { refundLabel } from './settlement';
 interface Props extends DialogFrame {
   error: string;
   settlement: StoreSettlement;
+  /** Loads the report again, and is quiet about a failure. */
+  onLook: () => Promise<unknown>;
   onRefund: (refund: RefundOrder | RefundRecord) => unknown;
 }
 
 /** One opening is one refund: whatever is sent again carries the same key. */
-export function RefundDialog({ settlement, onRefund, ...frame }: Props) {
+export function RefundDialog({ settlement, onLook, onRefund, ...frame }: Props) {
+  // A colleague may have paid the same shirt back a minute ago.
+  const isLooking = useNewest(onLook);
   const requestKey = useRequestKey();
   const { form, field } = useForm({ amount: '', refund_id: '', reason: '' });
   const isOrder = settlement.provider === 'p24';
@@ -37,7 +41,8 @@ export function RefundDialog({ settlement, onRefund, ...frame }: Props) {
       narrow
       title={translate(refundLabel(settlement))}
       subject={joinFacts(settlement.order_name, settlement.seller_name)}
-      submitLabel={translate(isOrder ? 'Potwierdź zwrot kwoty' : 'Sprawdź i zaksięguj')}
+      submitLabel={translate(isLooking ? 'Sprawdzanie…' : isOrder ? 'Potwierdź zwrot kwoty' : 'Sprawdź i zaksięguj')}
+      submitDisabled={isLooking}
       onSubmit={submit}
     >
       <p>
@@ -47,6 +52,7 @@ export function RefundDialog({ settlement, onRefund, ...frame }: Props) {
             : 'Wpisz identyfikator zwrotu już wykonanego w Stripe wraz z odwróceniem podziału. Sprawdzimy powiązanie i zaksięgujemy potwierdzony zwrot.',
         )}
       </p>
+      {settlement.refunded > 0 && <Notice>{translate('Zwroty: {0}', formatMoney(settlement.refunded))}</Notice>}
       {isOrder ? (
         <MoneyField
           label={translate('Kwota zwrotu (PLN)')}

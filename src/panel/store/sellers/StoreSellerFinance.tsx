@@ -176,7 +176,10 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
         <RefundDialog
           {...frame}
           error={refusal}
-          settlement={dialog.settlement}
+          settlement={
+            report.data?.items.find(({ order_id }) => order_id === dialog.settlement.order_id) ?? dialog.settlement
+          }
+          onLook={report.follow}
           onRefund={(refund) => submitStoreRefund(dialog.settlement, refund)}
         />
       )}

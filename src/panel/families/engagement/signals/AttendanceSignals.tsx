@@ -1,4 +1,5 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
+import { isAnswerLost } from '../../../../core/api';
 import { useOpened, useScreenRecords } from '../../../../core/hooks';
 import type { StaffProfile } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
@@ -28,12 +29,27 @@ export function AttendanceSignals({ isStaff, staff, onDone }: Props) {
   const records = useScreenRecords(() => loadSignals(showHandled), { key, onDone });
   const { dialog, open, close } = useOpened<OpenDialog>(records.clear);
 
+  /** What a task without an answer was to hold. */
+  const unanswered = useRef('');
+  const createTask = async (signal: AttendanceSignal, answer: SignalAnswer) => {
+    const words = signal.key + answer.note;
+    const created = await createContactTask(signal, answer).catch((failure: unknown) => {
+      if (isAnswerLost(failure)) unanswered.current = words;
+      throw failure;
+    });
+    // A colleague's task does not hold this note, so it stays in the dialog.
+    if (created.already && answer.note && unanswered.current !== words) {
+      throw new Error(translate('Zadanie dla tego sygnału już istnieje.'));
+    }
+    return created;
+  };
   const save = ({ step, signal }: OpenDialog, answer: SignalAnswer) =>
     step === 'task'
-      ? records.save(() => createContactTask(signal, answer), {
+      ? records.save(() => createTask(signal, answer), {
           notice: ({ already }) =>
             already ? text('Zadanie dla tego sygnału już istnieje.') : text('Utworzono zadanie kontaktowe.'),
           onSaved: close,
+          reloadIf: () => true,
         })
       : records.save(() => markHandled(signal, answer), {
           notice: text('Sygnał oznaczono jako obsłużony. Wróci na listę, jeśli pojawią się nowe nieobecności.'),

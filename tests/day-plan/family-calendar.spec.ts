@@ -68,6 +68,21 @@ test('a parent finds out when each child has classes', async ({ page, signIn }) 
   await expect(day.getByRole('listitem').getByRole('button', { name: 'Pływanie' })).toBeVisible();
 });
 
+test('the open details of a class say so when it is cancelled', async ({ page, signIn }) => {
+  await signIn('parent');
+  const week = await openCalendar(page);
+  await page.getByRole('button', { name: 'Następny tydzień' }).click();
+  await week.getByRole('button').first().click();
+  await page.getByRole('button', { name: 'Judo' }).click();
+  const details = page.getByRole('dialog');
+  await expect(details).toContainText('Ignacy');
+
+  const cancelled = items.map((one) => ({ ...one, status: 'cancelled', cancel_reason: 'Awaria sali' }));
+  await page.route('**/api/v1/family/calendar', (route) => route.fulfill({ json: { items: cancelled } }));
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await expect(details).toContainText('Awaria sali');
+});
+
 test('a swipe over the week turns it', async ({ page, signIn }) => {
   await signIn('parent');
   const week = await openCalendar(page);

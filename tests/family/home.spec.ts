@@ -61,6 +61,36 @@ test('an absence is reported from the details of a class, for the child who atte
   await expect(child).toHaveText('Zuzanna Wójcicka');
 });
 
+test('a class that moves while the reason is being written has to be chosen again', async ({ page, signIn }) => {
+  await signIn('parent');
+  let daysLater = 0;
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data = await response.json();
+    for (const one of data.occurrences) {
+      one.start = new Date(Date.parse(one.start) + daysLater * 86_400_000).toISOString();
+    }
+    await route.fulfill({ response, json: data });
+  });
+  await page.goto('/panel');
+  await page.getByRole('button', { name: 'Zgłoś nieobecność' }).click();
+  const report = page.getByRole('dialog');
+  const chosen = report.getByLabel('Termin zajęć').locator('option:checked');
+  const choose = () => report.getByLabel('Termin zajęć').selectOption({ index: 2 });
+  await choose();
+  await report.getByLabel('Powód').fill('Tego dnia dentysta');
+  const confirm = report.getByRole('button', { name: 'Potwierdź nieobecność' });
+  await expect(confirm).toBeEnabled();
+
+  daysLater = 1;
+  await page.evaluate(() => dispatchEvent(new CustomEvent('orva-outdated')));
+  await expect(chosen).toHaveText('Wybierz termin');
+  await expect(confirm).toBeDisabled();
+  await choose();
+  await confirm.click();
+  await expect(report).toHaveCount(0);
+});
+
 test('a class that a child makes up is there, and no absence is reported from it', async ({ page, signIn }) => {
   await page.setViewportSize(screens.phone);
   await signIn('parent');

@@ -146,6 +146,19 @@ test('two desks tick who has come, and refuse each other only the same child', a
   await came(desk, 4);
 });
 
+test('whoever stands at the bus sees whom the office has just given a seat', async ({ page, signIn, secondPerson }) => {
+  await signIn('manager');
+  await page.clock.install();
+  const office = await secondPerson('owner');
+  for (const one of [page, office]) await openTab(one, 'Wyjazdowy turniej judo', 'Transport i noclegi');
+  const seats = page.getByRole('listitem').filter({ hasText: 'Miejsce potwierdzone' });
+  const before = await seats.count();
+  await press(office, 'Potwierdź miejsce');
+  await expect(office.getByText('Decyzja o miejscu została zapisana.')).toBeVisible();
+  await page.clock.fastForward('00:31');
+  await expect(seats).toHaveCount(before + 1);
+});
+
 test('a family signs up and asks for a seat while the office sees to other children', async ({
   page,
   signIn,

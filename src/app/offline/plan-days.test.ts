@@ -18,7 +18,7 @@ test('groups the kept classes by Warsaw day, without those that ended over an ho
   const snapshot = {
     groups: [{ id: 'g1', name: 'Robotyka' }],
     rooms: [{ id: 'r1', name: 'Sala 1' }],
-    rosters: { g1: ['Ala', 'Olek'] },
+    rosters: { g1: ['Ala', 'Olek'], 'just-over': ['Gość'] },
     lesson_plans: [
       { id: 'l1', group_id: 'g1', name: 'Czujniki', body: 'Start' },
       { id: 'l2', group_id: 'g1', name: 'Silniki', body: '' },
@@ -38,7 +38,7 @@ test('groups the kept classes by Warsaw day, without those that ended over an ho
     ['czwartek, 5 marca', ['17:00 Robotyka']],
   ]);
   expect(days[0]?.items).toMatchObject([
-    { place: 'Sala 1', cancelled: false, roster: ['Ala', 'Olek'], plan: { name: 'Czujniki' } },
+    { place: 'Sala 1', cancelled: false, roster: ['Ala', 'Olek', 'Gość'], plan: { name: 'Czujniki' } },
     { place: '', cancelled: true, roster: [], plan: null },
   ]);
 });

@@ -37,7 +37,7 @@ export function groupSnapshotByDay(snapshot: OfflineSnapshot, now: number): Plan
       name: occurrence.name || groupNames.get(occurrence.group_id) || translate('Zajęcia'),
       place: roomNames.get(occurrence.room_id) ?? '',
       cancelled: occurrence.status === 'cancelled',
-      roster: snapshot.rosters[occurrence.group_id] ?? [],
+      roster: [occurrence.group_id, occurrence.id].flatMap((list) => snapshot.rosters[list] ?? []),
       topic: occurrence.topic,
       plan: snapshot.lesson_plans.find(({ group_id }) => group_id === occurrence.group_id) ?? null,
     });

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { BootstrapData } from '../records';
+import type { AttendanceMark, BootstrapData } from '../records';
 import type { SessionUser } from '../session';
 import { buildOfflineSnapshot } from './snapshot';
 import { startPhone, user } from './testing';
@@ -54,6 +54,21 @@ test('keeps the coming week with what the role needs of it', () => {
   expect(instructor.lesson_plans[0]?.body).toHaveLength(2000);
   expect(of('parent')).toMatchObject({ lesson_plans: [], rosters: { g1: expect.anything() } });
   expect(of('owner')).toMatchObject({ lesson_plans: [expect.anything()], rosters: {} });
+});
+
+test('whoever makes up for a missed class is on the list of that one alone, and a member once', () => {
+  const data = sample();
+  const marked = (occurrence_id: string, participant_id: string, status: string) =>
+    ({ occurrence_id, participant_id, status, version: 1 }) as AttendanceMark;
+  data.enrollments = data.enrollments?.slice(2, 4);
+  data.attendance = [
+    marked('week', 'p20', 'makeup'),
+    marked('week', 'p2', 'makeup'),
+    marked('today', 'p21', 'excused'),
+    marked('far', 'p22', 'makeup'),
+  ];
+  const { rosters } = buildOfflineSnapshot({ ...user, role: 'instructor' }, data, now);
+  expect(rosters).toEqual({ g1: ['Żuk 97', 'Żuk 98'], week: ['Żuk 80'] });
 });
 
 test('is written once for the same data, gone after signing out, and not written by late work', async () => {

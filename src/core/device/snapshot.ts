@@ -1,4 +1,4 @@
-import { type BootstrapData, ownOccurrences } from '../records';
+import { type BootstrapData, dataIndex, ownOccurrences } from '../records';
 import { isSignedIn, type SessionUser, secureStorage } from '../session';
 import { SerialTaskChain } from './task-chain';
 
@@ -24,7 +24,7 @@ export interface OfflineSnapshot {
   }[];
   groups: { id: string; name: string }[];
   rooms: { id: string; name: string }[];
-  /** Names of the participants, by group. */
+  /** Names of the participants by group, and by class of those who only make up for a missed one there. */
   rosters: Record<string, string[]>;
   lesson_plans: { id: string; group_id: string; name: string; body: string }[];
   coaching_allowed: boolean;
@@ -70,7 +70,7 @@ export function buildOfflineSnapshot(user: SessionUser, data: BootstrapData, now
     rooms: (data.rooms ?? [])
       .filter(({ id }) => roomIds.has(id))
       .map(({ id, name }) => ({ id: cut(id, 80), name: cut(name, 120) })),
-    rosters: user.role === 'instructor' || user.role === 'parent' ? buildRosters(data, groupIds) : {},
+    rosters: user.role === 'instructor' || user.role === 'parent' ? buildRosters(data, occurrences) : {},
     lesson_plans: plans
       .filter(({ group_id }) => groupIds.has(group_id))
       .slice(0, 30)
@@ -84,15 +84,23 @@ export function buildOfflineSnapshot(user: SessionUser, data: BootstrapData, now
   };
 }
 
-function buildRosters(data: BootstrapData, groupIds: Set<string>): Record<string, string[]> {
-  const names = new Map((data.participants ?? []).map(({ id, name }) => [id, cut(name, 120)]));
+function buildRosters(data: BootstrapData, classes: OfflineSnapshot['occurrences']): Record<string, string[]> {
+  const { participants, members, attendance } = dataIndex(data);
   const rosters = new Map<string, string[]>();
+  const add = (list: string, participantId: string) => {
+    const name = cut(participants.get(participantId)?.name, 120);
+    const roster = rosters.get(list) ?? [];
+    if (name && roster.length < 60) rosters.set(list, [...roster, name]);
+  };
+  const groupIds = new Set(classes.map(({ group_id }) => group_id));
   for (const { status, group_id, participant_id } of data.enrollments ?? []) {
-    const name = names.get(participant_id);
-    if (status !== 'active' || !groupIds.has(group_id) || !name) continue;
-    const roster = rosters.get(group_id) ?? [];
-    if (roster.length < 60) roster.push(name);
-    rosters.set(group_id, roster);
+    if (status === 'active' && groupIds.has(group_id)) add(group_id, participant_id);
+  }
+  for (const { id, group_id } of classes) {
+    for (const { status, participant_id } of attendance.get(id)?.values() ?? []) {
+      const isMember = members.get(group_id)?.has(participants.get(participant_id)!);
+      if (status === 'makeup' && !isMember) add(id, participant_id);
+    }
   }
   const { compare } = new Intl.Collator('pl');
   return Object.fromEntries([...rosters].map(([group, roster]) => [group, roster.sort(compare)]));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../core/api';
-import { useAction, useLoad, useOpened } from '../../../core/hooks';
+import { useAction, useLoad, useOpened, useVisibleInterval } from '../../../core/hooks';
 import { LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadTournament, updateTournament } from './api';
@@ -29,6 +29,9 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
   useEffect(() => {
     window.scrollTo(0, 0);
   }, []);
+  // Children are counted by these lists. A question is answered about what stood there when it was asked.
+  const isCounting = !dialog && (tab === 'operations' || tab === 'logistics');
+  useVisibleInterval(() => void loaded.follow(), isCounting ? 30_000 : null);
 
   const runTournamentAction: DeskProps['onAction'] = (call, notice) =>
     action.run(

@@ -79,7 +79,7 @@ interface FormProps {
 }
 
 function ReportForm({ data, act, initial, onClose }: FormProps) {
-  const { form, change, field } = useForm({ participant_id: initial, occurrence_id: '', reason: '' });
+  const { form, change, field } = useForm({ participant_id: initial, occurrence_id: '', start: '', reason: '' });
   const participant = form.participant_id;
   const { run, busy, error, clear } = useAction();
   const now = Date.now();
@@ -87,9 +87,12 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
   const classes = reportableOccurrences(data, participant, now);
   const listed = listedAbsences(absences, now);
   const listId = 'absence-list';
+  // One that is moved meanwhile has to be chosen again: on its new day the child may well come.
+  const chosen = classes.find(({ id, start }) => id === form.occurrence_id && start === form.start)?.id ?? '';
 
   const submit = async () => {
-    if (await run(() => reportAbsence(act, { ...form, reason: form.reason.trim() }))) onClose();
+    const report = { participant_id: participant, occurrence_id: chosen, reason: form.reason.trim() };
+    if (await run(() => reportAbsence(act, report))) onClose();
   };
 
   return (
@@ -99,7 +102,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       title={translate('Zgłoś nieobecność')}
       submitLabel={translate('Potwierdź nieobecność')}
       busyLabel={translate('Zapisywanie…')}
-      submitDisabled={!form.occurrence_id || form.reason.trim().length < 2}
+      submitDisabled={!chosen || form.reason.trim().length < 2}
       cancelLabel={translate('Anuluj')}
       busy={!!busy}
       error={failureText(error)}
@@ -120,7 +123,8 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       <SelectField
         label={translate('Termin zajęć')}
         required
-        {...field('occurrence_id')}
+        value={chosen}
+        onValue={(id) => change({ occurrence_id: id, start: classes.find((one) => one.id === id)?.start ?? '' })}
         aria-describedby={listed.length ? listId : undefined}
         options={[
           { value: '', label: translate('Wybierz termin') },

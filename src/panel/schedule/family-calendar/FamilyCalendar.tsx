@@ -22,7 +22,7 @@ import { ScheduleCalendar } from '../calendar/ScheduleCalendar';
 import { loadFamilyCalendar } from './api';
 import { FamilyAgenda } from './FamilyAgenda';
 import { FamilyClassDetails } from './FamilyClassDetails';
-import { type Child, childrenOf, classesOfChild, findScheduleOverlaps } from './family-classes';
+import { type Child, childrenOf, classesOfChild, classKey, findScheduleOverlaps } from './family-classes';
 import { OverlapWarning } from './OverlapWarning';
 import './family-calendar.css';
 
@@ -44,6 +44,8 @@ export function FamilyCalendar() {
   const child = children.find(({ id }) => id === childId);
   const shown = useMemo(() => (child ? classesOfChild(items ?? [], child.id) : (items ?? [])), [items, child]);
   const organizations = new Set(items?.map(({ organization }) => organization).filter(Boolean));
+  // As the class stands now: the details may stay open while it is moved or cancelled.
+  const detailed = opened && (items?.find((one) => classKey(one) === classKey(opened)) ?? opened);
   const calendarData = useMemo(() => ({ occurrences: shown }), [shown]);
 
   const chooseView = (next: View) => {
@@ -122,7 +124,7 @@ export function FamilyCalendar() {
           />
         )}
       </TabPanel>
-      {opened && <FamilyClassDetails item={opened} now={now} onClose={() => setOpened(undefined)} />}
+      {detailed && <FamilyClassDetails item={detailed} now={now} onClose={() => setOpened(undefined)} />}
     </div>
   );
 }

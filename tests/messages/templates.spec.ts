@@ -88,3 +88,41 @@ test('a payment that comes in while a reminder is written is not asked for again
   await page.keyboard.type('Pani');
   await expect(letter).toHaveValue(/^Droga Pani/);
 });
+
+test('a group is not reminded of a class that a colleague has just cancelled', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('reception');
+  await page.goto('/panel/wiadomosci');
+  const write = page.getByRole('button', { name: 'Nowa wiadomość' });
+  await expect(write).toBeEnabled();
+
+  const { request } = await secondPerson('manager');
+  const { csrf } = await (await request.get('/api/v1/me')).json();
+  const { occurrences } = await (await request.get('/api/v1/bootstrap')).json();
+  type Planned = Record<'id' | 'group_id' | 'status' | 'start' | 'version', string>;
+  const coming: Planned[] = occurrences
+    .filter(({ status, start }: Planned) => status === 'scheduled' && Date.parse(start) > Date.now())
+    .sort((one: Planned, other: Planned) => one.start.localeCompare(other.start));
+  const { id, group_id, version } = coming[0] as Planned;
+  const cancelled = await request.post(`/api/v1/calendar/occurrences/${id}/cancel`, {
+    data: { expected_version: version, reason: '', notify: false },
+    headers: { 'X-CSRF-Token': csrf },
+  });
+  await expect(cancelled).toBeOK();
+
+  await write.click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText('Grupa', { exact: true }).click();
+  await dialog.getByRole('combobox', { name: 'Grupa' }).selectOption(group_id);
+  await dialog.getByLabel('Szablon wiadomości').selectOption('builtin-reminder');
+  const next = coming.find((one) => one.group_id === group_id && one.id !== id) as Planned;
+  const day = new Date(next.start).toLocaleDateString('pl', {
+    day: 'numeric',
+    month: 'long',
+    timeZone: 'Europe/Warsaw',
+  });
+  await expect(dialog.getByRole('textbox', { name: 'Wiadomość' })).toHaveValue(new RegExp(`o zajęciach: .*, ${day},`));
+});

@@ -291,3 +291,24 @@ test('an invitation takes a child along for a guardian only, and none for the ne
     expect(sent.slice(2 + 2 * place)).toEqual([invitation, invitation]);
   }
 });
+
+test('a guardian is offered the child whom the desk has just added, beside a namesake of another family', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('owner');
+  await page.goto('/panel/dostepy');
+  const invite = page.getByRole('button', { name: 'Zaproś osobę' });
+  await expect(invite).toBeEnabled();
+
+  const { request } = await secondPerson('reception');
+  const { csrf } = await (await request.get('/api/v1/me')).json();
+  const data = { name: 'Ignacy Wójcicki', birth_date: '2018-03-04' };
+  await expect(
+    await request.post('/api/v1/resources/participants', { data, headers: { 'X-CSRF-Token': csrf } }),
+  ).toBeOK();
+
+  await invite.click();
+  await expect(page.getByLabel('Powiązany uczestnik').getByText(data.name)).toHaveText([/ur\./, /ur\. 4 mar 2018/]);
+});

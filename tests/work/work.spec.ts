@@ -233,3 +233,23 @@ test('what comes from the address or the server stays where it belongs', async (
   await expect(page.getByRole('article')).toContainText('Obcy');
   await expect(page.getByRole('article').getByRole('link')).toHaveCount(0);
 });
+
+test('a contact is not enrolled as a namesake of the child whom a colleague has just added', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('manager');
+  await page.goto('/panel/crm');
+  await page.getByRole('button', { name: 'Zbigniew Łoś' }).click();
+
+  const { request } = await secondPerson('reception');
+  const { csrf } = await (await request.get('/api/v1/me')).json();
+  const data = { name: 'Ignacy Wójcicki', birth_date: '2018-03-04' };
+  await expect(
+    await request.post('/api/v1/resources/participants', { data, headers: { 'X-CSRF-Token': csrf } }),
+  ).toBeOK();
+
+  await page.getByRole('button', { name: 'Zapisz na zajęcia' }).click();
+  await expect(page.getByLabel('Uczestnik').getByText(data.name)).toHaveText([/ur\./, /ur\. 4 mar 2018/]);
+});

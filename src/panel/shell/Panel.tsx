@@ -58,7 +58,7 @@ interface PanelProps {
 export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   const [path, navigate] = useLocation();
   const section = path.split('/')[2] ?? '';
-  const shellData = useShellData(user);
+  const shellData = useShellData(user, section);
   const { data, stats, loaded, error, reload, act, toast, setToast, setUnreadMessages } = shellData;
   const visible = useMemo(() => visibleSections(user, shellData.modules), [user, shellData.modules]);
 

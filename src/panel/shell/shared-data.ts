@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from 'preact/hooks';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { apiRequest, isGone, offlineError } from '../../core/api';
 import { inTime } from '../../core/api/in-time';
 import { lineOf } from '../../core/api/server';
@@ -13,8 +13,11 @@ export type Behind = '' | 'loading' | 'missing';
 /** Stands in the place of the data until the first load. */
 const noData: BootstrapData = {};
 
+/** Whoever goes on to another section after this time gets newer data there. */
+const fresh = 60_000;
+
 /** The data that all sections share, and how new they are. */
-export function useSharedData() {
+export function useSharedData(section = '') {
   const [data, setData] = useState(noData);
   const loaded = data !== noData;
 
@@ -28,6 +31,7 @@ export function useSharedData() {
   useWindowEvent('orva-outdated', noticeNews);
 
   const [hasFailed, setFailed] = useState(false);
+  const loadedAt = useRef(Number.POSITIVE_INFINITY);
   const shared = useShared(async () => {
     const { current: known } = news;
     try {
@@ -35,12 +39,18 @@ export function useSharedData() {
       if (known === news.current) setOutdated(false);
       setFailed(false);
       setData(whole);
+      loadedAt.current = Date.now();
       scheduleClassReminders(whole).catch(ignore);
     } catch (failure) {
       setFailed(true);
       throw failure;
     }
   });
+
+  // Who changes nothing herself would tell families all day what the timetable said in the morning.
+  useEffect(() => {
+    if (Date.now() - loadedAt.current > fresh) void shared.ask();
+  }, [section]);
 
   // A large club on a bus's line takes half a minute: what is coming in is neither missing nor a lost connection.
   const [line, setLine] = useState<ReturnType<typeof lineOf>>('');

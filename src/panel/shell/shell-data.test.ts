@@ -300,3 +300,20 @@ test('news has everything loaded once a minute at most, and a message nothing', 
   await pass(60_000);
   expect(loads()).toBe(3);
 });
+
+test('whoever goes on to another section has no data of the morning there', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  request.mockImplementation(async () => ({}));
+  const user = { id: 'u1', tenant_id: 't1', role: 'reception' } as SessionUser;
+  const shell = await runHook((section: string) => useShellData(user, section), 'zadania');
+  onTestFinished(shell.close);
+  const loads = () => request.mock.calls.filter(([path]) => path === '/bootstrap').length;
+  await shell.draw('kalendarz');
+  expect(loads()).toBe(1);
+  await shell.step(() => vi.advanceTimersByTimeAsync(61_000));
+  expect(loads()).toBe(1);
+  await shell.draw('zadania');
+  await shell.draw('kalendarz');
+  expect(loads()).toBe(2);
+});

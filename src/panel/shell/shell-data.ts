@@ -12,8 +12,8 @@ import { type Behind, useSavedMarks, useShared, useSharedData } from './shared-d
 import { useWriting } from './writing';
 
 /** What the frame and all sections of the panel rest on, part by part. */
-export function useShellData(user: SessionUser) {
-  const shared = useSharedData();
+export function useShellData(user: SessionUser, section?: string) {
+  const shared = useSharedData(section);
   const figures = useFigures();
   const { notifications, ...counts } = useCounts(user);
   const reload = useCallback(async () => {

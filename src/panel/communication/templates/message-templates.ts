@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useState } from 'preact/hooks';
+import { raise } from '../../../core/events';
 import { useForm, useLoad } from '../../../core/hooks';
 import { type BootstrapData, dataIndex, openAmount } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
@@ -31,6 +32,11 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
   const { data: list } = useLoad(enabled ? () => loadMessageTemplates(language) : null, { key: 'templates' });
   const { form: ids, change: choose } = useForm({ template: '', occurrence: '', room: '', invoice: '' });
   const template = list?.items?.find(({ id }) => id === ids.template);
+  const isFilledIn = !!ids.template;
+  // A colleague may have moved the class since the panel's data were loaded, and a whole group would read the old day.
+  useEffect(() => {
+    if (isFilledIn) raise('orva-outdated');
+  }, [isFilledIn]);
 
   // A choice counts only while it is on offer.
   const candidates = useMemo(

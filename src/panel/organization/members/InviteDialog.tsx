@@ -1,4 +1,5 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
+import { raise } from '../../../core/events';
 import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Participant } from '../../../core/records';
@@ -22,6 +23,8 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
     participant_id: '',
   });
   const [link, setLink] = useState<{ url: string; email: string }>();
+  // The desk has just added the child, and an older list may offer a namesake of another family.
+  useEffect(() => raise('orva-outdated'), []);
   // The choice waits for the role to return.
   const participant = form.role === 'parent' ? form.participant_id : '';
 

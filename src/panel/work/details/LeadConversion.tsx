@@ -1,4 +1,5 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
+import { raise } from '../../../core/events';
 import { nameOptions } from '../../../core/labels';
 import type { BootstrapData, WorkItem } from '../../../core/records';
 import { Button, FieldGrid, NoOptionsHint, ParticipantField, SelectField } from '../../../ui';
@@ -19,6 +20,10 @@ export function LeadConversion({ lead, data, changes: { busy, send }, open, onOp
   const [participant_id, setParticipant] = useState('');
   const [group_id, setGroup] = useState('');
   const groups = data.groups ?? [];
+  // A colleague has just added the child, and an older list may offer a namesake of another family.
+  useEffect(() => {
+    if (open) raise('orva-outdated');
+  }, [open]);
   const confirm = (event: Event) => {
     event.preventDefault();
     send(conversion(lead, { participant_id, group_id }), 'convert');

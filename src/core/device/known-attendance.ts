@@ -46,7 +46,7 @@ function correctWaiting(scanned: AttendanceMark) {
     const left = { ...now, status: afterCheckin(scanned.status, now.status) };
     const word = overNote(saved, left);
     // Her note, or that she came late, is said on top of the scan. Not over the desk's note, which is still to be told.
-    const isOnTop = !!scanned.version && !isSameMark(word, scanned) && !isOverOthers(saved, word);
+    const isOnTop = scanned.version > (now.version ?? 0) && !isSameMark(word, scanned) && !isOverOthers(saved, word);
     corrected.set(item, isOnTop ? { ...word, version: scanned.version } : left);
   }
 }

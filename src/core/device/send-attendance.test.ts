@@ -580,6 +580,18 @@ test.each([
   expect(records.get('p1')).toMatchObject(expected);
 });
 
+test('a scan whose answer comes late does not have a later word refused', async () => {
+  const { device, keep, records, cut } = await startClass();
+  const { noteTaken, takenMarks } = await import('./known-attendance');
+  const scanned = { ...write('o').items[0]!, occurrence_id: 'o', version: 1 };
+  records.set('p1', { ...scanned, version: 2 });
+  await keep({ occurrence_id: 'o', items: [{ ...write('o', 'late').items[0]!, version: 2 }] });
+  noteTaken(takenMarks(), [scanned], false);
+  cut('nowhere');
+  expect(await device.requestAttendanceFlush()).toMatchObject({ conflicts: 0 });
+  expect(records.get('p1')).toMatchObject({ status: 'late' });
+});
+
 test('a save that finds the session over is kept for its person', async () => {
   const { device, answers, queue } = await startClass();
   answers['POST /attendance'] = refusal(401, 'SESSION_EXPIRED');

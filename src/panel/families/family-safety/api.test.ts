@@ -3,15 +3,11 @@ import { isHeld } from '../../../core/api';
 import { bumpSessionGeneration } from '../../../core/session';
 import type { PersonDetails } from './api';
 import * as api from './api';
-import type { PickupPerson } from './records';
+import type { ChildPickup, PickupPerson } from './records';
 
-const addPickupPerson = (child: string, details: PersonDetails, form = 'form') =>
-  api.addPickupPerson(child, details, form);
+const addPickupPerson = (id: string, details: PersonDetails, form = 'form') =>
+  api.addPickupPerson({ id, pickup: { persons: [...server.persons] } as ChildPickup }, details, form);
 const ewa = { name: 'Ewa Kruk', relation: 'ciocia', phone: '600 100 200', note: '' };
-const guardians = [
-  { user_id: 'mother', name: 'Anna', is_me: true },
-  { user_id: 'father', name: 'Marek', is_me: false },
-];
 
 /** It makes a person of whatever is sent, and trims it. */
 const server = {
@@ -41,7 +37,7 @@ beforeEach(() => {
     if (method === server.drop) return Response.error();
     if (server.isDown) return Response.json({}, { status: 503 });
     const pickup = { persons: server.persons };
-    if (method === 'GET') return Response.json({ children: [{ id: 'ala', guardians, pickup }] });
+    if (method === 'GET') return Response.json({ children: [{ id: 'ala', pickup }] });
     const person = server.persons.find(({ id }) => path.endsWith(`/${id}`));
     const sent = JSON.parse(String(body));
     if (server.isFull) return Response.json({ message: 'Osiągnięto limit.' }, { status: 409 });
@@ -114,13 +110,17 @@ test('what was refused is not what stands there already', async () => {
   expect(server.persons).toMatchObject([{ phone: '600100200' }, { phone: '600100201' }]);
 });
 
-test('a correction leaves alone what the father has written about her meanwhile', async () => {
+test.each([
+  { phone: '600100200', note: 'Nie w piątki.' },
+  { phone: '700800900', note: '' },
+])('a correction leaves alone what the father has written about her meanwhile: $phone $note', async (word) => {
   await loseAnswer();
-  Object.assign(server.persons[0] ?? {}, { note: 'Nie w piątki.', version: 2 });
+  // Whoever changes her vouches for her.
+  Object.assign(server.persons[0] ?? {}, word, { version: 2, added_by_name: 'Marek' });
   for (const phone of [ewa.phone, '600 100 201', '600 100 201']) {
     await expect(addPickupPerson('ala', { ...ewa, phone })).rejects.toThrow('Sprawdź aktualny stan');
   }
-  expect(server.persons).toMatchObject([{ phone: '600100200', note: 'Nie w piątki.' }]);
+  expect(server.persons).toMatchObject([word]);
 });
 
 test('whom the father has entered does not stand for whom the mother enters', async () => {

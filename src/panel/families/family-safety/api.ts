@@ -17,6 +17,7 @@ import { text } from '../../../ui/translation';
 import type {
   ConsentChange,
   ConsentChoices,
+  FamilySafetyChild,
   FamilySafetyOverview,
   GuardianRequest,
   HandoverRecord,
@@ -86,14 +87,20 @@ interface NewPerson {
   details: PersonDetails;
   /** The key of the form that sent her. */
   form: string;
+  /** Who stood in the list then. */
+  known: PickupPerson[];
 }
 
 /** Who was sent, and not confirmed so far, with the answer that may still come. */
 const unconfirmed = sessionMemory(() => new Map<NewPerson, unknown>());
 
 /** The server takes a repeat for another person: withdrawn once, she could still collect the child. */
-export function addPickupPerson(participant_id: string, details: PersonDetails, form: string): Promise<void> {
-  const sent = { participant_id, details, form };
+export function addPickupPerson(
+  { id, pickup }: Pick<FamilySafetyChild, 'id' | 'pickup'>,
+  details: PersonDetails,
+  form: string,
+): Promise<void> {
+  const sent = { participant_id: id, details, form, known: pickup.persons };
   const memory = unconfirmed();
   const saving = enterOnce(sent).catch((failure: unknown) => {
     // What was refused has made nobody.
@@ -131,24 +138,22 @@ async function enterOnce(sent: NewPerson): Promise<void> {
   }
 }
 
+const isSamePerson = (one: NewPerson, other: NewPerson) =>
+  one.participant_id === other.participant_id && isAlike(one.details, other.details, one.form === other.form);
+
 /** The name alone may be a namesake's. Two aunts may share relation and number, but each has a form of her own. */
-function isSamePerson(one: NewPerson, other: NewPerson): boolean {
-  const fields = ['name', 'relation', 'phone'] as const;
-  const kept = fields.filter((field) => isHeld(one.details[field], other.details[field]));
-  const isLikely = kept.includes('name') || one.form === other.form;
-  return one.participant_id === other.participant_id && isLikely && kept.length > 1;
+function isAlike(one: PersonDetails, other: Omit<PersonDetails, 'note'>, isSameForm = false): boolean {
+  const kept = (['name', 'relation', 'phone'] as const).filter((field) => isHeld(one[field], other[field]));
+  return kept.length > 1 && (isSameForm || kept.includes('name'));
 }
 
-/**
- * Whom these tries have made, whatever another guardian has noted about her since. Whom another one has entered loses the
- * right with them.
- */
+/** Whom these tries have made: she is new in the list, whatever another guardian has changed about her since. */
 async function loadEntered(participant_id: string, tries: NewPerson[]): Promise<PickupPerson[]> {
   const child = (await loadOverview()).children?.find(({ id }) => id === participant_id);
-  const others = child?.guardians.filter(({ is_me }) => !is_me).map(({ name }) => name);
-  const isOwn = ({ added_by_name }: PickupPerson) => !others?.includes(added_by_name ?? '');
-  const isMade = (person: PickupPerson) => tries.some(({ details }) => isHeld({ ...details, note: undefined }, person));
-  return child?.pickup.persons.filter((one) => isOwn(one) && isMade(one)) ?? [];
+  const isMade = (person: PickupPerson) =>
+    tries.some(({ details }) => isAlike(details, person)) &&
+    tries.some(({ known }) => !known.some(({ id }) => id === person.id));
+  return child?.pickup.persons.filter(isMade) ?? [];
 }
 
 export function changePickupPerson(

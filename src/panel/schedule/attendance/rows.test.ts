@@ -294,6 +294,13 @@ test('a scan that has written nothing covers no colleague, and one over a note b
   expect(find(rows, 'mia')).toMatchObject({ status: 'late', note: 'Kostka' });
 });
 
+test('a scan whose answer comes late does not put what was marked since on an older version', () => {
+  const attendance = [mark('ala', 'absent', 3)];
+  const { edits } = edited({ attendance }, ['ala', { status: 'late' }]);
+  const later = afterScan(edits, mark('ala', 'present', 2));
+  expect(find(rowsOf({ attendance, edits: later }), 'ala')).toMatchObject({ status: 'late', changedElsewhere: false });
+});
+
 test.each<[string, AttendanceMark, boolean]>([
   ['another note', mark('ala', 'excused', 2, 'Babcia odbierze o 16'), true],
   ['the note away', mark('ala', 'absent', 2), true],

@@ -231,7 +231,7 @@ export function afterScan(
   const edit = edits.get(participant_id);
   if (!edit) return edits;
   const left = edit.status && afterCheckin(status, edit.status);
-  const v = row?.noteOverOthers ? edit.v : version || edit.v;
+  const v = row?.noteOverOthers ? edit.v : Math.max(version, edit.v);
   return new Map(edits).set(participant_id, { ...edit, v, status: left });
 }
 

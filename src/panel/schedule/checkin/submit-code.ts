@@ -44,6 +44,8 @@ export function useCheckinSubmit(
         ignoreFor(seconds(3));
         setAccepted(undefined);
         const taken = takenMarks();
+        // A late answer is no word on what the list has heard of the child since.
+        const { marks } = latest.current;
         const answer = await scanCheckinCode(occurrenceId, text).catch((problem: unknown) => {
           const status = errorStatus(problem);
           ignoreFor(seconds(status === 0 || status >= 500 ? 3 : 15));
@@ -51,7 +53,7 @@ export function useCheckinSubmit(
         });
         const participant_id = answer.participant?.id ?? '';
         const status = answer.status || 'present';
-        const known = latest.current.marks?.get(participant_id);
+        const known = marks?.get(participant_id);
         const isKnown = status === known?.status;
         const mark = isKnown ? { ...known } : markOf(occurrenceId, { note: '', ...known, participant_id, status });
         // With `already` it has written nothing: an unsaved mark stays on the version that it was made on.

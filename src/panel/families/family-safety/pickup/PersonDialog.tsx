@@ -22,7 +22,7 @@ export function PersonDialog({ child, person, onSave, ...dialog }: Props) {
     note: person?.note ?? '',
   });
   const key = useRequestKey();
-  const send = () => (person ? changePickupPerson(person, details) : addPickupPerson(child.id, details, key.current()));
+  const send = () => (person ? changePickupPerson(person, details) : addPickupPerson(child, details, key.current()));
 
   return (
     <FormDialog

@@ -362,6 +362,23 @@ test('the name for a shirt stays in the cart with it', async ({ page, signIn }) 
   await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
 });
 
+test('a name outlasts the lost answer that seemed to take its shirt out of the cart', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  const answer = await holdWrites(page, '/store/cart', 1);
+  await arrange(page, { path: '/store/cart', lose: true });
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  await button(page, 'Koszyk · 3').press('Enter');
+  const dialog = page.getByRole('dialog');
+  await expect(button(dialog, 'Zamawiam z obowiązkiem zapłaty')).toBeVisible();
+  await dialog.getByLabel('Personalizacja').pressSequentially('ALA');
+  const load = await holdReads(page, '/store');
+  answer();
+  await expect(dialog.getByLabel('Personalizacja')).toBeHidden();
+  load();
+  await expect(dialog.getByLabel('Personalizacja')).toHaveValue('ALA');
+});
+
 test('what is corrected after an order without an answer is ordered next, and no name is on a later shirt', async ({
   page,
   signIn,
@@ -476,6 +493,7 @@ test('the cart shows what is due now, and an order goes out for what was read', 
   release();
   await expect(dialog).toContainText('Produkty razem 198,00');
   await expect(tick).not.toBeChecked();
+  await expect(dialog.getByRole('alert')).toContainText('Cena, dostawa lub warunki zmieniły się.');
 
   await tick.check();
   await save('/settings', settings, { terms: `Zwrotów nie przyjmujemy. ${settings.terms}` });
@@ -485,6 +503,29 @@ test('the cart shows what is due now, and an order goes out for what was read', 
   await dialog.getByLabel('Ilość').fill('4');
   await expect(button(page, 'Zamawiam z obowiązkiem zapłaty')).toBeEnabled();
   await expect(tick).toBeChecked();
+});
+
+test('the order waits for the price, though names are saved meanwhile', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  const shirt = card(page, 'Koszulka klubowa');
+  for (const size of [0, 1]) {
+    await shirt.getByLabel('Rozmiar · kolor').selectOption({ index: size });
+    await button(shirt, 'Dodaj').click();
+  }
+  await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
+  const look = await holdReads(page, '/store', 1);
+  const save = await holdWrites(page, '/store/cart', 1);
+  await button(page, 'Koszyk · 4').press('Enter');
+  const names = page.getByLabel('Personalizacja');
+  await names.first().pressSequentially('ALA');
+  await names.last().pressSequentially('OLA');
+  await page.keyboard.press('Tab');
+  await holdWrites(page, '/store/cart');
+  await Promise.all([page.waitForRequest('**/store/cart'), save()]);
+  await holdReads(page, '/store');
+  await Promise.all([page.waitForRequest('**/api/v1/store'), look()]);
+  await expect(button(page, 'Sprawdzanie…')).toBeDisabled();
 });
 
 test("an order that waits for its cart is not the next person's", async ({ page, signIn }) => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { apiPath, apiRequest } from '../api';
 import { inTime } from '../api/in-time';
 import type { Items, ServerRecord } from '../records';
@@ -12,11 +12,17 @@ import { useUnderWay } from './under-way';
  */
 export function useNewest(look: () => Promise<unknown>): boolean {
   const [isLooking, untilLooked] = useUnderWay();
+  const waits = useRef(false);
   const ask = () => inTime(look()).catch(() => {});
-  const wait = () => void untilLooked(ask);
-  useLayoutEffect(wait, []);
+  const wait = async () => {
+    waits.current = true;
+    await untilLooked(ask);
+    waits.current = false;
+  };
+  useLayoutEffect(() => void wait(), []);
   usePageReturn(wait);
-  useVisibleInterval(ask, 30_000);
+  // Whoever comes back after half a minute would wait for a second look behind the first.
+  useVisibleInterval(() => waits.current || ask(), 30_000);
   return isLooking;
 }
 
@@ -25,8 +31,8 @@ export function useNewestRecord<T extends ServerRecord>(kind: 'events' | 'groups
   const [record, setRecord] = useState(opened);
   const isLooking = useNewest(async () => {
     const { items } = await apiRequest<Items<T>>(apiPath`/resources/${kind}`);
-    // One that was withdrawn stays: the server says so to whoever orders it.
-    setRecord((old) => items?.find(({ id }) => id === old.id) ?? old);
+    // A list may tell of the name alone. One that was withdrawn stays: the server says so to whoever orders it.
+    setRecord((old) => ({ ...old, ...items?.find(({ id }) => id === old.id) }));
   });
   return [record, isLooking] as const;
 }

@@ -69,6 +69,8 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
     ...lines.map((line) => `${lineKey(line)} ${goodsOf(line, store.products).price}`),
   ];
   const isAccepted = conditions.every((one) => form.accepted.includes(one));
+  // On a phone the price is out of sight: whoever finds the box empty would only tick it again.
+  const isChanged = !isAccepted && form.accepted.length > 0;
   const delivery = shippingPrice === null ? 'pickup' : form.delivery;
 
   const order = () => {
@@ -97,7 +99,11 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
       submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Zamawiam z obowiązkiem zapłaty')}
       submitDisabled={lines.length === 0 || !terms || isLooking}
       busy={busy || !!action.busy}
-      error={failureText(action.error) || cart.error}
+      error={
+        failureText(action.error) ||
+        cart.error ||
+        (isChanged && translate('Cena, dostawa lub warunki zmieniły się. Sprawdź je i zaznacz ponownie.'))
+      }
       onSubmit={() => action.run(order)}
       onClose={onClose}
     >

@@ -67,7 +67,8 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     if (!store.data || unsaved) return;
     const unkept = corrected.filter((line) => !isKept(line)).map(lineKey);
     for (const key of Object.keys(memory.typed)) if (!unkept.includes(key)) delete memory.typed[key];
-  });
+    // Not once a save has failed: the shirt may be in the server's cart all the same.
+  }, [store.data?.cart]);
   /** Outdates an answer under way, which may bring the cart as it was before. */
   const keep = (cart: StoreCart) => store.replace((old) => (old && { ...old, cart }) as Store);
 
@@ -84,9 +85,9 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
         if (memory !== texts()) throw new Error(translate('Sesja została zmieniona. Spróbuj ponownie.'));
         version = answer.version;
         keep(answer);
+        // For what else the outdated answer would have told: the order waits for a new price, also between two names.
+        void store.follow();
       }
-      // For what else the outdated answer would have told
-      void store.follow();
       return said;
     } catch (failure) {
       // The cart's own dialog is open while it changes, and the next change needs the version.
@@ -128,8 +129,11 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     },
     personalize: (line, words) => type({ ...memory.typed, [lineKey(line)]: words }),
     keepTexts() {
+      // A refused line takes its focused field along: that would put the line back, and no save would follow.
+      if (unsaved && !underWay.current) return;
       // A field that closes with its dialog is tidied and left at once, before anything is drawn again.
       if (!(unsaved ?? corrected).every(isKept)) save(withTexts(lines), { name: 'texts' });
+      else if (!unsaved) memory.typed = {};
     },
     saved: () => underWay.current,
     // The texts go with their lines: another screen of the store may hold the next shirt's by now.

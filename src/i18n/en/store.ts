@@ -36,7 +36,7 @@ const texts = {
   'Następne zdjęcie · {0}': 'Next photo · {0}',
   'Zdjęcie ilustracyjne kolekcji': 'Illustrative photo of the collection',
   'Cena, dostawa lub warunki zmieniły się. Sprawdź je i zaznacz ponownie.':
-    'The price, delivery or terms have changed. Check them and tick the box again.',
+    'The price, delivery or terms have changed. Check them and select the box again.',
   'Dodano do koszyka. Stan magazynowy zostanie zarezerwowany po złożeniu zamówienia.':
     'Added to the cart. Stock will be reserved once you place the order.',
   'Koszyk · zamówienie klubowe': 'Cart · club order',

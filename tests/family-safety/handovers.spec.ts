@@ -6,6 +6,7 @@ import { holdReads } from '../support/trouble';
 const section = '/panel/bezpieczenstwo-rodziny';
 const roster = '/family-safety/occurrences/*/roster';
 const halfMinute = 30_000;
+const neighbour = { name: 'Ewa Kruk', relation: 'sąsiadka', phone: '600 100 200', note: '' };
 
 /** What Ignacy's mother does on her phone meanwhile. */
 async function motherOn(phone: Page) {
@@ -30,9 +31,9 @@ async function motherOn(phone: Page) {
       changeGrandmother({ name: 'Krystyna Wójcicka', relation: 'babcia', phone: '600 000 901', note }),
     withdrawGrandmother: () => changeGrandmother({ active: false }),
     async nameNeighbour() {
-      const neighbour = { name: 'Ewa Kruk', relation: 'sąsiadka', phone: '600 100 200', note: '' };
       await write('POST', '/pickup-persons', { participant_id: (await ignacy()).id, ...neighbour });
     },
+    writeNeighbourOverGrandmother: () => changeGrandmother(neighbour),
     async refusePictures() {
       const { id, consent } = await ignacy();
       await write('PUT', `/media-consents/${id}`, { expected_version: consent.version });
@@ -81,6 +82,22 @@ test('nobody is handed a child whose mother has just ruled her out', async ({ pa
   await expect(person).toHaveText(/Wybierz osobę.*Ewa Kruk/);
   await expect(person).toHaveValue('');
   await submit.click();
+  await person.selectOption({ label: 'Ewa Kruk · sąsiadka · tel. …200' });
+  await submit.click();
+  await expect(page.getByText('Zarejestrowano odbiór: Ignacy Wójcicki · Ewa Kruk (sąsiadka).')).toBeVisible();
+});
+
+test('who is written over with another name is no longer chosen', async ({ page, signIn, secondPerson }) => {
+  await signIn('instructor');
+  const mother = await motherOn(await secondPerson('parent'));
+  const { ignacy, person, submit } = await openDesk(page);
+  await ignacy.click();
+  await expect(person).toHaveText(/Krystyna/);
+  await expect(submit).toBeEnabled();
+  await mother.writeNeighbourOverGrandmother();
+  await page.clock.fastForward(halfMinute);
+  await expect(person).toHaveText(/Ewa Kruk/);
+  await expect(person).toHaveValue('');
   await person.selectOption({ label: 'Ewa Kruk · sąsiadka · tel. …200' });
   await submit.click();
   await expect(page.getByText('Zarejestrowano odbiór: Ignacy Wójcicki · Ewa Kruk (sąsiadka).')).toBeVisible();

@@ -123,6 +123,22 @@ test.each([
   expect(server.persons).toMatchObject([word]);
 });
 
+test('when both parents name her at once, the mother hears that she is saved, and corrects nobody by chance', async () => {
+  await loseAnswer();
+  enter({ ...ewa, note: 'W piątki.' }, 'Marek');
+  server.persons.reverse();
+  await addPickupPerson('ala', ewa);
+  expect(server.persons).toHaveLength(2);
+
+  const ola = { ...ewa, name: 'Ola Kruk' };
+  await loseAnswer(ola);
+  enter(ola, 'Marek');
+  await expect(addPickupPerson('ala', { ...ola, phone: '600 100 201' })).rejects.toThrow(
+    'Wpis zmienił się w międzyczasie. Sprawdź aktualny stan',
+  );
+  expect(server.persons.map(({ phone }) => phone)).not.toContain('600100201');
+});
+
 test('whom the father has entered does not stand for whom the mother enters', async () => {
   enter(ewa, 'Marek');
   await loseAnswer();

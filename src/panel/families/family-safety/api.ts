@@ -9,7 +9,7 @@ import {
   offlineError,
   withQuery,
 } from '../../../core/api';
-import { lookAgain, onlyFirst } from '../../../core/api/change';
+import { lookAgain } from '../../../core/api/change';
 import { inTime } from '../../../core/api/in-time';
 import type { ServerRecord } from '../../../core/records';
 import { sessionMemory } from '../../../core/session';
@@ -111,6 +111,9 @@ export function addPickupPerson(
   return saving;
 }
 
+/** The server's own words; the advice takes the place of their second sentence. */
+const changedSince = text('Wpis zmienił się w międzyczasie. Odśwież dane i spróbuj ponownie.');
+
 async function enterOnce(sent: NewPerson): Promise<void> {
   const { participant_id, details } = sent;
   const memory = unconfirmed();
@@ -123,17 +126,18 @@ async function enterOnce(sent: NewPerson): Promise<void> {
   const entered = earlier.length ? await inTime(answers.then(() => loadEntered(participant_id, earlier))) : [];
   // Whoever has signed in meanwhile has named nobody.
   if (memory !== unconfirmed()) throw offlineError(true);
-  const person = entered.find(({ active }) => active);
+  const active = entered.filter((person) => person.active);
   if (!entered.length) await apiRequest('/family-safety/pickup-persons', { participant_id, ...details });
-  else if (person && !isHeld(details, person)) {
-    const isOwnWork = earlier.some((one) => isHeld(one.details, person));
-    if (!isOwnWork) throw new ApiError(onlyFirst, { status: 409, advice: lookAgain });
-    await changePickupPerson(person, details);
+  else if (active.length && !active.some((person) => isHeld(details, person))) {
+    // Her father may have changed her since, or have entered her as well.
+    const [own, another] = active.filter((person) => earlier.some((one) => isHeld(one.details, person)));
+    if (!own || another) throw new ApiError(changedSince, { status: 409, advice: lookAgain });
+    await changePickupPerson(own, details);
   }
   // A correction from another form may wait for this one: after a lost answer it still has to find her.
   const isLast = [...memory.keys()].findLast((one) => isSamePerson(one, sent)) === sent;
   if (isLast) for (const one of tries) memory.delete(one);
-  if (entered.length && !person) {
+  if (entered.length && !active.length) {
     throw new ApiError(text('Upoważnienie tej osoby zostało wycofane.'), { status: 409, advice: lookAgain });
   }
 }

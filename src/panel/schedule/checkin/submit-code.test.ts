@@ -20,3 +20,20 @@ test('a late answer is a word on what was known when the child was scanned, and 
   await scanner.step(() => answer({ participant: { id: 'ala', name: 'Ala' }, status: 'present', already: false }));
   expect(onCheckedIn).toHaveBeenCalledWith(expect.objectContaining({ status: 'present', version: 2 }));
 });
+
+test('a dead line keeps the next child waiting for ten seconds, and a later answer still counts', async () => {
+  vi.useFakeTimers();
+  const onCheckedIn = vi.fn();
+  const scanner = await runHook(() => useCheckinSubmit('class', undefined, onCheckedIn), undefined);
+  await scanner.step(() => void scanner.current.submitCheckinCode('1234 5678', 'camera'));
+  await scanner.step(() => vi.advanceTimersByTimeAsync(10_000));
+  expect(scanner.current).toMatchObject({ checking: false, toast: { tone: 'error' } });
+  // Her code stays before the camera: the error can be read.
+  expect(await scanner.current.submitCheckinCode('1234 5678', 'camera')).toBe(false);
+  await scanner.step(() => answer({ participant: { id: 'ala', name: 'Ala' }, status: 'present', already: false }));
+  expect(onCheckedIn).toHaveBeenCalledWith(expect.objectContaining({ participant_id: 'ala' }));
+  expect(scanner.current.toast).toEqual({ tone: 'success', text: 'Ala — obecność potwierdzona' });
+  await scanner.step(() => void scanner.current.submitCheckinCode('8765 4321', 'camera'));
+  expect(scanner.current.checking).toBe(true);
+  vi.useRealTimers();
+});

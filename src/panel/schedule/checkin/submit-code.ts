@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'preact/hooks';
 import { errorStatus, failureText } from '../../../core/api';
+import { inTime } from '../../../core/api/in-time';
 import { markOf } from '../../../core/device/attendance-rules';
 import { noteTaken, takenMarks } from '../../../core/device/known-attendance';
 import { useAction, useExpiry, useLatest, useMountedRef } from '../../../core/hooks';
@@ -37,20 +38,14 @@ export function useCheckinSubmit(
       const text = typed.trim();
       const isRepeat = source === 'camera' && text === last.current.text && Date.now() < last.current.ignoredUntil;
       if (!text || isRepeat) return false;
-      return action.run(async () => {
-        const ignoreFor = (time: number) => {
-          last.current = { text, ignoredUntil: Date.now() + time };
-        };
-        ignoreFor(seconds(3));
-        setAccepted(undefined);
+      const ignoreFor = (time: number) => {
+        last.current = { text, ignoredUntil: Date.now() + time };
+      };
+      const check = async () => {
         const taken = takenMarks();
         // A late answer is no word on what the list has heard of the child since.
         const { marks } = latest.current;
-        const answer = await scanCheckinCode(occurrenceId, text).catch((problem: unknown) => {
-          const status = errorStatus(problem);
-          ignoreFor(seconds(status === 0 || status >= 500 ? 3 : 15));
-          throw problem;
-        });
+        const answer = await scanCheckinCode(occurrenceId, text);
         const participant_id = answer.participant?.id ?? '';
         const status = answer.status || 'present';
         const known = marks?.get(participant_id);
@@ -61,12 +56,24 @@ export function useCheckinSubmit(
         if (participant_id) noteTaken(taken, [mark], false);
         latest.current.onCheckedIn(mark);
         if (!open.current) return;
+        // "No connection" is no longer true of her. What the next child was refused for stays.
+        if (last.current.text === text) action.clear();
         ignoreFor(seconds(60));
         setAccepted({ tone: answer.already ? 'info' : 'success', text: checkinMessage(answer) });
         setRecent((old) => withCheckin(old, answer));
+      };
+      return action.run(() => {
+        ignoreFor(seconds(3));
+        setAccepted(undefined);
+        // On a dead line the next child would wait for ever. An answer that comes later still counts.
+        return inTime(check()).catch((problem: unknown) => {
+          const status = errorStatus(problem);
+          ignoreFor(seconds(status === 0 || status >= 500 ? 3 : 15));
+          throw problem;
+        });
       });
     },
-    [occurrenceId, action.run],
+    [occurrenceId, action.run, action.clear],
   );
 
   const refusal = failureText(action.error, translate('Nie udało się potwierdzić obecności.'));

@@ -32,7 +32,7 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
   const action = useSafetyAction();
   const requestKey = useRequestKey();
   const [chosen, choose] = useState<HandoverMethod>('list');
-  const [personId, setPersonId] = useState(persons[0]?.id);
+  const [collector, setCollector] = useState(persons[0]);
   const [guardianId, setGuardianId] = useState(guardians[0]?.user_id);
   const [code, setCode] = useState('');
   const [note, setNote] = useState('');
@@ -50,8 +50,8 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
   const isOffered = { list: persons.length > 0, code: true, guardian: guardians.length > 0 };
   const methods = (['list', 'code', 'guardian'] as const).filter((one) => isOffered[one]);
   const method = isOffered[chosen] ? chosen : 'code';
-  // Whoever has been withdrawn leaves the field empty: nobody else is handed the child in her place.
-  const person = persons.find(({ id }) => id === personId);
+  // Whoever has been withdrawn, or written over, leaves the field empty: nobody else is handed the child in her place.
+  const person = persons.find(({ id, name }) => id === collector?.id && name === collector.name);
   const guardian = guardians.find(({ user_id }) => user_id === guardianId);
   const nobody = { value: '', label: translate('Wybierz osobę') };
   const proofs: Record<HandoverMethod, HandoverProof> = {
@@ -109,7 +109,7 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
           label={translate('Osoba odbierająca')}
           required
           value={person?.id ?? ''}
-          onValue={setPersonId}
+          onValue={(chosen) => setCollector(persons.find(({ id }) => id === chosen))}
           options={[
             ...(person ? [] : [nobody]),
             ...persons.map(({ id, name, relation, phone_hint }) => ({

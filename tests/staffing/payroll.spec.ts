@@ -105,4 +105,13 @@ test('the office corrects who led a class, and nobody approves the former amount
   await expect(await request.patch(`/api/v1/resources/occurrences/${id}`, change)).toBeOK();
   await page.clock.runFor(31_000);
   await expect(amount).not.toHaveText(before);
+
+  // A line that drops moves no button under the finger.
+  await page.route('**/api/v1/payroll?*', (route) => route.abort());
+  for (const _ of ['first', 'second']) {
+    const failure = page.waitForEvent('requestfailed');
+    await page.clock.runFor(31_000);
+    await failure;
+  }
+  await expect(page.getByRole('alert')).toBeHidden();
 });

@@ -4,7 +4,7 @@ import { inTime } from '../../core/api/in-time';
 import { lineOf } from '../../core/api/server';
 import { scheduleClassReminders } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
-import { useCatchUp, useLatest, useVisibleInterval } from '../../core/hooks';
+import { useCatchUp, useLatest, useMountedRef, useVisibleInterval } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
 
 /** The server is known to hold newer shared data than these: they are "loading", or "missing" while no answer comes. */
@@ -30,12 +30,15 @@ export function useSharedData(section = '') {
   }, []);
   useWindowEvent('orva-outdated', noticeNews);
 
+  const isShown = useMountedRef();
   const [hasFailed, setFailed] = useState(false);
   const loadedAt = useRef(Number.POSITIVE_INFINITY);
   const shared = useShared(async () => {
     const { current: known } = news;
     try {
       const whole = complete(await apiRequest<BootstrapData>('/bootstrap'));
+      // Somebody else may have signed in, and would be reminded of the former person's classes.
+      if (!isShown.current) return;
       if (known === news.current) setOutdated(false);
       setFailed(false);
       setData(whole);
@@ -49,7 +52,11 @@ export function useSharedData(section = '') {
 
   // Who changes nothing herself would tell families all day what the timetable said in the morning.
   useEffect(() => {
-    if (Date.now() - loadedAt.current > fresh) void shared.ask();
+    if (Date.now() - loadedAt.current <= fresh) return;
+    // A large club on a poor line is still coming in at the next section, and would come in twice.
+    loadedAt.current = Date.now();
+    noticeNews();
+    void shared.ask();
   }, [section]);
 
   // A large club on a bus's line takes half a minute: what is coming in is neither missing nor a lost connection.

@@ -14,6 +14,11 @@ vi.mock('../../core/api/request', async (original) => ({
   apiQuestion: request,
   apiRequest: request,
 }));
+const planReminders = vi.hoisted(() => vi.fn(async () => {}));
+vi.mock('../../core/device', async (original) => ({
+  ...(await original<object>()),
+  scheduleClassReminders: planReminders,
+}));
 const live = vi.hoisted(() => ({ refresh: () => {} }));
 vi.mock('../../core/live', () => ({
   useLiveRefresh(_user: unknown, _events: unknown, refresh: () => void) {
@@ -271,6 +276,17 @@ test.each([
   expect(told.map(([, body]) => body)).toEqual(reported);
 });
 
+test('whoever signs in next on this phone is not reminded of the classes that a late answer brings', async () => {
+  const { shell, loads, end } = await openShell();
+  await end(0, {});
+  void shell.current.reload();
+  await shell.close();
+  planReminders.mockClear();
+  loads[1]?.(newer);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([loads.length, planReminders.mock.calls.length]).toEqual([2, 0]);
+});
+
 test('news has everything loaded once a minute at most, and a message nothing', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
@@ -301,19 +317,24 @@ test('news has everything loaded once a minute at most, and a message nothing', 
   expect(loads()).toBe(3);
 });
 
-test('whoever goes on to another section has no data of the morning there', async () => {
+test('whoever goes on to another section has no data of the morning there, and a slow line brings them once', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  request.mockImplementation(async () => ({}));
+  let wait = 0;
+  request.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, wait, {})));
   const user = { id: 'u1', tenant_id: 't1', role: 'reception' } as SessionUser;
   const shell = await runHook((section: string) => useShellData(user, section), 'zadania');
   onTestFinished(shell.close);
+  const pass = (time: number) => shell.step(() => vi.advanceTimersByTimeAsync(time));
   const loads = () => request.mock.calls.filter(([path]) => path === '/bootstrap').length;
   await shell.draw('kalendarz');
   expect(loads()).toBe(1);
-  await shell.step(() => vi.advanceTimersByTimeAsync(61_000));
+  await pass(61_000);
   expect(loads()).toBe(1);
+  wait = 20_000;
   await shell.draw('zadania');
   await shell.draw('kalendarz');
-  expect(loads()).toBe(2);
+  expect(shell.current.behind).toBe('loading');
+  await pass(30_000);
+  expect([loads(), shell.current.behind]).toEqual([2, '']);
 });

@@ -1,4 +1,4 @@
-import { useScreenRecords, useTodays } from '../../../core/hooks';
+import { useScreenRecords, useTodays, useVisibleInterval } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { formatDayKey, warsawToday } from '../../../core/time';
 import {
@@ -21,8 +21,10 @@ import './payroll.css';
 export function PayrollSettlement({ data: shared, admin }: { data: BootstrapData; admin: boolean }) {
   const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
   const load = async () => ({ ...(await loadPayroll(month)), month });
-  // Whoever approves names no amount: the server takes what has been recorded and corrected until then.
-  const records = useScreenRecords(month ? load : null, { key: month, onChange: 'keep', every: 30_000 });
+  const records = useScreenRecords(month ? load : null, { key: month, onChange: 'keep' });
+  // Whoever approves names no amount: the server takes what has been recorded and corrected until then. Quietly, since
+  // an error of a line that drops would move the buttons under the finger.
+  useVisibleInterval(records.follow, 30_000);
   const { data, loading, busy } = records;
   /** The cards may still be those of the month before. */
   const isCurrent = data?.month === month;

@@ -10,6 +10,8 @@ const comeBack = async (page: Page) => {
   await page.getByRole('link', { name: 'Płatności' }).first().click();
   await page.getByRole('link', { name: 'Sklep' }).first().click();
 };
+/** The phone comes out of the pocket. */
+const takeUp = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
 test('an order goes from the cart to its delivery, once, although its answer is lost', async ({
   page,
@@ -365,18 +367,27 @@ test('the name for a shirt stays in the cart with it', async ({ page, signIn }) 
 test('a name outlasts the lost answer that seemed to take its shirt out of the cart', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto('/panel/sklep');
+  const shirt = card(page, 'Koszulka klubowa');
+  await button(shirt, 'Dodaj').click();
+  await expect(page.getByText('Dodano do koszyka.')).toBeVisible();
   const answer = await holdWrites(page, '/store/cart', 1);
   await arrange(page, { path: '/store/cart', lose: true });
-  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
-  await button(page, 'Koszyk · 3').press('Enter');
+  await shirt.getByLabel('Rozmiar · kolor').selectOption({ index: 1 });
+  await button(shirt, 'Dodaj').click();
+  await button(page, 'Koszyk · 4').press('Enter');
   const dialog = page.getByRole('dialog');
   await expect(button(dialog, 'Zamawiam z obowiązkiem zapłaty')).toBeVisible();
-  await dialog.getByLabel('Personalizacja').pressSequentially('ALA');
+  const names = dialog.getByLabel('Personalizacja');
+  await names.last().pressSequentially('ALA');
   const load = await holdReads(page, '/store');
   answer();
-  await expect(dialog.getByLabel('Personalizacja')).toBeHidden();
+  await expect(names).toHaveCount(1);
+  // She looks whether the other shirt still has its name.
+  await names.focus();
+  await page.keyboard.press('Tab');
   load();
-  await expect(dialog.getByLabel('Personalizacja')).toHaveValue('ALA');
+  await expect(names).toHaveCount(2);
+  await expect(names.last()).toHaveValue('ALA');
 });
 
 test('what is corrected after an order without an answer is ordered next, and no name is on a later shirt', async ({
@@ -462,6 +473,46 @@ test('the name for a shirt can be corrected on another device', async ({ page, s
   await comeBack(page);
   await button(page, 'Koszyk · 3').press('Enter');
   await expect(page.getByLabel('Personalizacja')).toHaveValue('ALA 7');
+
+  // What somebody has accepted here is for as many shirts as there were.
+  await page.getByRole('checkbox').check();
+  await button(card(laptop, 'Koszulka klubowa'), 'Dodaj').click();
+  await expect(laptop.getByText('Dodano do koszyka.')).toBeVisible();
+  await takeUp(page);
+  await expect(page.getByRole('checkbox')).not.toBeChecked();
+});
+
+test('a shirt keeps the name from another device when it is added once more', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await expect(button(page, 'Koszyk · 2')).toBeEnabled();
+  const laptop = await secondPerson('parent');
+  await laptop.goto('/panel/sklep');
+  await button(card(laptop, 'Koszulka klubowa'), 'Dodaj').click();
+  await button(laptop, 'Koszyk · 3').press('Enter');
+  await laptop.getByLabel('Personalizacja').pressSequentially('ALA');
+  await laptop.keyboard.press('Escape');
+  await expect.poll(async () => (await (await page.request.get('/api/v1/store')).json()).cart.items).toContain('ALA');
+  await button(card(page, 'Koszulka klubowa'), 'Dodaj').click();
+  await button(page, 'Koszyk · 3').press('Enter');
+  await expect(page.getByLabel('Personalizacja')).toHaveValue('ALA');
+});
+
+test('a cart that was emptied has no new price', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(card(page, 'Worek na buty'), 'Dodaj').click();
+  await button(page, 'Koszyk · 3').press('Enter');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Ilość').first().fill('0');
+  await dialog.getByRole('checkbox').check();
+  await dialog.getByLabel('Ilość').fill('0');
+  await expect(button(dialog, 'Zamawiam z obowiązkiem zapłaty')).toBeDisabled();
+  await expect(dialog.getByRole('alert')).toBeHidden();
 });
 
 test('the cart shows what is due now, and an order goes out for what was read', async ({
@@ -503,6 +554,14 @@ test('the cart shows what is due now, and an order goes out for what was read', 
   await dialog.getByLabel('Ilość').fill('4');
   await expect(button(page, 'Zamawiam z obowiązkiem zapłaty')).toBeEnabled();
   await expect(tick).toBeChecked();
+
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await arrange(page, { path: '/orders', status: 503 });
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  await expect(dialog.getByRole('alert')).toContainText('Nie wiadomo, czy się udało.');
+  await setPrice(9800);
+  await takeUp(page);
+  await expect(dialog.getByRole('alert')).toContainText('Cena, dostawa lub warunki zmieniły się.');
 });
 
 test('the order waits for the price, though names are saved meanwhile', async ({ page, signIn }) => {

@@ -62,13 +62,11 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
   const seller = first?.seller;
   const sale = saleTerms(seller, store.settings);
   const { shippingPrice, pickupAddress, terms } = sale;
-  // Another first line may bring another seller, and the office other terms or prices. Without one of its articles the
-  // rest of the cart stays accepted.
-  const conditions = [
-    JSON.stringify([first?.seller_id, sale]),
-    ...lines.map((line) => `${lineKey(line)} ${goodsOf(line, store.products).price}`),
-  ];
-  const isAccepted = conditions.every((one) => form.accepted.includes(one));
+  // Another first line may bring another seller, the office other terms or prices, and the father another quantity.
+  // Without one of its articles the rest of the cart stays accepted.
+  const condition = (line: StoreCartLine) =>
+    JSON.stringify([lineKey(line), line.quantity, goodsOf(line, store.products).price, first?.seller_id, sale]);
+  const isAccepted = form.accepted.length > 0 && lines.every((line) => form.accepted.includes(condition(line)));
   // On a phone the price is out of sight: whoever finds the box empty would only tick it again.
   const isChanged = !isAccepted && form.accepted.length > 0;
   const delivery = shippingPrice === null ? 'pickup' : form.delivery;
@@ -99,11 +97,10 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
       submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Zamawiam z obowiązkiem zapłaty')}
       submitDisabled={lines.length === 0 || !terms || isLooking}
       busy={busy || !!action.busy}
-      error={
-        failureText(action.error) ||
-        cart.error ||
-        (isChanged && translate('Cena, dostawa lub warunki zmieniły się. Sprawdź je i zaznacz ponownie.'))
-      }
+      error={joinFacts(
+        failureText(action.error) || cart.error,
+        isChanged && translate('Cena, dostawa lub warunki zmieniły się. Sprawdź je i zaznacz ponownie.'),
+      )}
       onSubmit={() => action.run(order)}
       onClose={onClose}
     >
@@ -118,6 +115,7 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
               onQuantity={(quantity) => {
                 // A refused order has often asked for this.
                 action.clear();
+                if (isAccepted) change({ accepted: [...form.accepted, condition({ ...line, quantity })] });
                 if (!ordered) return cart.setQuantity(line, quantity);
                 setOrdered(withQuantity(ordered, line, quantity));
                 cart.correct(line, { quantity });
@@ -190,7 +188,7 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
             required
             label={translate('Zapoznałem/am się z opisem, ceną, dostawą i warunkami sprzedawcy.')}
             checked={isAccepted}
-            onValue={(ticked) => change({ accepted: ticked ? conditions : [] })}
+            onValue={(ticked) => change({ accepted: ticked ? lines.map(condition) : [] })}
           />
         </>
       ) : (

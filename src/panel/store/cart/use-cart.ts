@@ -117,7 +117,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
     add(product, variant) {
       const key = lineKey({ product_id: product.id, variant_id: variant?.id });
       // A line that comes back to the cart begins without the text of the one that left it.
-      if (!lines.some((line) => lineKey(line) === key)) type({ ...memory.typed, [key]: '' });
+      if (!lines.some((line) => lineKey(line) === key)) delete memory.typed[key];
       save(withOneMore(lines, product.id, variant?.id), { notice: added });
     },
     setQuantity: (line, quantity) => save(withQuantity(lines, line, quantity)),
@@ -133,7 +133,7 @@ export function useCart(store: Pick<ScreenRecords<Store>, 'data' | 'replace' | '
       if (unsaved && !underWay.current) return;
       // A field that closes with its dialog is tidied and left at once, before anything is drawn again.
       if (!(unsaved ?? corrected).every(isKept)) save(withTexts(lines), { name: 'texts' });
-      else if (!unsaved) memory.typed = {};
+      else if (!unsaved) for (const line of corrected) delete memory.typed[lineKey(line)];
     },
     saved: () => underWay.current,
     // The texts go with their lines: another screen of the store may hold the next shirt's by now.

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
-import { arrange, delayEffects, holdWrites } from '../support/trouble';
+import { arrange, delayEffects, holdReads, holdWrites } from '../support/trouble';
 
 const section = '/panel/bezpieczenstwo-rodziny';
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -350,6 +350,26 @@ test('consents survive a refusal and a failed reload; the name goes with the las
   await button(page, 'Pokaż historię zgód').click();
   await expect(page.getByRole('region', { name: 'Historia zgód' })).toContainText('Udzielono: Nagrania wideo');
   await expectAccessible(page);
+});
+
+test('a consent that is taken back after a lost answer is taken back on the server', async ({ page, signIn }) => {
+  await signIn('parent');
+  await openTab(page, 'Zgody na wizerunek');
+  const inPublic = page.getByRole('checkbox', { name: 'Zdjęcia publiczne' });
+  await inPublic.check();
+  await arrange(page, { path: '/family-safety/media-consents/*', method: 'PUT', lose: true });
+  const release = await holdReads(page, '/family-safety/overview');
+  await button(page, 'Zapisz zgody').click();
+  await expect(page.getByRole('alert')).toContainText('Brak połączenia');
+  await inPublic.uncheck();
+  await expect(button(page, 'Zapisz zgody')).toBeEnabled();
+  release();
+  await expect(page.getByText('wersja 3')).toBeVisible();
+  await expect(inPublic).not.toBeChecked();
+  await button(page, 'Zapisz zgody').click();
+  await expect(status(page, 'Zgody zapisane.')).toBeVisible();
+  await expect(page.getByText('wersja 4')).toBeVisible();
+  await expect(inPublic).not.toBeChecked();
 });
 
 test('unsaved consents wait through the other guardian’s decision, and do not undo it', async ({

@@ -179,6 +179,21 @@ test('whoever types a code stays with it when the mother names a person', async 
   await expect(person).toHaveValue('');
 });
 
+test('the office reads who has just collected a child', async ({ page, signIn, secondPerson }) => {
+  await signIn('reception');
+  await page.clock.install();
+  await page.goto(section);
+  await page.getByRole('tab', { name: 'Rejestr odbiorów' }).click();
+  await expect(page.getByText('Ostatnie 100 wpisów')).toBeVisible();
+  const { ignacy, dialog, submit } = await openDesk(await secondPerson('instructor'));
+  await ignacy.click();
+  await dialog.getByLabel('Notatka').fill('Wyszli przed końcem');
+  await submit.click();
+  await expect(dialog).toBeHidden();
+  await page.clock.fastForward(halfMinute);
+  await expect(page.getByText('Wyszli przed końcem')).toBeVisible();
+});
+
 test('a consent that is withdrawn while the board is open no longer reads "tak"', async ({
   page,
   signIn,

@@ -58,7 +58,7 @@ export function FamilySafety({ user, onDone }: { user: SessionUser; onDone: Relo
           </LinkButton>
         }
       />
-      <View overview={overview} refresh={records.refresh} clearNotice={records.clear} />
+      <View overview={overview} refresh={records.refresh} follow={records.follow} clearNotice={records.clear} />
     </div>
   );
 }

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
+import { useVisibleInterval } from '../../../core/hooks';
 import { leave } from '../../../core/unsaved';
 import { Block, ChipGroup, PanelEmptyState } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -17,6 +18,8 @@ import type { Refresh } from './safety-action';
 interface Props {
   overview: FamilySafetyOverview;
   refresh: Refresh;
+  /** Loads quietly what others have written. */
+  follow: () => Promise<unknown>;
   /** Takes away what `refresh` has said above the page. */
   clearNotice: () => void;
 }
@@ -84,10 +87,12 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
   );
 }
 
-export function AdminSafetyView({ overview, refresh }: Props) {
+export function AdminSafetyView({ overview, refresh, follow }: Props) {
   const [tab, setTab] = useState<'requests' | 'handovers' | 'consents'>('requests');
   const [voidings, setVoidings] = useState(0);
   const open = overview.requests?.filter(isOpenRequest).length;
+  // A father calls, and an instructor has handed his child over a minute ago.
+  useVisibleInterval(follow, tab === 'handovers' ? 30_000 : null);
   const refreshWithDesk = () => {
     setVoidings((count) => count + 1);
     return refresh();

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
+import { isAnswerLost, isHeld } from '../../../../core/api';
 import { useDraft, useLoad } from '../../../../core/hooks';
 import { Button, CheckField, Icon, Notice, SaveBar } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -10,6 +11,12 @@ import { type Refresh, useSafetyAction, useWish } from '../safety-action';
 import { consentKinds, describeConsentChange, formatSafetyStamp } from '../words';
 import { allowsPictures, choicesOf, withChoice } from './choices';
 
+/** `unanswered` is what the server may hold although no answer came: taken back, it is still a change. */
+const draftOf = (consent: ConsentChoices) => ({
+  choices: choicesOf(consent),
+  unanswered: undefined as ConsentChoices | undefined,
+});
+
 /** What may be photographed, filmed and published of a child. Nothing, until somebody says so. */
 export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild; refresh: Refresh }) {
   const action = useSafetyAction();
@@ -19,28 +26,34 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
   const isBehind = saved?.over === child.consent;
   const consent = isBehind ? saved.consent : child.consent;
   const { busy } = action;
-  const draft = useDraft(consent, choicesOf);
-  const { values: choices, changed: isDirty } = draft;
+  const draft = useDraft(consent, draftOf);
+  const { values, changed: isDirty } = draft;
+  const { choices, unanswered } = values;
+  // What has arrived is one's own work, and can be changed without a conflict.
+  const { version } = unanswered && isHeld(unanswered, consent) ? consent : draft.source;
   // Whoever is told of the other guardian's decision sees it before the next one.
-  const isRefused = !!action.error && draft.source.version !== consent.version;
+  const isRefused = !!action.error && version !== consent.version;
   useLayoutEffect(() => {
-    if (isRefused) draft.undo();
-  }, [isRefused]);
+    if (isRefused || isHeld(choices, consent)) draft.undo();
+  }, [isRefused, consent]);
 
   const edit = (next: ConsentChoices) => {
     // "Zgody zapisane" must not stand above a choice that is not.
     action.clear();
-    draft.edit(next);
+    draft.edit({ choices: next });
   };
   const savedText = text('Zgody zapisane. Zmiana obowiązuje od razu.');
   const wish = useWish(
     action,
-    (sent: ConsentChoices) => consent.recorded && consentKinds.every(({ key }) => sent[key] === !!consent[key]),
+    (sent: ConsentChoices) => consent.recorded && !isDirty && isHeld(sent, consent),
     () => savedText,
   );
   const save = async () => {
     const isDone = await action.run(async () => {
-      const { changed } = await saveConsents(child.id, { ...choices, expected_version: draft.source.version });
+      const { changed } = await saveConsents(child.id, { ...choices, expected_version: version }).catch((failure) => {
+        if (isAnswerLost(failure)) draft.edit({ unanswered: choices });
+        throw failure;
+      });
       setSaved({ over: child.consent, consent: { ...consent, ...choices, recorded: true } });
       await refresh();
       return changed === false ? text('Zgody nie zostały zmienione.') : savedText;

@@ -109,7 +109,7 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
           label={translate('Osoba odbierająca')}
           required
           value={person?.id ?? ''}
-          onValue={(chosen) => setCollector(persons.find(({ id }) => id === chosen))}
+          onValue={(id) => setCollector(persons.find((one) => one.id === id))}
           options={[
             ...(person ? [] : [nobody]),
             ...persons.map(({ id, name, relation, phone_hint }) => ({

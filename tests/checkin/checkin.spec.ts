@@ -47,6 +47,26 @@ test('a check-in whose answer names nobody is confirmed all the same', async ({ 
   await expect(page.getByRole('region', { name: 'Potwierdzeni w tej sesji' })).toContainText('Obecny');
 });
 
+test('the next code takes the place of a refused one, from a finger or a reader', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.goto('/panel/obecnosci');
+  await page.getByRole('button', { name: /^Skanuj kody QR/ }).tap();
+  await page.getByRole('button', { name: 'Wpisz kod ręcznie' }).or(page.getByLabel('Kod z aplikacji')).first().tap();
+  const field = page.getByLabel('Kod z aplikacji uczestnika');
+  await field.tap();
+  await page.keyboard.type('1111 1111');
+  await page.getByRole('button', { name: 'Potwierdź' }).tap();
+  await expect(news(page).getByText('Ten kod jest nieprawidłowy')).toBeVisible();
+  await field.tap();
+  // A reader ends with Enter, and the field keeps the focus.
+  for (const code of ['2222 2222', '3333 3333']) {
+    await page.keyboard.type(code);
+    await expect(field).toHaveValue(code);
+    await page.keyboard.press('Enter');
+    await expect(field).toBeEditable();
+  }
+});
+
 test('a typed code marks the child present, and the list knows before it is loaded again', async ({ page, signIn }) => {
   await signIn('instructor');
   await page.goto('/panel/obecnosci');

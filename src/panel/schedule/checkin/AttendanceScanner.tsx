@@ -1,6 +1,17 @@
 import { useEffect, useState } from 'preact/hooks';
 import type { AttendanceMark, CheckinAnswer, ClassOccurrence } from '../../../core/records';
-import { Avatar, Button, DialogFoot, Icon, type IconName, LinkButton, Modal, Notice, takeFocus } from '../../../ui';
+import {
+  Avatar,
+  Button,
+  DialogFoot,
+  Icon,
+  type IconName,
+  LinkButton,
+  Modal,
+  Notice,
+  selectAll,
+  takeFocus,
+} from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { ClassSubject } from '../ClassSubject';
 import { checkinStatusLabel, isWithinCheckinWindow } from './checkin-rules';
@@ -156,7 +167,10 @@ function TypedCode({ focus, disabled, checking, onSubmit }: TypedCodeProps) {
       class="checkin-typed"
       onSubmit={async (event) => {
         event.preventDefault();
-        if (await onSubmit(code)) setCode('');
+        // A reader types on at once: the next child's code takes the place of this one, also of a refused one.
+        const field = event.currentTarget.querySelector('input');
+        if (field && field === document.activeElement) selectAll(field);
+        if (await onSubmit(code)) setCode((now) => (now === code ? '' : now));
       }}
     >
       <label class="field-label" for="checkin-code">
@@ -177,6 +191,7 @@ function TypedCode({ focus, disabled, checking, onSubmit }: TypedCodeProps) {
           maxLength={200}
           disabled={disabled}
           aria-describedby="checkin-code-hint"
+          onFocus={(event) => selectAll(event.currentTarget)}
           onInput={(event) => setCode(event.currentTarget.value)}
         />
         <Button disabled={disabled || checking || !code.trim()}>{translate('Potwierdź')}</Button>

@@ -35,5 +35,15 @@ test('a dead line keeps the next child waiting for ten seconds, and a later answ
   expect(scanner.current.toast).toEqual({ tone: 'success', text: 'Ala — obecność potwierdzona' });
   await scanner.step(() => void scanner.current.submitCheckinCode('8765 4321', 'camera'));
   expect(scanner.current.checking).toBe(true);
+
+  const answerLate = answer;
+  await scanner.step(() => vi.advanceTimersByTimeAsync(10_000));
+  await scanner.step(() => void scanner.current.submitCheckinCode('1111 2222', 'camera'));
+  await scanner.step(() => answer({ participant: { id: 'jan', name: 'Jan' }, status: 'present', already: false }));
+  await scanner.step(() => answerLate({ participant: { id: 'ola', name: 'Ola' }, status: 'present', already: false }));
+  await scanner.step(() => vi.advanceTimersByTimeAsync(1000));
+  // Nor is the code that stands before the camera by then sent again.
+  await scanner.step(() => void scanner.current.submitCheckinCode('1111 2222', 'camera'));
+  expect(scanner.current.checking).toBe(false);
   vi.useRealTimers();
 });

@@ -56,9 +56,11 @@ export function useCheckinSubmit(
         if (participant_id) noteTaken(taken, [mark], false);
         latest.current.onCheckedIn(mark);
         if (!open.current) return;
-        // "No connection" is no longer true of her. What the next child was refused for stays.
-        if (last.current.text === text) action.clear();
-        ignoreFor(seconds(60));
+        // Late, it says nothing of the next child: what she was refused for stays, and her code is not sent again.
+        if (last.current.text === text) {
+          action.clear();
+          ignoreFor(seconds(60));
+        }
         setAccepted({ tone: answer.already ? 'info' : 'success', text: checkinMessage(answer) });
         setRecent((old) => withCheckin(old, answer));
       };

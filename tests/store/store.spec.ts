@@ -227,7 +227,9 @@ test('the quantity that was typed is ordered, though an older answer comes after
   );
   await arrange(page, { path: '/store/cart', status: 409, message: 'Koszyk został zmieniony.' });
   await quantity.fill('3');
-  await expect(dialog.getByRole('alert')).toHaveText('Koszyk został zmieniony.');
+  await expect(dialog.getByRole('alert')).toContainText('Koszyk został zmieniony.');
+  // The next press would order as many as before.
+  await expect(dialog.getByRole('checkbox')).not.toBeChecked();
   await quantity.fill('4');
   await expect(dialog.getByRole('alert')).toBeHidden();
   await expect(button(dialog, 'Zamawiam z obowiązkiem zapłaty')).toBeEnabled();

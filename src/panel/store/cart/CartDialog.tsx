@@ -52,8 +52,8 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
     participant_id: '',
     delivery: 'pickup' as Delivery,
     note: '',
-    /** What the box was ticked for. */
-    accepted: [] as string[],
+    /** What the box was ticked for, and for how many pieces. */
+    accepted: {} as Record<string, number>,
   });
   const address = useForm<DeliveryAddress>({ name: '', street: '', post_code: '', city: '', phone: '' });
   // Safari tells no field that its dialog closes: the name typed last would not be kept.
@@ -62,13 +62,12 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
   const seller = first?.seller;
   const sale = saleTerms(seller, store.settings);
   const { shippingPrice, pickupAddress, terms } = sale;
-  // Another first line may bring another seller, the office other terms or prices, and the father another quantity.
-  // Without one of its articles the rest of the cart stays accepted.
+  // Another first line may bring another seller, the office other terms or prices, the father another quantity, and a
+  // failed save the old one. Without one of its articles the rest of the cart stays accepted.
   const condition = (line: StoreCartLine) =>
-    JSON.stringify([lineKey(line), line.quantity, goodsOf(line, store.products).price, first?.seller_id, sale]);
-  const isAccepted = form.accepted.length > 0 && lines.every((line) => form.accepted.includes(condition(line)));
-  // On a phone the price is out of sight: whoever finds the box empty would only tick it again.
-  const isChanged = !isAccepted && form.accepted.length > 0;
+    JSON.stringify([lineKey(line), goodsOf(line, store.products).price, first?.seller_id, sale]);
+  const isTicked = Object.keys(form.accepted).length > 0;
+  const isAccepted = isTicked && lines.every((line) => form.accepted[condition(line)] === line.quantity);
   const delivery = shippingPrice === null ? 'pickup' : form.delivery;
 
   const order = () => {
@@ -99,7 +98,8 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
       busy={busy || !!action.busy}
       error={joinFacts(
         failureText(action.error) || cart.error,
-        isChanged && translate('Cena, dostawa lub warunki zmieniły się. Sprawdź je i zaznacz ponownie.'),
+        // On a phone the price is out of sight: whoever finds the box empty would only tick it again.
+        isTicked && !isAccepted && translate('Cena, dostawa lub warunki zmieniły się. Sprawdź je i zaznacz ponownie.'),
       )}
       onSubmit={() => action.run(order)}
       onClose={onClose}
@@ -115,7 +115,8 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
               onQuantity={(quantity) => {
                 // A refused order has often asked for this.
                 action.clear();
-                if (isAccepted) change({ accepted: [...form.accepted, condition({ ...line, quantity })] });
+                if (condition(line) in form.accepted)
+                  change({ accepted: { ...form.accepted, [condition(line)]: quantity } });
                 if (!ordered) return cart.setQuantity(line, quantity);
                 setOrdered(withQuantity(ordered, line, quantity));
                 cart.correct(line, { quantity });
@@ -188,7 +189,10 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
             required
             label={translate('Zapoznałem/am się z opisem, ceną, dostawą i warunkami sprzedawcy.')}
             checked={isAccepted}
-            onValue={(ticked) => change({ accepted: ticked ? lines.map(condition) : [] })}
+            onValue={(ticked) => {
+              const pieces = lines.map((line) => [condition(line), line.quantity]);
+              change({ accepted: ticked ? Object.fromEntries(pieces) : {} });
+            }}
           />
         </>
       ) : (

@@ -89,6 +89,10 @@ test('whoever books reads the price that the office has set since the page was o
   showEvents();
   await expect(dialog.getByRole('button', { name: 'Potwierdź zapis' })).toBeEnabled();
   await expect(dialog).toContainText('Opłata: 195,00 zł');
+  // On a Mac, Enter in the list of children presses the form's first button.
+  await holdWrites(page, '/event-bookings');
+  await dialog.locator('form button').first().dispatchEvent('click');
+  await expect(dialog.getByRole('button', { name: 'Potwierdź zapis' })).toBeEnabled();
 });
 
 test('a new turn goes out in grosze, without the blank lines of its checklist', async ({ page, signIn }) => {

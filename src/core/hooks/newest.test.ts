@@ -22,7 +22,10 @@ test('whoever comes back after a minute waits for one look', async () => {
 test('a list that tells of names alone takes no price away', async () => {
   apiRequest.mockResolvedValue({ items: [{ id: 'lamp', name: 'Lampa z klocków' }] });
   const opened = { id: 'lamp', version: 1, name: 'Lampa', price: 9500 };
-  const dialog = await runHook(() => useNewestRecord('events', opened), undefined);
+  const dialog = await runHook((shared: typeof opened) => useNewestRecord('events', shared), opened);
   expect(dialog.current[0]).toEqual({ ...opened, name: 'Lampa z klocków' });
+  // The panel's data come in a second later.
+  await dialog.draw({ ...opened, version: 2, price: 19_500 });
+  expect(dialog.current[0].price).toBe(19_500);
   await dialog.close();
 });

@@ -27,12 +27,14 @@ export function useNewest(look: () => Promise<unknown>): boolean {
 }
 
 /** The same for a record of the panel's shared data, which a large club would otherwise load as a whole. */
-export function useNewestRecord<T extends ServerRecord>(kind: 'events' | 'groups', opened: T) {
-  const [record, setRecord] = useState(opened);
+export function useNewestRecord<T extends ServerRecord>(kind: 'events' | 'groups', shared: T) {
+  const [listed, setListed] = useState<T>();
   const isLooking = useNewest(async () => {
     const { items } = await apiRequest<Items<T>>(apiPath`/resources/${kind}`);
-    // A list may tell of the name alone. One that was withdrawn stays: the server says so to whoever orders it.
-    setRecord((old) => ({ ...old, ...items?.find(({ id }) => id === old.id) }));
+    // One that was withdrawn stays: the server says so to whoever orders it.
+    setListed((old) => items?.find(({ id }) => id === shared.id) ?? old);
   });
-  return [record, isLooking] as const;
+  // The list may tell of the name alone, and the shared data may have come in after it.
+  const isNewer = !(Number(listed?.version) < shared.version);
+  return [isNewer ? { ...shared, ...listed } : shared, isLooking] as const;
 }

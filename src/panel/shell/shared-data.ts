@@ -35,6 +35,8 @@ export function useSharedData(section = '') {
   const loadedAt = useRef(Number.POSITIVE_INFINITY);
   const shared = useShared(async () => {
     const { current: known } = news;
+    // A large club on a poor line is still coming in at the next section, and would come in twice.
+    loadedAt.current = Number.POSITIVE_INFINITY;
     try {
       const whole = complete(await apiRequest<BootstrapData>('/bootstrap'));
       // Somebody else may have signed in, and would be reminded of the former person's classes.
@@ -42,19 +44,18 @@ export function useSharedData(section = '') {
       if (known === news.current) setOutdated(false);
       setFailed(false);
       setData(whole);
-      loadedAt.current = Date.now();
       scheduleClassReminders(whole).catch(ignore);
     } catch (failure) {
       setFailed(true);
       throw failure;
+    } finally {
+      loadedAt.current = Date.now();
     }
   });
 
   // Who changes nothing herself would tell families all day what the timetable said in the morning.
   useEffect(() => {
     if (Date.now() - loadedAt.current <= fresh) return;
-    // A large club on a poor line is still coming in at the next section, and would come in twice.
-    loadedAt.current = Date.now();
     noticeNews();
     void shared.ask();
   }, [section]);

@@ -337,4 +337,10 @@ test('whoever goes on to another section has no data of the morning there, and a
   expect(shell.current.behind).toBe('loading');
   await pass(30_000);
   expect([loads(), shell.current.behind]).toEqual([2, '']);
+  // Nor does what a save has asked for come in twice.
+  await pass(61_000);
+  await shell.step(() => void shell.current.reload());
+  await shell.draw('zadania');
+  await pass(50_000);
+  expect([loads(), shell.current.behind]).toEqual([3, '']);
 });

@@ -18,7 +18,7 @@ interface Props {
 
 /** Books a participant onto an event. */
 export function EventBookingDialog({ event: opened, data, act, onClose }: Props) {
-  const [event, isLooking] = useNewestRecord('events', opened);
+  const [event, isLooking] = useNewestRecord('events', data.events?.find(({ id }) => id === opened.id) ?? opened);
   const participants = data.participants ?? [];
   const [participant, setParticipant] = useState(participants[0]?.id ?? '');
   const reference = useRequestKey();
@@ -34,6 +34,7 @@ export function EventBookingDialog({ event: opened, data, act, onClose }: Props)
     <FormDialog
       narrow
       closableWhileBusy
+      byButton
       title={`${translate('Zapis na ')}${event.name}`}
       subject={joinFacts(days, event.location)}
       submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Potwierdź zapis')}

@@ -1,10 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Act } from '../../../core/screen-props';
 import { bumpSessionGeneration } from '../../../core/session';
 import { cancelEnrollment } from './api';
 
 /** Its answers to writes never arrive. */
-const server = { place: {} as object, refusal: 0, writes: 0, arrival: Promise.resolve() };
+const server = { place: {} as object, refusal: 0, writes: 0, arrival: Promise.resolve(), look: Promise.resolve() };
 const act = ((_path, _body, _method, send) => send?.()) as Act;
 const cancel = (billing: 'reverse' | 'retain') =>
   cancelEnrollment(act, { id: 'judo', participant_id: 'ala' }, { billing, reason: '' });
@@ -17,7 +17,7 @@ beforeEach(() => {
     if (method === 'POST') {
       server.writes++;
       await server.arrival;
-    }
+    } else await server.look;
     if (method === 'POST' || server.refusal) return Response.json({}, { status: server.refusal || 502 });
     return Response.json({
       enrollments: [
@@ -64,6 +64,15 @@ test('left while it was on its way, and opened anew with the other choice, a cha
   arrive();
   await Promise.all([first, second]);
   expect(server.writes).toBe(1);
+});
+
+test('a line on which an answer takes longer than ten seconds keeps nobody from cancelling', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  server.look = new Promise((done) => setTimeout(done, 15_000));
+  const first = expect(cancel('reverse')).rejects.toThrow('Zmiana mogła zostać zapisana.');
+  await vi.advanceTimersByTimeAsync(15_000);
+  await first;
 });
 
 test.each([

@@ -90,7 +90,7 @@ const ended = () => new ApiError(text('Ten zapis jest już zakończony.'), { sta
 
 /** The place as it has ended; undefined while it is held, and where only the server can say: the child may be archived. */
 async function loadEnded({ id, participant_id }: Place) {
-  const history = await inTime(loadParticipantHistory(participant_id)).catch((failure: unknown) => {
+  const history = await loadParticipantHistory(participant_id).catch((failure: unknown) => {
     if (!isGone(failure)) throw failure;
   });
   return history?.enrollments?.find((one) => one.id === id && one.status !== 'active');
@@ -98,7 +98,7 @@ async function loadEnded({ id, participant_id }: Place) {
 
 /** What cancelling would do to a place that is still held. Whether it is, the press asks once more. */
 export async function prepareCancellation(place: Place): Promise<EnrollmentCancelPreview> {
-  const looking = loadEnded(place).catch(() => undefined);
+  const looking = inTime(loadEnded(place)).catch(() => undefined);
   const preview = await loadCancelPreview(place.id);
   if (await looking) throw ended();
   return preview;

@@ -10,7 +10,7 @@ export { SegmentedTabs } from './kit/controls/SegmentedTabs';
 export { TabList, TabPanel } from './kit/controls/TabList';
 export { ConfirmDialog } from './kit/dialogs/ConfirmDialog';
 export { DialogBoundary } from './kit/dialogs/DialogBoundary';
-export { DialogForm, FormDialog } from './kit/dialogs/FormDialog';
+export { DialogForm, EnterGuard, FormDialog } from './kit/dialogs/FormDialog';
 export { useFaceFocus } from './kit/dialogs/face-focus';
 export { takeFocus } from './kit/dialogs/focus';
 export { Layer } from './kit/dialogs/Layer';

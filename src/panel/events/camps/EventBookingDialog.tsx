@@ -37,8 +37,8 @@ export function EventBookingDialog({ event: opened, data, act, onClose }: Props)
       byButton
       title={`${translate('Zapis na ')}${event.name}`}
       subject={joinFacts(days, event.location)}
-      submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Potwierdź zapis')}
-      submitDisabled={isLooking}
+      submitLabel={translate('Potwierdź zapis')}
+      checking={isLooking}
       submitIcon="Check"
       send={book}
       onClose={onClose}

@@ -4,7 +4,17 @@ import { useAction, useNewest, useRequestKey } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData } from '../../../core/records';
 import { formatDayKey, formatDayRange } from '../../../core/time';
-import { Button, CheckField, DialogFoot, Modal, Notice, ParticipantField, RecordFact, RecordFacts } from '../../../ui';
+import {
+  Button,
+  CheckField,
+  DialogFoot,
+  EnterGuard,
+  Modal,
+  Notice,
+  ParticipantField,
+  RecordFact,
+  RecordFacts,
+} from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { bookTurn, type CampsData, type CampTurn } from './api';
 import type { CampDialogProps } from './dialog';
@@ -72,13 +82,12 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
           </section>
         )}
         <form onSubmit={submitTurnBooking} onChange={action.clear}>
+          <EnterGuard />
           <ParticipantField participants={participants} value={participant} onValue={setParticipant} />
           <CheckField
             label={translate('Jeżeli zabraknie miejsc, zapisz na listę oczekujących')}
             checked={waitlist}
             onValue={setWaitlist}
-            // Enter would book the turn.
-            onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}
           />
           <Notice>
             {translate(

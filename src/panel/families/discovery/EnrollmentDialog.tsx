@@ -23,8 +23,8 @@ export function EnrollmentDialog({ group: opened, isFull, participants, onSend, 
       narrow
       byButton
       title={translate('Zapis na {0}', group.name)}
-      submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Potwierdź zapis')}
-      submitDisabled={isLooking}
+      submitLabel={translate('Potwierdź zapis')}
+      checking={isLooking}
       send={() => onSend({ participant_id: participant, group_id: group.id, waitlist })}
       onClose={onClose}
     >

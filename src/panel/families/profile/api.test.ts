@@ -50,6 +50,20 @@ test.each([
   expect(server.writes).toBe(1);
 });
 
+test("a place that a colleague has ended after one's own refused try is not one's own work", async () => {
+  let arrive = () => {};
+  server.arrival = new Promise((done) => {
+    arrive = done;
+  });
+  const first = expect(cancel('reverse')).rejects.toThrow();
+  await vi.waitFor(() => expect(server.writes).toBe(1));
+  server.refusal = 422;
+  arrive();
+  await first;
+  Object.assign(server, { refusal: 0, place: { status: 'cancelled' } });
+  await expect(cancel('reverse')).rejects.toThrow('Ten zapis jest już zakończony.');
+});
+
 test('left while it was on its way, and opened anew with the other choice, a charge stays as she has left it', async () => {
   let arrive = () => {};
   server.arrival = new Promise((done) => {

@@ -1,4 +1,4 @@
-import { ApiError, apiPath, apiRequest, isGone, offlineError, withQuery } from '../../../core/api';
+import { ApiError, apiPath, apiRequest, isAnswerLost, isGone, offlineError, withQuery } from '../../../core/api';
 import { inTime } from '../../../core/api/in-time';
 import type { Enrollment } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -117,8 +117,8 @@ export function cancelEnrollment(act: Act, place: Place, cancellation: Cancellat
     const memory = sent();
     const words = JSON.stringify(cancellation);
     const earlier = memory.get(place.id);
-    // Whoever has left the question while this was under way may have opened it again.
-    await inTime(Promise.resolve(earlier?.answer)).catch(() => {});
+    // Whoever has left the question while this was under way may have opened it again. A refused one has ended nothing.
+    const mayBeOwn = await inTime(Promise.resolve(earlier?.answer)).then(() => true, isAnswerLost);
     const end = await loadEnded(place);
     // Whoever has signed in meanwhile cancels nothing.
     if (memory !== sent()) throw offlineError(true);
@@ -128,7 +128,7 @@ export function cancelEnrollment(act: Act, place: Place, cancellation: Cancellat
       return answer;
     }
     const isAsWished = !end.transferred_to && !!end.settlement === (cancellation.billing === 'retain');
-    if (earlier?.words !== words || !isAsWished) throw ended();
+    if (!mayBeOwn || earlier?.words !== words || !isAsWished) throw ended();
     // It is this person's own, and the answer was lost.
     return {};
   });

@@ -93,8 +93,9 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
       byButton
       focusForm={false}
       title={translate('Koszyk · zamówienie klubowe')}
-      submitLabel={translate(isLooking ? 'Sprawdzanie…' : 'Zamawiam z obowiązkiem zapłaty')}
-      submitDisabled={lines.length === 0 || !terms || isLooking}
+      submitLabel={translate('Zamawiam z obowiązkiem zapłaty')}
+      submitDisabled={lines.length === 0 || !terms}
+      checking={isLooking}
       busy={busy || !!action.busy}
       error={joinFacts(
         failureText(action.error) || cart.error,

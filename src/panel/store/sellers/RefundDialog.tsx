@@ -41,8 +41,8 @@ export function RefundDialog({ settlement, onLook, onRefund, ...frame }: Props) 
       narrow
       title={translate(refundLabel(settlement))}
       subject={joinFacts(settlement.order_name, settlement.seller_name)}
-      submitLabel={translate(isLooking ? 'Sprawdzanie…' : isOrder ? 'Potwierdź zwrot kwoty' : 'Sprawdź i zaksięguj')}
-      submitDisabled={isLooking}
+      submitLabel={translate(isOrder ? 'Potwierdź zwrot kwoty' : 'Sprawdź i zaksięguj')}
+      checking={isLooking}
       onSubmit={submit}
     >
       <p>

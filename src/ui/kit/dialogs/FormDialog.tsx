@@ -3,6 +3,7 @@ import { useRef } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { marks } from '../../../core/marks';
+import { translate } from '../../translation';
 import { Button } from '../controls/Button';
 import { refusesDay } from '../fields/Field';
 import type { IconName } from '../icons/Icon';
@@ -14,6 +15,8 @@ interface FormProps {
   busyLabel?: string;
   submitIcon?: IconName;
   submitDisabled?: boolean;
+  /** What the form rests on is being looked up: until then it cannot be sent, and its button says so. */
+  checking?: boolean;
   /** For what cannot be taken back or stops something. */
   danger?: boolean;
   /** Further buttons, or the form's only field, before the button that submits. */
@@ -47,9 +50,26 @@ interface Sending {
   onSubmit?: never;
 }
 
+/**
+ * The first child of a form that reaches others or costs money. Enter, also a phone's and a Mac's in a list, presses the
+ * first button of a form: this one.
+ */
+export function EnterGuard() {
+  return (
+    <button
+      type="submit"
+      class="sr-only"
+      tabIndex={-1}
+      aria-hidden="true"
+      onClick={(event) => event.preventDefault()}
+    />
+  );
+}
+
 /** The body and foot of a `FormDialog`; by itself, one face of a `Modal` that has several. */
 export function DialogForm(props: FormProps & Submitting) {
-  const { submitLabel, busyLabel, submitIcon, submitDisabled, danger, busy, error, actions, noValidate } = props;
+  const { submitLabel, busyLabel, submitIcon, checking, danger, busy, error, actions, noValidate } = props;
+  const submitDisabled = checking || props.submitDisabled;
   const submitting = useRef(false);
   const submit = async (event: Event) => {
     event.preventDefault();
@@ -63,21 +83,12 @@ export function DialogForm(props: FormProps & Submitting) {
   };
   return (
     <form noValidate={noValidate} onSubmit={submit} onChange={props.onChange}>
-      {/* Enter, also a phone's, presses the first button of a form: this one. */}
-      {props.byButton && (
-        <button
-          type="submit"
-          class="sr-only"
-          tabIndex={-1}
-          aria-hidden="true"
-          onClick={(event) => event.preventDefault()}
-        />
-      )}
+      {props.byButton && <EnterGuard />}
       <div class="modal-body">{props.children}</div>
       <DialogFoot error={error}>
         {actions}
         <Button icon={submitIcon} danger={danger} busy={busy} disabled={submitDisabled}>
-          {(busy && busyLabel) || submitLabel}
+          {(busy && busyLabel) || (checking ? translate('Sprawdzanie…') : submitLabel)}
         </Button>
       </DialogFoot>
     </form>

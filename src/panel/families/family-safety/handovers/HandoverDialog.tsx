@@ -80,9 +80,10 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
     <FormDialog
       narrow
       title={translate('Odbiór: {0}', entry.name)}
-      submitLabel={translate(isChecking ? 'Sprawdzanie…' : 'Zarejestruj odbiór')}
+      submitLabel={translate('Zarejestruj odbiór')}
       busyLabel={translate('Zapisywanie…')}
-      submitDisabled={isChecking || (method === 'code' && code.length < codeLength)}
+      submitDisabled={method === 'code' && code.length < codeLength}
+      checking={isChecking}
       busy={action.busy}
       error={action.error}
       onSubmit={submit}

@@ -8,6 +8,7 @@ export { ExportDownloadButton } from './kit/controls/ExportDownloadButton';
 export { LanguagePicker } from './kit/controls/LanguagePicker';
 export { SegmentedTabs } from './kit/controls/SegmentedTabs';
 export { TabList, TabPanel } from './kit/controls/TabList';
+export { AskFirst } from './kit/dialogs/AskFirst';
 export { ConfirmDialog } from './kit/dialogs/ConfirmDialog';
 export { DialogBoundary } from './kit/dialogs/DialogBoundary';
 export { DialogForm, EnterGuard, FormDialog } from './kit/dialogs/FormDialog';

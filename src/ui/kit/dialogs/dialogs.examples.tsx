@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import {
   AppLoader,
+  AskFirst,
   Avatar,
   Button,
   ConfirmDialog,
@@ -47,6 +48,18 @@ export function Overlays() {
         <Button type="button" secondary onClick={() => setToast('Zmiany zostały zapisane')}>
           Komunikat
         </Button>
+        <AskFirst
+          subject={
+            <>
+              <b>Oliwia Szczepańska</b> · Obóz letni
+            </>
+          }
+          loses="Miejsce może przypaść kolejnej osobie."
+        >
+          <Button type="button" secondary danger onClick={() => setToast('Zapis został anulowany')}>
+            Anuluj zapis
+          </Button>
+        </AskFirst>
       </div>
       <div class="kit-loader">
         <AppLoader />

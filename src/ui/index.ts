@@ -31,6 +31,7 @@ export {
   TextField,
 } from './kit/fields/Field';
 export { FieldGrid, FormCard, FormSection, SaveBar } from './kit/fields/FormCard';
+export { useFirstRows } from './kit/fields/first-rows';
 export { NoOptionsHint } from './kit/fields/NoOptionsHint';
 export { MoneyField, NumberField } from './kit/fields/NumberField';
 export { PasswordEntry } from './kit/fields/PasswordEntry';

@@ -77,3 +77,22 @@ test('a conflict reloads the list but keeps what was typed in the editor', async
   await expect(page.getByText('Włączono pytania: 2.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Włącz wszystkie w temacie' })).toBeHidden();
 });
+
+test('the ready text comes back in the place of an own one only after a question', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/pomoc?widok=faq');
+  const question = row(page, 'Czy mogę dostać fakturę?');
+  await question.getByRole('button', { name: 'Edytuj' }).click();
+  await page.getByLabel('Odpowiedź (polski)').fill('Tak, w recepcji.');
+  await page.getByRole('button', { name: 'Zapisz' }).click();
+  await expect(question).toContainText('Tak, w recepcji.');
+
+  await question.getByRole('button', { name: 'Przywróć gotowy tekst' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Własna treść zostanie usunięta.');
+  await expectAccessible(page);
+  await expect(question).toContainText('Tak, w recepcji.');
+  await dialog.getByRole('button', { name: 'Przywróć gotowy tekst' }).click();
+  await expect(page.getByText('Przywrócono gotowy tekst.')).toBeVisible();
+  await expect(question).not.toContainText('Tak, w recepcji.');
+});

@@ -152,7 +152,14 @@ test('a template gets its own text and loses it again', async ({ page }) => {
   await expect(card).toContainText('Mamy {{amount}}!');
   await expect(customize).toBeFocused();
   await customize.click();
-  await page.getByRole('button', { name: 'Przywróć treść domyślną' }).click();
+  const restore = page.getByRole('button', { name: 'Przywróć treść domyślną' });
+  await restore.click();
+  const question = page.getByRole('dialog', { name: 'Przywróć treść domyślną' });
+  await expect(question).toContainText('Własna treść zostanie usunięta.');
+  await question.getByRole('button', { name: 'Wróć', exact: true }).click();
+  await expect(restore).toBeFocused();
+  await restore.click();
+  await question.getByRole('button', { name: 'Przywróć treść domyślną' }).click();
   await expect(card).toContainText('Zaksięgowaliśmy');
   await expect(card).not.toContainText('Własna treść');
 });

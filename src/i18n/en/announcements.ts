@@ -157,6 +157,7 @@ const texts = {
     'There are no classes you can change in the coming weeks.',
   'Szukaj zajęć': 'Search classes',
   'Szukaj zajęć, grupy lub sali': 'Search for a class, group or room',
+  'Widać 60 najnowszych ogłoszeń.': 'Showing the 60 newest announcements.',
   'Brak zajęć pasujących do wyszukiwania.': 'No classes match your search.',
   'Brak ostatnich zmian w grafiku': 'No recent schedule changes',
   'Gdy przeniesiesz lub odwołasz zajęcia w planie, zmiana pojawi się tutaj. Możesz też wybrać zajęcia ręcznie.':

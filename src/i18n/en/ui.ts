@@ -15,6 +15,7 @@ export default {
   'Najwyższa kwota to {0}.': 'The highest amount is {0}.',
   'Spróbuj ponownie. Jeśli to nie pomoże, wczytaj stronę od nowa.':
     'Try again. If that does not help, reload the page.',
+  'Własna treść zostanie usunięta.': 'Your own text will be deleted.',
   'Widać {0} z {1}. Zawęź wyszukiwanie.': 'Showing {0} of {1}. Narrow your search.',
   'Wpisz kwotę, np. 149,00': 'Enter an amount, e.g. 149.00',
   Kierownik: 'Manager',

@@ -2,7 +2,7 @@ import { Button, ErrorState, LinkButton, PanelEmptyState, SegmentedTabs, Skeleto
 import { translate } from '../../../ui/translation';
 import type { Announcement } from './announcement';
 import { AnnouncementCard } from './card/AnnouncementCard';
-import type { FeedState } from './feed';
+import { type FeedState, mostShown } from './feed';
 
 interface Props {
   feed: FeedState;
@@ -59,6 +59,7 @@ export function AnnouncementFeed({ feed, archive, onArchive, highlightId, onComp
       )}
       {cards(translate('Przypięte'), pinned)}
       {cards(translate(pinned.length > 0 ? 'Pozostałe ogłoszenia' : 'Ogłoszenia'), others)}
+      {items.length >= mostShown && <p class="footnote">{translate('Widać 60 najnowszych ogłoszeń.')}</p>}
     </div>
   );
 }

@@ -22,11 +22,14 @@ function withRead(feed: Feed, isMeant: (id: string) => boolean): Feed {
   };
 }
 
+/** How many of the newest are shown. */
+export const mostShown = 60;
+
 /** The reader's current announcements, or with `archive` the expired ones. */
 export function useAnnouncementFeed(archive: boolean): FeedState {
   /** The marks that are under way or have succeeded; an answer may have left the server before they arrived. */
   const marked = useRef(new Set<string>());
-  const feed = useLoad(async () => withRead(await loadFeed(60, archive), (id) => marked.current.has(id)), {
+  const feed = useLoad(async () => withRead(await loadFeed(mostShown, archive), (id) => marked.current.has(id)), {
     key: archive ? 'archive' : 'current',
     onChange: 'keep',
   });

@@ -6,6 +6,7 @@ import { classNames } from '../class-names';
 import { Icon, type IconName } from '../icons/Icon';
 import { ErrorNote } from '../states/ErrorNote';
 import { CheckField, SearchField } from './Field';
+import { useFirstRows } from './first-rows';
 
 interface Choice<Value extends string> {
   value: Value;
@@ -93,7 +94,7 @@ interface ChecklistProps<Value extends string> extends GroupProps {
   /** In the order of choosing. Neither searching nor a missing option takes anything out of it. */
   value: readonly Value[];
   onValue: (value: Value[]) => void;
-  /** Names the search, which a list of more than eight then gets. Such a list draws its first 200 matches. */
+  /** Names the search, which a list of more than eight then gets. Such a list draws what is chosen and its first 200 matches. */
   searchLabel?: string;
   /** In place of the search by label without diacritics. */
   matches?: (option: Choice<Value>, query: string) => boolean;
@@ -115,7 +116,11 @@ export function Checklist<Value extends string>(props: ChecklistProps<Value>) {
   const searchable = !!searchLabel && options.length > mostWithoutSearch;
   const wanted = query.trim();
   const found = searchable && wanted ? options.filter((option) => matches(option, wanted)) : options;
-  const shown = searchable ? found.slice(0, mostRows) : found;
+  const shown = useFirstRows(found, searchable ? mostRows : found.length, {
+    chosen: value,
+    idOf: (option) => option.value,
+    search: wanted,
+  });
   const chosen = new Set(value);
   return (
     <Group {...group}>

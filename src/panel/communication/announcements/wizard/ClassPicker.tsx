@@ -4,7 +4,7 @@ import { joinFacts } from '../../../../core/facts';
 import { groupsOf } from '../../../../core/grouping';
 import { includesText } from '../../../../core/search';
 import { formatDate, formatTime, longDay, warsawDayKey } from '../../../../core/time';
-import { CheckField, EmptyState, SearchField } from '../../../../ui';
+import { CheckField, EmptyState, SearchField, useFirstRows } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { UpcomingClass } from '../api';
 import { joinParts } from '../change';
@@ -22,6 +22,8 @@ interface Props {
 
 export function ClassPicker({ upcoming, value, onValue }: Props) {
   const [query, setQuery] = useState('');
+  const found = upcoming.filter((one) => includesText(joinParts(' ', one.name, one.group_name, one.room_name), query));
+  const shown = useFirstRows(found, mostShown, { chosen: value, idOf: ({ id }) => id, search: query });
   if (upcoming.length === 0) {
     return (
       <EmptyState
@@ -31,7 +33,6 @@ export function ClassPicker({ upcoming, value, onValue }: Props) {
       />
     );
   }
-  const found = upcoming.filter((one) => includesText(joinParts(' ', one.name, one.group_name, one.room_name), query));
 
   return (
     <>
@@ -51,7 +52,7 @@ export function ClassPicker({ upcoming, value, onValue }: Props) {
         </p>
       ) : (
         <PickList role="group" label={translate('Wybierz zajęcia')}>
-          {groupsOf(found.slice(0, mostShown), ({ start }) => warsawDayKey(start)).map(([day, classes]) => (
+          {groupsOf(shown, ({ start }) => warsawDayKey(start)).map(([day, classes]) => (
             <Fragment key={day}>
               <h3>{formatDate(classes[0]?.start, longDay)}</h3>
               {classes.map(({ id, name, start, end, group_name, room_name, instructor_name }) => (
@@ -67,6 +68,9 @@ export function ClassPicker({ upcoming, value, onValue }: Props) {
             </Fragment>
           ))}
         </PickList>
+      )}
+      {shown.length < found.length && (
+        <p class="footnote">{translate('Widać {0} z {1}. Zawęź wyszukiwanie.', shown.length, found.length)}</p>
       )}
     </>
   );

@@ -1,5 +1,5 @@
 import { useId, useState } from 'preact/hooks';
-import { ActionGroup, CheckField, classNames, Icon, LinkButton, Pill } from '../../../../ui';
+import { ActionGroup, AskFirst, CheckField, classNames, Icon, LinkButton, Pill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { changeQuestion, type FaqQuestion, type OrganizationFaq, restoreQuestion } from '../api';
 
@@ -67,9 +67,11 @@ export function FaqRow({ item, rights: { can_edit, can_publish }, busy, run, onE
             {translate('Edytuj')}
           </LinkButton>
           {item.source === 'copy' && item.customized && (
-            <LinkButton quiet icon="RotateCcw" disabled={frozen} onClick={restore}>
-              {translate('Przywróć gotowy tekst')}
-            </LinkButton>
+            <AskFirst subject={item.question} loses={translate('Własna treść zostanie usunięta.')}>
+              <LinkButton quiet icon="RotateCcw" disabled={frozen} onClick={restore}>
+                {translate('Przywróć gotowy tekst')}
+              </LinkButton>
+            </AskFirst>
           )}
           {item.source === 'custom' && (
             <LinkButton danger icon="Archive" disabled={frozen} onClick={onArchive}>

@@ -1,7 +1,7 @@
 import { useId, useState } from 'preact/hooks';
 import { failureText } from '../../../../core/api';
 import { useAction } from '../../../../core/hooks';
-import { FormDialog, LinkButton, TextAreaField, TextField } from '../../../../ui';
+import { AskFirst, FormDialog, LinkButton, TextAreaField, TextField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { type NotificationTemplate, resetTemplate, saveTemplate } from './api';
 import { templateLabel, variableLabel } from './templates';
@@ -41,13 +41,15 @@ export function NotificationTemplateEditor({ template, onClose, onSaved }: Props
       onClose={onClose}
       actions={
         template.customized && (
-          <LinkButton
-            icon="RotateCcw"
-            disabled={busy}
-            onClick={() => write(() => resetTemplate(template), text('Przywrócono treść domyślną.'))}
-          >
-            {translate('Przywróć treść domyślną')}
-          </LinkButton>
+          <AskFirst subject={templateLabel(template)} loses={translate('Własna treść zostanie usunięta.')}>
+            <LinkButton
+              icon="RotateCcw"
+              disabled={busy}
+              onClick={() => write(() => resetTemplate(template), text('Przywrócono treść domyślną.'))}
+            >
+              {translate('Przywróć treść domyślną')}
+            </LinkButton>
+          </AskFirst>
         )
       }
     >

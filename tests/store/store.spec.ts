@@ -324,6 +324,27 @@ test('an article that was withdrawn is marked once its order is refused', async 
   await expect(dialog.getByRole('alert')).toContainText('Jednego z produktów');
 });
 
+test('of several articles the one that has run short says so, and an order says where to collect it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  await page.goto('/panel/sklep');
+  await button(page, 'Koszyk · 2').click();
+  const dialog = page.getByRole('dialog');
+  const bottle = dialog.getByRole('listitem', { name: 'Bidon' });
+  await bottle.getByLabel('Ilość').fill('100');
+  await expect(bottle).toContainText(/Dostępne: \d/);
+  await expect(dialog.getByText(/Dostępne: \d/)).toHaveCount(1);
+  await bottle.getByLabel('Ilość').fill('1');
+  await expect(dialog.getByText(/Dostępne: \d/)).toHaveCount(0);
+  await dialog.getByLabel('Dla uczestnika').selectOption('Ignacy Wójcicki');
+  await dialog.getByRole('checkbox').check();
+  await button(dialog, 'Zamawiam z obowiązkiem zapłaty').click();
+  const delivery = dialog.getByRole('listitem').filter({ hasText: 'Dostawa: Odbiór osobisty' });
+  await expect(delivery).toContainText('ul. Źródłowa 14');
+});
+
 test('the name for a shirt stays in the cart with it', async ({ page, signIn }) => {
   // Safari tells no field that it is taken away.
   await page.addInitScript(() => {

@@ -181,6 +181,39 @@ test('a family signs up and asks for a seat while the office sees to other child
   await expect(page.getByText('Zgłoszenie miejsca zostało zapisane.')).toBeVisible();
 });
 
+test('a confirmed seat is given up after a question, and whoever moves the bus reads that nobody else tells it', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  const office = await secondPerson('manager');
+  await openTab(page, 'Wyjazdowy turniej judo', 'Transport i noclegi');
+  await press(page, 'Zgłoś miejsce');
+  await expect(page.getByText('Zgłoszenie miejsca zostało zapisane.')).toBeVisible();
+  await openTab(office, 'Wyjazdowy turniej judo', 'Transport i noclegi');
+  const request = office
+    .getByRole('listitem')
+    .filter({ hasText: 'Wójcick' })
+    .filter({ hasText: 'Oczekuje na decyzję' });
+  await request.first().getByRole('button', { name: 'Potwierdź miejsce' }).click();
+  await expect(office.getByText('Decyzja o miejscu została zapisana.')).toBeVisible();
+  await press(office, 'Edytuj plan');
+  await office.getByLabel('Miejsce zbiórki').fill('Parking przy hali');
+  await press(office, 'Zapisz plan wyjazdu');
+  await expect(office.getByText('Powiedz o tym rodzinom w Ogłoszeniach.')).toBeVisible();
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Transport i noclegi' }).click();
+  const seat = page.getByRole('listitem').filter({ hasText: 'Miejsce potwierdzone' }).first();
+  const question = page.getByRole('dialog', { name: 'Wycofaj miejsce' });
+  await seat.getByRole('button', { name: 'Wycofaj miejsce' }).click();
+  await expect(question).toContainText('Miejsce może przypaść kolejnej osobie.');
+  await expect(seat).toBeVisible();
+  await question.getByRole('button', { name: 'Wycofaj miejsce' }).click();
+  await expect(page.getByText('Zgłoszenie zostało wycofane.')).toBeVisible();
+});
+
 test('a limit that was typed while a colleague closed the registration is saved, and it stays closed', async ({
   page,
   signIn,
@@ -244,6 +277,10 @@ test('a registration that a colleague has closed stays closed when its limit cha
   const policy = { deadline: deadline.slice(0, 10), capacity };
   const registration = async () => (await stored()).registration;
   const saved = page.getByText('Zapisano ustawienia rejestracji.');
+  const decline = async () => {
+    await press(page, 'Odrzuć zgłoszenie');
+    await page.getByRole('dialog').getByRole('button', { name: 'Odrzuć zgłoszenie' }).click();
+  };
 
   // Refused and taken back: the form holds nothing of hers.
   await limit.fill('2');
@@ -251,7 +288,7 @@ test('a registration that a colleague has closed stays closed when its limit cha
   await expect(page.getByText(/^Limit jest mniejszy/).first()).toBeVisible();
   await limit.fill(String(capacity));
   await change('/registration-policy', { ...policy, capacity: 18, open: false });
-  await press(page, 'Odrzuć zgłoszenie');
+  await decline();
   await expect(isOpen).not.toBeChecked();
   await expect(limit).toHaveValue('18');
   await limit.fill('20');
@@ -264,7 +301,7 @@ test('a registration that a colleague has closed stays closed when its limit cha
 
   await limit.fill('24');
   await change('/registration-policy', { ...policy, open: true });
-  await press(page, 'Odrzuć zgłoszenie');
+  await decline();
   await expect(page.getByText(/^Zapisy otwarte do/)).toBeVisible();
   await press(page, 'Zapisz ustawienia zapisów');
   await expect(saved).toBeVisible();

@@ -1,5 +1,15 @@
 import { useNow } from '../../../core/time';
-import { Button, ExportDownloadButton, Icon, ProgressBar, RecordFact, RecordFacts, Row, StatusPill } from '../../../ui';
+import {
+  AskFirst,
+  Button,
+  ExportDownloadButton,
+  Icon,
+  ProgressBar,
+  RecordFact,
+  RecordFacts,
+  Row,
+  StatusPill,
+} from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { decideSeat, type SeatDecision, type SeatWish, sendSeatWish, travelListPath } from './api';
 import { seatDecisions, seatWish } from './desk-rules';
@@ -92,21 +102,35 @@ function ChildSeat({ tournament, plan, child, now, busy, onAction }: Props & { c
       () => sendSeatWish(tournament, plan.id, { participant_id: child.id, action }),
       translate(wishNotices[action]),
     );
+  const button = action && (
+    <Button
+      onClick={() => send(action)}
+      secondary
+      small
+      lead={action === 'request'}
+      danger={action === 'withdraw'}
+      disabled={busy}
+    >
+      {action === 'withdraw' ? translate('Wycofaj miejsce') : asking}
+    </Button>
+  );
   return (
     <Row
       title={child.name}
       actions={
-        action && (
-          <Button
-            onClick={() => send(action)}
-            secondary
-            small
-            lead={action === 'request'}
-            danger={action === 'withdraw'}
-            disabled={busy}
+        button && request?.state === 'confirmed' ? (
+          <AskFirst
+            subject={
+              <>
+                <b>{child.name}</b> · {plan.title}
+              </>
+            }
+            loses={translate('Miejsce może przypaść kolejnej osobie.')}
           >
-            {action === 'withdraw' ? translate('Wycofaj miejsce') : asking}
-          </Button>
+            {button}
+          </AskFirst>
+        ) : (
+          button
         )
       }
       detail={<StatusPill states={seatStateLabels} status={request?.state} />}

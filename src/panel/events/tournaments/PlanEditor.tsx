@@ -1,10 +1,11 @@
+import { changesOf } from '../../../core/changes';
 import { useForm } from '../../../core/hooks';
 import { optionsOf } from '../../../core/labels';
 import { FieldGrid, FormDialog, NumberField, SelectField, TextAreaField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { savePlan } from './api';
 import { newLogisticsPlan, planTerms } from './desk-rules';
-import { planStateLabels } from './labels';
+import { planStateLabels, withAdviceToTell } from './labels';
 import type { PageDialogProps } from './page';
 import { planKinds } from './plan-kinds';
 import type { LogisticsPlan } from './records';
@@ -21,12 +22,19 @@ export function PlanEditor({ tournament, plan, onAction, ...dialog }: PageDialog
   const over = useSavedOver(tournament, standing);
   const names = planKinds[form.kind];
   const terms = { ...form, capacity: Number(form.capacity) };
+  const save = () => {
+    const changes = plan ? changesOf(terms, planTerms(plan)) : {};
+    const isMoved = (['place', 'destination', 'start', 'end'] as const).some((name) => name in changes);
+    const isAwaited = plan?.requests.some(({ state }) => state === 'confirmed');
+    const notice = translate('Plan wyjazdu zapisany.');
+    return onAction(() => savePlan(over, plan?.id, terms), isMoved && isAwaited ? withAdviceToTell(notice) : notice);
+  };
   return (
     <FormDialog
       title={translate(plan ? 'Edytuj plan' : 'Dodaj plan wyjazdu')}
       subject={tournament.name}
       submitLabel={translate('Zapisz plan wyjazdu')}
-      onSubmit={() => onAction(() => savePlan(over, plan?.id, terms), translate('Plan wyjazdu zapisany.'))}
+      onSubmit={save}
       {...dialog}
     >
       <FieldGrid>

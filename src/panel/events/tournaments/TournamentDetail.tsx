@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../core/api';
+import { changesOf } from '../../../core/changes';
 import { useAction, useLoad, useOpened, useVisibleInterval } from '../../../core/hooks';
 import { LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadTournament, updateTournament } from './api';
+import { withAdviceToTell } from './labels';
 import { PageDialogs } from './PageDialogs';
 import type { DeskProps, PageDialog } from './page';
+import type { Tournament } from './records';
 import { TournamentForm } from './TournamentForm';
 import { TournamentHero } from './TournamentHero';
 import { TournamentTabs } from './TournamentTabs';
@@ -65,6 +68,13 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
     );
   }
 
+  const onEdited = (saved: Tournament, opened: Tournament) => {
+    const { date, location, entrant_count } = saved;
+    const isMoved = Object.keys(changesOf({ date, location }, opened)).length > 0;
+    const notice = translate('Zmiany zostały zapisane.');
+    return runTournamentAction(async () => saved, isMoved && entrant_count > 0 ? withAdviceToTell(notice) : notice);
+  };
+
   const busy = !!action.busy;
   const refusal = failureText(action.error);
   const trouble = refusal || failureText(loaded.error);
@@ -93,7 +103,7 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
         <TournamentForm
           initial={dialog.opened}
           save={(draft) => updateTournament(dialog.opened, termsOf(draft))}
-          onSaved={(saved) => runTournamentAction(async () => saved, translate('Zmiany zostały zapisane.'))}
+          onSaved={(saved) => onEdited(saved, dialog.opened)}
           onClose={close}
         />
       ) : (

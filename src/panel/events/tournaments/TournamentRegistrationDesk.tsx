@@ -5,6 +5,7 @@ import { nameOptions } from '../../../core/labels';
 import { warsawDayKey } from '../../../core/time';
 import { useLeaveGuard } from '../../../core/unsaved';
 import {
+  AskFirst,
   Avatar,
   Block,
   Button,
@@ -169,19 +170,36 @@ function EntryRow({ tournament, entry, busy, onAction }: DeskProps & { entry: Re
       detail={<StatusPill states={registrationStatusLabels} status={entry.status} />}
       actions={
         decisions.length > 0 &&
-        decisions.map((decision) => (
-          <Button
-            key={decision}
-            secondary
-            small
-            lead={decision === 'accept'}
-            danger={decision === 'decline' || decision === 'withdraw'}
-            disabled={busy}
-            onClick={() => decide(decision)}
-          >
-            {translate(decisionLabels[decision])}
-          </Button>
-        ))
+        decisions.map((decision) => {
+          const isFinal = decision === 'decline' || decision === 'withdraw';
+          const button = (
+            <Button
+              key={decision}
+              secondary
+              small
+              lead={decision === 'accept'}
+              danger={isFinal}
+              disabled={busy}
+              onClick={() => decide(decision)}
+            >
+              {translate(decisionLabels[decision])}
+            </Button>
+          );
+          if (!isFinal) return button;
+          return (
+            <AskFirst
+              key={decision}
+              subject={
+                <>
+                  <b>{entry.name}</b> · {tournament.name}
+                </>
+              }
+              loses={translate('Tego zgłoszenia nie będzie można przywrócić.')}
+            >
+              {button}
+            </AskFirst>
+          );
+        })
       }
     />
   );

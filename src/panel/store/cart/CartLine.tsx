@@ -18,7 +18,7 @@ interface Props {
 }
 
 export function CartLine({ line, products, locked, onQuantity, onPersonalization, onTyped }: Props) {
-  const { product, variant, price } = goodsOf(line, products);
+  const { product, variant, price, stock } = goodsOf(line, products);
   const name = product?.name ?? translate('Produkt niedostępny');
   /** What is no quantity stays in its field, where it holds the form back, and is not saved. */
   const [unfit, setUnfit] = useState<string>();
@@ -37,7 +37,14 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
       <StorePhoto id={product?.photos?.[0]} fallback={photoSources(product?.image).src} alt="" />
       <div>
         <b>{name}</b>
-        <small class="sub">{joinFacts(variant?.size, variant?.color, formatMoney(price))}</small>
+        <small class="sub">
+          {joinFacts(
+            variant?.size,
+            variant?.color,
+            formatMoney(price),
+            !!product && line.quantity > stock && translate('Dostępne: {0}', stock),
+          )}
+        </small>
       </div>
       <NumberField
         label={translate('Ilość')}

@@ -26,7 +26,12 @@ export function withQuantity(lines: readonly StoreCartLine[], changed: StoreCart
 export function goodsOf(line: StoreCartLine, products: readonly StoreProduct[]) {
   const product = products.find(({ id }) => id === line.product_id);
   const variant = product?.variants?.find(({ id }) => id === line.variant_id);
-  return { product, variant, price: variant?.price ?? product?.price ?? 0 };
+  return {
+    product,
+    variant,
+    price: variant?.price ?? product?.price ?? 0,
+    stock: variant?.stock ?? product?.stock ?? 0,
+  };
 }
 
 export function cartTotal(lines: readonly StoreCartLine[], products: readonly StoreProduct[]): number {

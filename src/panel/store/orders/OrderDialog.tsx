@@ -89,8 +89,10 @@ export function OrderDialog({ order, invoice, admin, busy, onCancel, onMove, onR
 }
 
 function OrderBill({ order }: { order: StoreOrder }) {
-  const { address } = order;
+  const { address, delivery, seller_identity, pickup_address } = order;
   const town = [address?.post_code, address?.city].filter(Boolean).join(' ');
+  // A seller's own stands above, beside the name.
+  const pickup = delivery !== 'shipping' && !seller_identity && pickup_address;
   return (
     <div>
       <ul class="rows shop-rows">
@@ -103,8 +105,8 @@ function OrderBill({ order }: { order: StoreOrder }) {
           />
         ))}
         <Row
-          title={translate('Dostawa: {0}', translate(order.delivery === 'shipping' ? 'Wysyłka' : 'Odbiór osobisty'))}
-          detail={address && joinFacts(address.name, address.street, town)}
+          title={translate('Dostawa: {0}', translate(delivery === 'shipping' ? 'Wysyłka' : 'Odbiór osobisty'))}
+          detail={address ? joinFacts(address.name, address.street, town) : pickup}
           end={<span class="amount">{formatMoney(order.shipping)}</span>}
         />
       </ul>

@@ -69,7 +69,7 @@ export interface StoredInvoice extends Invoice {
   }[];
 }
 
-type Lists = Required<Omit<BootstrapData, 'acceptances' | 'appointments' | 'enrollments' | 'invoices'>>;
+type Lists = Required<Omit<BootstrapData, 'acceptances' | 'appointments' | 'enrollments' | 'invoices' | 'waitlist'>>;
 
 /** All records of an organization's shared data, before any role's view of them. */
 type Records = Lists & {

@@ -16,3 +16,12 @@ test('what tells children of the same name apart becomes English with texts that
   setLanguage('en');
   expect(first()).toBe('Ola · born 1 May 2015');
 });
+
+test('names that differ in case or a blank are one name to a reader', () => {
+  const people = ['Ola Lis', 'ola  lis ', 'Jan Kot'].map((name, id) => ({
+    id: `${id}`,
+    name,
+    birth_date: '2015-05-01',
+  }));
+  expect(nameOptions(people).map(({ label }) => label.includes('2015'))).toEqual([true, true, false]);
+});

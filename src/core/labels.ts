@@ -1,5 +1,6 @@
-import { textEdition, translate } from '../ui/translation';
+import { translate } from '../ui/translation';
 import { joinFacts } from './facts';
+import { nameKey, nameMarks } from './namesakes';
 import type { BootstrapData } from './records';
 import { entryOf } from './tables';
 import { formatDayKey, shortDate } from './time';
@@ -20,31 +21,38 @@ export function optionsOf(labels: Labels, keys: readonly string[] = Object.keys(
 
 type Named = { id: string; name?: string | null; birth_date?: string | null };
 
-const known = new WeakMap<readonly Named[], { edition: number; options: { value: string; label: string }[] }>();
-
-/**
- * Records as the options of a field: chosen by id, shown by name. Birth dates tell children of the same name apart. A form
- * asks with each letter that is typed, and a large club has thousands: the same records give the same options.
- */
-export function nameOptions(records: readonly Named[]) {
-  const edition = textEdition();
-  const last = known.get(records);
-  if (last?.edition === edition) return last.options;
-  const names = new Map<Named['name'], number>();
-  for (const { name } of records) names.set(name, (names.get(name) ?? 0) + 1);
-  const options = records.map(({ id, name, birth_date }) => {
-    const born = birth_date && names.get(name) !== 1 && translate('ur. {0}', formatDayKey(birth_date, shortDate));
-    return { value: id, label: joinFacts(name, born) };
-  });
-  known.set(records, { edition, options });
-  return options;
-}
-
 export type Names = ReadonlyMap<string, string | undefined>;
 
+const known = new WeakMap<
+  readonly Named[],
+  { marks: Names; options: { value: string; label: string }[]; names: Names }
+>();
+
+/**
+ * Records as the options of a field: chosen by id, shown by name. Birth dates tell children of the same name apart, and
+ * `namesakes.ts` rooms and groups. A form asks with each letter that is typed, and a large club has thousands: the same
+ * records give the same options.
+ */
+export const nameOptions = (records: readonly Named[]) => knownNames(records).options;
+
 /** By id, told apart as in `nameOptions`. */
-export const namesOf = (records: readonly Named[]): Names =>
-  new Map(nameOptions(records).map(({ value, label }) => [value, label]));
+export const namesOf = (records: readonly Named[]): Names => knownNames(records).names;
+
+function knownNames(records: readonly Named[]) {
+  const marks = nameMarks();
+  const last = known.get(records);
+  if (last?.marks === marks) return last;
+  const counts = new Map<string, number>();
+  for (const { name } of records) counts.set(nameKey(name), (counts.get(nameKey(name)) ?? 0) + 1);
+  const options = records.map(({ id, name, birth_date }) => {
+    const born =
+      birth_date && counts.get(nameKey(name)) !== 1 && translate('ur. {0}', formatDayKey(birth_date, shortDate));
+    return { value: id, label: joinFacts(name, marks.get(id), born) };
+  });
+  const fresh = { marks, options, names: new Map(options.map(({ value, label }) => [value, label])) };
+  known.set(records, fresh);
+  return fresh;
+}
 
 /** Whose a charge is, by its id. */
 export function payerNames({ participants = [], invoices = [] }: BootstrapData): Names {

@@ -90,6 +90,9 @@ test('a paused sign-in is told, with the rules that the server gives', async ({ 
   await expect(page.getByText('Logowanie wstrzymane do 12:05')).toBeVisible();
   await expect(page.getByText('Po 5 nieudanych próbach z rzędu wstrzymujemy logowanie na 15 min')).toBeVisible();
   await expect(page.getByText('Nieudane próby logowania')).toBeHidden();
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Zmień hasło' }).first().click();
+  await expect((await opened).getByRole('heading', { name: 'Odzyskaj dostęp.' })).toBeVisible();
 
   await answerWith({ locked_until: null, failed_attempts: 4 });
   await page.reload();

@@ -72,7 +72,7 @@ test('a cancelled class gives credits, offers an announcement and says why', asy
   await dialog.getByRole('checkbox', { name: /kredyt odrabiania/ }).check();
   await dialog.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
   await expect(dialog.getByRole('status')).toContainText(
-    /otrzymają powiadomienie\. Przyznane kredyty odrabiania: \d+\./,
+    /rodziny z kontem otrzymają powiadomienie\. Przyznane kredyty odrabiania: \d+\./,
   );
   await expect(dialog.getByRole('link', { name: 'Opublikuj ogłoszenie o zmianie' })).toHaveAttribute(
     'href',

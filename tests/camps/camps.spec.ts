@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { EventOffer } from '../../src/core/records';
-import type { CampTurn } from '../../src/panel/events/camps/api';
+import type { CampsData, CampTurn } from '../../src/panel/events/camps/api';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 const turn = (page: Page, name: string) =>
   page.getByRole('article').filter({ has: page.getByRole('heading', { name, exact: true }) });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+/** The question's own button, which has the words of the one that asks. */
+const answer = (page: Page, name: string) => page.getByRole('dialog', { name }).getByRole('button', { name });
 
 test('a family waits for a full turn and the office admits it in order', async ({ page, signIn, secondPerson }) => {
   await signIn('parent');
@@ -23,6 +25,7 @@ test('a family waits for a full turn and the office admits it in order', async (
   await page.getByLabel('Jeżeli zabraknie miejsc').check();
   await press(page, 'Zapisz na turnus');
   await expect(page.getByText('Zapis sprawdzono.')).toBeVisible();
+  await expect(turn(page, 'Zimowisko: turnus I')).toContainText('0 Twoich zapisów · limit 10 · lista oczekujących: 1');
 
   const office = await secondPerson('reception');
   await office.goto('/panel/branze');
@@ -30,10 +33,16 @@ test('a family waits for a full turn and the office admits it in order', async (
   const waiting = office.getByRole('listitem').filter({ hasText: 'Lista oczekujących' });
   await expect(waiting).toHaveCount(3);
   await office.getByRole('button', { name: 'Anuluj zapis' }).first().press('Enter');
+  await answer(office, 'Anuluj zapis').press('Enter');
   await expect(office.getByText('Anulowany').first()).toBeVisible();
   await waiting.last().getByRole('button', { name: 'Przyjmij z listy' }).click();
+  await expect(office.getByRole('dialog', { name: 'Przyjmij z listy' })).toContainText(
+    '1890,00 zł · zaliczka 400,00 zł',
+  );
+  await answer(office, 'Przyjmij z listy').click();
   await expect(office.getByRole('dialog').getByRole('alert')).toContainText('Najpierw rozpatrz pierwszą osobę');
   await press(office, /^Przyjmij z listy/);
+  await answer(office, 'Przyjmij z listy').click();
   await expect(waiting).toHaveCount(2);
   await expect(office.getByRole('dialog').locator(':focus')).toHaveCount(1);
   await expectAccessible(office);
@@ -46,6 +55,109 @@ async function write(page: Page, method: 'POST' | 'PATCH', path: string, data: o
     await page.request.fetch(`/api/v1${path}`, { method, data, headers: { 'X-CSRF-Token': csrf } }),
   ).toBeOK();
 }
+
+test('a place is given up by an answer alone, and the answer holds for what was asked', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  await page.setViewportSize({ ...screens.phone, width: 360 });
+  const office = await secondPerson('reception');
+  const camps = async (): Promise<CampsData> => (await office.request.get('/api/v1/industry')).json();
+  const full = (await camps()).turns.find(({ name }) => name === 'Zimowisko: turnus I') as CampTurn;
+  const [child] = (await (await page.request.get('/api/v1/bootstrap')).json()).participants;
+  const reference = crypto.randomUUID();
+  const order = { turn_id: full.id, participant_id: child.id, waitlist: true, reference };
+  await write(page, 'POST', '/industry/bookings', order);
+  const booking = async () =>
+    (await camps()).bookings.find((one) => one.turn_id === full.id && one.participant_id === child.id);
+  const sent: string[] = [];
+  page.on('request', (request) => request.url().endsWith('/cancel') && sent.push(request.url()));
+
+  await page.goto('/panel/branze');
+  await turn(page, full.name).getByRole('button').click();
+  const cancel = page.getByRole('button', { name: `Anuluj zapis: ${child.name}` });
+  const question = page.getByRole('dialog', { name: 'Anuluj zapis' });
+  await cancel.press('Enter');
+  await expect(question).toContainText(`${child.name} · ${full.name}`);
+  await expect(question).toContainText('Miejsce na liście oczekujących przepadnie.');
+  await expectAccessible(page);
+  await page.keyboard.press('Enter');
+  await expect(question).toBeHidden();
+  await cancel.dblclick();
+  await expect(question).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(question).toBeHidden();
+  await cancel.click();
+  await question.getByRole('button', { name: 'Wróć' }).click();
+  await expect(question).toBeHidden();
+  expect(sent).toEqual([]);
+
+  // She gives up waiting, while the office has just given her child a place.
+  await cancel.click();
+  await write(office, 'POST', `/industry/turns/${full.id}`, { ...full, capacity: 13, expected_version: full.version });
+  for (const { id, version, turn_id, status } of (await camps()).bookings) {
+    if (turn_id !== full.id || status !== 'waiting') continue;
+    await write(office, 'POST', `/industry/bookings/${id}/promote`, { expected_version: version, confirm: true });
+  }
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const row = page.getByRole('dialog').getByRole('listitem').filter({ hasText: child.name });
+  await expect(row).toContainText('Zapisany');
+  await expect(question).toContainText('Miejsce na liście oczekujących przepadnie.');
+  await answer(page, 'Anuluj zapis').click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Zapis zmienił się');
+  await expect(question).toHaveCount(0);
+  expect((await booking())?.status).toBe('booked');
+
+  await page.route('**/api/v1/industry', (route) => route.abort());
+  await arrange(page, { path: '/industry/bookings/*', lose: true });
+  await cancel.click();
+  await expect(question).toContainText('Miejsce może przypaść kolejnej osobie.');
+  await answer(page, 'Anuluj zapis').click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Nie dotarła odpowiedź');
+  await expect(row).toContainText('Zapisany');
+  await page.unroute('**/api/v1/industry');
+  await cancel.click();
+  await answer(page, 'Anuluj zapis').click();
+  await expect(row).toContainText('Anulowany');
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0);
+  expect(await booking()).toMatchObject({ status: 'cancelled', version: 3 });
+});
+
+test('a booking names its child, and proposes none who has a place', async ({ page, signIn, secondPerson }) => {
+  const office = await secondPerson('reception');
+  const child = (of: Page) => of.getByRole('dialog').getByLabel('Uczestnik', { exact: true });
+  await office.goto('/panel/branze');
+  await turn(office, 'Zimowisko: turnus II').getByRole('button', { name: 'Szczegóły i zapisy' }).click();
+  await expect(child(office)).toHaveValue('');
+  await office.goto('/panel/obozy');
+  await press(office, 'Zapisz uczestnika');
+  await expect(child(office)).toHaveValue('');
+
+  await signIn('parent');
+  const [first, second] = (await (await page.request.get('/api/v1/bootstrap')).json()).participants;
+  await page.goto('/panel/branze');
+  await turn(page, 'Półkolonie z Latawcem').getByRole('button').click();
+  await expect(page.getByRole('button', { name: `Zapisz na turnus · ${second.name}` })).toBeEnabled();
+  await page.keyboard.press('Escape');
+
+  // The father has put the first child on the list since the page was loaded.
+  const { turns } = await (await page.request.get('/api/v1/industry')).json();
+  const { id: turn_id } = turns.find(({ name }: CampTurn) => name === 'Zimowisko: turnus I');
+  const show = await holdReads(page, '/industry');
+  const order = { turn_id, participant_id: first.id, waitlist: true, reference: crypto.randomUUID() };
+  await write(page, 'POST', '/industry/bookings', order);
+  await turn(page, 'Zimowisko: turnus I').getByRole('button').click();
+  await expect(child(page)).toHaveValue(first.id);
+  show();
+  await expect(child(page)).toHaveValue('');
+  await page.keyboard.press('Escape');
+
+  await turn(page, 'Zimowisko: turnus II').getByRole('button').click();
+  await page.getByRole('link', { name: 'Dokumenty do akceptacji: Regulamin zajęć' }).click();
+  await expect(page).toHaveURL(/dokumenty/);
+});
 
 test('whoever books reads the price that the office has set since the page was opened', async ({
   page,
@@ -120,8 +232,10 @@ test('what was typed after a lost answer is saved over it', async ({ page, signI
   await press(page, 'Zapisz z kontrolą dostępności');
   await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
   await page.getByLabel('Nazwa').fill('Druga wersja');
+  await page.getByLabel('Plan transportu').fill('Pieszo');
   await press(page, 'Zapisz z kontrolą dostępności');
   await expect(turn(page, 'Druga wersja')).toBeVisible();
+  await expect(page.getByText('Powiedz o tym rodzinom w Ogłoszeniach.')).toBeVisible();
 });
 
 test('a turn that requires a document which is gone can still be saved', async ({ page, signIn }) => {
@@ -133,9 +247,10 @@ test('a turn that requires a document which is gone can still be saved', async (
   });
   await page.goto('/panel/branze');
   await press(page, 'Edytuj');
+  await expect(page.getByLabel('Standardy ochrony małoletnich')).toHaveCount(0);
   await page.getByLabel('Dokument niedostępny').uncheck();
   await press(page, 'Zapisz z kontrolą dostępności');
-  await expect(page.getByText('Zmiany zapisane z kontrolą')).toBeVisible();
+  await expect(page.getByText('Zmiany zapisane z kontrolą')).toHaveText(/historii\.$/);
 });
 
 test.describe('on a device in New York', () => {

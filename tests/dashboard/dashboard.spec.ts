@@ -82,6 +82,53 @@ test('without trends the screen stands on the data of the panel until they come 
   await expect(page.getByText(trendsNotice)).toBeHidden();
 });
 
+test('news that come while the figures load leave their answer standing', async ({ page, signIn }) => {
+  await signIn('owner');
+  let questions = 0;
+  let answer = () => {};
+  const answered = new Promise<void>((done) => {
+    answer = done;
+  });
+  await page.route('**/api/v1/dashboard/trends', async (route) => {
+    if (questions++ > 0) return;
+    await answered;
+    await route.fallback();
+  });
+  await page.goto('/panel');
+  const group = page.getByText('Akrobatyka, starsi').first();
+  await expect(group).toBeVisible();
+
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('Akrobatyka, starsi', 'Żonglerka') });
+  });
+  await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-sync', { detail: { sent: 1, conflicts: 0 } })));
+  await expect(page.getByText('Żonglerka').first()).toBeVisible();
+  answer();
+  await expect(page.getByText('Wczytywanie pulpitu…')).toBeHidden();
+});
+
+test('a gap that the server counts and does not name stands beside the others', async ({ page, signIn }) => {
+  await signIn('owner');
+  let unnamed = '';
+  await page.route('**/api/v1/dashboard/trends', async (route) => {
+    const response = await route.fetch();
+    const data: DashboardData = await response.json();
+    const { rows } = data.staffing;
+    unnamed =
+      rows.splice(
+        rows.findIndex(({ reason }) => reason === 'missing'),
+        1,
+      )[0]?.path ?? '';
+    await route.fulfill({ response, json: data });
+  });
+  const loaded = page.waitForResponse('**/dashboard/trends');
+  await page.goto('/panel');
+  await loaded;
+  const gaps = page.getByRole('region', { name: 'Zastępstwa / Kadra' });
+  await expect(gaps.locator(`[href="${unnamed}"]`)).toBeVisible();
+});
+
 test('the reception never sees the revenue, also while the figures load', async ({ page, signIn }) => {
   await signIn('reception');
   const release = await holdReads(page, '/dashboard/trends');

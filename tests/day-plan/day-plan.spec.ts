@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { BootstrapData } from '../../src/core/records';
 import { warsawDayKey, warsawToday } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { signInAs } from '../support/organization';
 import { arrange, delayEffects, holdReads } from '../support/trouble';
 
 /** The sample instructor always has one class running and one later today. */
@@ -193,4 +194,26 @@ test('a summary that is open at midnight stays as it is, though the new day is f
   await notes.pressSequentially(' wyskok');
   await summary.getByRole('button', { name: 'Zakończ zajęcia' }).click();
   await expect(summary).toBeHidden();
+});
+
+test('who may not see participants is told so, and not that nobody is enrolled', async ({ page, signIn }) => {
+  const post = await signInAs(page, { email: 'owner@przyklad.test', password: 'orvano-przyklad' });
+  const { members } = await (await page.request.get('/api/v1/permissions')).json();
+  const { user_id, policy } = members.find(({ role }: { role: string }) => role === 'instructor');
+  const closed = { deny_read: ['participants'], deny_write: [], branch_ids: [], group_ids: [] };
+  await post(`/permissions/${user_id}`, { ...closed, expected_version: policy?.version ?? 0 });
+  await signIn('instructor');
+  const { plan, summary } = await openDay(page);
+  const told = 'Nie masz dostępu do listy uczestników. Zwróć się do właściciela lub administratora.';
+  await plan.getByRole('button', { name: 'Rozpocznij zajęcia' }).click();
+  await plan.getByRole('button', { name: 'Zakończ zajęcia' }).click();
+  await expect(summary.getByText(told)).toBeVisible();
+  await page.keyboard.press('Escape');
+  const cards = page.getByRole('button', { name: 'Otwórz listę obecności' });
+  await expect(cards).not.toHaveCount(0);
+  await expect(page.getByText(/^(Brak uczestników|Uczestnicy: 0)$/)).toHaveCount(0);
+  await cards.first().click();
+  await expect(page.getByText(told)).toBeVisible();
+  await expect(page.getByText(/Brak zapisanych uczestników|^0 uczestników/)).toHaveCount(0);
+  await expectAccessible(page);
 });

@@ -83,6 +83,31 @@ test('whoever enrolls reads the fee that the office has set since the page was o
   await expect(dialog.getByRole('button', { name: 'Potwierdź zapis' })).toBeEnabled();
 });
 
+test('an enrollment asks for the seats once, and a heart meanwhile does not lose them', async ({ page }) => {
+  await page.goto('/panel/odkrywaj');
+  await page.getByRole('searchbox', { name: 'Szukaj zajęć' }).fill('Robotyka, konstruktorzy');
+  await results(page).getByRole('button', { name: 'Zapisz się' }).click();
+  const { groups } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const { id } = groups.find(({ name }: Group) => name === 'Robotyka, konstruktorzy');
+  let questions = 0;
+  await page.route('**/api/v1/discovery', (route) => {
+    questions++;
+    return route.fulfill({ json: { items: [{ id, available: 7 }] } });
+  });
+  const release = await holdReads(page, '/favorites');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Uczestnik').selectOption('Zuzanna Wójcicka');
+  await dialog.getByRole('button', { name: 'Potwierdź zapis' }).click();
+  await expect(dialog).toBeHidden();
+  expect(questions).toBe(1);
+  const heart = results(page).getByRole('button', { name: 'Robotyka, konstruktorzy' });
+  const before = await heart.getAttribute('aria-pressed');
+  await heart.click();
+  await expect(heart).not.toHaveAttribute('aria-pressed', String(before));
+  release();
+  await expect(results(page)).toContainText('Wolne miejsca: 7');
+});
+
 test('until seats are known the list works, but its sign-up waits', async ({ page }) => {
   await page.route('**/api/v1/discovery', (route) => route.fulfill({ status: 400, json: { message: 'Przerwa.' } }));
   await page.goto('/panel/odkrywaj');

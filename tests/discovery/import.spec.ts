@@ -19,16 +19,21 @@ test('a spreadsheet is checked, imported and undone, also after a repeat that cr
 
   // "Michał Żuk" in windows-1250.
   const rows = Array.from({ length: 12 }, (_, place) => `Micha\xb3 \xafuk ${place};2017-05-12`);
-  const buffer = Buffer.from(['name;birth_date', ...rows, 'Ewa Lis;12.05.2017'].join('\r\n'), 'latin1');
+  const buffer = Buffer.from(
+    ['name;birth_date', ...rows, ...Array(40).fill('Ewa Lis;12.05.2017')].join('\r\n'),
+    'latin1',
+  );
   await page.getByLabel('Plik CSV').setInputFiles({ name: 'dzieci.csv', mimeType: 'text/csv', buffer });
   await button(page, 'Sprawdź przed importem').click();
   await expect(page.getByText('Poprawne: 12')).toBeVisible();
   await expect(page.getByRole('listitem').filter({ hasText: 'Michał Żuk' })).toHaveCount(10);
   await expect(page.getByText('Wiersz 14: Podaj datę urodzenia')).toBeVisible();
+  await expect(page.getByText('i 25 więcej')).toBeVisible();
   await expect(button(page, 'Potwierdź import')).toBeDisabled();
   await page.getByLabel('Pomiń niepoprawne wiersze').check();
   await button(page, 'Potwierdź import').click();
   await expect(status).toHaveText('Utworzono uczestników: 12');
+  await expect(page.getByText('Cofniesz go tylko, dopóki nie opuścisz tego ekranu.')).toBeInViewport();
   await expectAccessible(page);
   await button(page, 'Potwierdź import').click();
   await expect(status).toHaveText('Utworzono uczestników: 0');

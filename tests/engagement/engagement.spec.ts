@@ -20,6 +20,7 @@ test('a renewal goes from the campaign to the parent, who accepts it', async ({ 
   await expect(dialog.getByRole('alert')).toHaveText('Grupa docelowa musi być inna niż źródłowa.');
   await expect(create).toBeDisabled();
   await dialog.getByLabel('Grupa docelowa').selectOption('Szachy od podstaw · 12 miejsc');
+  await expect(dialog.getByText(/Grupa ma cenę zapisu [\d,]+\szł, naliczaną jednorazowo/)).toBeVisible();
   await dialog.getByLabel('Termin odpowiedzi').fill(inDays(7));
   await dialog.getByLabel('Wiadomość do opiekunów').fill('Zapraszamy do szachownicy.');
   await expectAccessible(page);

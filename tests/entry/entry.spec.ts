@@ -104,6 +104,19 @@ test('an expired invitation is not told as accepted after a press without a netw
   await expect(page.getByRole('link', { name: 'Zaloguj się' })).toBeFocused();
 });
 
+test('whoever has forgotten the password of an account sets another one beside the invitation', async ({ page }) => {
+  await page.goto('/zaproszenie#token=drugi-klub');
+  await page.getByLabel('Imię i nazwisko').fill('Jan Nowak');
+  await page.getByLabel('Hasło dla nowego konta').fill('dlugie-haslo-jana');
+  await tickRequired(page);
+  await arrange(page, { path: '/public/invite/accept', status: 409, code: 'EXISTING_IDENTITY' });
+  await press(page, 'Przyjmij zaproszenie');
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Nie pamiętasz hasła?' }).click();
+  await expect((await opened).getByRole('heading', { name: 'Odzyskaj dostęp.' })).toBeVisible();
+  await expect(page.getByLabel('Imię i nazwisko')).toHaveValue('Jan Nowak');
+});
+
 test('on a small phone every refusal of the registration is in sight', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 664 });
   await page.goto('/rejestracja');

@@ -76,7 +76,15 @@ test('a shown code outlasts the end of another, but not the withdrawal of its pe
   const box = page.getByRole('region', { name: 'Kod odbioru' });
   await button(page, 'Wygeneruj kod odbioru dla Magdalena').click();
   await button(page, 'Wygeneruj kod odbioru dla Krystyna').click();
-  await button(page, 'Unieważnij kod dla Magdalena').click();
+  const revoke = button(page, 'Unieważnij kod dla Magdalena');
+  await revoke.click();
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText(/Magdalena.* · Zuzanna Wójcicka.*Z tym kodem nikt już nie odbierze dziecka\./);
+  await expectAccessible(page);
+  await question.getByRole('button', { name: 'Wróć' }).click();
+  await expect(revoke).toBeFocused();
+  await revoke.click();
+  await question.getByRole('button', { name: 'Unieważnij kod' }).click();
   await expect(status(page, 'Kod został unieważniony.')).toBeVisible();
   await expect(box).toContainText('Krystyna Wójcicka');
   // The answer is lost, but what the server did is not.
@@ -203,7 +211,9 @@ test('a handover whose answer was lost is made once, and voiding frees the child
   await expectAccessible(page);
 
   await page.getByLabel('Szukaj uczestnika lub osoby').fill('ignacy woj');
-  await expect(page.getByText('Żaden wpis nie pasuje do wyszukiwania.')).toBeVisible();
+  // A large club has handed over a hundred other children since.
+  await expect(page.getByText('Żaden z ostatnich 100 wpisów nie pasuje do wyszukiwania.')).toBeVisible();
+  await expect(page.getByText('Brak wpisów')).toBeHidden();
 });
 
 test('a key that the server knows from another handover is replaced', async ({ page, signIn }) => {
@@ -278,6 +288,22 @@ test('the reception approves a verified request and leaves a dispute alone', asy
   await expect(page.getByRole('region', { name: 'Szczegóły wniosku' })).toContainText('Dodano opiekuna');
 });
 
+test('the office learns who invites a guardian without an account, and the owner gets there', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('reception');
+  const owner = await secondPerson('owner');
+  for (const who of [page, owner]) {
+    await who.goto(section);
+    await button(who, 'Wymaga zaproszenia').click();
+  }
+  await expect(page.getByText('Zaproszenie wysyła właściciel lub administrator')).toBeVisible();
+  await owner.getByRole('link', { name: 'Zaproś tę osobę' }).click();
+  await expect(button(owner, 'Zaproś osobę')).toBeVisible();
+});
+
 test('a guardian resigns beside another, but never as the last one', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto(section);
@@ -298,18 +324,24 @@ test('a guardian resigns beside another, but never as the last one', async ({ pa
   await expectAccessible(page);
 });
 
-test('a guardian who is to be removed does not read why', async ({ page, signIn }) => {
+test('a guardian reads only her own reasons for a request', async ({ page, signIn }) => {
   await signIn('parent');
   const reason = 'Mieszkamy teraz u siostry.';
   await page.route('**/family-safety/overview', async (route) => {
     const response = await route.fetch();
     const overview = await response.json();
-    const removal = { kind: 'remove', status: 'pending', target_is_me: true, requester_name: 'Marek Wójcicki', reason };
-    overview.children[0].requests = [{ ...removal, id: 'removal', version: 1, created_at: '2026-03-09T15:00:00Z' }];
+    const request = { status: 'pending', version: 1, created_at: '2026-03-09T15:00:00Z', requester_name: 'Marek' };
+    overview.children[0].requests = [
+      { ...request, id: 'own', kind: 'add', requester_is_me: true, reason: 'Tata też odbiera.' },
+      { ...request, id: 'removal', kind: 'remove', target_is_me: true, reason },
+      { ...request, id: 'addition', kind: 'add', target_email: 'siostra@example.com', reason },
+    ];
     await route.fulfill({ response, json: overview });
   });
   await page.goto(section);
-  await expect(page.getByRole('article')).toContainText('Ten wniosek dotyczy Ciebie.');
+  await expect(page.getByText('Tata też odbiera.')).toBeVisible();
+  await expect(page.getByRole('article')).toHaveCount(3);
+  await expect(page.getByText('Ten wniosek dotyczy Ciebie.')).toBeVisible();
   await expect(page.getByText(reason)).toBeHidden();
 });
 

@@ -87,6 +87,19 @@ test('nobody is handed a child whose mother has just ruled her out', async ({ pa
   await expect(page.getByText('Zarejestrowano odbiór: Ignacy Wójcicki · Ewa Kruk (sąsiadka).')).toBeVisible();
 });
 
+test('the button says who collects the child', async ({ page, signIn }) => {
+  await signIn('instructor');
+  await page.setViewportSize({ width: 360, height: 740 });
+  const { ignacy, dialog, submit } = await openDesk(page);
+  await ignacy.click();
+  await expect(submit).toHaveText('Zarejestruj odbiór · Krystyna Wójcicka');
+  await dialog.getByText('Opiekun osobiście').click();
+  await dialog.getByLabel('Opiekun', { exact: true }).selectOption('Marek Wójcicki');
+  await expect(submit).toHaveText('Zarejestruj odbiór · Marek Wójcicki');
+  await dialog.getByText('Kod od opiekuna').click();
+  await expect(submit).toHaveText('Zarejestruj odbiór');
+});
+
 test('who is written over with another name is no longer chosen', async ({ page, signIn, secondPerson }) => {
   await signIn('instructor');
   const mother = await motherOn(await secondPerson('parent'));

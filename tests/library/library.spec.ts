@@ -115,14 +115,14 @@ test('homework keeps its key until it is changed, and the parent reads and print
   await dialog.getByLabel('Grupa').selectOption('Akrobatyka, młodsi');
   for (const message of ['Pierwsza odmowa.', 'Druga odmowa.']) {
     await arrange(page, { path: `/exercises/${drill.id}/share`, method: 'POST', status: 503, message });
-    await press(page, 'Wyślij');
+    await press(page, 'Wyślij · Akrobatyka, młodsi');
     await expect(dialog.getByRole('alert')).toContainText(message);
   }
   await dialog.getByLabel('Grupa').selectOption('Taniec współczesny');
-  await press(page, 'Wyślij');
+  await press(page, 'Wyślij · Taniec współczesny');
   await expect(dialog.getByRole('alert')).toContainText('Sprawdź to teraz.');
   await dialog.getByLabel('Słowo od prowadzącego').fill('Klaszczcie razem.');
-  await press(page, 'Wyślij');
+  await press(page, 'Wyślij · Taniec współczesny');
   await expect(dialog.getByRole('status')).toContainText('Wysłano do opiekunów grupy Taniec współczesny.');
   expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 2]);
 

@@ -275,7 +275,7 @@ test('an invitation takes a child along for a guardian only, and none for the ne
   await role.selectOption('parent');
   await child.selectOption({ index: 1 });
   await invite.click();
-  await expect(page.getByRole('dialog')).toContainText('matka@zuraw.test');
+  await expect(page.getByRole('dialog')).toContainText('matka@zuraw.test · Rodzic / opiekun');
   // Whoever touches only the address is asked for the role, each time anew.
   for (const [place, email] of ['jan@zuraw.test', 'ewa@zuraw.test'].entries()) {
     await page.getByLabel('E-mail osoby zapraszanej').fill(email);
@@ -286,7 +286,7 @@ test('an invitation takes a child along for a guardian only, and none for the ne
     await invite.click();
     await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Nie teraz.');
     await invite.click();
-    await expect(page.getByRole('dialog')).toContainText(email);
+    await expect(page.getByRole('dialog')).toContainText(`${email} · Prowadzący`);
     const invitation = { email, role: 'instructor' };
     expect(sent.slice(2 + 2 * place)).toEqual([invitation, invitation]);
   }

@@ -166,6 +166,67 @@ test('nobody pays for a single appointment because the passes are slow in coming
   await expect(confirm).toHaveText('Potwierdź · 1 wejście');
 });
 
+test('whoever cannot see the passes books only what is free of charge', async ({ page, signIn }) => {
+  await signIn('reception');
+  let status = 403;
+  await page.route('**/api/v1/passes', (route) => route.fulfill({ status, json: { message: 'Brak dostępu.' } }));
+  await page.goto('/panel/rezerwacje');
+  const dialog = page.getByRole('dialog', { name: 'Potwierdź rezerwację' });
+  const confirm = dialog.getByRole('button', { name: /^Potwierdź/ });
+  const open = async (price: RegExp) => {
+    await page
+      .getByRole('article')
+      .filter({ hasText: price })
+      .getByRole('button', { name: 'Zarezerwuj' })
+      .first()
+      .click();
+    await dialog.getByLabel('Uczestnik').selectOption({ index: 1 });
+  };
+  await open(/100,00/);
+  await expect(dialog).toContainText('Ten termin zapisze osoba z dostępem do finansów.');
+  await expect(confirm).toBeDisabled();
+  await expect(dialog.getByRole('button', { name: 'Spróbuj ponownie' })).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await open(/próbna/);
+  await confirm.click();
+  await expect(dialog).toBeHidden();
+
+  // Nor is a single price taken because the passes have failed to come.
+  status = 503;
+  await page.reload();
+  await open(/100,00/);
+  await expect(dialog.getByRole('button', { name: 'Spróbuj ponownie' })).toBeVisible();
+  await expect(confirm).toBeDisabled();
+  await page.unroute('**/api/v1/passes');
+  await dialog.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(confirm).toBeEnabled();
+
+  // A club without passes has none to hide.
+  await page.route('**/api/v1/passes', (route) => route.fulfill({ status: 403, json: { message: 'Brak modułu.' } }));
+  await page.route('**/api/v1/org-modules', (route) => route.fulfill({ json: { enabled: ['appointments'] } }));
+  await page.reload();
+  await open(/100,00/);
+  await expect(confirm).toBeEnabled();
+});
+
+test('the office sees that the instructor of a free slot is on leave', async ({ page, signIn }) => {
+  await signIn('owner');
+  const { slots } = await (await page.request.get('/api/v1/appointments')).json();
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  const { name, start, end, instructor_id } = slots.find(({ available }: { available: boolean }) => available);
+  const absence = { name: 'Urlop', staff_id: instructor_id, status: 'leave', start, end };
+  await page.request.post('/api/v1/staffing/availability', { data: absence, headers: { 'X-CSRF-Token': csrf } });
+  await page.goto('/panel/rezerwacje');
+  const away = page.getByRole('article').filter({ hasText: 'Nieobecność prowadzącego' });
+  await expect(away).toHaveCount(1);
+  await expect(away).toContainText(name);
+
+  await signIn('parent');
+  await page.goto('/panel/rezerwacje');
+  await expect(page.getByRole('button', { name: 'Zarezerwuj' }).first()).toBeVisible();
+  await expect(away).toHaveCount(0);
+});
+
 test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {
   await signIn('parent');
   await page.goto('/panel/rezerwacje');
@@ -176,6 +237,24 @@ test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {
   await page.getByRole('button', { name: 'Potwierdź zapis' }).click();
   await expect(page.getByText('Przyjęta')).toBeVisible();
   await expect(page.getByText('0 do potwierdzenia')).toBeVisible();
+});
+
+test('a seat from the waiting list is given up only after a question', async ({ page, signIn }) => {
+  await signIn('parent');
+  await page.goto('/panel/rezerwacje');
+  const offer = page.getByRole('article').filter({ has: page.getByRole('button', { name: 'Potwierdź zapis' }) });
+  const [group, child] = (await offer.getByRole('heading').innerText()).split('\n');
+  const decline = offer.getByRole('button', { name: 'Odrzuć' });
+  const question = page.getByRole('dialog', { name: 'Odrzuć' });
+  await decline.click();
+  await expect(question).toContainText(`${child} · ${group}`);
+  await expect(question).toContainText('Miejsce może przypaść kolejnej osobie.');
+  await expectAccessible(page);
+  await question.getByRole('button', { name: 'Wróć' }).click();
+  await expect(page.getByText('1 do potwierdzenia')).toBeVisible();
+  await decline.click();
+  await question.getByRole('button', { name: 'Odrzuć' }).click();
+  await expect(page.getByText('Odrzucona')).toBeVisible();
 });
 
 test('an appointment is booked while an offered seat is being answered, and told after the screen was left', async ({

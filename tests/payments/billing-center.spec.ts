@@ -66,7 +66,9 @@ for (const [role, checks, seesDocuments] of [
     await expect(page.getByText('Wynik wymaga sprawdzenia')).toBeVisible();
     expect(await page.getByRole('button', { name: 'Sprawdź u operatora' }).isVisible()).toBe(checks);
     const issued = page.getByRole('listitem').filter({ hasText: 'Wystawione faktury' });
-    await expect(issued).toHaveText(seesDocuments ? /faktury[1-9]/ : /faktury0/);
+    await expect(issued).toHaveText(seesDocuments ? [/faktury[1-9]/] : []);
+    // None is not the same as none that she may see.
+    await expect(page.getByText('Brak wystawionej faktury').first()).toBeVisible({ visible: seesDocuments });
     await expect(page.getByRole('button', { name: /Przygotuj fakturę|Uzgodnij dokument/ })).toHaveCount(0);
   });
 }

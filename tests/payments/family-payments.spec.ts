@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange } from '../support/trouble';
@@ -60,6 +61,56 @@ test('an open sheet learns on the return to the page that the charge has been pa
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(sheet).toContainText('Opłacona');
   await expect(pay).toBeHidden();
+});
+
+test('an open sheet asks for nothing once the charge has been cancelled', async ({ page }) => {
+  const isCancelled = { now: false };
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data = await response.json();
+    if (isCancelled.now) for (const invoice of data.invoices) invoice.status = 'cancelled';
+    await route.fulfill({ response, json: data });
+  });
+  await page.goto('/panel/platnosci');
+  for (const [way, asking, told] of [
+    ['Zapłać z BLIK', 'Zapłać przez Przelewy24', 'Anulowana'],
+    ['Wolę zwykły przelew', 'Kopiuj: Kwota', 'Ta należność jest anulowana.'],
+  ] as const) {
+    isCancelled.now = false;
+    await page.reload();
+    await nearest(page).getByRole('button', { name: way }).click();
+    const sheet = page.getByRole('dialog');
+    await expect(sheet.getByRole('button', { name: asking })).toBeVisible();
+    isCancelled.now = true;
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(sheet).toContainText(told);
+    await expect(sheet.getByRole('button', { name: asking })).toBeHidden();
+    await expect(sheet.getByText(/Termin|Po terminie|Po powrocie/)).toHaveCount(0);
+  }
+});
+
+test('an open transfer sheet asks for what is left after each part that the desk books', async ({
+  page,
+  secondPerson,
+}) => {
+  const desk = (await secondPerson('owner')).request;
+  const read = async (path: string) => (await desk.get(`/api/v1${path}`)).json();
+  const headers = { 'X-CSRF-Token': (await read('/me')).csrf };
+  await page.goto('/panel/platnosci');
+  const number = await nearest(page)
+    .getByText(/^Zestawienie nr/)
+    .innerText();
+  await nearest(page).getByRole('button', { name: 'Wolę zwykły przelew' }).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('129,00 zł');
+  for (const left of ['119,00 zł', '109,00 zł']) {
+    const { invoices } = await read('/bootstrap');
+    const { id, version } = invoices.find(({ name }: { name: string }) => number.endsWith(name));
+    const data = { amount: 1000, method: 'cash', reference: randomUUID(), expected_version: version };
+    await expect(await desk.post(`/api/v1/invoices/${id}/settle`, { data, headers })).toBeOK();
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(sheet).toContainText(left);
+  }
 });
 
 test('an online payment whose answer is lost is begun once, and can be finished', async ({ page, secondPerson }) => {

@@ -40,7 +40,7 @@ test('a lost answer and a second press issue once; a voided charge can be issued
   await expect(page.getByRole('dialog').getByRole('alert')).toContainText('co najmniej 5 znaków');
   await page.getByLabel('Powód anulowania').fill('Rezygnacja');
   await press(page, 'Anuluj naliczenie');
-  await expect(notice).toHaveText('Anulowano naliczenie. Możesz przygotować je ponownie w podglądzie.');
+  await expect(notice).toHaveText('Anulowano naliczenie. Wróci przy następnym wystawieniu za ten miesiąc.');
   await expect(page.getByRole('tab', { name: 'Do wystawienia 1' })).toBeVisible();
   await expectAccessible(page);
 

@@ -90,6 +90,7 @@ test('a code is made, given to somebody who is on screen, and taken back', async
   await press(page, 'Dodaj');
   const code = page.getByRole('article').filter({ hasText: 'ZIMA-5' });
   await expect(code).toContainText('−10%');
+  await expect(page.getByText('Dodano kod. Przypisz go uczestnikom, których ma objąć.')).toBeVisible();
 
   await press(page, 'Przypisz kod');
   await dialog.getByLabel('Kod rabatowy').selectOption('ZIMA-5');
@@ -105,6 +106,9 @@ test('a code is made, given to somebody who is on screen, and taken back', async
   await expect(code).toContainText('oczekuje: 1');
 
   const given = page.getByRole('listitem').filter({ hasText: 'ZIMA-5' });
+  await expect(given).not.toContainText('Wyłączony');
+  await code.getByRole('button', { name: 'Wyłącz' }).click();
+  await expect(given).toContainText('Wyłączony');
   await given.getByRole('button', { name: 'Cofnij przypisanie' }).click();
   await expect(given).toContainText('Cofnięty');
   await expectAccessible(page);

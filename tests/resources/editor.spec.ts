@@ -1,4 +1,6 @@
 import { expect, expectAccessible, test } from '../support/app';
+import { signInAs } from '../support/organization';
+import { holdReads } from '../support/trouble';
 
 test('a new group needs a link only while it meets online, and appears in the list', async ({ page, signIn }) => {
   await signIn('reception');
@@ -304,4 +306,79 @@ test('whoever came second sees the newer record on the next try', async ({ page,
   await late.getByLabel('Liczba miejsc').fill('17');
   await save.click();
   await expect(page.getByRole('article').filter({ hasText: 'Sala po remoncie' })).toContainText('17');
+});
+
+test('families are told of another hour by an announcement that knows the former one', async ({ page, signIn }) => {
+  await signIn('reception');
+  const openForm = async () => {
+    await page.goto('/panel/kalendarz');
+    await page.getByRole('tab', { name: 'Miesiąc' }).click();
+    await page.getByRole('button', { name: 'Następny okres' }).click();
+    await page.locator('.cal-chip[draggable="true"][title*="Judo"]:not(.off)').last().click();
+    await page.getByRole('button', { name: 'Edytuj zajęcia' }).click();
+  };
+  await openForm();
+  const dialog = page.getByRole('dialog');
+  const topic = dialog.getByLabel('Temat / informacje');
+  await expect(topic).toHaveAccessibleDescription('Widoczne dla rodzin.');
+  await topic.fill('Pokaz');
+  await dialog.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(dialog).toBeHidden();
+
+  await openForm();
+  const end = dialog.getByLabel('Koniec');
+  const former = (await end.inputValue()).slice(11);
+  await end.fill((await end.inputValue()).replace(/..$/, '50'));
+  const release = await holdReads(page, '/announcements/schedule-change/sources');
+  await end.press('Enter');
+  // What is saved is not held up by the look for its note.
+  await expect(dialog.getByRole('status')).toContainText('Powiadomienie nie zostało wysłane.');
+  await expectAccessible(page);
+  release();
+  const link = dialog.getByRole('link', { name: 'Opublikuj ogłoszenie o zmianie' });
+  await expect(link).toHaveAttribute('href', /zmiana=/);
+  await link.click();
+  await expect(
+    page.getByRole('radio', { name: new RegExp(`^Zmiana godziny · Judo.*${former} → .*:50`) }),
+  ).toBeChecked();
+});
+
+test('who may not see the staff founds a group, and keeps or takes over the lead of another', async ({
+  page,
+  signIn,
+}) => {
+  const post = await signInAs(page, { email: 'owner@przyklad.test', password: 'orvano-przyklad' });
+  const { members } = await (await page.request.get('/api/v1/permissions')).json();
+  const manager = members.find(({ role }: { role: string }) => role === 'manager');
+  const policy = { deny_read: ['staff'], deny_write: [], branch_ids: [], group_ids: [] };
+  await post(`/permissions/${manager.user_id}`, { ...policy, expected_version: manager.policy?.version ?? 0 });
+  await signIn('manager');
+  await page.goto('/panel/grupy');
+  await page.getByRole('button', { name: 'Dodaj grupę' }).click();
+  const form = page.getByRole('dialog');
+  const leader = form.getByLabel('Prowadzący');
+  await expect(leader.getByRole('option')).toHaveText(['Wybierz…', manager.name]);
+  await form.getByLabel('Nazwa grupy').fill('Szermierka od zera');
+  for (const picker of ['Kategoria', 'Sala']) {
+    await form.getByLabel(picker, { exact: true }).selectOption({ index: 1 });
+  }
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(form).toBeHidden();
+  await expect(page.getByRole('article').filter({ hasText: 'Szermierka od zera' })).toHaveCount(1);
+
+  await page
+    .getByRole('button', { name: /^Edytuj Judo/ })
+    .first()
+    .click();
+  await expect(leader.getByRole('option', { selected: true })).toHaveText('Dotychczasowy prowadzący');
+  await leader.selectOption(manager.name);
+  await leader.selectOption('Dotychczasowy prowadzący');
+  const room = form.getByLabel('Sala');
+  await expect(room).toHaveAccessibleDescription('');
+  await room.selectOption({ index: 2 });
+  await expect(room).toHaveAccessibleDescription('Zaplanowane zajęcia zachowują swoją salę.');
+  const sent = page.waitForRequest((request) => request.method() === 'PATCH');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  expect((await sent).postDataJSON().instructor_id).toMatch(/^[\w-]+$/);
+  await expect(form).toBeHidden();
 });

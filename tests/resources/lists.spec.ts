@@ -85,3 +85,16 @@ test('an instructor sees who is in a group and changes nothing', async ({ page, 
   await expect(dialog.getByRole('combobox')).toHaveCount(0);
   await expectAccessible(page);
 });
+
+test('a free place that is held for those who wait is not promised', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/grupy');
+  const waiting = /^\d+\/\d+ miejsc · Oczekuje: \d+$/;
+  const card = page
+    .getByRole('article')
+    .filter({ has: page.getByText(waiting) })
+    .first();
+  const places = String(await card.getByText(waiting).textContent());
+  await card.getByRole('button', { name: 'Uczestnicy i zapisy' }).click();
+  await expect(page.getByRole('dialog')).toContainText(places);
+});

@@ -84,6 +84,18 @@ test("an operator's reply is not written over a colleague's", async ({ context, 
   await review.getByRole('textbox').fill('Dziękujemy. Cieszymy się!');
   await review.getByRole('button', { name: 'Zapisz odpowiedź' }).click();
   await expect(review).toContainText(/Odpowiedź Orvano.*Dziękujemy\. Cieszymy się!/);
+
+  await review.getByRole('button', { name: 'Edytuj odpowiedź' }).click();
+  const remove = review.getByRole('button', { name: 'Usuń odpowiedź' });
+  const question = page.getByRole('dialog');
+  await remove.click();
+  await expect(question).toContainText('Dziękujemy. Cieszymy się!');
+  await question.getByRole('button', { name: 'Wróć' }).click();
+  await expect(remove).toBeFocused();
+  await remove.click();
+  await question.getByRole('button', { name: 'Usuń odpowiedź' }).click();
+  await expect(page.getByText('Odpowiedź usunięta.')).toBeVisible();
+  await expect(review.getByRole('button', { name: 'Odpowiedz' })).toBeVisible();
 });
 
 test('the moderation list grows by twenty, up to a hundred', async ({ page, signIn }) => {

@@ -212,6 +212,16 @@ test('a confirmed seat is given up after a question, and whoever moves the bus r
   await expect(seat).toBeVisible();
   await question.getByRole('button', { name: 'Wycofaj miejsce' }).click();
   await expect(page.getByText('Zgłoszenie zostało wycofane.')).toBeVisible();
+
+  await office.reload();
+  await office.getByRole('tab', { name: 'Transport i noclegi' }).click();
+  await press(office, 'Edytuj plan');
+  await office.getByLabel('Stan planu').selectOption('Anulowano');
+  await press(office, 'Zapisz plan wyjazdu');
+  await expect(office.getByText('Plan wyjazdu zapisany. Powiedz o tym rodzinom w Ogłoszeniach.')).toBeVisible();
+  await press(office, 'Anuluj turniej');
+  await office.getByRole('dialog').getByRole('button', { name: 'Anuluj turniej' }).click();
+  await expect(office.getByText('Turniej został anulowany. Powiedz o tym rodzinom w Ogłoszeniach.')).toBeVisible();
 });
 
 test('a limit that was typed while a colleague closed the registration is saved, and it stays closed', async ({

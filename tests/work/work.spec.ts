@@ -196,6 +196,9 @@ test('an alert becomes one task, which leads back to its contact, who is enrolle
   await makeTask.click();
   await expect(page.getByText(/^Zadanie jest na Twojej liście/)).toBeVisible();
   await expectAccessible(page);
+  await page.getByRole('link', { name: 'Otwarte zgłoszenia' }).click();
+  await expect(page.getByRole('button', { name: 'Nowe zgłoszenie' })).toBeVisible();
+  await page.goBack();
   await page.getByRole('link', { name: 'Zadania w toku' }).click();
   await page.getByLabel('Moje przypisania').check();
   await page.getByRole('button', { name: 'Odpowiedz: Zbigniew Łoś' }).click();

@@ -50,6 +50,16 @@ test('a process is published only as it was saved and checked', async ({ page, s
   await expectAccessible(page);
   await card.getByRole('button', { name: 'Historia' }).click();
   await expect(dialog.getByRole('listitem')).toContainText('Odwołanie zajęć → Poproś obsługę o decyzję');
+  await button('Zamknij').click();
+
+  await card.getByRole('button', { name: 'Edytuj i testuj' }).click();
+  await dialog.getByLabel('Uruchamiaj po publikacji').uncheck();
+  await button('Zapisz szkic').click();
+  await expect(dialog.getByText(/^Szkic zapisany/)).toBeVisible();
+  await expect(card).not.toContainText('Wyłączona');
+  await check.click();
+  await publish.click();
+  await expect(card).toContainText('Opublikowana v3Wyłączona');
 });
 
 test('what was not saved is not told to be published, whatever became of the first try', async ({ page, signIn }) => {

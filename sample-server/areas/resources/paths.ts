@@ -25,6 +25,7 @@ import type { StoredInvoice, World } from '../../world';
 import { ownAccount } from '../account/paths';
 import { allInvoices } from '../archive/state';
 import { sharedData } from '../bootstrap/paths';
+import { classCancelled, classesMoved } from '../calendar/happenings';
 import { isTooSmall, refuseObstacle, Timetable } from '../calendar/rules';
 import { editCharge } from '../invoices/booking';
 import { joinStaff, teamOf } from '../members/people';
@@ -237,6 +238,17 @@ const editFields: Edit = (_, row, values) => void change(row, values);
 /** How an edit is taken in, where more changes than the sent fields. */
 const edits: Partial<Record<Kind, Edit>> = {
   invoices: (world, row, values, call) => editCharge(world, row as unknown as StoredInvoice, values, call.get('user')),
+  occurrences(world, row, values) {
+    const before = { ...row } as unknown as ClassOccurrence;
+    const after = change(row, values) as unknown as ClassOccurrence;
+    const noted = { change_id: randomUUID(), reason: '' };
+    // The form sends all its fields.
+    const isNew = (key: 'start' | 'end' | 'room_id' | 'status') => before[key] !== after[key];
+    if (isNew('status') && after.status === 'cancelled') classCancelled.tell(world, { ...noted, occurrence: after });
+    else if (isNew('start') || isNew('end') || isNew('room_id')) {
+      classesMoved.tell(world, { ...noted, moves: [{ before, after }] });
+    }
+  },
   lesson_plans: (_, row, values) => void change(row, { ...values, updated_at: iso(Date.now()) }),
   staff(world, row, values) {
     keepRate(world, row as unknown as StaffProfile, values.hourly_rate);

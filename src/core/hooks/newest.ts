@@ -34,7 +34,8 @@ export function useNewestRecord<T extends ServerRecord>(kind: 'events' | 'groups
     // One that was withdrawn stays: the server says so to whoever orders it.
     setListed((old) => items?.find(({ id }) => id === shared.id) ?? old);
   });
-  // The list may tell of the name alone, and the shared data may have come in after it.
+  // The list may tell of the name alone, and the shared data may have come in after it. True also when nothing has been
+  // loaded: no version is smaller for being missing.
   const isNewer = !(Number(listed?.version) < shared.version);
   return [isNewer ? { ...shared, ...listed } : shared, isLooking] as const;
 }

@@ -38,6 +38,8 @@ export interface BootstrapData {
   sites?: SiteSettings[];
   occurrences?: ClassOccurrence[];
   enrollments?: Enrollment[];
+  /** Who waits for a place in which group. */
+  waitlist?: { group_id: string }[];
   attendance?: AttendanceMark[];
   absences?: AbsenceReport[];
   credits?: MakeupCredit[];

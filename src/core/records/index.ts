@@ -38,7 +38,7 @@ export {
 export type * from './organization-document';
 export type * from './other';
 export type * from './participant';
-export { firstName } from './participant';
+export { firstName, nameInFamily } from './participant';
 export type * from './pass';
 export type * from './place';
 export type * from './record';

@@ -15,3 +15,10 @@ export interface Participant extends ServerRecord {
 export function firstName(name?: string | null): string {
   return (name ?? '').trim().split(/\s+/)[0] ?? '';
 }
+
+/** What a family calls a child: the first name, or all of it where another one shares that word, as in "Wójcicka Róża". */
+export function nameInFamily(name = '', family: readonly { name?: string }[]): string {
+  const first = firstName(name);
+  const isShared = family.some((one) => one.name !== name && firstName(one.name).toLowerCase() === first.toLowerCase());
+  return isShared ? name : first;
+}

@@ -55,6 +55,7 @@ const texts = {
   'Zakończ sesję': 'End session',
   'Zakończ pozostałe sesje': 'End other sessions',
   'Historia bezpieczeństwa': 'Security history',
+  'Zmień hasło': 'Change password',
   'Ostatnie ważne zdarzenia na Twoim koncie. Jeżeli czegoś nie rozpoznajesz, zmień hasło i zakończ pozostałe sesje.':
     'The latest important events on your account. If you do not recognize something, change your password and end the other sessions.',
   'Wczytujemy historię…': 'Loading the history…',

@@ -74,6 +74,8 @@ const texts = {
   'Uczestnicy zajęć': 'Class participants',
   'Brak zapisanych uczestników': 'No enrolled participants',
   'Zapisane osoby pojawią się na liście obecności.': 'Enrolled people will appear on the attendance list.',
+  'Nie masz dostępu do listy uczestników. Zwróć się do właściciela lub administratora.':
+    'You do not have access to the participant list. Contact the owner or an administrator.',
   'Spoza aktualnego składu grupy': 'No longer in the group',
   'Te osoby mają zapisaną obecność na tych zajęciach, ale nie są już aktywnie zapisane do grupy. Ich status pozostaje bez zmian.':
     'These people have attendance saved for this class but are no longer enrolled in the group. Their status stays unchanged.',
@@ -93,6 +95,8 @@ const texts = {
   'Powód: {0}': 'Reason: {0}',
   'Status „Usprawiedliwiony” zostanie zapisany razem z listą.':
     'The “Excused” status will be saved together with the list.',
+  'Ta osoba nie należy już do grupy. Lista nie zapisze tych zmian.':
+    'This person is no longer in the group. The list will not save these changes.',
   'Ta osoba nie należy już do grupy. Zapisany status pozostaje bez zmian.':
     'This person is no longer in the group. The saved status stays unchanged.',
   'Status obecności': 'Attendance status',

@@ -45,7 +45,8 @@ const texts = {
   'Nie można odwołać zajęć': 'The class cannot be cancelled',
   'Nie udało się odwołać zajęć': 'Could not cancel the class',
   'Zajęcia zostały odwołane': 'Class cancelled',
-  'Rodziny i prowadzący otrzymają powiadomienie.': 'Families and instructors will receive a notification.',
+  'Prowadzący i rodziny z kontem otrzymają powiadomienie.':
+    'Instructors and families with an account will receive a notification.',
   'Powiadomienie nie zostało wysłane.': 'No notification was sent.',
   'Przyznane kredyty odrabiania: {0}.': 'Make-up credits given: {0}.',
 

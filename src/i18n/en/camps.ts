@@ -21,6 +21,7 @@ const texts = {
   '{0} Twoich zapisów · limit {1}': '{0} enrolled by you · limit {1}',
   '{0} Twoje zapisy · limit {1}': '{0} enrolled by you · limit {1}',
   '{0} Twój zapis · limit {1}': '{0} enrolled by you · limit {1}',
+  'lista oczekujących: {0}': 'waiting list: {0}',
   'Szczegóły i zapisy': 'Details and enrollment',
   'Kontakt: ': 'Contact: ',
   'Recepcja organizatora': "The organizer's reception",
@@ -35,6 +36,7 @@ const texts = {
   'Lista uczestników i obecność': 'Participants and attendance',
   'Zapisy rodziny': 'Family enrollments',
   'Nikt nie jest jeszcze zapisany.': 'Nobody is enrolled yet.',
+  'Miejsce na liście oczekujących przepadnie.': 'The place on the waiting list will be lost.',
   'Przyjmij z listy': 'Admit from the list',
   'Obecny dzisiaj': 'Present today',
   'Konfiguracja turnusu': 'Session setup',
@@ -51,6 +53,7 @@ const texts = {
   'Kontakt organizacyjny': 'Organizer contact',
   'Lista rzeczy i przygotowania · jeden punkt w wierszu': 'Packing list and preparations · one item per line',
   'Dokumenty wymagane przed zapisem': 'Documents required before enrollment',
+  'Rodziny go nie widzą': 'Families do not see it',
   'Dokument niedostępny': 'Document unavailable',
   'Opublikuj turnus dla rodzin': 'Publish the session for families',
   'Zapisz z kontrolą dostępności': 'Save with availability check',
@@ -85,6 +88,7 @@ const texts = {
   Przestrzeń: 'Space',
   Serwis: 'Maintenance',
   'Serwis / awaria': 'Maintenance / out of order',
+  'Zapisz datę: wydarzenie nie pojawi się w kalendarzu.': 'Note the date: the event will not appear in the calendar.',
 };
 
 export default texts;

@@ -113,8 +113,10 @@ const texts = {
   'Uzasadnienie wnioskodawcy': "Requester's reason",
   'Osoba nie ma jeszcze konta opiekuna w organizacji. Zatwierdzenie będzie możliwe po jej dołączeniu — możesz też odrzucić wniosek.':
     'The person does not have a guardian account in the organization yet. Approval will be possible once they join — you can also reject the request.',
+  'Zaproś tę osobę': 'Invite this person',
+  'Zaproszenie wysyła właściciel lub administrator': 'The owner or an administrator sends the invitation',
   'Zatwierdzenie zamknie opiekunowi dostęp do dziecka oraz wycofa osoby upoważnione przez niego i ich kody. Ostatniego opiekuna system nie pozwoli usunąć.':
-    "Approval will end the guardian's access to the child and withdraw the people they authorized, along with their codes. The system will not allow the last guardian to be removed.",
+    "Approval will end the guardian's access to the child's data and withdraw the people they authorized, along with their codes. The system will not allow the last guardian to be removed.",
   'Notatka z weryfikacji': 'Verification note',
   'Historia opiekunów dziecka': "Child's guardian history",
   'Wniosek o dodanie opiekuna': 'Request to add a guardian',
@@ -170,6 +172,7 @@ const texts = {
   'Wpisz imię lub nazwisko': 'Enter a first or last name',
   'Brak wpisów': 'No entries',
   'Żaden wpis nie pasuje do wyszukiwania.': 'No entries match the search.',
+  'Żaden z ostatnich 100 wpisów nie pasuje do wyszukiwania.': 'None of the last 100 entries match the search.',
   'Gdy kadra zarejestruje odbiór dziecka, wpis pojawi się w tym rejestrze.':
     "When staff record a child's collection, the entry will appear in this register.",
   'Unieważniono: {0}': 'Revoked: {0}',
@@ -200,6 +203,7 @@ const texts = {
   'Dodał(a)': 'Added by',
   'Unieważnij kod dla {0}': 'Revoke the code for {0}',
   'Aktywny kod do {0}': 'Code active until {0}',
+  'Z tym kodem nikt już nie odbierze dziecka.': 'Nobody will be able to collect the child with this code.',
   'Wygeneruj kod odbioru dla {0}': 'Generate a collection code for {0}',
   'Wygeneruj kod': 'Generate code',
   'Edytuj dane: {0}': 'Edit details: {0}',

@@ -15,6 +15,7 @@ const texts = {
   'Aby zapisać zmiany, otwórz formularz ponownie, gdy wczytają się najnowsze dane. To, co wpisano, najpierw skopiuj.':
     'To save your changes, open the form again once the latest data have loaded. Copy what you typed first.',
   'Sprawdź aktualny stan i zdecyduj ponownie.': 'Check the current state and decide again.',
+  'utworzona {0}': 'created {0}',
   'Pierwsza próba się powiodła, a tej poprawki nie zapisano.':
     'The first attempt succeeded, but this correction was not saved.',
   'Ta treść zmieniła się w międzyczasie. Twoja wersja, niezapisana:':

@@ -22,7 +22,7 @@ const texts = {
   'Najbliższe terminy z wolnymi miejscami': 'Next dates with free places',
   'Przewiń w lewo': 'Scroll left',
   'Przewiń w prawo': 'Scroll right',
-  'Tylko wolne miejsca': 'Free places only',
+  'Tylko wolne miejsca': 'Only with places left',
   'Zapisane ({0})': 'Saved ({0})',
   'Wiek uczestnika': "Participant's age",
   'Dokładny wiek': 'Exact age',

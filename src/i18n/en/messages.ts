@@ -18,8 +18,11 @@ const texts = {
   'Zarchiwizowane rozmowy trafią tutaj. Nowa wiadomość w rozmowie przywraca ją do skrzynki.':
     'Archived conversations go here. A new message brings a conversation back to the inbox.',
   'Nie znaleziono rozmów dla „{0}”.': 'No conversations found for “{0}”.',
-  'Wyświetlono najnowsze rozmowy. Starsze znajdziesz, zawężając wyszukiwanie.':
-    'Showing the latest conversations. Narrow your search to find older ones.',
+  'Szukamy po osobie, temacie i ostatniej wiadomości najnowszych rozmów.':
+    'We search the people, subjects and last messages of the latest conversations.',
+  'Wśród najnowszych rozmów nie ma Twoich.': 'None of the latest conversations are yours.',
+  'Wyświetlono najnowsze rozmowy. Wyszukiwanie nie obejmuje starszych.':
+    'Showing the latest conversations. The search does not cover older ones.',
   'Nie udało się wczytać wiadomości.': 'Could not load messages.',
   'Wiadomość grupowa': 'Group message',
   Podgląd: 'Preview',
@@ -99,6 +102,8 @@ const texts = {
   'Zdjęcia lub PDF do 10 MB, najwyżej {0} plików.': 'Photos or PDFs up to 10 MB, at most {0} files.',
   'Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.':
     'The message will go to the guardians of all active participants in the group.',
+  'Wiadomość prywatna — zobaczy ją tylko adresat i administracja organizacji.':
+    "Private message — only the recipient and the organization's administration will see it.",
   'Wiadomość zostanie dostarczona w aplikacji. Kanały e-mail/SMS/push wymagają konfiguracji.':
     'The message will be delivered in the app. Email/SMS/push channels require configuration.',
   'Uzupełnij odbiorcę, temat i treść wiadomości.': 'Fill in the recipient, subject and message.',

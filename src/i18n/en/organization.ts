@@ -214,6 +214,8 @@ const texts = {
   Oddziały: 'Branches',
   'Pusty wybór pozostawia zakres roli. Wybrane grupy i oddziały działają łącznie.':
     'An empty selection keeps the role scope. Selected groups and branches apply together.',
+  'Na zastępstwie w innej grupie ta osoba nie zobaczy uczestników.':
+    'When substituting in another group, this person will not see the participants.',
   'Uprawnienia zapisano. Obowiązują od kolejnego żądania, również w istniejących sesjach.':
     'Permissions saved. They apply from the next request, including in existing sessions.',
   'Uprawnienia i zakresy': 'Permissions and scopes',

@@ -8,7 +8,7 @@ const texts = {
   'Wejście po wejściu.': 'Visit by visit.',
   'Karnety na zajęcia indywidualne. Wybierz pakiet, zaplanuj termin i miej całą historię pod ręką.':
     'Passes for individual classes. Choose a package, plan an appointment and keep the whole history at hand.',
-  'Zobacz wolne terminy': 'See free slots',
+  'Zobacz wolne terminy': 'See available slots',
   'Dostępne wejścia': 'Available visits',
   'opłacone wejścia w karnetach': 'paid visits on passes',
   'TWÓJ NASTĘPNY KROK': 'YOUR NEXT STEP',
@@ -60,7 +60,7 @@ const texts = {
   'Twój nowy karnet': 'Your new pass',
   'Pierwszy dzień ważności': 'First day of validity',
   'Ważność biegnie od wybranego dnia, także przed wpłatą. Wejście obejmuje termin do {0} min i ceny {1}. Zakup nie rezerwuje miejsca.':
-    'The pass is valid from the chosen day, also before it is paid for. A visit covers an appointment of up to {0} min and up to {1}. The purchase does not book a place.',
+    'The validity period runs from the chosen day, even while the pass is not paid for. A visit covers an appointment of up to {0} min and up to {1}. The purchase does not book a place.',
   'Zamów · {0}': 'Order · {0}',
 
   'Nowy pakiet indywidualny': 'New individual package',
@@ -69,6 +69,7 @@ const texts = {
   'Cena pakietu (PLN)': 'Package price (PLN)',
   'Maks. czas terminu (min)': 'Max. appointment length (min)',
   'Maks. cena pojedynczego terminu (PLN)': 'Max. price of one appointment (PLN)',
+  '0 zł obejmuje tylko bezpłatne terminy.': 'PLN 0 covers free appointments only.',
   'Warunki zakupionego karnetu są zachowane. Dla innej ceny lub liczby wejść utwórz nową ofertę.':
     'The terms of a purchased pass are kept. For another price or number of visits, create a new offer.',
   'Opublikuj pakiet': 'Publish package',
@@ -101,6 +102,7 @@ const texts = {
   'Potwierdź do {0}': 'Confirm by {0}',
   'Potwierdź zapis': 'Confirm enrollment',
   Odrzuć: 'Decline',
+  'Miejsce może przypaść kolejnej osobie.': 'The place may go to the next person.',
   Przyjęta: 'Accepted',
   Odrzucona: 'Declined',
   Wygasła: 'Expired',
@@ -142,6 +144,8 @@ const texts = {
   'Po potwierdzeniu należność za ten termin pojawi się w płatnościach.':
     'After confirmation, the charge for this appointment will appear in payments.',
   'Ten termin jest bezpłatny.': 'This appointment is free of charge.',
+  'Nie masz dostępu do karnetów. Ten termin zapisze osoba z dostępem do finansów.':
+    'You do not have access to passes. Someone with access to finances can book this appointment.',
   'Potwierdź · {0}': 'Confirm · {0}',
   '1 wejście': '1 visit',
   'Termin zostanie zwolniony. Wejście z karnetu wróci na saldo bez przedłużania ważności. Nieopłacona należność będzie anulowana; otrzymane wpłaty wymagają rozliczenia przez recepcję.':

@@ -86,8 +86,8 @@ const texts = {
   'Popraw wybór': 'Change your choice',
   'Zatwierdź plan ({0})': 'Confirm plan ({0})',
   'Przeniesiono terminy: {0}': 'Dates moved: {0}',
-  'Rodziny i prowadzący otrzymają jedno powiadomienie z dotychczasowym i nowym terminem.':
-    'Families and instructors will receive one notification with the old and the new date.',
+  'Prowadzący i rodziny z kontem otrzymają jedno powiadomienie z dotychczasowym i nowym terminem.':
+    'Instructors and families with an account will receive one notification with the old and the new date.',
   'Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.':
     'No notification was sent. You can publish an announcement about the change.',
   'Brak akcji zapisu': 'No save action',

@@ -77,8 +77,8 @@ const texts = {
     'The preview saves nothing. Charges already issued for this period will not be duplicated.',
   'Anuluj naliczenie': 'Cancel charge',
   'Opisz powód anulowania (co najmniej 5 znaków).': 'Describe the reason for cancelling (at least 5 characters).',
-  'Anulowano naliczenie. Możesz przygotować je ponownie w podglądzie.':
-    'Charge cancelled. You can prepare it again in the preview.',
+  'Anulowano naliczenie. Wróci przy następnym wystawieniu za ten miesiąc.':
+    'Charge cancelled. It will return the next time charges are issued for this month.',
   'Nie udało się anulować naliczenia.': 'Could not cancel the charge.',
   'Nieopłacona należność (lub wszystkie jej raty) zostanie anulowana z wpisem w historii rozliczeń. Wykorzystany kod rabatowy wróci do uczestnika.':
     'The unpaid charge (or all its installments) will be cancelled with an entry in the billing history. A discount code that was used returns to the participant.',
@@ -119,6 +119,9 @@ const texts = {
   'Nowy kod rabatowy': 'New discount code',
   'Edytuj kod rabatowy': 'Edit discount code',
   'Zapisano zmiany rabatu.': 'Discount changes saved.',
+  'Dodano kod. Przypisz go uczestnikom, których ma objąć.':
+    'Code added. Assign it to the participants it should cover.',
+  'Osoby zapisane później dodaj tutaj.': 'Add people who enroll later here.',
   'Dodano rabat. Obejmie należności wystawiane od teraz.': 'Discount added. It applies to charges issued from now on.',
   'Nie udało się zapisać rabatu.': 'Could not save the discount.',
   'Rabat dla 2. dziecka (%)': 'Discount for the 2nd child (%)',

@@ -82,6 +82,12 @@ const texts = {
   'Zgoda na publikację profilu kadry': 'Consent to publish the staff profile',
   'Numer należności': 'Amount due number',
   'Ta należność jest anulowana.': 'This amount due is cancelled.',
+  'Rodzina widzi ten opis jako tytuł należności.': 'The family sees this description as the title of the amount due.',
+  'Widoczne dla rodzin.': 'Visible to families.',
+  'Zaplanowane zajęcia zachowują swoją salę.': 'Scheduled classes keep their room.',
+  'Odrabiać można tylko w grupach o tym samym poziomie.':
+    'Missed classes can be made up only in groups of the same level.',
+  'Po zmianie każdy akceptuje dokument od nowa.': 'After a change, everyone has to accept the document again.',
   'Kwotę zmienia „Korekta”.': '“Correction” changes the amount.',
   'Zapisano już wpłatę za tę osobę.': 'A payment for this person has been recorded.',
   Uczestnik: 'Participant',

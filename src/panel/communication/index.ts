@@ -1,3 +1,4 @@
+export { loadChangeSources } from './announcements/api';
 export { ErrorHelpLink, PublicFaq } from './help';
 export { NotificationCentre } from './notifications/on-demand';
 export { sendTest, type TestSend } from './notifications/preferences/api';

@@ -1,11 +1,13 @@
 import { useMemo, useState } from 'preact/hooks';
 import { namesOf } from '../../core/labels';
+import { distinctName } from '../../core/namesakes';
 import type { BootstrapData, Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { Avatar, EmptyState, FormDialog, Modal, ParticipantField } from '../../ui';
 import { getIntlLocale, translate } from '../../ui/translation';
 import { InlineEnrollmentCancel } from '../families';
 import { enrollInGroup } from './api';
+import { placesText } from './card-list';
 
 interface Props {
   group: Group;
@@ -46,8 +48,8 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
         })}
       </ul>
     );
-  const places = `${enrollments.length}/${group.capacity}${translate(' miejsc')}`;
-  const frame = { title: group.name, subject: places, focusForm: false, onClose };
+  const places = placesText(group, enrollments.length, data);
+  const frame = { title: distinctName(group), subject: places, focusForm: false, onClose };
   if (!editable) {
     return (
       <Modal {...frame}>

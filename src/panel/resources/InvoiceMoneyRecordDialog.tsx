@@ -1,7 +1,8 @@
 import { failureText, isConflict } from '../../core/api';
 import { useForm, useRequestKey } from '../../core/hooks';
+import { namesOf } from '../../core/labels';
 import { moneyAsTyped } from '../../core/money';
-import { type BootstrapData, dataIndex, type Invoice } from '../../core/records';
+import type { BootstrapData, Invoice } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { FieldGrid, FormDialog, MoneyField, Notice, SelectField, TextAreaField } from '../../ui';
 import { translate } from '../../ui/translation';
@@ -32,7 +33,7 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
     return recordInvoicePayment(act, invoice, kind, record).then(onClose);
   };
 
-  const child = dataIndex(data).participants.get(invoice.participant_id)?.name;
+  const child = namesOf(data.participants ?? []).get(invoice.participant_id);
   const span = kind === 'payment' ? 'half' : undefined;
   return (
     <FormDialog

@@ -1,4 +1,5 @@
 import { joinFacts } from '../../core/facts';
+import { namesOf } from '../../core/labels';
 import { formatMoney } from '../../core/money';
 import { dataIndex, type Invoice, isOverdue, paidAmount } from '../../core/records';
 import { daysBetween, formatDayKey } from '../../core/time';
@@ -40,7 +41,7 @@ export const InvoiceRow = memo(({ row, list }: { row: Invoice; list: CardList })
     >
       <RecordHead
         lead={<Avatar name={child ?? '?'} id={row.participant_id} size={36} />}
-        title={child ?? translate('Uczestnik')}
+        title={namesOf(list.data.participants ?? []).get(row.participant_id) ?? translate('Uczestnik')}
         detail={[row.name, purpose]}
       />
       <RecordKey value={formatMoney(row.amount)} pill={<Pill tone={tone}>{translate(label)}</Pill>} />

@@ -1,3 +1,4 @@
+import { distinctName } from '../../core/namesakes';
 import type { EventOffer, Group } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
 import { entryOf } from '../../core/tables';
@@ -24,7 +25,7 @@ export const ResourceCard = memo(({ kind, row, list }: Props) => {
   return (
     <RecordCard className="res-card" edit={editPencil(list, kind, row)}>
       {(kind === 'groups' || kind === 'events') && <CardPhoto row={row as Group | EventOffer} />}
-      <RecordHead lead={lead} title={row.name} detail={cardSubtitle(kind, row)} />
+      <RecordHead lead={lead} title={distinctName(row)} detail={cardSubtitle(kind, row)} />
       {Facts && <Facts row={row} list={list} />}
     </RecordCard>
   );

@@ -1,12 +1,15 @@
+import { useState } from 'preact/hooks';
 import { errorCode, errorText } from '../../core/api';
 import { useAction, useForm } from '../../core/hooks';
-import type { BootstrapData } from '../../core/records';
-import type { SessionUser } from '../../core/session';
+import type { BootstrapData, ClassOccurrence } from '../../core/records';
+import { canWrite, type SessionUser } from '../../core/session';
 import { deviceDateTimeToUtc, deviceZoneAbroad } from '../../core/time';
-import { FieldGrid, FormDialog, Notice } from '../../ui';
+import { Button, DialogForm, FieldGrid, Modal, Notice } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
+import { ChangeDoneNote } from '../schedule';
 import type { EditorKind } from './api';
+import { concernsFamilies, notedChange } from './class-change';
 import { resourceKinds } from './kinds';
 import { RecordField } from './RecordField';
 import {
@@ -26,7 +29,6 @@ interface ResourceEditorProps {
   data: BootstrapData;
   user: SessionUser;
   onClose: () => void;
-  /** Writes the record and closes the editor; the dialog stays open when it fails. */
   onSave: (body: Record<string, unknown>) => Promise<unknown>;
 }
 
@@ -37,15 +39,16 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   const fields = editorFields(kind);
   const categories = data.categories ?? [];
   // Taken once: a reload in the background must not undo what is being typed.
+  const [opened] = useState(() => initialValues(fields, row, categories));
   const {
     form: values,
     change,
     fill,
-  } = useForm(
-    () => initialValues(fields, row, categories),
-    ['name', 'room_id', 'instructor_id', ...(row?.id ? [] : ['end'])],
-  );
+  } = useForm(opened, ['name', 'room_id', 'instructor_id', ...(row?.id ? [] : ['end'])]);
+  const changed = fields.map(([key]) => key).filter((key) => values[key] !== opened[key]);
   const { run, busy, error } = useAction();
+  /** What an announcement to the families can be written about, once it is saved. */
+  const [untold, setUntold] = useState<{ changeId?: string; occurrenceId?: string }>();
 
   const choose = (key: string, value: FormValues[string]) => {
     change({ [key]: value });
@@ -54,7 +57,17 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
 
   const save = () => {
     const body = recordBody(fields, values, row, categories);
-    return run(() => onSave(row?.id ? { ...body, version: row.version } : body));
+    return run(async () => {
+      await onSave(row?.id ? { ...body, version: row.version } : body);
+      const isUntold = kind === 'occurrences' && row?.id && concernsFamilies(changed, body.start);
+      if (!isUntold || !canWrite(user, 'messages')) return onClose();
+      // At once: a line that hangs must not keep a form open that is saved.
+      setUntold({ occurrenceId: row.id });
+      notedChange(row as ClassOccurrence, body as unknown as ClassOccurrence, data).then(
+        (changeId) => changeId && setUntold({ changeId }),
+        () => {},
+      );
+    });
   };
 
   // Of the typed moment: a zone may keep Warsaw's hours in winter alone.
@@ -62,12 +75,8 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   const zone = times.map((time) => deviceZoneAbroad(deviceDateTimeToUtc(time) || undefined)).find(Boolean);
   const kindName = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
   const title = `${translate(row?.id ? 'Edytuj' : 'Dodaj')} — ${translate(kindName)}`;
-  return (
-    <FormDialog
-      closableWhileBusy
-      title={title}
-      subject={row?.id && row.name && <b>{row.name}</b>}
-      cancelLabel={translate('Anuluj')}
+  const form = (
+    <DialogForm
       submitLabel={translate('Zapisz zmiany')}
       busyLabel={translate('Zapisywanie…')}
       submitIcon="Check"
@@ -79,22 +88,26 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
           </>
         )
       }
+      actions={
+        <Button type="button" secondary onClick={onClose}>
+          {translate('Anuluj')}
+        </Button>
+      }
       onSubmit={save}
-      onClose={onClose}
     >
       <FieldGrid>
         {fields.map((field) => {
           const [key, , type] = field;
-          const { hint, fixed } = fieldNote(kind, key, editor.row as Record<string, unknown>, user.role);
+          const { hint, fixed } = fieldNote(kind, key, editor.row as Record<string, unknown>, user.role, changed);
           return (
             <RecordField
               key={key}
               field={field}
               value={values[key] ?? ''}
-              required={isFieldRequired(field, values)}
+              required={isFieldRequired(field, values, user)}
               hint={hint && translate(hint)}
               fixed={fixed}
-              options={fieldOptions(type, { data, user, chosen: values[key] })}
+              options={fieldOptions(type, { data, user, chosen: values[key], opened: opened[key] })}
               onValue={(value) => choose(key, value)}
             />
           );
@@ -105,6 +118,24 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
           {translate('Wpisujesz czas urządzenia: {0}. Zapisane terminy panel pokazuje w Europe/Warsaw.', zone)}
         </Notice>
       )}
-    </FormDialog>
+    </DialogForm>
+  );
+  return (
+    <Modal
+      title={untold ? translate('Zmiana zapisana') : title}
+      subject={row?.id && row.name && <b>{row.name}</b>}
+      onClose={onClose}
+    >
+      {untold ? (
+        <ChangeDoneNote
+          {...untold}
+          title={translate('Zmiany zostały zapisane')}
+          text={translate('Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.')}
+          onClose={onClose}
+        />
+      ) : (
+        form
+      )}
+    </Modal>
   );
 }

@@ -1,3 +1,4 @@
+import { joinFacts } from '../../core/facts';
 import type { BootstrapData, EventOffer, Group, Invoice, OrganizationDocument } from '../../core/records';
 import type { Edit, ResourceKind } from '../../core/screen-props';
 import { translate } from '../../ui/translation';
@@ -20,6 +21,12 @@ export interface CardList {
   places: { byGroup: ReadonlyMap<string, number>; byParticipant: ReadonlyMap<string, number> };
   edit: Edit;
   open: (dialog: CardDialog) => void;
+}
+
+/** A free place of a full group is first held for whoever waits. */
+export function placesText({ id, capacity }: Group, taken: number, { waitlist = [] }: BootstrapData): string {
+  const waiting = waitlist.filter(({ group_id }) => group_id === id).length;
+  return joinFacts(`${taken}/${capacity}${translate(' miejsc')}`, waiting > 0 && translate('Oczekuje: {0}', waiting));
 }
 
 /** A record's pencil; none where the person may only read. */

@@ -13,6 +13,8 @@ import {
 } from './record-form';
 
 const user = { id: 'u1', name: 'Anna Wiśniewska', role: 'owner' } as SessionUser;
+const policy = { deny_read: ['schedule', 'staff'], deny_write: [], branch_ids: [], group_ids: [], version: 1 };
+const limited = { ...user, access_policy: policy } as typeof user;
 const swimming: Category = {
   id: 'c1',
   version: 1,
@@ -138,11 +140,19 @@ describe('what a field offers', () => {
     for (const type of ['branches', 'rooms', 'groups', 'category', 'participants'] as const) {
       expect(labels(type, {})).toEqual([]);
     }
-    const policy = { deny_read: ['schedule', 'staff'], deny_write: [], branch_ids: [], group_ids: [], version: 1 };
-    const limited = { ...user, access_policy: policy } as typeof user;
     const isChosen = (type: Parameters<typeof fieldOptions>[0]) =>
       fieldOptions(type, { data: {}, user: limited, chosen: '' }) !== undefined;
-    expect([isChosen('groups'), isChosen('staff'), isChosen('rooms')]).toEqual([false, false, true]);
+    expect([isChosen('groups'), isChosen('rooms')]).toEqual([false, true]);
+  });
+
+  test.each([
+    ['', '', []],
+    ['u2', 'u2', ['u2 Dotychczasowy prowadzący']],
+    ['u2', 'u1', ['u2 Dotychczasowy prowadzący']],
+    ['u2', 'u3', ['u3 Dotychczasowy prowadzący']],
+  ])('who may not see the staff: herself, and with "%s" set and "%s" chosen: %j', (opened, chosen, others) => {
+    const options = fieldOptions('staff', { data: {}, user: limited, chosen, opened });
+    expect(options?.map(({ value, label }) => `${value} ${label}`)).toEqual(['u1 Anna Wiśniewska', ...others]);
   });
 });
 
@@ -175,6 +185,20 @@ test('the office and a guardian are told who else reads their note on a particip
 });
 
 test.each([
+  ['groups', { id: 'g1' }, ['name'], {}],
+  ['groups', { id: 'g1' }, ['room_id', 'level'], { room_id: /swoją salę/, level: /tym samym poziomie/ }],
+  ['groups', undefined, ['room_id', 'level'], { level: /tym samym poziomie/ }],
+  ['documents', { id: 'd1' }, [], {}],
+  ['documents', { id: 'd1' }, ['name'], { body: /od nowa/ }],
+  ['documents', undefined, ['name', 'body'], {}],
+] as const)('the form of %s over %j says what the change of %j does: %j', (kind, row, changed, said) => {
+  const hints = editorFields(kind).map(([key]) => [key, fieldNote(kind, key, row, user.role, changed).hint]);
+  expect(Object.fromEntries(hints.filter(([, hint]) => hint))).toEqual(
+    Object.fromEntries(Object.entries(said).map(([key, words]) => [key, expect.stringMatching(words)])),
+  );
+});
+
+test.each([
   ['groups', 'online_url', 'stationary', false],
   ['groups', 'online_url', 'hybrid', true],
   ['groups', 'online_url', 'online', true],
@@ -185,12 +209,12 @@ test.each([
   ['groups', 'instructor_id', '', true],
 ] as const)('in the form of %s, %s with the delivery "%s" is required: %s', (kind, key, delivery, required) => {
   const field = editorFields(kind).find(([name]) => name === key)!;
-  expect(isFieldRequired(field, { delivery })).toBe(required);
+  expect(isFieldRequired(field, { delivery }, user)).toBe(required);
 });
 
 test('what a label calls optional may stay empty', () => {
   const fields = Object.values(resourceKinds).flatMap<ResourceField>((kind) => kind.fields);
   const optional = fields.filter(([, label]) => label.includes('(opcjonalnie)'));
   expect(optional).not.toEqual([]);
-  expect(optional.filter((field) => isFieldRequired(field, {}))).toEqual([]);
+  expect(optional.filter((field) => isFieldRequired(field, {}, user))).toEqual([]);
 });

@@ -65,15 +65,22 @@ export interface FieldOption {
 /** The areas of an access policy that close the rows of a field. All others can be seen by whoever gets the form. */
 const rowAreas: Partial<Record<ResourceFieldType, AccessArea>> = {
   category: 'catalog',
-  staff: 'staff',
   groups: 'schedule',
   participants: 'participants',
 };
 
+interface Choice {
+  data: BootstrapData;
+  user: SessionUser;
+  chosen: unknown;
+  /** What was chosen when the form was opened. */
+  opened?: unknown;
+}
+
 /** What a field offers to choose; undefined for a field that is typed, also because the person may not see its rows. */
 export function fieldOptions(
   type: ResourceFieldType,
-  { data, user, chosen }: { data: BootstrapData; user: SessionUser; chosen: unknown },
+  { data, user, chosen, opened }: Choice,
 ): FieldOption[] | undefined {
   const list = resourceOptions[type];
   if (list) return list.map(([value, label]) => ({ value, label: translate(label) }));
@@ -88,16 +95,17 @@ export function fieldOptions(
         ?.filter(({ id, effective_enabled }) => effective_enabled || id === chosen)
         .map((category) => ({ value: category.id, label: categoryLabel(category) }));
     case 'staff': {
-      const staff = data.staff ?? unsent;
-      if (!staff) return undefined;
       // Somebody without an account cannot be named by one.
       const people = new Map([[user.id, user.name]]);
-      for (const { user_id, name } of staff) if (user_id) people.set(user_id, name);
+      for (const { user_id, name } of data.staff ?? []) if (user_id) people.set(user_id, name);
       // Somebody who has left keeps the classes that were held.
       const led = data.occurrences?.find((one) => one.instructor_name && one.instructor_id === chosen);
       if (led?.instructor_id && !people.has(led.instructor_id)) {
         people.set(led.instructor_id, led.instructor_name ?? '');
       }
+      // Whoever may not see the staff can keep the person who is set, or choose herself.
+      const unseen = !canRead(user, 'staff') && [chosen, opened].find((id) => id && !people.has(String(id)));
+      if (unseen) people.set(String(unseen), translate('Dotychczasowy prowadzący'));
       return [...people].map(([value, label]) => ({ value, label }));
     }
     case 'groups':
@@ -115,8 +123,13 @@ function categoryLabel({ name, path, effective_enabled }: Category): string {
   return names.map((part) => translate(part)).join(' / ') + (effective_enabled ? '' : translate(' · nieaktywna'));
 }
 
-export function isFieldRequired([key, , type, , optional]: ResourceField, values: FormValues): boolean {
+export function isFieldRequired(
+  [key, , type, , optional]: ResourceField,
+  values: FormValues,
+  user: SessionUser,
+): boolean {
   if (type === 'textarea' || type === 'checkbox' || type === 'occstatus') return false;
+  if (type === 'staff' && !canRead(user, 'staff')) return false;
   if (key === 'online_url') return values.delivery === 'online' || values.delivery === 'hybrid';
   return !optional;
 }
@@ -127,13 +140,41 @@ interface FieldNote {
   fixed?: boolean;
 }
 
-/** What is to be known of a field before anybody writes there. */
-export function fieldNote(kind: EditorKind, key: string, row: Row | undefined, role: UserRole): FieldNote {
+const hints: Readonly<Record<string, string>> = {
+  'invoices.description': text('Rodzina widzi ten opis jako tytuł należności.'),
+  'occurrences.topic': text('Widoczne dla rodzin.'),
+};
+
+/** What a field's change does elsewhere: said once it is `changed`. */
+function changeHint(kind: EditorKind, key: string, row: Row | undefined, changed: readonly string[]) {
+  if (kind === 'groups' && key === 'level' && changed.includes(key)) {
+    return text('Odrabiać można tylko w grupach o tym samym poziomie.');
+  }
+  if (!row?.id) return undefined;
+  if (kind === 'groups' && key === 'room_id' && changed.includes(key)) {
+    return text('Zaplanowane zajęcia zachowują swoją salę.');
+  }
+  // People accept a version, and every change makes a new one.
+  if (kind === 'documents' && key === 'body' && changed.length > 0) {
+    return text('Po zmianie każdy akceptuje dokument od nowa.');
+  }
+}
+
+/** What is to be known of a field before anybody writes there, and once the fields `changed` hold something else. */
+export function fieldNote(
+  kind: EditorKind,
+  key: string,
+  row: Row | undefined,
+  role: UserRole,
+  changed: readonly string[] = [],
+): FieldNote {
   if (kind === 'participants' && key === 'notes') {
     const toStaff = text('Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić.');
     return { hint: isStaff(role) ? toStaff : text('Notatkę widzą też pozostali opiekunowie dziecka.') };
   }
-  if (kind !== 'invoices' || !row?.id || !(key === 'participant_id' || key === 'amount')) return {};
+  if (kind !== 'invoices' || !row?.id || !(key === 'participant_id' || key === 'amount')) {
+    return { hint: hints[`${kind}.${key}`] ?? changeHint(kind, key, row, changed) };
+  }
   const { status, paid_amount } = row as Partial<Invoice>;
   if (status === 'cancelled') return { fixed: true, hint: text('Ta należność jest anulowana.') };
   if (!paid_amount && status !== 'paid' && status !== 'partial') return {};

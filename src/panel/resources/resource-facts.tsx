@@ -7,7 +7,7 @@ import type { ResourceKind } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
 import { Icon, type IconName, LinkButton, Pill, ProgressBar, RecordFact, RecordFacts, RecordFoot } from '../../ui';
 import { plural, translate } from '../../ui/translation';
-import type { CardList } from './card-list';
+import { type CardList, placesText } from './card-list';
 import type { ResourceRow } from './list-search';
 
 interface FactsProps<Kind extends ResourceKind> {
@@ -68,7 +68,7 @@ function GroupFacts({ row, list }: FactsProps<'groups'>) {
   return (
     <>
       <div class="res-details">
-        <PlacesAndPrice places={`${taken}/${row.capacity}${translate(' miejsc')}`} price={row.price} />
+        <PlacesAndPrice places={placesText(row, taken, list.data)} price={row.price} />
         <ProgressBar value={row.capacity > 0 ? taken / row.capacity : 1} max={1} />
         {row.description && <p class="sub res-text">{row.description}</p>}
       </div>

@@ -1,4 +1,4 @@
 export { AbsenceReportDialog } from './absence';
 export { attendanceStatusLabel } from './attendance/statuses';
-export { OnlineJoinButton } from './occurrence';
+export { ChangeDoneNote, OnlineJoinButton } from './occurrence';
 export { PassesPage } from './passes';

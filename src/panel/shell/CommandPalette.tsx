@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
 import { useLocation } from 'wouter-preact';
+import { distinctName } from '../../core/namesakes';
 import type { BootstrapData } from '../../core/records';
 import { EmptyState, Icon, Modal } from '../../ui';
 import { translate } from '../../ui/translation';
@@ -64,7 +65,7 @@ export function CommandPalette({ data, onClose, paths }: Props) {
               >
                 <Icon name={resourceKinds[result.kind].icon || 'Files'} size={18} />
                 <span>
-                  <b>{result.name}</b> <small>{translate(resourceKinds[result.kind].title)}</small>
+                  <b>{distinctName(result)}</b> <small>{translate(resourceKinds[result.kind].title)}</small>
                 </span>
                 <Icon name="ArrowRight" size={16} />
               </button>

@@ -74,7 +74,8 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   const closeDrawer = useCallback(() => setDrawerOpen(false), []);
   const toggleDrawer = () => setDrawerOpen(!drawerOpen);
   const closePalette = () => setPaletteOpen(false);
-  const closeEditor = () => setEditor(undefined);
+  // Another record may have been opened while this one was being saved.
+  const closeEditor = () => setEditor((open) => (open === editor ? undefined : open));
   const edit: Edit = useCallback((kind, row) => setEditor({ kind, row }), []);
 
   // A link or the browser's back button leads away below an open window, which would stay over the other section.
@@ -94,12 +95,7 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   useEscape(closeDrawer, drawerOpen);
   usePaletteKey(() => setPaletteOpen(true));
 
-  const save = async (values: object) => {
-    if (!editor) return;
-    await saveRecord(act, editor.kind, editor.row?.id, values);
-    // Another record may have been opened while this one was being saved.
-    setEditor((open) => (open === editor ? undefined : open));
-  };
+  const save = async (values: object) => editor && saveRecord(act, editor.kind, editor.row?.id, values);
 
   // Kept while nothing in them changes: a toast or a new count does not draw the section or the drawer again.
   const shell = useUnchanged<Shell>({

@@ -5,6 +5,7 @@ import { lineOf } from '../../core/api/server';
 import { scheduleClassReminders } from '../../core/device';
 import { useWindowEvent } from '../../core/events';
 import { useCatchUp, useLatest, useMountedRef, useVisibleInterval } from '../../core/hooks';
+import { tellApart } from '../../core/namesakes';
 import type { BootstrapData } from '../../core/records';
 
 /** The server is known to hold newer shared data than these: they are "loading", or "missing" while no answer comes. */
@@ -20,6 +21,8 @@ const fresh = 60_000;
 export function useSharedData(section = '') {
   const [data, setData] = useState(noData);
   const loaded = data !== noData;
+  // With each drawing: a renewed session has forgotten it.
+  tellApart(data);
 
   // A save may end while an answer is on its way, which then lacks it: the data stay outdated.
   const news = useRef(0);

@@ -4,7 +4,8 @@ import { offlineError } from '../../core/api';
 import { awaited } from '../../core/api/server';
 import { saveAttendance } from '../../core/device/save-attendance';
 import { raise } from '../../core/events';
-import type { SessionUser } from '../../core/session';
+import { distinctName } from '../../core/namesakes';
+import { bumpSessionGeneration, type SessionUser } from '../../core/session';
 import { playPage } from '../../core/testing';
 import { useShellData } from './shell-data';
 
@@ -274,6 +275,16 @@ test.each([
   await end(0, {});
   const told = request.mock.calls.filter(([path]) => path === '/notifications/language');
   expect(told.map(([, body]) => body)).toEqual(reported);
+});
+
+test('rooms of one name are still told apart once the session has been renewed', async () => {
+  const { shell, end } = await openShell();
+  const rooms = ['north', 'south'].map((id) => ({ id, branch_id: id, name: 'Hala' }));
+  await end(0, { rooms, branches: rooms.map(({ id }) => ({ id, name: id })) });
+  expect(rooms.map(distinctName)).toEqual(['Hala · north', 'Hala · south']);
+  await shell.step(bumpSessionGeneration);
+  await shell.step(() => shell.current.setToast('Zapisano'));
+  expect(rooms.map(distinctName)).toEqual(['Hala · north', 'Hala · south']);
 });
 
 test('whoever signs in next on this phone is not reminded of the classes that a late answer brings', async () => {

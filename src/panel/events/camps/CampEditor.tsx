@@ -9,6 +9,8 @@ interface Props extends CampDialogProps {
   title: string;
   subject?: string;
   narrow?: boolean;
+  /** The change concerns families who have a place. */
+  isNews?: boolean;
   send: () => Promise<unknown>;
   children: ComponentChildren;
 }
@@ -16,9 +18,12 @@ interface Props extends CampDialogProps {
 const savedNotice = text('Zmiany zapisane z kontrolą dostępności i historii.');
 
 /** The frame of the three editors. */
-export function CampEditor({ records, send, onClose, children, ...look }: Props) {
+export function CampEditor({ records, isNews, send, onClose, children, ...look }: Props) {
   const action = useAction();
-  const submit = () => action.run(() => records.save(send, { notice: savedNotice, onSaved: onClose }));
+  const notice = isNews
+    ? `${translate(savedNotice)} ${translate('Powiedz o tym rodzinom w Ogłoszeniach.')}`
+    : savedNotice;
+  const submit = () => action.run(() => records.save(send, { notice, onSaved: onClose }));
   return (
     <FormDialog
       {...look}

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
 import { useNewestRecord, useRequestKey } from '../../../core/hooks';
+import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData, EventOffer } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
@@ -12,15 +13,17 @@ import { bookEvent } from './api';
 interface Props {
   event: EventOffer;
   data: BootstrapData;
+  /** Whether the office books, for anybody in the club. */
+  editable: boolean;
   act: Act;
   onClose: () => void;
 }
 
 /** Books a participant onto an event. */
-export function EventBookingDialog({ event: opened, data, act, onClose }: Props) {
+export function EventBookingDialog({ event: opened, data, editable, act, onClose }: Props) {
   const [event, isLooking] = useNewestRecord('events', data.events?.find(({ id }) => id === opened.id) ?? opened);
   const participants = data.participants ?? [];
-  const [participant, setParticipant] = useState(participants[0]?.id ?? '');
+  const [participant, setParticipant] = useState((!editable && participants[0]?.id) || '');
   const reference = useRequestKey();
 
   const book = async () => {
@@ -37,7 +40,7 @@ export function EventBookingDialog({ event: opened, data, act, onClose }: Props)
       byButton
       title={`${translate('Zapis na ')}${event.name}`}
       subject={joinFacts(days, event.location)}
-      submitLabel={translate('Potwierdź zapis')}
+      submitLabel={joinFacts(translate('Potwierdź zapis'), namesOf(participants).get(participant))}
       checking={isLooking}
       submitIcon="Check"
       send={book}
@@ -48,7 +51,8 @@ export function EventBookingDialog({ event: opened, data, act, onClose }: Props)
       <Notice icon="Wallet">
         {translate('Opłata: ')}
         {formatMoney(event.price)}
-        {translate('. Sprawdź dokumenty i zasady organizatora przed zapisem.')}
+        {translate('. Sprawdź dokumenty i zasady organizatora przed zapisem.')}{' '}
+        {event.price === 0 && translate('Zapisz datę: wydarzenie nie pojawi się w kalendarzu.')}
       </Notice>
     </FormDialog>
   );

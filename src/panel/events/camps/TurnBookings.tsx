@@ -1,16 +1,18 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
-import { type BootstrapData, dataIndex } from '../../../core/records';
+import type { Names } from '../../../core/labels';
 import { entryOf } from '../../../core/tables';
 import { useNow } from '../../../core/time';
-import { Button, Row } from '../../../ui';
+import { AskFirst, Button, Row } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type CampsData, type CampTurn, cancelBooking, markPresent, promoteBooking, type TurnBooking } from './api';
 
 interface Props {
   turn: CampTurn;
+  /** What a place costs. */
+  fee: string;
   camps: CampsData;
-  data: BootstrapData;
+  names: Names;
   admin: boolean;
   busy: boolean;
   onChange: (send: () => Promise<unknown>) => void;
@@ -46,9 +48,14 @@ export function TurnBookings(props: Props) {
 }
 
 function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) {
-  const { booking, today, turn, camps, data, admin, busy, onChange } = props;
+  const { booking, today, turn, fee, camps, names, admin, busy, onChange } = props;
   const { status } = booking;
-  const name = dataIndex(data).participants.get(booking.participant_id)?.name ?? translate('Uczestnik');
+  const name = names.get(booking.participant_id) ?? translate('Uczestnik');
+  const subject = (
+    <>
+      <b>{name}</b> · {turn.name}
+    </>
+  );
   const mark = camps.daily.find(({ booking_id, day }) => booking_id === booking.id && day === today);
   const presence = entryOf(presenceStates, mark?.status);
 
@@ -75,15 +82,26 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
       actions={
         status !== 'cancelled' && (
           <>
-            {admin &&
-              status === 'waiting' &&
-              action(translate('Przyjmij z listy'), () => promoteBooking(booking), false)}
+            {admin && status === 'waiting' && (
+              <AskFirst harmless subject={subject} loses={fee}>
+                {action(translate('Przyjmij z listy'), () => promoteBooking(booking), false)}
+              </AskFirst>
+            )}
             {admin &&
               status === 'booked' &&
               turn.start <= today &&
               today <= turn.end &&
               action(translate('Obecny dzisiaj'), () => markPresent(booking, today, mark))}
-            {action(translate('Anuluj zapis'), () => cancelBooking(booking))}
+            <AskFirst
+              subject={subject}
+              loses={translate(
+                status === 'waiting'
+                  ? 'Miejsce na liście oczekujących przepadnie.'
+                  : 'Miejsce może przypaść kolejnej osobie.',
+              )}
+            >
+              {action(translate('Anuluj zapis'), () => cancelBooking(booking))}
+            </AskFirst>
           </>
         )
       }

@@ -1,8 +1,11 @@
 import { useState } from 'preact/hooks';
+import { Link } from 'wouter-preact';
 import { failureText, isOutdated } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useAction, useNewest, useRequestKey } from '../../../core/hooks';
+import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
-import type { BootstrapData } from '../../../core/records';
+import type { BootstrapData, OrganizationDocument } from '../../../core/records';
 import { formatDayKey, formatDayRange } from '../../../core/time';
 import {
   Button,
@@ -35,7 +38,13 @@ const bookedNotice = text(
 /** What a family needs to know of a turn, the form that books it, and who is booked. */
 export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props) {
   const participants = data.participants ?? [];
-  const [participant, setParticipant] = useState(participants[0]?.id ?? '');
+  const names = namesOf(participants);
+  const hasPlace = (id: string) =>
+    camps.bookings.some((one) => one.turn_id === turn.id && one.participant_id === id && one.status !== 'cancelled');
+  const [proposed] = useState(() => !admin && participants.find(({ id }) => !hasPlace(id))?.id);
+  const [chosen, setChosen] = useState<string>();
+  // A child that turns out to have a place gives way to none: another one could be booked by a press that was meant for her.
+  const participant = chosen ?? (proposed && !hasPlace(proposed) ? proposed : '');
   const [waitlist, setWaitlist] = useState(false);
   const action = useAction();
   const reference = useRequestKey();
@@ -44,12 +53,23 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
 
   const submitTurnBooking = (event: Event) => {
     event.preventDefault();
+    setChosen(participant);
     const order = { turn_id: turn.id, participant_id: participant, waitlist, reference: reference.current() };
     void action.run(() => records.save(() => bookTurn(order), { notice: bookedNotice, onSaved: onClose }));
   };
   // The bookings follow at once, although the form above them is open: their next press needs the versions.
   const changeBooking = (send: () => Promise<unknown>) =>
     action.run(() => records.save(send, { notice: '', reloadIf: isOutdated }));
+
+  const fee = translate(
+    'Opłata {0} · zaliczka {1} · dopłata do {2}',
+    formatMoney(turn.price),
+    formatMoney(turn.deposit),
+    formatDayKey(turn.due),
+  );
+  const isAccepted = ({ id, version }: OrganizationDocument) =>
+    data.acceptances?.some(({ document_id, document_version }) => document_id === id && document_version === version);
+  const toAccept = admin ? [] : data.documents?.filter((one) => turn.documents?.includes(one.id) && !isAccepted(one));
 
   return (
     <Modal title={turn.name} subject={formatDayRange(turn.start, turn.end)} focusForm={false} onClose={onClose}>
@@ -60,14 +80,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
           <RecordFact icon="Phone">
             {translate('Kontakt: ') + (turn.contact || translate('Recepcja organizatora'))}
           </RecordFact>
-          <RecordFact icon="Wallet">
-            {translate(
-              'Opłata {0} · zaliczka {1} · dopłata do {2}',
-              formatMoney(turn.price),
-              formatMoney(turn.deposit),
-              formatDayKey(turn.due),
-            )}
-          </RecordFact>
+          <RecordFact icon="Wallet">{fee}</RecordFact>
         </RecordFacts>
         {!!turn.checklist?.length && (
           <section>
@@ -83,7 +96,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
         )}
         <form onSubmit={submitTurnBooking} onChange={action.clear}>
           <EnterGuard />
-          <ParticipantField participants={participants} value={participant} onValue={setParticipant} />
+          <ParticipantField participants={participants} value={participant} onValue={setChosen} />
           <CheckField
             label={translate('Jeżeli zabraknie miejsc, zapisz na listę oczekujących')}
             checked={waitlist}
@@ -92,13 +105,18 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
           <Notice>
             {translate(
               'Wymagane dokumenty muszą być zaakceptowane w aktualnej wersji w Dokumentach i zgodach. Opłata jest naliczana tylko po przyjęciu na turnus.',
+            )}{' '}
+            {!!toAccept?.length && (
+              <Link href="/panel/dokumenty">
+                {translate('Dokumenty do akceptacji')}: {toAccept.map(({ name }) => name).join(', ')}
+              </Link>
             )}
           </Notice>
           <Button icon="Check" disabled={busy || isLooking}>
-            {translate(isLooking ? 'Sprawdzanie…' : 'Zapisz na turnus')}
+            {isLooking ? translate('Sprawdzanie…') : joinFacts(translate('Zapisz na turnus'), names.get(participant))}
           </Button>
         </form>
-        <TurnBookings turn={turn} camps={camps} data={data} admin={admin} busy={busy} onChange={changeBooking} />
+        <TurnBookings {...{ turn, fee, camps, names, admin, busy }} onChange={changeBooking} />
       </div>
       <DialogFoot error={failureText(action.error)} />
     </Modal>

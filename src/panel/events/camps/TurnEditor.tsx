@@ -15,7 +15,7 @@ import { text, translate } from '../../../ui/translation';
 import { type CampTurn, saveTurn } from './api';
 import { CampEditor } from './CampEditor';
 import type { CampDialogProps } from './dialog';
-import { documentOptions, turnForm, turnTerms } from './turn-form';
+import { documentOptions, isReplanned, turnForm, turnTerms } from './turn-form';
 
 interface Props extends CampDialogProps {
   turn?: CampTurn;
@@ -28,8 +28,14 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
   const events = data.events ?? [];
   const { form, field, change } = useForm(() => turnForm(turn, events[0]?.id));
   const terms = turnTerms(form);
+  const isBooked = dialog.records.data?.bookings.some((one) => one.turn_id === turn?.id && one.status === 'booked');
   return (
-    <CampEditor title={translate('Konfiguracja turnusu')} send={() => saveTurn(terms, turn)} {...dialog}>
+    <CampEditor
+      title={translate('Konfiguracja turnusu')}
+      send={() => saveTurn(terms, turn)}
+      isNews={turn && isBooked && isReplanned(turn, terms)}
+      {...dialog}
+    >
       <TextField span="half" label={translate('Nazwa')} required {...field('name')} />
       <SelectField
         span="half"
@@ -60,7 +66,7 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
       />
       <Checklist
         label={translate('Dokumenty wymagane przed zapisem')}
-        options={documentOptions(data.documents ?? [], turn)}
+        options={documentOptions(data.documents ?? [], new Set([...(turn?.documents ?? []), ...form.documents]))}
         {...field('documents')}
       />
       <CheckField

@@ -17,7 +17,7 @@ import {
   RecordKey,
 } from '../../../ui';
 import { polishForm, translate } from '../../../ui/translation';
-import type { CampsData, CampTurn } from './api';
+import type { CampsData, CampTurn, TurnBooking } from './api';
 import type { CampsRecords } from './dialog';
 import { TurnDialog } from './TurnDialog';
 import { TurnEditor } from './TurnEditor';
@@ -65,7 +65,7 @@ export function TurnsTab({ camps, records, data, admin }: Props) {
           <TurnCard
             key={turn.id}
             turn={turn}
-            booked={camps.bookings.filter(({ turn_id, status }) => turn_id === turn.id && status === 'booked').length}
+            bookings={camps.bookings.filter(({ turn_id }) => turn_id === turn.id)}
             admin={admin}
             onOpen={() => open({ kind: 'details', turn })}
             onEdit={() => open({ kind: 'editor', turn })}
@@ -81,14 +81,16 @@ export function TurnsTab({ camps, records, data, admin }: Props) {
 
 interface TurnCardProps {
   turn: CampTurn;
-  booked: number;
+  bookings: readonly TurnBooking[];
   admin: boolean;
   onOpen: () => void;
   onEdit: () => void;
 }
 
-function TurnCard({ turn, booked, admin, onOpen, onEdit }: TurnCardProps) {
+function TurnCard({ turn, bookings, admin, onOpen, onEdit }: TurnCardProps) {
   const { name, start, end, transport, price, deposit, capacity, published } = turn;
+  const countOf = (wanted: TurnBooking['status']) => bookings.filter(({ status }) => status === wanted).length;
+  const [booked, waiting] = [countOf('booked'), countOf('waiting')];
   return (
     <RecordCard>
       <RecordHead
@@ -117,6 +119,7 @@ function TurnCard({ turn, booked, admin, onOpen, onEdit }: TurnCardProps) {
             booked,
             capacity,
           )}
+          {!admin && waiting > 0 && ` · ${translate('lista oczekujących: {0}', waiting)}`}
         </RecordFact>
       </RecordFacts>
       <RecordFoot>

@@ -35,11 +35,26 @@ export function turnTerms(form: TurnForm): TurnTerms {
   };
 }
 
-/** A required document that is gone keeps a box: the server refuses the turn until it is unticked. */
-export function documentOptions(documents: readonly OrganizationDocument[], turn?: CampTurn) {
-  const gone = (turn?.documents ?? []).filter((id) => !documents.some((document) => document.id === id));
+/** What whoever has a place goes by. */
+const planOf = ({ start, end, due, transport, accommodation, contact, checklist }: TurnTerms) =>
+  JSON.stringify([start, end, due, transport, accommodation, contact, checklist]);
+
+export const isReplanned = (turn: CampTurn, terms: TurnTerms) => planOf(turnTerms(turnForm(turn))) !== planOf(terms);
+
+/**
+ * What a turn can require. A document that is gone keeps its box while it is required: the server refuses the turn until
+ * it is unticked. So does one for the staff alone, which no family could accept.
+ */
+export function documentOptions(documents: readonly OrganizationDocument[], required: ReadonlySet<string>) {
+  const gone = [...required].filter((id) => !documents.some((document) => document.id === id));
   return [
-    ...documents.map(({ id, name, version }) => ({ value: id, label: `${name} · v${version}` })),
+    ...documents
+      .filter(({ id, audience }) => audience !== 'staff' || required.has(id))
+      .map(({ id, name, version, audience }) => ({
+        value: id,
+        label: `${name} · v${version}`,
+        note: audience === 'staff' && translate('Rodziny go nie widzą'),
+      })),
     ...gone.map((id) => ({ value: id, label: translate('Dokument niedostępny') })),
   ];
 }

@@ -25,9 +25,10 @@ export function PlanEditor({ tournament, plan, onAction, ...dialog }: PageDialog
   const save = () => {
     const changes = plan ? changesOf(terms, planTerms(plan)) : {};
     const isMoved = (['place', 'destination', 'start', 'end'] as const).some((name) => name in changes);
+    const isNews = isMoved || changes.state === 'cancelled';
     const isAwaited = plan?.requests.some(({ state }) => state === 'confirmed');
     const notice = translate('Plan wyjazdu zapisany.');
-    return onAction(() => savePlan(over, plan?.id, terms), isMoved && isAwaited ? withAdviceToTell(notice) : notice);
+    return onAction(() => savePlan(over, plan?.id, terms), isNews && isAwaited ? withAdviceToTell(notice) : notice);
   };
   return (
     <FormDialog

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../core/api';
 import { changesOf } from '../../../core/changes';
 import { useAction, useLoad, useOpened, useVisibleInterval } from '../../../core/hooks';
-import { LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
+import { isFormOpen, LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { loadTournament, updateTournament } from './api';
 import { withAdviceToTell } from './labels';
@@ -33,8 +33,8 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
     window.scrollTo(0, 0);
   }, []);
   // Children are counted by these lists. A question is answered about what stood there when it was asked.
-  const isCounting = !dialog && (tab === 'operations' || tab === 'logistics');
-  useVisibleInterval(() => void loaded.follow(), isCounting ? 30_000 : null);
+  const isCounting = tab === 'operations' || tab === 'logistics';
+  useVisibleInterval(() => isFormOpen() || void loaded.follow(), isCounting ? 30_000 : null);
 
   const runTournamentAction: DeskProps['onAction'] = (call, notice) =>
     action.run(

@@ -1,5 +1,6 @@
 import { text, translate } from '../../../ui/translation';
 import { type LifecycleStep, takeStep } from './api';
+import { withAdviceToTell } from './labels';
 import type { DeskProps } from './page';
 
 const stepNotices = {
@@ -37,5 +38,7 @@ export const stepQuestions = {
 };
 
 export function runStep({ tournament, onAction }: Pick<DeskProps, 'tournament' | 'onAction'>, step: LifecycleStep) {
-  return onAction(() => takeStep(tournament, step), translate(stepNotices[step]));
+  const notice = translate(stepNotices[step]);
+  const isAwaited = step === 'cancel' && tournament.entrant_count > 0;
+  return onAction(() => takeStep(tournament, step), isAwaited ? withAdviceToTell(notice) : notice);
 }

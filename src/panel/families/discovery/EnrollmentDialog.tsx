@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { useNewestRecord } from '../../../core/hooks';
 import { formatMoney } from '../../../core/money';
+import { distinctName } from '../../../core/namesakes';
 import type { Group, Participant } from '../../../core/records';
 import { CheckField, FormDialog, Notice, ParticipantField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -22,7 +23,7 @@ export function EnrollmentDialog({ group: opened, isFull, participants, onSend, 
     <FormDialog
       narrow
       byButton
-      title={translate('Zapis na {0}', group.name)}
+      title={translate('Zapis na {0}', distinctName(group))}
       submitLabel={translate('Potwierdź zapis')}
       checking={isLooking}
       send={() => onSend({ participant_id: participant, group_id: group.id, waitlist })}

@@ -59,7 +59,6 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
   const enroll = async (request: EnrollmentRequest) => {
     await requestEnrollment(act, request);
     close();
-    void reload();
   };
   const card = (offer: Offer): OfferCardProps => ({
     offer,

@@ -1,4 +1,4 @@
-import { firstName, type Participant } from '../../../core/records';
+import { nameInFamily, type Participant } from '../../../core/records';
 import {
   ageFromBirthDate,
   ageLabel,
@@ -28,7 +28,9 @@ interface Props {
 function quickAges(participants: readonly Participant[]) {
   return participants.flatMap(({ id, name, birth_date }) => {
     const age = ageFromBirthDate(birth_date);
-    return age === null ? [] : { id, age: String(age), label: `${firstName(name)} · ${ageLabel(birth_date)}` };
+    return age === null
+      ? []
+      : { id, age: String(age), label: `${nameInFamily(name, participants)} · ${ageLabel(birth_date)}` };
   });
 }
 

@@ -1,5 +1,6 @@
 import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
+import { distinctName } from '../../../core/namesakes';
 import type { Room } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
 import { Button, DialogFoot, Icon, Modal, Row } from '../../../ui';
@@ -32,7 +33,7 @@ export function OfferDetailsDialog({ offer: { group, dates }, rooms, onEnroll, o
                   key={id}
                   lead={<Icon name="CalendarDays" />}
                   title={formatDate(start)}
-                  detail={rooms.get(room_id ?? '')?.name}
+                  detail={distinctName(rooms.get(room_id ?? ''))}
                   end={<span class="num">{`${formatTime(start)} – ${formatTime(end)}`}</span>}
                 />
               ))}

@@ -1,4 +1,5 @@
 import { joinFacts } from '../../../core/facts';
+import { distinctName } from '../../../core/namesakes';
 import {
   type BootstrapData,
   type ClassOccurrence,
@@ -44,7 +45,7 @@ export function publishedOffers(data: BootstrapData, now: number): Offer[] {
     return {
       group,
       dates: dates.get(group.id)?.sort(compareByStart) ?? [],
-      roomName: dataIndex(data).rooms.get(group.room_id ?? '')?.name,
+      roomName: distinctName(dataIndex(data).rooms.get(group.room_id ?? '')),
       categoryNames: (chain.length ? chain.map(({ name }) => name) : [group.category]).filter(Boolean),
       words: searchFold(offerSearchText(categories, group)),
       isNew: isNewOffer(group, now),

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { useLatest, useLoad } from '../../../core/hooks';
+import { useLatest, useLoad, useUnderWay } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { loadFavorites, loadSeats, saveFavorite } from './api';
 import type { Standing } from './offer';
@@ -16,13 +16,15 @@ async function loadStanding(): Promise<Standing> {
 
 /** The family's favourites and the groups' free seats, loaded again with every new shared data set. */
 export function useStanding(data: BootstrapData) {
-  const { data: standing = unknown, loading, error, reload, replace } = useLoad(loadStanding, { key: 'discovery' });
-  const isUnsettled = useLatest(loading || error !== undefined);
+  const records = useLoad(loadStanding, { key: 'discovery' });
+  const { data: standing = unknown, loading, error, reload, follow, replace } = records;
+  const [isFollowing, untilLoaded] = useUnderWay();
+  const isUnsettled = useLatest(loading || isFollowing || error !== undefined);
   const loadedFor = useRef(data);
   useEffect(() => {
-    if (loadedFor.current !== data) void reload();
+    if (loadedFor.current !== data) void untilLoaded(follow);
     loadedFor.current = data;
-  }, [data, reload]);
+  }, [data, follow]);
 
   const toggleFavorite = async (id: string) => {
     const { saved } = await saveFavorite(id, !standing.favorites.includes(id));

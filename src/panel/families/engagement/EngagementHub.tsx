@@ -35,7 +35,7 @@ export function EngagementHub({ user, data, onDone }: Props) {
   const tab = chosen && tabs.includes(chosen) ? chosen : tabs[0];
   const staff = isStaff(user.role);
   const content = {
-    renewals: <RenewalCampaigns onDone={onDone} />,
+    renewals: <RenewalCampaigns known={data.groups ?? []} onDone={onDone} />,
     offers: <ParentRenewalOffers onDone={onDone} />,
     makeup: staff ? <MakeupDecisionLog /> : <ParentMakeupProposals onDone={onDone} />,
     signals: <AttendanceSignals isStaff={staff} staff={data.staff ?? []} onDone={onDone} />,

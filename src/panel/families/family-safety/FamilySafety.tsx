@@ -1,7 +1,7 @@
 import { failureText } from '../../../core/api';
 import { useScreenRecords } from '../../../core/hooks';
 import type { Reload } from '../../../core/screen-props';
-import type { SessionUser } from '../../../core/session';
+import { canRead, isOwnerOrAdmin, type SessionUser } from '../../../core/session';
 import { entryOf } from '../../../core/tables';
 import { ErrorState, Icon, LinkButton, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -58,7 +58,13 @@ export function FamilySafety({ user, onDone }: { user: SessionUser; onDone: Relo
           </LinkButton>
         }
       />
-      <View overview={overview} refresh={records.refresh} follow={records.follow} clearNotice={records.clear} />
+      <View
+        overview={overview}
+        mayInvite={isOwnerOrAdmin(user.role) && canRead(user, 'staff')}
+        refresh={records.refresh}
+        follow={records.follow}
+        clearNotice={records.clear}
+      />
     </div>
   );
 }

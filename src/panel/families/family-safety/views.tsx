@@ -17,6 +17,8 @@ import type { Refresh } from './safety-action';
 
 interface Props {
   overview: FamilySafetyOverview;
+  /** The section with the invitations is open to this person, and may be used. */
+  mayInvite: boolean;
   refresh: Refresh;
   /** Loads quietly what others have written. */
   follow: () => Promise<unknown>;
@@ -87,7 +89,7 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
   );
 }
 
-export function AdminSafetyView({ overview, refresh, follow }: Props) {
+export function AdminSafetyView({ overview, mayInvite, refresh, follow }: Props) {
   const [tab, setTab] = useState<'requests' | 'handovers' | 'consents'>('requests');
   const [voidings, setVoidings] = useState(0);
   const open = overview.requests?.filter(isOpenRequest).length;
@@ -108,7 +110,7 @@ export function AdminSafetyView({ overview, refresh, follow }: Props) {
         { key: 'consents', label: translate('Zgody w grupach'), icon: 'Camera' },
       ]}
     >
-      {tab === 'requests' && <GuardianRequestReview overview={overview} refresh={refresh} />}
+      {tab === 'requests' && <GuardianRequestReview overview={overview} mayInvite={mayInvite} refresh={refresh} />}
       {tab === 'handovers' && (
         <>
           <Block

@@ -1,4 +1,4 @@
-import { firstName, type Participant } from '../../../core/records';
+import { nameInFamily, type Participant } from '../../../core/records';
 import { Avatar, ageLabel, Icon, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
@@ -35,7 +35,7 @@ export function ChildrenStrip({ items, chosen, onChoose, onAdd }: Props) {
               onClick={() => onChoose(pressed ? '' : id)}
             >
               <Avatar name={name} id={id} size={60} ring={pressed} />
-              <b>{firstName(name)}</b>
+              <b>{nameInFamily(name, items)}</b>
               <small>{ageLabel(birth_date) || '\u00a0'}</small>
             </button>
           );
@@ -49,7 +49,7 @@ export function ChildrenStrip({ items, chosen, onChoose, onAdd }: Props) {
       </div>
       <div class="fh-chosen">
         {/* Stands there before it speaks: a status that appears with its text is not read out */}
-        <p role="status">{chosen && translate('Plan i płatności: {0}', firstName(chosen.name))}</p>
+        <p role="status">{chosen && translate('Plan i płatności: {0}', nameInFamily(chosen.name, items))}</p>
         {chosen && <LinkButton onClick={() => onChoose('')}>{translate('Pokaż wszystkich')}</LinkButton>}
       </div>
     </div>

@@ -1,3 +1,4 @@
+import { distinctName } from '../../../core/namesakes';
 import { type BootstrapData, dataIndex, offersOnline } from '../../../core/records';
 import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Button, DialogFoot, Fact, Facts, Modal, photoSources } from '../../../ui';
@@ -37,7 +38,11 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
           <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
             {formatDate(start, longDay)}
           </Fact>
-          <Fact icon="MapPin" label={translate('Miejsce')} note={usualRoom && translate('Zwykle: {0}', usualRoom.name)}>
+          <Fact
+            icon="MapPin"
+            label={translate('Miejsce')}
+            note={usualRoom && translate('Zwykle: {0}', distinctName(usualRoom))}
+          >
             {classPlaceText(group, room)}
           </Fact>
           <Fact icon="UserRound" label={translate('Prowadzący')}>
@@ -47,7 +52,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
             {group?.name}
           </Fact>
           <Fact icon="Users" label={translate('Uczestnicy')}>
-            <ChildChips kids={kids} />
+            <ChildChips kids={kids} family={data.participants ?? []} />
           </Fact>
           <Fact icon="Info" label={translate('Temat / informacje')}>
             {topic && <span class="typed">{topic}</span>}

@@ -1,4 +1,4 @@
-import { offersOnline, type StaffProfile } from '../../../core/records';
+import { offersOnline, type Participant, type StaffProfile } from '../../../core/records';
 import { OnlineJoinButton } from '../../schedule';
 import { ChildChips, ClassPhoto, ClassRow, categoryTone, classStatusChips, StatusChipRow } from '../classes';
 import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
@@ -10,10 +10,11 @@ interface Props {
   /** In a list of several days. */
   showDate: boolean;
   staff: readonly StaffProfile[];
+  family: readonly Participant[];
   onOpen: (occurrenceId: string) => void;
 }
 
-export function FamilyClassItem({ slot, now, showDate, staff, onOpen }: Props) {
+export function FamilyClassItem({ slot, now, showDate, staff, family, onOpen }: Props) {
   const { occurrence, group, room, kids } = slot;
   const changed = isRoomChanged(slot);
   return (
@@ -30,7 +31,7 @@ export function FamilyClassItem({ slot, now, showDate, staff, onOpen }: Props) {
       below={offersOnline(group) && occurrence.status !== 'cancelled' && <OnlineJoinButton occurrence={occurrence} />}
       onOpen={() => onOpen(occurrence.id)}
     >
-      <ChildChips kids={kids} />
+      <ChildChips kids={kids} family={family} />
       <StatusChipRow items={classStatusChips(occurrence, now, changed)} />
     </ClassRow>
   );

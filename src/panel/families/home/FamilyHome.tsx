@@ -42,7 +42,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
   const due = moneyDue(invoices, child?.id ?? '', today);
   const opened = slots.find(({ occurrence }) => occurrence.id === openedId);
   const canReportAbsence = participants.length > 0 && !!data.enrollments;
-  const row = { now, staff, onOpen: setOpenedId };
+  const row = { now, staff, family: participants, onOpen: setOpenedId };
 
   const reportAbsence = ({ member }: ClassSlot) => {
     setOpenedId('');

@@ -1,3 +1,4 @@
+import { distinctName } from '../../../core/namesakes';
 import type { Group, Room, StaffProfile } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { type ArtFamily, artFamilyResolver } from '../../../training';
@@ -37,10 +38,13 @@ export function classPhotoKey(group: Pick<Group, 'category' | 'image'> | undefin
   return image && image !== 'sport' ? image : (categoryPhoto(group.category) ?? 'sport');
 }
 
-export function classPlaceText(group: Pick<Group, 'delivery'> | undefined, room: Pick<Room, 'name'> | undefined) {
+export function classPlaceText(
+  group: Pick<Group, 'delivery'> | undefined,
+  room: Pick<Room, 'id' | 'name'> | undefined,
+) {
   if (group?.delivery === 'online') return translate('Online');
   if (!room) return translate('Szczegóły u organizatora');
-  return group?.delivery === 'hybrid' ? translate('{0} · także online', room.name) : room.name;
+  return group?.delivery === 'hybrid' ? translate('{0} · także online', distinctName(room)) : distinctName(room);
 }
 
 export function isRoomChanged({ group, occurrence }: Pick<ClassSlot, 'group' | 'occurrence'>): boolean {

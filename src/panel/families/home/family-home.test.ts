@@ -156,7 +156,7 @@ test.each<[string, Partial<Group> | undefined, string]>([
 });
 
 test('where a class takes place and who leads it', () => {
-  const hall = { name: 'Hala' };
+  const hall = { id: 'hall', name: 'Hala' };
   expect(classPlaceText({ delivery: 'online' }, hall)).toBe('Online');
   expect(classPlaceText({ delivery: 'hybrid' }, hall)).toBe('Hala · także online');
   expect(classPlaceText({ delivery: 'hybrid' }, undefined)).toBe('Szczegóły u organizatora');

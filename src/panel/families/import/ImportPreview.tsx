@@ -42,6 +42,7 @@ export function ImportPreview({ preview, skipErrors, onSkipErrors, busy, onConfi
               {errors.slice(0, mostErrors).map(({ row, message }, place) => (
                 <li key={place}>{translate('Wiersz {0}: {1}', row, translateServerMessage(message))}</li>
               ))}
+              {errors.length > mostErrors && <li>{translate('i {0} więcej', errors.length - mostErrors)}</li>}
             </ul>
             <CheckField label={translate('Pomiń niepoprawne wiersze')} checked={skipErrors} onValue={onSkipErrors} />
           </div>

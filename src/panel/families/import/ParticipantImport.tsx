@@ -56,9 +56,10 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
 
   const status = useRef<HTMLDivElement>(null);
   useKeptFocus(status, !!(steps.busy || undoing.busy));
-  // It stands below the pressed button, which is often the last thing in sight.
+  const undoHint = useRef<HTMLParagraphElement>(null);
+  // They stand below the pressed button, which is often the last thing in sight.
   useEffect(() => {
-    if (outcome) bringIntoView(status.current);
+    if (outcome) for (const line of [undoHint, status]) bringIntoView(line.current);
   }, [outcome]);
 
   const takeFile = (content: string) => {
@@ -90,6 +91,7 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
       <CsvFileField onText={takeFile} />
       <TextAreaField
         label={translate('Treść do importu')}
+        hint={translate('Notatki zobaczą opiekunowie uczestnika.')}
         className="textarea code"
         rows={6}
         spellcheck={false}
@@ -120,9 +122,14 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
         {outcome && <Notice tone={outcome.tone}>{outcome.text}</Notice>}
       </div>
       {lastImport && (
-        <Button type="button" secondary icon="ArrowLeft" busy={!!undoing.busy} disabled={!!steps.busy} onClick={undo}>
-          {translate('Cofnij ostatni import')}
-        </Button>
+        <>
+          <Button type="button" secondary icon="ArrowLeft" busy={!!undoing.busy} disabled={!!steps.busy} onClick={undo}>
+            {translate('Cofnij ostatni import')}
+          </Button>
+          <p ref={undoHint} class="footnote">
+            {translate('Cofniesz go tylko, dopóki nie opuścisz tego ekranu.')}
+          </p>
+        </>
       )}
     </Card>
   );

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useUnderWay } from '../../../core/hooks';
+import { distinctName } from '../../../core/namesakes';
 import { type BootstrapData, dataIndex, type MakeupCredit } from '../../../core/records';
 import type { Act, Reload } from '../../../core/screen-props';
 import { formatDate, formatTime } from '../../../core/time';
@@ -73,9 +74,9 @@ export function CreditCard({ credit, data, now, act, reload }: Props) {
             onValue={choose}
             options={[
               { value: '', label: translate('Wybierz termin') },
-              ...offered.map(({ id, name, start }) => ({
+              ...offered.map(({ id, group_id, name, start }) => ({
                 value: id,
-                label: `${name} · ${formatDate(start)} · ${formatTime(start)}`,
+                label: `${distinctName({ id: group_id, name })} · ${formatDate(start)} · ${formatTime(start)}`,
               })),
             ]}
           />

@@ -118,6 +118,7 @@ export function cancelEnrollment(act: Act, place: Place, cancellation: Cancellat
     const words = JSON.stringify(cancellation);
     const earlier = memory.get(place.id);
     // Whoever has left the question while this was under way may have opened it again. A refused one has ended nothing.
+    // Also true when nothing was sent: then there are no earlier words to match below.
     const mayBeOwn = await inTime(Promise.resolve(earlier?.answer)).then(() => true, isAnswerLost);
     const end = await loadEnded(place);
     // Whoever has signed in meanwhile cancels nothing.

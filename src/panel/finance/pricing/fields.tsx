@@ -39,6 +39,7 @@ export function MoneyInput({ label, hint, value, onValue }: MoneyInputProps) {
 
 interface PickerProps {
   label: string;
+  hint?: string;
   /** Ids, in the order of ticking. */
   value: string[];
   onValue: (ids: string[]) => void;
@@ -57,16 +58,20 @@ export function ParticipantMultiPicker({ people, ...picker }: PickerProps & { pe
   );
 }
 
-export function TariffMultiPicker(props: PickerProps & { tariffs: readonly TariffChoice[]; hint: string }) {
+/** Last season's paused tariff may have the name of the new one. */
+export const tariffOptions = (tariffs: readonly TariffChoice[]) =>
+  tariffs.map(({ id, name, active }) => ({
+    value: id,
+    label: joinFacts(name, active === false && translate('wstrzymana')),
+  }));
+
+export function TariffMultiPicker(props: PickerProps & { tariffs: readonly TariffChoice[] }) {
   const { tariffs, ...picker } = props;
   return (
     <Checklist
       {...picker}
       className="tf-people"
-      options={tariffs.map(({ id, name, active }) => ({
-        value: id,
-        label: joinFacts(name, active === false && translate('wstrzymana')),
-      }))}
+      options={tariffOptions(tariffs)}
       empty={translate('Nie masz jeszcze taryf. Rabat obejmie wszystkie przyszłe opłaty.')}
     />
   );

@@ -31,7 +31,7 @@ interface Props {
 /** The home of the organizer's office: how the organization is doing, what is owed, which classes lack somebody. */
 export function OrganizerDashboard({ data, stats, user, edit }: Props) {
   const trends = useLoad(loadTrends, { key: 'trends' });
-  useReloadWith(data, trends.reload);
+  useReloadWith(data, trends.follow);
   const failed = trends.error !== undefined;
   const fallback = useMemo(
     () => (failed && !trends.data ? dashboardFallback(data, stats, user) : undefined),
@@ -76,7 +76,7 @@ export function OrganizerDashboard({ data, stats, user, edit }: Props) {
       <WeekPlanCard data={data} onAdd={addClass} />
       <div class="db-pair">
         <OverduePaymentsCard data={shown} />
-        <StaffingGapsCard data={shown} />
+        <StaffingGapsCard data={shown} shared={data} />
         <WaitlistsCard data={shown} />
         <BranchesCard data={shown} />
       </div>

@@ -1,8 +1,11 @@
+import { useMemo } from 'preact/hooks';
+import type { BootstrapData } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Card, LinkButton, Pill, QuietLine, type StatusLook } from '../../../ui';
+import { Card, LinkButton, LongList, Pill, QuietLine, type StatusLook } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { DashboardData, StaffingReason, StaffingRow } from './dashboard-data';
+import { staffingGaps } from './fallback';
 import { factLine, panelPath } from './row-facts';
 
 const staffingPlan = '/panel/obsada';
@@ -14,7 +17,8 @@ const reasons = {
   substitution_requested: { label: text('Prośba o zastępstwo'), tone: 'purple' },
 } satisfies Record<StaffingReason, StatusLook>;
 
-export function StaffingGapsCard({ data }: { data: DashboardData | undefined }) {
+export function StaffingGapsCard({ data, shared }: { data: DashboardData | undefined; shared: BootstrapData }) {
+  const rows = useMemo(() => (data ? allGaps(data.staffing, shared) : []), [data, shared]);
   return (
     <Card
       className="db-card"
@@ -26,17 +30,22 @@ export function StaffingGapsCard({ data }: { data: DashboardData | undefined }) 
       link={{ label: translate('Plan obsady'), path: staffingPlan }}
       loading={!data}
     >
-      {data?.staffing.rows.length ? (
+      {rows.length ? (
         <ul class="rows">
-          {data.staffing.rows.map((row) => (
-            <GapRow key={row.occurrence_id} row={row} />
-          ))}
+          <LongList rows={rows} draw={(row) => <GapRow key={row.occurrence_id} row={row} />} />
         </ul>
       ) : (
         <QuietLine>{translate('Obsada najbliższych zajęć jest kompletna.')}</QuietLine>
       )}
     </Card>
   );
+}
+
+/** The server names the first few; the others stand nowhere else. */
+function allGaps({ count = 0, rows }: DashboardData['staffing'], shared: BootstrapData): StaffingRow[] {
+  if (count <= rows.length) return rows;
+  const named = new Set(rows.map(({ occurrence_id }) => occurrence_id));
+  return [...rows, ...staffingGaps(shared, Date.now()).rows.filter(({ occurrence_id }) => !named.has(occurrence_id))];
 }
 
 function GapRow({ row }: { row: StaffingRow }) {

@@ -72,7 +72,8 @@ function overduePayments(data: BootstrapData, now: number) {
 
 const gapWindow = 14 * 86_400_000;
 
-function staffingGaps(data: BootstrapData, now: number) {
+/** Every class of the next 14 days that lacks somebody to lead it. */
+export function staffingGaps(data: BootstrapData, now: number) {
   const leaves = (data.availability ?? [])
     .filter(({ status }) => status === 'leave')
     .map(({ staff_id, start, end }) => ({ staff_id, start: Date.parse(start), end: Date.parse(end) }));
@@ -91,7 +92,7 @@ function staffingGaps(data: BootstrapData, now: number) {
     .sort(compareByStart);
   return {
     count: rows.length,
-    rows: rows.slice(0, 5).map(({ occurrence, reason }) => ({
+    rows: rows.map(({ occurrence, reason }) => ({
       ...classFacts(data, occurrence),
       reason,
       path: withQuery('/panel/obsada', { occurrence: occurrence.id }),

@@ -24,8 +24,9 @@ export function ReportsAnalytics({ data, user }: Props) {
   const [period, setPeriod] = useState(storedPeriod);
   const [branchId, setBranchId] = useState('');
   const query = reportQuery(period, branchId);
-  const { data: report, loading, error, reload } = useLoad(() => loadReport(query), { key: query, onChange: 'keep' });
-  useReloadWith(data, reload);
+  const records = useLoad(() => loadReport(query), { key: query, onChange: 'keep' });
+  const { data: report, loading, error, reload } = records;
+  useReloadWith(data, records.follow);
 
   const isBranchGone = !!branchId && errorStatus(error) === 404;
   useEffect(() => {

@@ -15,16 +15,18 @@ interface Props {
 }
 
 export function WorkflowCard({ rule, busy, onPause, onEdit, onHistory }: Props) {
-  const { version, published_version, paused, conditions, actions } = rule;
+  const { version, published_version, enabled, paused, conditions, actions } = rule;
+  const isLive = published_version === version;
   const match = translate(rule.match === 'any' ? 'dowolny' : 'wszystkie');
   return (
     <RecordCard>
       <p class="pill-row">
-        {published_version === version ? (
+        {isLive ? (
           <Pill tone="green">{translate('Opublikowana v{0}', version)}</Pill>
         ) : (
           <Pill tone="gold">{translate('Szkic v{0}', version)}</Pill>
         )}
+        {isLive && !enabled && <Pill tone="muted">{translate('Wyłączona')}</Pill>}
         {paused && <Pill tone="gold">{translate('Wstrzymany')}</Pill>}
       </p>
       <RecordHead title={rule.name} />

@@ -2,6 +2,7 @@ import { formatTime } from '../../../core/time';
 import { Icon, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { LoginProtection } from './api';
+import { PasswordLink } from './PasswordLink';
 
 /** Whether signing in is open, and how the account is kept from people who guess its password. */
 export function LoginProtectionStatus({ protection }: { protection: LoginProtection }) {
@@ -14,7 +15,7 @@ export function LoginProtectionStatus({ protection }: { protection: LoginProtect
             <Icon name="LockKeyhole" size={13} />
             {translate('Logowanie wstrzymane do {0}', formatTime(locked_until))}
           </span>
-          <Notice tone="red">
+          <Notice tone="red" action={<PasswordLink>{translate('Zmień hasło')}</PasswordLink>}>
             {translate(
               'Po wielu nieudanych próbach logowanie na to konto zostało tymczasowo wstrzymane. Jeżeli to nie Ty, zmień hasło i zakończ nieznane sesje.',
             )}

@@ -2,6 +2,7 @@ import { formatDate } from '../../../core/time';
 import { Icon, Row } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { SecurityEvent } from './api';
+import { PasswordLink } from './PasswordLink';
 import { SettingsCard } from './SettingsCard';
 import { securityEventLabel } from './security';
 
@@ -23,6 +24,9 @@ export function SecurityHistory({ events }: { events?: readonly SecurityEvent[] 
           ))}
         </ul>
       )}
+      <div>
+        <PasswordLink>{translate('Zmień hasło')}</PasswordLink>
+      </div>
     </SettingsCard>
   );
 }

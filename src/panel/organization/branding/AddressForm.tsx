@@ -1,4 +1,5 @@
 import { useForm } from '../../../core/hooks';
+import { distinctName } from '../../../core/namesakes';
 import type { Group } from '../../../core/records';
 import { publicHost } from '../../../core/settings';
 import { Button, Field, FieldGrid, Notice, SelectField, tidied } from '../../../ui';
@@ -58,9 +59,9 @@ export function AddressForm({ groups, synthetic, busy, onAdd }: Props) {
           <SelectField
             label={translate('Oferta')}
             required
-            options={groups.map(({ id, name, published }) => ({
-              value: id,
-              label: published ? name : translate('{0} · nieopublikowana', name),
+            options={groups.map((group) => ({
+              value: group.id,
+              label: group.published ? distinctName(group) : translate('{0} · nieopublikowana', distinctName(group)),
             }))}
             {...field('target_id')}
           >

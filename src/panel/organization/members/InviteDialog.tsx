@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { raise } from '../../../core/events';
+import { joinFacts } from '../../../core/facts';
 import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { Participant } from '../../../core/records';
@@ -22,7 +23,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
     role: 'instructor',
     participant_id: '',
   });
-  const [link, setLink] = useState<{ url: string; email: string }>();
+  const [link, setLink] = useState<{ url: string; whom: string }>();
   // The desk has just added the child, and an older list may offer a namesake of another family.
   useEffect(() => raise('orva-outdated'), []);
   // The choice waits for the role to return.
@@ -30,7 +31,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
 
   const invite = async () => {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
-    setLink({ url, email: form.email });
+    setLink({ url, whom: joinFacts(form.email, invitableRoles().find(({ value }) => value === form.role)?.label) });
     // The next one gets neither this one's child nor, by an oversight, this one's rights: the browser asks for a role.
     change({ email: '', role: '' as UserRole, participant_id: '' });
   };
@@ -75,11 +76,11 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
   );
 }
 
-function PrivateLink({ url, email }: { url: string; email: string }) {
+function PrivateLink({ url, whom }: { url: string; whom: string }) {
   return (
     <>
       <Notice tone="amber" icon="Lock" live="status">
-        {translate('Link jest prywatny i ważny 48 godzin. Przekaż go wyłącznie właściwej osobie.')} <b>{email}</b>
+        {translate('Link jest prywatny i ważny 48 godzin. Przekaż go wyłącznie właściwej osobie.')} <b>{whom}</b>
       </Notice>
       <div class="secret">
         <div class="field">

@@ -4,6 +4,7 @@ import { errorCode, errorStatus, failureText, isAnswerLost } from '../../../core
 import { useAction, useForm, useFragmentToken } from '../../../core/hooks';
 import { Button, ErrorNote, Icon, Notice, PasswordEntry, SecondFactorField, TextField, takeFocus } from '../../../ui';
 import { getLanguage, text, translate, translateServerMessage } from '../../../ui/translation';
+import { PasswordLink } from '../account/PasswordLink';
 import { ConsentCheckboxes } from '../legal/ConsentCheckboxes';
 import { requiredConsentsGiven, signupFlags, type Ticks } from '../legal/consents';
 import { useSignupConsents } from '../legal/signup-consents';
@@ -94,6 +95,7 @@ function Invitation({ token }: { token: string }) {
             required
           />
         )}
+        {mode !== 'new' && <PasswordLink>{translate('Nie pamiętasz hasła?')}</PasswordLink>}
         {mode === 'second-factor' && <SecondFactorField backLabel={translate('Użyj aplikacji 2FA')} />}
         {items && (
           <ConsentCheckboxes items={items} value={ticks} onChange={(key, ticked) => change({ [key]: ticked })} />

@@ -91,6 +91,11 @@ export function PolicyDialog({ member, offered, onSave, onClose }: Props) {
       <Checklist
         label={translate('Grupy')}
         searchLabel={translate('Szukaj grupy')}
+        hint={
+          member.role === 'instructor' &&
+          form.group_ids.length > 0 &&
+          translate('Na zastępstwie w innej grupie ta osoba nie zobaczy uczestników.')
+        }
         options={nameOptions(offered.groups)}
         {...field('group_ids')}
       />

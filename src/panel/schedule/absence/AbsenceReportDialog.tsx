@@ -1,8 +1,8 @@
 import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useForm, useOpened } from '../../../core/hooks';
-import { nameOptions } from '../../../core/labels';
-import { type BootstrapData, type ClassOccurrence, compareByStart, firstName } from '../../../core/records';
+import { nameOptions, namesOf } from '../../../core/labels';
+import { type BootstrapData, type ClassOccurrence, compareByStart, nameInFamily } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { formatDate, formatTerm, formatTime, shortDay } from '../../../core/time';
 import { Button, FormDialog, Icon, Notice, Pill, SelectField, TextAreaField } from '../../../ui';
@@ -55,7 +55,7 @@ function Summary({ data, child }: Omit<Props, 'act'>) {
     .sort((a, b) => compareByStart(a.occurrence, b.occurrence))
     .map(({ occurrence, name }) =>
       joinFacts(
-        family.length > 1 && firstName(name),
+        family.length > 1 && nameInFamily(name, family),
         occurrence.name,
         `${formatDate(occurrence.start, shortDay)} ${formatTime(occurrence.start)}`,
       ),
@@ -81,6 +81,7 @@ interface FormProps {
 function ReportForm({ data, act, initial, onClose }: FormProps) {
   const { form, change, field } = useForm({ participant_id: initial, occurrence_id: '', start: '', reason: '' });
   const participant = form.participant_id;
+  const family = data.participants ?? [];
   const { run, busy, error, clear } = useAction();
   const now = Date.now();
   const absences = childAbsences(data, participant);
@@ -100,7 +101,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       narrow
       closableWhileBusy
       title={translate('Zgłoś nieobecność')}
-      submitLabel={translate('Potwierdź nieobecność')}
+      submitLabel={joinFacts(translate('Potwierdź nieobecność'), namesOf(family).get(participant))}
       busyLabel={translate('Zapisywanie…')}
       submitDisabled={!chosen || form.reason.trim().length < 2}
       cancelLabel={translate('Anuluj')}
@@ -118,7 +119,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
           change({ participant_id: id, occurrence_id: '' });
           clear();
         }}
-        options={[{ value: '', label: translate('Wybierz dziecko') }, ...nameOptions(data.participants ?? [])]}
+        options={[{ value: '', label: translate('Wybierz dziecko') }, ...nameOptions(family)]}
       />
       <SelectField
         label={translate('Termin zajęć')}

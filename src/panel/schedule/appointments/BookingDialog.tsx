@@ -1,5 +1,7 @@
 import { useState } from 'preact/hooks';
+import { isGone } from '../../../core/api';
 import { type Loaded, useRequestKey } from '../../../core/hooks';
+import { useEnabledModules } from '../../../core/modules';
 import { formatMoney } from '../../../core/money';
 import type { AppointmentSlot, Participant } from '../../../core/records';
 import { FieldGrid, FormDialog, LoadFailure, Notice, ParticipantField, SelectField } from '../../../ui';
@@ -30,6 +32,9 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
   const usable = passesToBookWith(items, participant);
   const offered = items.filter((one) => one === pass || usable.includes(one));
   const isWaiting = !passes.data && passes.loading;
+  const isRefused = isGone(passes.error);
+  const { enabled } = useEnabledModules();
+  const isClosed = !passes.data && slot.price > 0 && enabled?.has('passes') !== false;
   const price = formatMoney(slot.price);
 
   const send = () =>
@@ -47,7 +52,7 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
       title={translate('Potwierdź rezerwację')}
       subject={<ClassSubject of={slot} />}
       submitLabel={translate('Potwierdź · {0}', pass ? translate('1 wejście') : price)}
-      submitDisabled={isWaiting}
+      submitDisabled={isWaiting || isClosed}
       send={send}
       onClose={onClose}
     >
@@ -82,14 +87,18 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
           ]}
         />
       </FieldGrid>
-      {!passes.data && <LoadFailure small of={passes} text={translate('Nie udało się wczytać karnetów.')} />}
+      {!passes.data && !isRefused && (
+        <LoadFailure small of={passes} text={translate('Nie udało się wczytać karnetów.')} />
+      )}
       <Notice>
         {translate(
-          pass
-            ? 'Rezerwacja wykorzysta jedno wejście. System sprawdzi ważność, długość i cenę terminu. Nie powstanie druga należność.'
-            : slot.price > 0
-              ? 'Po potwierdzeniu należność za ten termin pojawi się w płatnościach.'
-              : 'Ten termin jest bezpłatny.',
+          isClosed && isRefused
+            ? 'Nie masz dostępu do karnetów. Ten termin zapisze osoba z dostępem do finansów.'
+            : pass
+              ? 'Rezerwacja wykorzysta jedno wejście. System sprawdzi ważność, długość i cenę terminu. Nie powstanie druga należność.'
+              : slot.price > 0
+                ? 'Po potwierdzeniu należność za ten termin pojawi się w płatnościach.'
+                : 'Ten termin jest bezpłatny.',
         )}
       </Notice>
     </FormDialog>

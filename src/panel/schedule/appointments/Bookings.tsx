@@ -1,4 +1,5 @@
 import { formatMoney } from '../../../core/money';
+import { distinctName } from '../../../core/namesakes';
 import { type AppointmentBooking, type AppointmentSlot, type BootstrapData, dataIndex } from '../../../core/records';
 import { formatDate, formatTime } from '../../../core/time';
 import {
@@ -76,7 +77,9 @@ function BookingRow({ booking, slot, data, trainer, onCancel }: RowProps) {
         (pass_id ? <RecordKey note={translate('Wejście z karnetu')} /> : <RecordKey value={formatMoney(slot.price)} />)}
       {slot && (
         <RecordFacts>
-          <RecordFact icon="MapPin">{dataIndex(data).rooms.get(slot.room_id)?.name ?? translate('Sala')}</RecordFact>
+          <RecordFact icon="MapPin">
+            {distinctName(dataIndex(data).rooms.get(slot.room_id)) || translate('Sala')}
+          </RecordFact>
         </RecordFacts>
       )}
       {!trainer && onCancel && (

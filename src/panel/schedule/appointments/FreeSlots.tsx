@@ -1,4 +1,5 @@
 import { formatMoney } from '../../../core/money';
+import { distinctName } from '../../../core/namesakes';
 import { type AppointmentSlot, type BootstrapData, dataIndex } from '../../../core/records';
 import { formatDate, formatTime, longDay } from '../../../core/time';
 import {
@@ -7,6 +8,7 @@ import {
   Icon,
   LinkButton,
   PanelEmptyState,
+  Pill,
   RecordCard,
   RecordFact,
   RecordFacts,
@@ -31,6 +33,15 @@ interface Props {
 
 export function FreeSlots({ slots, loading, data, admin, busy, onBook, onWithdraw }: Props) {
   const { rooms } = dataIndex(data);
+  const isLeaderAway = ({ instructor_id, start, end }: AppointmentSlot) =>
+    admin &&
+    data.availability?.some(
+      (range) =>
+        range.status === 'leave' &&
+        range.staff_id === instructor_id &&
+        Date.parse(range.start) < Date.parse(end) &&
+        Date.parse(start) < Date.parse(range.end),
+    );
   return (
     <Block title={translate('Zajęcia indywidualne')} note={translate('Cena za jeden termin')}>
       {!slots && loading && <Skeleton shape="cards" label={translate('Wczytywanie terminów…')} />}
@@ -61,12 +72,15 @@ export function FreeSlots({ slots, loading, data, admin, busy, onBook, onWithdra
                   {formatTime(slot.start)} – {formatTime(slot.end)}
                 </time>
               </RecordFact>
-              <RecordFact icon="MapPin">{rooms.get(slot.room_id)?.name ?? translate('Sala')}</RecordFact>
+              <RecordFact icon="MapPin">{distinctName(rooms.get(slot.room_id)) || translate('Sala')}</RecordFact>
               <RecordFact icon="Undo2">
                 {translate('Anulowanie do {0} h przed zajęciami', slot.cancel_hours)}
               </RecordFact>
             </RecordFacts>
-            <RecordKey value={formatMoney(slot.price)} />
+            <RecordKey
+              value={formatMoney(slot.price)}
+              pill={isLeaderAway(slot) && <Pill tone="gold">{translate('Nieobecność prowadzącego')}</Pill>}
+            />
             <RecordFoot>
               <Button type="button" lead onClick={() => onBook(slot)}>
                 {translate('Zarezerwuj')}

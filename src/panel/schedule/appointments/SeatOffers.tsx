@@ -1,7 +1,9 @@
 import { formatMoney } from '../../../core/money';
+import { distinctName } from '../../../core/namesakes';
 import { type BootstrapData, dataIndex, type SeatOffer } from '../../../core/records';
 import { formatTerm, useNow } from '../../../core/time';
 import {
+  AskFirst,
   Avatar,
   Block,
   Button,
@@ -77,6 +79,7 @@ interface RowProps extends Pick<Props, 'data' | 'busy' | 'onAnswer'> {
 function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
   const { participants, groups } = dataIndex(data);
   const child = participants.get(offer.participant_id);
+  const group = distinctName(groups.get(offer.group_id)) || translate('Zajęcia');
   const state = offerState(offer, now);
   const isOpen = state === 'offered';
   const answers = (answer: OfferAnswer) => ({
@@ -88,7 +91,7 @@ function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
     <RecordRow state={isOpen ? 'waiting' : undefined}>
       <RecordHead
         lead={child ? <Avatar id={child.id} name={child.name} size={36} /> : <Icon name="Users" />}
-        title={groups.get(offer.group_id)?.name ?? translate('Zajęcia')}
+        title={group}
         detail={child?.name}
       />
       {/* Where a tariff is charged, the seat itself has no price. */}
@@ -102,9 +105,18 @@ function OfferRow({ offer, data, now, busy, onAnswer }: RowProps) {
             <Button type="button" lead {...answers('accept')}>
               {translate('Potwierdź zapis')}
             </Button>
-            <LinkButton danger {...answers('decline')}>
-              {translate('Odrzuć')}
-            </LinkButton>
+            <AskFirst
+              subject={
+                <>
+                  <b>{child?.name ?? translate('Uczestnik')}</b> · {group}
+                </>
+              }
+              loses={translate('Miejsce może przypaść kolejnej osobie.')}
+            >
+              <LinkButton danger {...answers('decline')}>
+                {translate('Odrzuć')}
+              </LinkButton>
+            </AskFirst>
           </>
         ) : (
           <StatusPill states={offerOutcomes} status={state} />

@@ -1,3 +1,4 @@
+import { distinctName } from '../../../core/namesakes';
 import type { BootstrapData } from '../../../core/records';
 import { formatDayKey } from '../../../core/time';
 import { Button, IconButton } from '../../../ui';
@@ -80,9 +81,9 @@ function Filter({ label, all, options, value, onValue }: FilterProps) {
   return (
     <select class="select" aria-label={label} value={value} onChange={(event) => onValue(event.currentTarget.value)}>
       <option value="">{all}</option>
-      {options.map(({ id, name }) => (
-        <option key={id} value={id}>
-          {name}
+      {options.map((one) => (
+        <option key={one.id} value={one.id}>
+          {distinctName(one)}
         </option>
       ))}
     </select>

@@ -1,3 +1,4 @@
+import { distinctName } from '../../../core/namesakes';
 import {
   appointmentOccurrences,
   type BootstrapData,
@@ -86,6 +87,6 @@ function calendarItem(data: BootstrapData, occurrence: ListedClass): CalendarIte
     occurrence,
     category,
     tone: entryOf(categoryTones, category) ?? 'purple',
-    room: occurrence.room_name ?? (room_id ? rooms.get(room_id)?.name : undefined) ?? '',
+    room: occurrence.room_name ?? distinctName(rooms.get(room_id ?? '')),
   };
 }

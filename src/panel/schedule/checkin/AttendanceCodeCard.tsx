@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { firstName, type Participant } from '../../../core/records';
+import { nameInFamily, type Participant } from '../../../core/records';
 import {
   Avatar,
   Button,
@@ -54,7 +54,7 @@ export function AttendanceCodeCard({
           {people.map(({ id, name }) => (
             <button key={id} type="button" aria-pressed={id === selected.id} onClick={() => setChosen(id)}>
               <Avatar name={name} id={id} size={34} />
-              {firstName(name)}
+              {nameInFamily(name, people)}
             </button>
           ))}
         </fieldset>
@@ -67,7 +67,9 @@ export function AttendanceCodeCard({
             <Notice live="status">{translate('Kod ukryto po 10 minutach, aby oszczędzać baterię.')}</Notice>
           )}
           <Button type="button" secondary ref={wasHidden.current ? takeFocus : undefined} onClick={code.show}>
-            {people.length > 1 ? translate('Pokaż kod: {0}', firstName(selected.name)) : translate('Pokaż kod')}
+            {people.length > 1
+              ? translate('Pokaż kod: {0}', nameInFamily(selected.name, people))
+              : translate('Pokaż kod')}
           </Button>
         </>
       )}

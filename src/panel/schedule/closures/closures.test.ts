@@ -59,10 +59,18 @@ test('counts the planned classes by their Warsaw day, and for one branch only th
       { status: 'scheduled', start: '', room_id: 'hall' },
       { status: 'scheduled', start: '2027-01-16T16:00:00Z', room_id: 'hall' },
     ],
+    appointments: {
+      slots: ['booked', 'free again'].map((id) => ({ id, start: '2027-01-20T13:00:00Z', room_id: 'pool' })),
+      bookings: [
+        { id: '1', slot_id: 'booked', status: 'booked' },
+        { id: '2', slot_id: 'free again', status: 'cancelled' },
+      ],
+    },
   } as BootstrapData;
   const plannedIn = plannedClassesCounter(data, '2027-01-17');
-  expect(plannedIn(closure('2027-01-18', '2027-01-31'))).toBe(3);
+  expect(plannedIn(closure('2027-01-18', '2027-01-31'))).toBe(4);
   expect(plannedIn(closure('2027-01-18', '2027-01-31', 'north'))).toBe(1);
+  expect(plannedIn(closure('2027-01-18', '2027-01-31', 'south'))).toBe(2);
   // What was over before today needs no care any more.
   expect(plannedIn(closure('2027-01-10', '2027-01-17'))).toBe(0);
 });

@@ -1,6 +1,6 @@
 import { errorText, fieldErrors } from '../../../core/api';
 import type { BootstrapData, Branch, Closure, ClosureKind } from '../../../core/records';
-import { dataIndex } from '../../../core/records';
+import { appointmentOccurrences, dataIndex } from '../../../core/records';
 import { daysBetween, formatDayKey, formatDayRange, startOfDay, warsawDayKey } from '../../../core/time';
 import type { Tone } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -78,7 +78,7 @@ export function plannedClassesCounter(data: BootstrapData, today: string): (clos
   const { rooms } = dataIndex(data);
   const planned: { day: string; branch: string | undefined }[] = [];
   const from = startOfDay(today);
-  for (const { status, start, room_id } of data.occurrences ?? []) {
+  for (const { status, start, room_id } of [...(data.occurrences ?? []), ...appointmentOccurrences(data)]) {
     if (status !== 'scheduled' || !(Date.parse(start) >= from)) continue;
     planned.push({ day: warsawDayKey(start), branch: rooms.get(room_id ?? '')?.branch_id });
   }

@@ -1,5 +1,5 @@
 import { Fragment } from 'preact';
-import { type FamilyClass, firstName } from '../../../core/records';
+import { type FamilyClass, nameInFamily } from '../../../core/records';
 import { formatDate, formatDayKey, formatTime, longDay, shortDay, warsawDayKey, warsawToday } from '../../../core/time';
 import { Button, EmptyState, PanelSectionTitle } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -12,6 +12,7 @@ interface Props {
   /** By start; of the chosen child alone if there is one. */
   items: readonly FamilyClass[];
   child?: Child;
+  family: readonly Child[];
   severalOrganizations: boolean;
   day: string;
   onDay: (day: string) => void;
@@ -20,7 +21,7 @@ interface Props {
 }
 
 /** A week in one line, and the chosen day in full. */
-export function FamilyAgenda({ items, child, severalOrganizations, day, onDay, now, onOpen }: Props) {
+export function FamilyAgenda({ items, child, family, severalOrganizations, day, onDay, now, onOpen }: Props) {
   const today = warsawToday(now);
   const classes = classesOnDay(items, day);
   const following = day === today ? classes.findIndex(({ start }) => Date.parse(start) > now) : -1;
@@ -42,19 +43,30 @@ export function FamilyAgenda({ items, child, severalOrganizations, day, onDay, n
           {classes.map((item, index) => (
             <Fragment key={classKey(item)}>
               {index === following && nowLine}
-              <FamilyAgendaSlot item={item} severalOrganizations={severalOrganizations} now={now} onOpen={onOpen} />
+              <FamilyAgendaSlot
+                item={item}
+                family={family}
+                severalOrganizations={severalOrganizations}
+                now={now}
+                onOpen={onOpen}
+              />
             </Fragment>
           ))}
           {day === today && following < 0 && nowLine}
         </ul>
       ) : (
-        <FreeDay child={child} nearest={nearestAfter(items, day)} onDay={onDay} />
+        <FreeDay child={child} family={family} nearest={nearestAfter(items, day)} onDay={onDay} />
       )}
     </div>
   );
 }
 
-function FreeDay({ child, nearest, onDay }: Pick<Props, 'child' | 'onDay'> & { nearest?: FamilyClass }) {
+function FreeDay({
+  child,
+  family,
+  nearest,
+  onDay,
+}: Pick<Props, 'child' | 'family' | 'onDay'> & { nearest?: FamilyClass }) {
   const when = nearest && formatDate(nearest.start, shortDay);
   return (
     <div class="card">
@@ -63,7 +75,7 @@ function FreeDay({ child, nearest, onDay }: Pick<Props, 'child' | 'onDay'> & { n
         title={translate('Wolny dzień')}
         text={
           child
-            ? translate('{0} nie ma tego dnia zajęć.', firstName(child.name))
+            ? translate('{0} nie ma tego dnia zajęć.', nameInFamily(child.name, family))
             : translate('Tego dnia nie ma zaplanowanych zajęć.')
         }
         action={

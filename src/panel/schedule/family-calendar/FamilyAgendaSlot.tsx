@@ -1,16 +1,17 @@
 import type { FamilyClass } from '../../../core/records';
 import { Icon } from '../../../ui';
 import { ChildChips, ClassRow, classStatusChips, StatusChipRow } from '../../families';
-import { classLook } from './family-classes';
+import { type Child, classLook } from './family-classes';
 
 interface Props {
   item: FamilyClass;
+  family: readonly Child[];
   severalOrganizations: boolean;
   now: number;
   onOpen: (item: FamilyClass) => void;
 }
 
-export function FamilyAgendaSlot({ item, severalOrganizations, now, onOpen }: Props) {
+export function FamilyAgendaSlot({ item, family, severalOrganizations, now, onOpen }: Props) {
   const { icon, tone } = classLook(item);
   return (
     <ClassRow
@@ -27,7 +28,7 @@ export function FamilyAgendaSlot({ item, severalOrganizations, now, onOpen }: Pr
       ]}
       onOpen={() => onOpen(item)}
     >
-      <ChildChips kids={item.participants ?? []} />
+      <ChildChips kids={item.participants ?? []} family={family} />
       <StatusChipRow items={classStatusChips(item, now)} />
     </ClassRow>
   );

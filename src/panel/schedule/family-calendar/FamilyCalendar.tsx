@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useLoad, useTodays } from '../../../core/hooks';
-import { type FamilyClass, firstName } from '../../../core/records';
+import { type BootstrapData, type FamilyClass, nameInFamily } from '../../../core/records';
 import { deviceStorage } from '../../../core/storage';
 import { useNow, warsawToday } from '../../../core/time';
 import {
@@ -22,7 +22,14 @@ import { ScheduleCalendar } from '../calendar/ScheduleCalendar';
 import { loadFamilyCalendar } from './api';
 import { FamilyAgenda } from './FamilyAgenda';
 import { FamilyClassDetails } from './FamilyClassDetails';
-import { type Child, childrenOf, classesOfChild, classKey, findScheduleOverlaps } from './family-classes';
+import {
+  type Child,
+  childrenOf,
+  classesOfChild,
+  classKey,
+  familyClasses,
+  findScheduleOverlaps,
+} from './family-classes';
 import { OverlapWarning } from './OverlapWarning';
 import './family-calendar.css';
 
@@ -31,9 +38,9 @@ type View = 'agenda' | 'full';
 const viewKey = 'orvano.family.calendar.view';
 
 /** The classes of all the family's children, in every organization they belong to. */
-export function FamilyCalendar() {
+export function FamilyCalendar({ shared }: { shared: BootstrapData }) {
   const { data, loading, error, reload } = useLoad(loadFamilyCalendar, { key: 'calendar' });
-  const items = data?.items;
+  const items = useMemo(() => data?.items && familyClasses(data.items, shared), [data, shared]);
   const now = useNow();
   const [view, setView] = useState<View>(() => (deviceStorage.get(viewKey) === 'full' ? 'full' : 'agenda'));
   const [day, setDay] = useTodays(warsawToday);
@@ -41,6 +48,8 @@ export function FamilyCalendar() {
   const [opened, setOpened] = useState<FamilyClass>();
 
   const children = useMemo(() => childrenOf(items ?? []), [items]);
+  // A sister without classes shares the surname all the same.
+  const family = [...children, ...(shared.participants ?? [])];
   const child = children.find(({ id }) => id === childId);
   const shown = useMemo(() => (child ? classesOfChild(items ?? [], child.id) : (items ?? [])), [items, child]);
   const organizations = new Set(items?.map(({ organization }) => organization).filter(Boolean));
@@ -57,7 +66,9 @@ export function FamilyCalendar() {
     <div class="fc">
       {/* With its contents: the children would push the switch down */}
       <div class="fc-bar" hidden={loading && !items}>
-        {children.length > 1 && <ChildChips items={children} chosen={child?.id ?? ''} onChoose={setChildId} />}
+        {children.length > 1 && (
+          <ChildChips items={children} family={family} chosen={child?.id ?? ''} onChoose={setChildId} />
+        )}
         <TabList
           id="fc"
           className="ov-segments"
@@ -92,6 +103,7 @@ export function FamilyCalendar() {
               <FamilyAgenda
                 items={shown}
                 child={child}
+                family={family}
                 severalOrganizations={organizations.size > 1}
                 day={day}
                 onDay={setDay}
@@ -124,18 +136,21 @@ export function FamilyCalendar() {
           />
         )}
       </TabPanel>
-      {detailed && <FamilyClassDetails item={detailed} now={now} onClose={() => setOpened(undefined)} />}
+      {detailed && (
+        <FamilyClassDetails item={detailed} family={family} now={now} onClose={() => setOpened(undefined)} />
+      )}
     </div>
   );
 }
 
 interface ChipsProps {
   items: readonly Child[];
+  family: readonly Child[];
   chosen: string;
   onChoose: (id: string) => void;
 }
 
-function ChildChips({ items, chosen, onChoose }: ChipsProps) {
+function ChildChips({ items, family, chosen, onChoose }: ChipsProps) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again
     <div class="fc-kids" role="group" aria-label={translate('Pokaż zajęcia dziecka')}>
@@ -151,7 +166,7 @@ function ChildChips({ items, chosen, onChoose }: ChipsProps) {
           onClick={() => onChoose(id === chosen ? '' : id)}
         >
           <Avatar name={name} id={id} size={32} />
-          {firstName(name)}
+          {nameInFamily(name, family)}
         </button>
       ))}
     </div>

@@ -3,15 +3,16 @@ import { formatDate, formatTime, longDay } from '../../../core/time';
 import { Button, DialogFoot, Fact, Facts, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ChildChips, classStatusChips, StatusChipRow } from '../../families';
-import { classLook } from './family-classes';
+import { type Child, classLook } from './family-classes';
 
 interface Props {
   item: FamilyClass;
+  family: readonly Child[];
   now: number;
   onClose: () => void;
 }
 
-export function FamilyClassDetails({ item, now, onClose }: Props) {
+export function FamilyClassDetails({ item, family, now, onClose }: Props) {
   const { name, start, end, status, cancel_reason, individual, group_name, category } = item;
   return (
     <Modal title={name} focusForm={false} onClose={onClose}>
@@ -32,7 +33,7 @@ export function FamilyClassDetails({ item, now, onClose }: Props) {
             {individual ? translate('Zajęcia indywidualne') : group_name || category}
           </Fact>
           <Fact icon="Users" label={translate('Uczestnicy')}>
-            {!!item.participants?.length && <ChildChips kids={item.participants} />}
+            {!!item.participants?.length && <ChildChips kids={item.participants} family={family} />}
           </Fact>
         </Facts>
         <Notice>

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import type { FamilyClass } from '../../../core/records';
-import { findScheduleOverlaps, nearestAfter } from './family-classes';
+import { tellApart } from '../../../core/namesakes';
+import type { BootstrapData, FamilyClass } from '../../../core/records';
+import { childrenOf, familyClasses, findScheduleOverlaps, nearestAfter } from './family-classes';
 
 const at = (time: string) => new Date(`2026-01-14T${time}+01:00`).toISOString();
 const item = (id: string, from: string, to: string, child = 'ola', status = 'scheduled') =>
@@ -36,4 +37,47 @@ test('the next class after a day', () => {
   ];
   const later = { ...item('later', '16:00', '17:00'), start: '2026-01-16T12:00:00Z' };
   expect(nearestAfter([...classes, later], '2026-01-14')?.id).toBe('later');
+});
+
+test('a child with a record in each of two clubs is one child, and two of one name in one club are two', () => {
+  const inClub = (tenant_id: string, from: string, ...participants: [id: string, name: string][]) => ({
+    ...item(from, from, '20:00'),
+    tenant_id,
+    participants: participants.map(([id, name]) => ({ id, name })),
+  });
+  const items = familyClasses(
+    [
+      inClub('judo', '16:00', ['1', 'Róża Lis'], ['2', 'Jan Lis']),
+      inClub('pool', '16:30', ['3', 'Lis  róża']),
+      inClub('judo', '17:00', ['4', 'Jan Lis']),
+    ],
+    {},
+  );
+  expect(childrenOf(items).map(({ id }) => id)).toEqual(['1', '2', '4']);
+  const overlaps = findScheduleOverlaps(items, Date.parse(at('15:00')));
+  expect(overlaps.map(({ same }) => same)).toEqual([true, false, false]);
+});
+
+test('the room of a class that the calendar only names is the one of the shared data, unless it has another name', () => {
+  const room = (id: string, branch_id: string) => ({ id, branch_id, name: 'Sala muzyczna' });
+  const shared = {
+    branches: [
+      { id: 'north', name: 'Północ' },
+      { id: 'south', name: 'Południe' },
+    ],
+    rooms: [room('one', 'north'), room('two', 'south')],
+    occurrences: [
+      { id: 'planned', room_id: 'two' },
+      { id: 'moved', room_id: 'one' },
+    ],
+  } as unknown as BootstrapData;
+  tellApart(shared);
+  const rooms = { planned: 'Sala muzyczna', moved: 'Hala', elsewhere: 'Sala muzyczna' };
+  const items = Object.entries(rooms).map(([id, room_name]) => ({ ...item(id, '16:00', '17:00'), room_name }));
+  expect(familyClasses(items, shared).map(({ room_name }) => room_name)).toEqual([
+    'Sala muzyczna · Południe',
+    'Hala',
+    'Sala muzyczna',
+  ]);
+  tellApart({});
 });

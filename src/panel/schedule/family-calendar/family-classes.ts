@@ -1,4 +1,5 @@
-import type { FamilyClass } from '../../../core/records';
+import { distinctName, nameKey } from '../../../core/namesakes';
+import { appointmentOccurrences, type BootstrapData, dataIndex, type FamilyClass } from '../../../core/records';
 import { warsawDayKey } from '../../../core/time';
 import type { IconName, Tone } from '../../../ui';
 import { categoryIcon, categoryTone } from '../../families';
@@ -6,6 +7,34 @@ import { categoryIcon, categoryTone } from '../../families';
 export interface Child {
   id: string;
   name: string;
+}
+
+/**
+ * The classes with one record for each child, and with places that can be told apart. Every organization keeps a record
+ * of its own: the same name in another one is the same child. The calendar may name a room alone; the shared data know
+ * which one it is.
+ */
+export function familyClasses(items: readonly FamilyClass[], shared: BootstrapData): FamilyClass[] {
+  const known = new Map<string, { tenant: string; child: Child }>();
+  const planned = new Map(
+    [...(shared.occurrences ?? []), ...appointmentOccurrences(shared)].map(({ id, room_id }) => [id, room_id]),
+  );
+  const roomName = ({ id, room_id, room_name }: FamilyClass) => {
+    const room = dataIndex(shared).rooms.get(room_id ?? planned.get(id) ?? '');
+    return room?.name === room_name ? distinctName(room) : room_name;
+  };
+  const sameChild = (tenant: string, child: Child) => {
+    // In one club the surname was typed first.
+    const name = nameKey(child.name).split(' ').sort().join(' ');
+    const first = known.get(name);
+    if (!first && name && child.id) known.set(name, { tenant, child });
+    return first && first.tenant !== tenant ? first.child : child;
+  };
+  return items.map((item) => ({
+    ...item,
+    room_name: roomName(item),
+    participants: (item.participants ?? []).map((child) => sameChild(item.tenant_id, child)),
+  }));
 }
 
 /** The family's children in order of their first class. */

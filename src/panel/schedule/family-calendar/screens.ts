@@ -5,6 +5,6 @@ export default [
     section: 'kalendarz',
     roles: ['parent'],
     load: () => import('./FamilyCalendar').then((m) => m.FamilyCalendar),
-    props: () => ({}),
+    props: ({ data }) => ({ shared: data }),
   }),
 ];

@@ -61,7 +61,7 @@ export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialo
             title={translate('Przeniesiono terminy: {0}', result.count ?? 1)}
             text={translate(
               form.notify
-                ? 'Rodziny i prowadzący otrzymają jedno powiadomienie z dotychczasowym i nowym terminem.'
+                ? 'Prowadzący i rodziny z kontem otrzymają jedno powiadomienie z dotychczasowym i nowym terminem.'
                 : 'Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.',
             )}
             onClose={onClose}

@@ -97,7 +97,7 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
 
 function cancellationText(notified: boolean, credits = 0): string {
   const outcome = notified
-    ? translate('Rodziny i prowadzący otrzymają powiadomienie.')
+    ? translate('Prowadzący i rodziny z kontem otrzymają powiadomienie.')
     : translate('Powiadomienie nie zostało wysłane.');
   return credits > 0 ? `${outcome} ${translate('Przyznane kredyty odrabiania: {0}.', credits)}` : outcome;
 }

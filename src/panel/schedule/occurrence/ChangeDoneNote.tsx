@@ -6,13 +6,15 @@ import { DoneNote } from './DoneNote';
 interface Props {
   /** The change that an announcement can be written about; may be empty. */
   changeId?: string;
+  /** The class that an announcement can be written about, in place of its change. */
+  occurrenceId?: string;
   title: string;
   text: string;
   onClose: () => void;
 }
 
 /** What a change of the timetable has done, in place of the form that made it. */
-export function ChangeDoneNote({ changeId, title, text, onClose }: Props) {
+export function ChangeDoneNote({ changeId, occurrenceId, title, text, onClose }: Props) {
   return (
     <>
       <div class="modal-body">
@@ -22,8 +24,8 @@ export function ChangeDoneNote({ changeId, title, text, onClose }: Props) {
         <Button type="button" secondary onClick={onClose}>
           {translate('Zamknij')}
         </Button>
-        {changeId && (
-          <Button icon="Megaphone" href={withQuery('/panel/ogloszenia', { zmiana: changeId })}>
+        {(changeId || occurrenceId) && (
+          <Button icon="Megaphone" href={withQuery('/panel/ogloszenia', { zmiana: changeId, zajecia: occurrenceId })}>
             {translate('Opublikuj ogłoszenie o zmianie')}
           </Button>
         )}

@@ -67,6 +67,7 @@ export function NewProductDialog({ onSave, onClose }: Props) {
         <MoneyField
           span="half"
           label={translate('Maks. cena pojedynczego terminu (PLN)')}
+          hint={translate('0 zł obejmuje tylko bezpłatne terminy.')}
           required
           {...field('max_slot_price')}
         />

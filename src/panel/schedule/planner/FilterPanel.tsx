@@ -1,3 +1,4 @@
+import { distinctName } from '../../../core/namesakes';
 import { type BootstrapData, dataIndex } from '../../../core/records';
 import { Icon, LinkButton, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -39,8 +40,8 @@ export function FilterChips({ data, filters, options, onFilters }: Props & { dat
     .filter(({ key }) => filters[key])
     .map(({ key, label }) => {
       const id = filters[key];
-      const room = key === 'room' ? dataIndex(data).rooms.get(id)?.name : undefined;
-      const value = options[key].find((option) => option.value === id)?.label ?? room ?? id;
+      const room = key === 'room' ? distinctName(dataIndex(data).rooms.get(id)) : undefined;
+      const value = options[key].find((option) => option.value === id)?.label || room || id;
       return (
         <button
           key={key}

@@ -1,3 +1,4 @@
+import { distinctName } from '../../../core/namesakes';
 import { type BootstrapData, type DataIndex, dataIndex } from '../../../core/records';
 import { getIntlLocale, text, translate } from '../../../ui/translation';
 import type { PlannerBlock } from './blocks';
@@ -64,7 +65,7 @@ export function filterOptions(data: BootstrapData, chosenBranch: string): Filter
   }
   const sorted = (map: Map<string, string>, unnamed: string) =>
     [...map]
-      .map(([value, name]) => ({ value, label: name || unnamed }))
+      .map(([value, name]) => ({ value, label: distinctName({ id: value, name }) || unnamed }))
       .sort((a, b) => a.label.localeCompare(b.label, getIntlLocale()));
   return {
     branch: sorted(names.branch, '—'),

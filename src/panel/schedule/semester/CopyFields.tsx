@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import type { Preview, useForm } from '../../../core/hooks';
+import { distinctName } from '../../../core/namesakes';
 import type { Group } from '../../../core/records';
 import { includesText } from '../../../core/search';
 import { formatDayKey, longDay } from '../../../core/time';
@@ -116,7 +117,7 @@ function GroupChoice({ groups, chosen, onChosen }: GroupChoiceProps) {
           {shown.map(({ id, name, category }) => (
             <CheckField
               key={id}
-              label={name}
+              label={distinctName({ id, name })}
               note={category}
               checked={chosen.includes(id)}
               onValue={(on) => onChosen(on ? [...chosen, id] : chosen.filter((other) => other !== id))}

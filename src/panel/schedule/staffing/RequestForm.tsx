@@ -67,6 +67,7 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
       />
       <TextAreaField
         label={translate('Informacja dla organizatora')}
+        hint={translate('Ta notatka jest dostępna zgłaszającemu, dotychczasowemu prowadzącemu i administracji.')}
         placeholder={translate(
           'Podaj informacje potrzebne do organizacji zastępstwa. Pomiń dane zdrowotne i inne szczegóły prywatne.',
         )}

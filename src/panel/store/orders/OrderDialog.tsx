@@ -106,7 +106,7 @@ function OrderBill({ order }: { order: StoreOrder }) {
         ))}
         <Row
           title={translate('Dostawa: {0}', translate(delivery === 'shipping' ? 'Wysyłka' : 'Odbiór osobisty'))}
-          detail={address ? joinFacts(address.name, address.street, town) : pickup}
+          detail={pickup || (address && joinFacts(address.name, address.street, town))}
           end={<span class="amount">{formatMoney(order.shipping)}</span>}
         />
       </ul>

@@ -25,7 +25,7 @@ import '../work.css';
 
 const boards = [
   { count: 'leads', kind: 'leads', label: text('Aktywne kontakty'), path: '/panel/crm' },
-  { count: 'tickets', kind: 'support', label: text('Otwarte zgłoszenia'), path: '/panel/pomoc' },
+  { count: 'tickets', kind: 'support', label: text('Otwarte zgłoszenia'), path: '/panel/pomoc?widok=zgloszenia' },
   { count: 'tasks', kind: 'tasks', label: text('Zadania w toku'), path: '/panel/zadania' },
 ] as const;
 

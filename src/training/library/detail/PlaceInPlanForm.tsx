@@ -1,6 +1,7 @@
 import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { type Action, useForm } from '../../../core/hooks';
+import { distinctName } from '../../../core/namesakes';
 import type { Group, LessonPlan } from '../../../core/records';
 import {
   Button,
@@ -72,7 +73,7 @@ export function PlaceInPlanForm({ exercise, plans, groups, action, onSubmit, onC
           onValue={(planId) => change({ planId, stageId: '' })}
           options={plans.map(({ id, name, group_id }) => ({
             value: id,
-            label: joinFacts(name, groups.find((group) => group.id === group_id)?.name),
+            label: joinFacts(name, distinctName(groups.find((group) => group.id === group_id))),
           }))}
         />
         <SelectField

@@ -1,4 +1,5 @@
 import { failureText } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useAction, useForm, useRequestKey } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
@@ -33,12 +34,12 @@ export function ShareHomeworkDialog({ exercise, data, onClose }: Props) {
   const action = useAction();
   const faces = useFaceFocus(action.notice);
   const busy = !!action.busy;
-  const group = groups.find(({ id }) => id === form.group_id);
+  const group = nameOptions(groups).find(({ value }) => value === form.group_id)?.label;
 
   const outcome = ({ deduplicated, recipient_count }: ShareAnswer) =>
     deduplicated
       ? translate('Ta wiadomość została już wysłana.')
-      : translate('Wysłano do opiekunów grupy {0}. Odbiorcy: {1}.', group?.name ?? '', recipient_count ?? 0);
+      : translate('Wysłano do opiekunów grupy {0}. Odbiorcy: {1}.', group ?? '', recipient_count ?? 0);
   const send = () =>
     action.run(() => shareExercise(exercise.id, { ...form, request_key: requestKey.current() }), { notice: outcome });
 
@@ -68,10 +69,11 @@ export function ShareHomeworkDialog({ exercise, data, onClose }: Props) {
           </div>
         ) : (
           <DialogForm
-            submitLabel={translate('Wyślij')}
+            submitLabel={joinFacts(translate('Wyślij'), group)}
             busyLabel={translate('Wysyłamy…')}
             submitIcon="Send"
-            submitDisabled={!group}
+            byButton
+            submitDisabled={group === undefined}
             busy={busy}
             error={failureText(action.error)}
             actions={

@@ -1,3 +1,4 @@
+import { distinctName } from '../../../../core/namesakes';
 import { includesText } from '../../../../core/search';
 import { entryOf } from '../../../../core/tables';
 import { Checklist, LinkButton, Notice, SegmentedTabs } from '../../../../ui';
@@ -42,7 +43,11 @@ export function AudienceFields({ draft, onChange, options }: DraftProps & { opti
       {audience.scope === 'groups' && (
         <Checklist
           label={translate('Grupy')}
-          options={(options.groups ?? []).map(({ id, name, category }) => ({ value: id, label: name, note: category }))}
+          options={(options.groups ?? []).map((one) => ({
+            value: one.id,
+            label: distinctName(one),
+            note: one.category,
+          }))}
           value={audience.group_ids}
           onValue={(group_ids) => choose({ group_ids })}
           searchLabel={translate('Szukaj grupy')}
@@ -63,9 +68,7 @@ export function AudienceFields({ draft, onChange, options }: DraftProps & { opti
       )}
       {leftOut.length > 0 && (
         <Notice tone="amber" icon="AlertTriangle" live="status">
-          <p>
-            {translate('Zmiana dotyczy też grup spoza odbiorców: {0}.', leftOut.map(({ name }) => name).join(', '))}
-          </p>
+          <p>{translate('Zmiana dotyczy też grup spoza odbiorców: {0}.', leftOut.map(distinctName).join(', '))}</p>
           <LinkButton onClick={() => choose({ group_ids: [...audience.group_ids, ...leftOut.map(({ id }) => id)] })}>
             {translate('Dodaj brakujące grupy')}
           </LinkButton>

@@ -1,17 +1,22 @@
 import { failureText, fieldErrors } from '../../../../core/api';
 import { useAction, useForm, useRequestKey } from '../../../../core/hooks';
+import { formatMoney } from '../../../../core/money';
+import { distinctName } from '../../../../core/namesakes';
+import type { Group } from '../../../../core/records';
 import { warsawToday } from '../../../../core/time';
-import { FieldGrid, FormDialog, NoOptionsHint, SelectField, TextAreaField, TextField } from '../../../../ui';
+import { FieldGrid, FormDialog, NoOptionsHint, Notice, SelectField, TextAreaField, TextField } from '../../../../ui';
 import { polishForm, translate } from '../../../../ui/translation';
 import type { CampaignGroup, NewCampaign } from './api';
 
 interface Props {
   groups: readonly CampaignGroup[];
+  /** The same ones with their prices. */
+  known: readonly Group[];
   onSave: (campaign: NewCampaign) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
+export function NewRenewalCampaignDialog({ groups, known, onSave, onClose }: Props) {
   const action = useAction();
   const requestKey = useRequestKey();
   const { form, field } = useForm({
@@ -23,6 +28,7 @@ export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
     message: '',
   });
   const refused = fieldErrors(action.error);
+  const price = known.find(({ id }) => id === form.target_group_id)?.price;
   const isSameGroup = !!form.source_group_id && form.source_group_id === form.target_group_id;
 
   const control = (name: keyof typeof form) => ({ ...field(name), error: refused[name] });
@@ -59,22 +65,30 @@ export function NewRenewalCampaignDialog({ groups, onSave, onClose }: Props) {
         <SelectField
           span="half"
           label={translate('Grupa źródłowa (obecni uczestnicy)')}
-          {...groupChoice(({ name }) => name)}
+          {...groupChoice(distinctName)}
           {...control('source_group_id')}
         />
         <SelectField
           span="half"
           label={translate('Grupa docelowa (kolejny okres)')}
-          {...groupChoice(({ name, capacity }) =>
+          {...groupChoice(({ capacity, ...group }) =>
             translate(
               polishForm(capacity, '{0} · {1} miejsce', '{0} · {1} miejsca', '{0} · {1} miejsc'),
-              name,
+              distinctName(group),
               capacity,
             ),
           )}
           {...control('target_group_id')}
           {...(isSameGroup && { error: translate('Grupa docelowa musi być inna niż źródłowa.') })}
         />
+        {!!price && (
+          <Notice calm tone="amber">
+            {translate(
+              'Grupa ma cenę zapisu {0}, naliczaną jednorazowo przy zapisie. Jeśli opłaty pobierasz z taryfy, ustaw w grupie cenę 0 zł, aby uniknąć podwójnego naliczenia.',
+              formatMoney(price),
+            )}
+          </Notice>
+        )}
         <TextField
           span="half"
           type="date"

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { useOpened, useScreenRecords } from '../../../../core/hooks';
+import type { Group } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
 import { Button, Icon, PanelEmptyState, StatusPill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -9,8 +10,14 @@ import { NewRenewalCampaignDialog } from './NewRenewalCampaignDialog';
 import { RenewalCampaignDetail } from './RenewalCampaignDetail';
 import { campaignState, campaignStates, createdText, passageText, progressText } from './words';
 
+interface Props {
+  /** The shared groups: those of a campaign come without a price. */
+  known: readonly Group[];
+  onDone: Reload;
+}
+
 /** The staff's campaigns, and beside them the chosen one. */
-export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
+export function RenewalCampaigns({ known, onDone }: Props) {
   const records = useScreenRecords(loadCampaigns, { key: 'campaigns', onDone });
   /** Every press is a new choice, also of the campaign that is shown already. */
   const [chosen, setChosen] = useState<{ id: string }>();
@@ -71,7 +78,9 @@ export function RenewalCampaigns({ onDone }: { onDone: Reload }) {
           </div>
         )}
       </EngagementView>
-      {isCreating && <NewRenewalCampaignDialog groups={records.data?.groups ?? []} onSave={create} onClose={close} />}
+      {isCreating && (
+        <NewRenewalCampaignDialog groups={records.data?.groups ?? []} known={known} onSave={create} onClose={close} />
+      )}
     </div>
   );
 }

@@ -17,8 +17,14 @@ const outcomes = {
   reject: text('Wniosek odrzucony. Skład opiekunów pozostaje bez zmian.'),
 };
 
+interface Props {
+  overview: FamilySafetyOverview;
+  mayInvite: boolean;
+  refresh: Refresh;
+}
+
 /** The office verifies the people outside the program, and writes down here what it has decided. */
-export function GuardianRequestReview({ overview, refresh }: { overview: FamilySafetyOverview; refresh: Refresh }) {
+export function GuardianRequestReview({ overview, mayInvite, refresh }: Props) {
   const action = useSafetyAction();
   const [filter, setFilter] = useState<'open' | 'all'>('open');
   /** `turn` counts the choices: each begins with an empty form, and brings the details into sight. */
@@ -90,7 +96,7 @@ export function GuardianRequestReview({ overview, refresh }: { overview: FamilyS
         </div>
 
         {chosen ? (
-          <RequestDetail key={choice.turn} request={chosen}>
+          <RequestDetail key={choice.turn} request={chosen} mayInvite={mayInvite}>
             {isOpenRequest(chosen) && !action.status && (
               <DecisionForm
                 locked={!!chosen.custody_dispute && !overview.senior}

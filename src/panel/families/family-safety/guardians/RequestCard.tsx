@@ -17,7 +17,6 @@ interface Props {
 export function RequestCard({ request, busy, onCancel, onDispute }: Props) {
   const { kind, requester_is_me, reviewed_by_name, reason } = request;
   const isOpen = isOpenRequest(request);
-  /** Why somebody else has filed it is then for the office alone. */
   const isFiledAboutMe = request.target_is_me && !requester_is_me;
   const target = (kind === 'add' ? request.target_email : request.target_name) || translate('osoba');
   return (
@@ -32,7 +31,7 @@ export function RequestCard({ request, busy, onCancel, onDispute }: Props) {
           reviewed_by_name && translate('rozpatrzył(a) {0}', reviewed_by_name),
         )}
       />
-      {reason && !isFiledAboutMe && <p class="fs-remark">{reason}</p>}
+      {reason && requester_is_me && <p class="fs-remark">{reason}</p>}
       {request.status === 'needs_invite' && (
         <p class="footnote">
           {translate(

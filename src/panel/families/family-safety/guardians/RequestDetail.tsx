@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
-import { bringIntoView, Notice } from '../../../../ui';
+import { bringIntoView, LinkButton, Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { GuardianRequest } from '../records';
 import { SafetyHistory } from '../SafetyHistory';
@@ -9,8 +9,14 @@ import { formatSafetyStamp, requestKindLabel } from '../words';
 import { RequestPills } from './RequestPills';
 import { isOpenRequest } from './request';
 
+interface Props {
+  request: GuardianRequest;
+  mayInvite: boolean;
+  children: ComponentChildren;
+}
+
 /** All that the office knows of a request. Its children are the decision. */
-export function RequestDetail({ request, children }: { request: GuardianRequest; children: ComponentChildren }) {
+export function RequestDetail({ request, mayInvite, children }: Props) {
   const { kind, target_name, reason, review_note } = request;
   const card = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
@@ -41,11 +47,18 @@ export function RequestDetail({ request, children }: { request: GuardianRequest;
         </Passage>
       )}
       {request.status === 'needs_invite' && (
-        <Notice tone="amber">
-          {translate(
-            'Osoba nie ma jeszcze konta opiekuna w organizacji. Zatwierdzenie będzie możliwe po jej dołączeniu — możesz też odrzucić wniosek.',
+        <>
+          <Notice tone="amber">
+            {translate(
+              'Osoba nie ma jeszcze konta opiekuna w organizacji. Zatwierdzenie będzie możliwe po jej dołączeniu — możesz też odrzucić wniosek.',
+            )}
+          </Notice>
+          {mayInvite ? (
+            <LinkButton href="/panel/dostepy">{translate('Zaproś tę osobę')}</LinkButton>
+          ) : (
+            <p class="footnote">{translate('Zaproszenie wysyła właściciel lub administrator')}</p>
           )}
-        </Notice>
+        </>
       )}
       {kind === 'remove' && isOpenRequest(request) && (
         <Notice tone="amber">

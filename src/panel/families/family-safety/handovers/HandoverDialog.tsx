@@ -54,6 +54,7 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
   const person = persons.find(({ id, name }) => id === collector?.id && name === collector.name);
   const guardian = guardians.find(({ user_id }) => user_id === guardianId);
   const nobody = { value: '', label: translate('Wybierz osobę') };
+  const collectors = { list: person?.name, code: '', guardian: guardian?.name };
   const proofs: Record<HandoverMethod, HandoverProof> = {
     list: { method: 'list', person_id: person?.id ?? '' },
     code: { method: 'code', code },
@@ -80,7 +81,7 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
     <FormDialog
       narrow
       title={translate('Odbiór: {0}', entry.name)}
-      submitLabel={translate('Zarejestruj odbiór')}
+      submitLabel={joinFacts(translate('Zarejestruj odbiór'), collectors[method])}
       busyLabel={translate('Zapisywanie…')}
       submitDisabled={method === 'code' && code.length < codeLength}
       checking={isChecking}
@@ -138,6 +139,7 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
         />
       )}
       {method === 'code' && <CodeField value={code} onValue={setCode} onFocus={() => choose('code')} />}
+      {/* A good `reload` brings a new object, also for an entry that has not changed. */}
       {!isChecking && unchecked === entry && (
         <Notice tone="amber" live="status">
           {translate('Dane mogą być nieaktualne')}

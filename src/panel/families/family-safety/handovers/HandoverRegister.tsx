@@ -10,11 +10,15 @@ import { type Refresh, useSafetyAction, useSafetyDialog } from '../safety-action
 import { withBrackets } from '../words';
 import { VoidDialog } from './VoidDialog';
 
+/** The server gives no more of them. */
+const mostEntries = 100;
+
 /** The organization's latest handovers. A wrong one is voided, never deleted. */
 export function HandoverRegister({ handovers, refresh }: { handovers: HandoverRecord[]; refresh: Refresh }) {
   const action = useSafetyAction();
   const dialog = useSafetyDialog<HandoverRecord>(action);
   const [query, setQuery] = useState('');
+  const isCut = !!query && handovers.length >= mostEntries;
   const found = handovers.filter((one) => includesText(`${one.participant_name} ${one.person_name}`, query));
 
   const annul = (record: HandoverRecord, reason: string) =>
@@ -43,12 +47,16 @@ export function HandoverRegister({ handovers, refresh }: { handovers: HandoverRe
         {found.length === 0 ? (
           <EmptyState
             icon="DoorOpen"
-            title={translate('Brak wpisów')}
-            text={translate(
-              query
-                ? 'Żaden wpis nie pasuje do wyszukiwania.'
-                : 'Gdy kadra zarejestruje odbiór dziecka, wpis pojawi się w tym rejestrze.',
-            )}
+            title={translate(isCut ? 'Żaden z ostatnich 100 wpisów nie pasuje do wyszukiwania.' : 'Brak wpisów')}
+            text={
+              isCut
+                ? ''
+                : translate(
+                    query
+                      ? 'Żaden wpis nie pasuje do wyszukiwania.'
+                      : 'Gdy kadra zarejestruje odbiór dziecka, wpis pojawi się w tym rejestrze.',
+                  )
+            }
           />
         ) : (
           <ul class="rows">

@@ -1,5 +1,6 @@
 import { formatTime } from '../../../../core/time';
 import {
+  AskFirst,
   Button,
   Detail,
   IconButton,
@@ -16,6 +17,8 @@ import type { PickupCode, PickupPerson } from '../records';
 
 interface Props {
   person: PickupPerson;
+  /** Whom she may collect. */
+  childName: string;
   /** The person's active code. */
   code?: PickupCode;
   busy: boolean;
@@ -28,7 +31,7 @@ interface Props {
   onToggle: () => void;
 }
 
-export function PersonCard({ person, code, busy, isFull, onIssue, onRevoke, onEdit, onToggle }: Props) {
+export function PersonCard({ person, childName, code, busy, isFull, onIssue, onRevoke, onEdit, onToggle }: Props) {
   const { id, name, active } = person;
   return (
     <RecordCard state={active ? undefined : 'ended'} className="fs-person">
@@ -49,12 +52,21 @@ export function PersonCard({ person, code, busy, isFull, onIssue, onRevoke, onEd
             tone="purple"
             icon="KeyRound"
             action={
-              <IconButton
-                icon="X"
-                label={translate('Unieważnij kod dla {0}', name)}
-                disabled={busy}
-                onClick={() => onRevoke(code)}
-              />
+              <AskFirst
+                subject={
+                  <>
+                    <b>{name}</b> · {childName}
+                  </>
+                }
+                loses={translate('Z tym kodem nikt już nie odbierze dziecka.')}
+              >
+                <IconButton
+                  icon="X"
+                  label={translate('Unieważnij kod dla {0}', name)}
+                  disabled={busy}
+                  onClick={() => onRevoke(code)}
+                />
+              </AskFirst>
             }
           >
             {translate('Aktywny kod do {0}', formatTime(code.expires))}

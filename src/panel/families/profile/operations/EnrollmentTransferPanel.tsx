@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
 import { useAction, useLoad } from '../../../../core/hooks';
+import { distinctName } from '../../../../core/namesakes';
 import type { Group } from '../../../../core/records';
 import { Notice, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -51,7 +52,13 @@ export function EnrollmentTransferPanel({ enrollment, history, groups, act, onDo
     });
 
   return (
-    <OperationPanel title={translate('Przenieś z grupy „{0}”', groupName(enrollment.group_name))} onBack={onBack}>
+    <OperationPanel
+      title={translate(
+        'Przenieś z grupy „{0}”',
+        groupName(distinctName({ id: enrollment.group_id, name: enrollment.group_name })),
+      )}
+      onBack={onBack}
+    >
       <p class="sub">
         {translate(
           'Przeniesienie jest jedną operacją: obecny zapis zostaje zamknięty, a uczestnik trafia do nowej grupy z rozliczeniem różnicy.',
@@ -60,9 +67,9 @@ export function EnrollmentTransferPanel({ enrollment, history, groups, act, onDo
       {targets.length > 0 ? (
         <SelectField label={translate('Grupa docelowa')} value={target} onValue={choose}>
           <option value="">{translate('Wybierz grupę')}</option>
-          {targets.map(({ id, name }) => (
-            <option key={id} value={id}>
-              {name}
+          {targets.map((group) => (
+            <option key={group.id} value={group.id}>
+              {distinctName(group)}
             </option>
           ))}
         </SelectField>

@@ -33,5 +33,13 @@ export function PreviewPlaceholder() {
 }
 
 export function ReasonField(props: { placeholder: string; value: string; onValue: (value: string) => void }) {
-  return <TextAreaField label={translate('Powód (opcjonalnie)')} rows={2} maxLength={500} {...props} />;
+  return (
+    <TextAreaField
+      label={translate('Powód (opcjonalnie)')}
+      hint={translate('Opiekunowie uczestnika mogą zobaczyć ten powód.')}
+      rows={2}
+      maxLength={500}
+      {...props}
+    />
+  );
 }

@@ -6,7 +6,7 @@ import { canBook, type OpenInvoices, overpays } from '../decisions';
 import { TransferHead } from '../TransferHead';
 import { PickLine } from './PickLine';
 import { ShareLine } from './ShareLine';
-import { canAddRest, findInvoices, restShare, retyped, type Share, shareOf, splitProblem } from './split';
+import { canAddRest, findInvoices, mostFound, restShare, retyped, type Share, shareOf, splitProblem } from './split';
 
 interface Props {
   transfer: BankTransaction;
@@ -87,7 +87,10 @@ export function AllocationEditor({ transfer, initial, invoices, busy, onSave, on
           ) : found?.length === 0 ? (
             <p class="footnote">{translate('Brak otwartych należności pasujących do wyszukiwania.')}</p>
           ) : (
-            found && <ul class="rows">{found.map((invoice) => pickLine(invoice))}</ul>
+            found && <ul class="rows">{found.slice(0, mostFound).map((invoice) => pickLine(invoice))}</ul>
+          )}
+          {found && found.length > mostFound && (
+            <p class="footnote">{translate('Widać {0} z {1}. Zawęź wyszukiwanie.', mostFound, found.length)}</p>
           )}
         </section>
         {shares.length > 0 && (

@@ -29,9 +29,9 @@ test('the rest goes to a further invoice as far as it has room', () => {
   expect(canAddRest(Array(10).fill(retyped(whole, '1')), 30_000)).toBe(false);
 });
 
-test('invoices are found from two letters on, twenty at most', () => {
+test('invoices are found from two letters on', () => {
   const invoices = Array.from({ length: 25 }, (_, n) => ({ invoice_id: `${n}`, participant: 'Łucja', outstanding: n }));
   expect(findInvoices(invoices, ' l ')).toBeNull();
-  expect(findInvoices(invoices, 'lu')).toHaveLength(20);
+  expect(findInvoices(invoices, 'lu')).toHaveLength(25);
   expect(findInvoices(invoices, '0,24')).toEqual([invoices[24]]);
 });

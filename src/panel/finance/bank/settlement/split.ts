@@ -10,7 +10,7 @@ export interface Share extends Allocation {
 }
 
 const mostShares = 10;
-const mostFound = 20;
+export const mostFound = 20;
 const shortestSearch = 2;
 
 /** Grosze above 0, or null. Takes what is pasted from a statement: "1 234,56 zł", "149,". */
@@ -56,9 +56,7 @@ export function splitProblem(shares: readonly Share[], total: number): string {
 export function findInvoices(invoices: Iterable<OpenInvoice>, search: string): OpenInvoice[] | null {
   const query = searchFold(search.trim());
   if (query.length < shortestSearch) return null;
-  return [...invoices]
-    .filter(({ name, participant, description, outstanding }) =>
-      searchFold([name, participant, description, moneyForBank(outstanding)].join(' ')).includes(query),
-    )
-    .slice(0, mostFound);
+  return [...invoices].filter(({ name, participant, description, outstanding }) =>
+    searchFold([name, participant, description, moneyForBank(outstanding)].join(' ')).includes(query),
+  );
 }

@@ -26,7 +26,7 @@ interface Props {
 }
 
 async function loadCentre(withDocuments: boolean) {
-  const [attempts, documents] = await Promise.all([loadAttempts(), withDocuments ? loadFiscalDocuments() : []]);
+  const [attempts, documents] = await Promise.all([loadAttempts(), withDocuments ? loadFiscalDocuments() : null]);
   return { attempts, documents };
 }
 
@@ -103,12 +103,14 @@ export function BillingCenter({ data, user, onDone }: Props) {
           label={translate('Rozliczone płatności')}
           value={attempts?.filter(({ state }) => state === 'settled').length}
         />
-        <StatTile
-          icon="ReceiptText"
-          tone="purple"
-          label={translate('Wystawione faktury')}
-          value={documents?.filter(({ state }) => state === 'issued').length}
-        />
+        {handlesMoney && (
+          <StatTile
+            icon="ReceiptText"
+            tone="purple"
+            label={translate('Wystawione faktury')}
+            value={documents?.filter(({ state }) => state === 'issued').length}
+          />
+        )}
       </Figures>
       {(records.data || loading) && (
         <div class="side-by-side bc-lists">

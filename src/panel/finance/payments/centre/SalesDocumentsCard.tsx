@@ -1,7 +1,8 @@
 import { useMemo } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
+import { namesOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
-import { type BootstrapData, dataIndex, type Invoice } from '../../../../core/records';
+import type { BootstrapData, Invoice } from '../../../../core/records';
 import {
   Button,
   Card,
@@ -27,8 +28,8 @@ interface Actions {
 }
 
 interface Props extends Actions {
-  /** Undefined while they are loaded. */
-  documents: readonly FiscalDocument[] | undefined;
+  /** Undefined while they are loaded, null for whoever may not see them. */
+  documents: readonly FiscalDocument[] | null | undefined;
   data: BootstrapData;
 }
 
@@ -42,14 +43,14 @@ export function SalesDocumentsCard({ documents, data, ...actions }: Props) {
     [documents],
   );
   const { shown, hidden, showMore } = useShowMore(data.invoices ?? [], atFirst);
-  const { participants } = dataIndex(data);
+  const names = namesOf(data.participants ?? []);
   return (
     <Card
       title={translate('Dokumenty sprzedaży')}
       subtitle={translate(
         'Wybierz należność, nabywcę i właściwą stawkę VAT. Przed wystawieniem zobaczysz podsumowanie. Stawkę i zasady podatkowe zatwierdza Twoja firma.',
       )}
-      loading={!documents}
+      loading={documents === undefined}
     >
       {shown.length === 0 && <QuietLine icon="ReceiptText">{translate('Brak należności')}</QuietLine>}
       <ul class="rows">
@@ -57,8 +58,10 @@ export function SalesDocumentsCard({ documents, data, ...actions }: Props) {
           <Row
             key={invoice.id}
             title={invoice.name}
-            detail={joinFacts(participants.get(invoice.participant_id)?.name, formatMoney(invoice.amount))}
-            actions={<DocumentState invoice={invoice} document={documentOf.get(invoice.id)} {...actions} />}
+            detail={joinFacts(names.get(invoice.participant_id), formatMoney(invoice.amount))}
+            actions={
+              documents && <DocumentState invoice={invoice} document={documentOf.get(invoice.id)} {...actions} />
+            }
           />
         ))}
       </ul>

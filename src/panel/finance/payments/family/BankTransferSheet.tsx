@@ -1,5 +1,6 @@
 import { errorText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
+import { openAmount } from '../../../../core/records';
 import { LinkButton, Modal, Notice, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { loadTransferDetails } from '../api';
@@ -9,7 +10,9 @@ import { statementNumber, statementTitle } from './statement-texts';
 import { TransferForm } from './TransferForm';
 
 export function BankTransferSheet({ invoice, person, onClose }: StatementProps & { onClose: () => void }) {
-  const { data, loading, error, reload } = useLoad(() => loadTransferDetails(invoice.id), { key: invoice.id });
+  const { data, loading, error, reload } = useLoad(() => loadTransferDetails(invoice.id), {
+    key: `${invoice.id}:${openAmount(invoice)}`,
+  });
   const retry = (
     <LinkButton icon="RefreshCw" onClick={() => reload()}>
       {translate('Spróbuj ponownie')}
@@ -23,7 +26,9 @@ export function BankTransferSheet({ invoice, person, onClose }: StatementProps &
           <b>{statementTitle(invoice, person)}</b>
           <small class="sub">{statementNumber(invoice)}</small>
         </div>
-        {loading ? (
+        {invoice.status === 'cancelled' ? (
+          <Notice live="status">{translate('Ta należność jest anulowana.')}</Notice>
+        ) : loading ? (
           <Skeleton shape="form" count={4} label={translate('Wczytujemy dane do przelewu…')} />
         ) : data ? (
           <TransferForm details={data} />

@@ -117,7 +117,7 @@ export function FamilyPayments({ data, refresh }: Props) {
             availability={availability}
             onRecheck={() => recheck()}
             onPay={(way, invoice) => {
-              hasBegunToPay.current ||= way === 'online';
+              hasBegunToPay.current = true;
               setSheet({ way, invoice });
             }}
           />

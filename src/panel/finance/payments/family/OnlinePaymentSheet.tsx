@@ -1,5 +1,5 @@
 import { formatMoney } from '../../../../core/money';
-import { amountLeft } from '../../../../core/records';
+import { openAmount } from '../../../../core/records';
 import { Modal, Notice, StatusPill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { invoiceStates } from '../../invoice-states';
@@ -16,7 +16,7 @@ interface Props extends StatementProps {
 }
 
 export function OnlinePaymentSheet({ invoice, person, provider, today, onClose }: Props) {
-  const left = amountLeft(invoice);
+  const left = openAmount(invoice);
   return (
     <Modal narrow title={translate('Płatność online')} onClose={onClose}>
       <div class="modal-body">

@@ -26,7 +26,7 @@ export function VoidChargeDialog({ charge, onVoided, ...outlets }: Props) {
       submitLabel={translate('Anuluj naliczenie')}
       check={() => (reason.length < shortestReason ? translate('Opisz powód anulowania (co najmniej 5 znaków).') : '')}
       send={() => voidCharge(charge, reason).then(onVoided)}
-      notice={translate('Anulowano naliczenie. Możesz przygotować je ponownie w podglądzie.')}
+      notice={translate('Anulowano naliczenie. Wróci przy następnym wystawieniu za ten miesiąc.')}
       fallback={translate('Nie udało się anulować naliczenia.')}
     >
       <p>

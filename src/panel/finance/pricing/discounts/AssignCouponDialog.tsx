@@ -1,8 +1,9 @@
 import { joinFacts } from '../../../../core/facts';
 import { useForm } from '../../../../core/hooks';
 import { nameOptions } from '../../../../core/labels';
-import { ErrorNote, Field, SearchField, SelectField } from '../../../../ui';
+import { ErrorNote, Field, SearchField, SelectField, useFirstRows } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
+import { tariffOptions } from '../fields';
 import { useMatches } from '../form';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import type { TariffChoice } from '../records';
@@ -18,13 +19,15 @@ interface Props extends DialogOutlets {
 
 const mostWithoutSearch = 12;
 const mostPeople = 300;
+const idOf = ({ value }: { value: string }) => value;
 const labelOf = ({ label }: { label: string }) => label;
 
 export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Props) {
   const { form, change, field } = useForm(() => ({ code: coupons[0]?.code ?? '', query: '', person: '', tariff: '' }));
   const coupon = coupons.find(({ code }) => code === form.code);
   const covered = coupon?.tariff_ids?.length ? tariffs.filter(({ id }) => coupon.tariff_ids?.includes(id)) : tariffs;
-  const matches = useMatches(nameOptions(people.all), labelOf, form.query).slice(0, mostPeople);
+  const found = useMatches(nameOptions(people.all), labelOf, form.query);
+  const matches = useFirstRows(found, mostPeople, { chosen: [form.person], idOf, search: form.query });
   // Nobody gets a code whose name is not on screen.
   const participant_id = matches.some(({ value }) => value === form.person) ? form.person : '';
 
@@ -70,13 +73,18 @@ export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Pro
                 {translate('Brak pasujących uczestników')}
               </p>
             )}
+            {matches.length < found.length && (
+              <p class="field-hint">
+                {translate('Widać {0} z {1}. Zawęź wyszukiwanie.', matches.length, found.length)}
+              </p>
+            )}
           </>
         )}
       </Field>
       <SelectField
         label={translate('Dla taryfy (opcjonalnie)')}
         hint={translate('Bez wyboru kod obejmie pierwszą pasującą należność uczestnika.')}
-        options={nameOptions(covered)}
+        options={tariffOptions(covered)}
         {...field('tariff')}
       >
         <option value="">{translate('Dowolna taryfa')}</option>

@@ -14,6 +14,13 @@ const titles = {
   coupon: { adding: text('Nowy kod rabatowy'), editing: text('Edytuj kod rabatowy') },
 } satisfies Record<DiscountKind, object>;
 
+const appliedNotice = text('Dodano rabat. Obejmie należności wystawiane od teraz.');
+const addedNotices = {
+  sibling: appliedNotice,
+  rule: appliedNotice,
+  coupon: text('Dodano kod. Przypisz go uczestnikom, których ma objąć.'),
+} satisfies Record<DiscountKind, string>;
+
 interface Props extends DialogOutlets {
   kind: DiscountKind;
   /** None for a new discount. */
@@ -35,7 +42,7 @@ export function DiscountEditor({ kind, initial, tariffs, people, ...outlets }: P
       submitLabel={translate(initial ? 'Zapisz zmiany' : 'Dodaj')}
       check={() => discountRefusal(form)}
       send={() => saveDiscount(discountTerms(form), initial)}
-      notice={translate(initial ? 'Zapisano zmiany rabatu.' : 'Dodano rabat. Obejmie należności wystawiane od teraz.')}
+      notice={translate(initial ? 'Zapisano zmiany rabatu.' : addedNotices[kind])}
       fallback={translate('Nie udało się zapisać rabatu.')}
     >
       <TextField

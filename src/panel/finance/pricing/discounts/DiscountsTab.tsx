@@ -118,7 +118,12 @@ export function DiscountsTab({ canEdit, data }: { canEdit: boolean; data: Bootst
       )}
       {redemptions.length > 0 && (
         <Block title={translate('Przypisane kody')}>
-          <RedemptionRows redemptions={redemptions} busy={busy} onWithdraw={editing ? withdraw : undefined} />
+          <RedemptionRows
+            redemptions={redemptions}
+            coupons={coupons}
+            busy={busy}
+            onWithdraw={editing ? withdraw : undefined}
+          />
         </Block>
       )}
       {dialog &&

@@ -1,9 +1,12 @@
+import { joinFacts } from '../../../../core/facts';
 import { entryOf } from '../../../../core/tables';
+import { useNow, warsawToday } from '../../../../core/time';
 import { LinkButton, Row, type StatusLook } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { PricingStatusChip } from '../notices';
 import { formatShortDay } from '../wording';
-import type { CouponRedemption } from './api';
+import type { CouponRedemption, Discount } from './api';
+import { whyNotApplied } from './discount';
 
 const states: Record<string, StatusLook> = {
   pending: { label: text('Czeka na naliczenie'), tone: 'blue' },
@@ -13,13 +16,15 @@ const withdrawn: StatusLook = { label: text('Cofnięty'), tone: 'muted' };
 
 interface Props {
   redemptions: readonly CouponRedemption[];
+  coupons: readonly Discount[];
   /** The id of the record that is being changed. */
   busy: string;
   /** None where editing is off. */
   onWithdraw?: (redemption: CouponRedemption) => void;
 }
 
-export function RedemptionRows({ redemptions, busy, onWithdraw }: Props) {
+export function RedemptionRows({ redemptions, coupons, busy, onWithdraw }: Props) {
+  const today = warsawToday(useNow());
   return (
     <ul class="card rows">
       {redemptions.map((redemption) => (
@@ -29,7 +34,14 @@ export function RedemptionRows({ redemptions, busy, onWithdraw }: Props) {
           detail={
             <>
               <code class="code tf-code">{redemption.code}</code> ·{' '}
-              {formatShortDay(redemption.created_at?.slice(0, 10))}
+              {joinFacts(
+                formatShortDay(redemption.created_at?.slice(0, 10)),
+                redemption.status === 'pending' &&
+                  whyNotApplied(
+                    coupons.find(({ code }) => code === redemption.code),
+                    today,
+                  ),
+              )}
             </>
           }
           button={

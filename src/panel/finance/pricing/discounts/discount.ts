@@ -34,6 +34,12 @@ export function scopeText({ kind, tariff_ids, participant_ids, valid_from, valid
   );
 }
 
+/** Why no charge will get a code that was given to somebody, or "". */
+export function whyNotApplied(coupon: Discount | undefined, today: string): string {
+  if (coupon?.active === false) return translate('Wyłączony');
+  return coupon?.valid_to && coupon.valid_to < today ? translate('Ważność zakończona') : '';
+}
+
 export function usageText({ usage, max_uses, per_participant }: Discount): string {
   return joinFacts(
     translate('Wykorzystane: {0} · oczekuje: {1}', usage?.used ?? 0, usage?.pending ?? 0),

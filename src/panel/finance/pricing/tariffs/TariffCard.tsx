@@ -1,5 +1,6 @@
 import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
+import { distinctName } from '../../../../core/namesakes';
 import { entryOf } from '../../../../core/tables';
 import {
   Button,
@@ -36,7 +37,11 @@ export function TariffCard({ tariff, editing, busy, onEdit, onToggle }: Props) {
       <RecordHead
         lead={<KindBadge icon={kind?.icon ?? 'Tag'} tone={kind?.tone ?? 'muted'} />}
         title={tariff.name}
-        detail={tariff.group_missing ? translate('Grupa jest niedostępna') : tariff.group_name}
+        detail={
+          tariff.group_missing
+            ? translate('Grupa jest niedostępna')
+            : distinctName({ id: tariff.group_id, name: tariff.group_name })
+        }
       />
       <RecordKey
         value={formatMoney(tariff.amount)}

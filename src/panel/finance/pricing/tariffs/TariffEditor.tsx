@@ -163,6 +163,7 @@ export function TariffEditor({ initial, groups, passes, data, ...outlets }: Prop
         <ParticipantMultiPicker
           key={group.id}
           label={translate('Uczestnicy grupy')}
+          hint={translate('Osoby zapisane później dodaj tutaj.')}
           people={members}
           {...field('participant_ids')}
         />

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useKeptDraft } from '../../../../core/unsaved';
-import { Button, CopyButton, LinkButton, Notice } from '../../../../ui';
+import { AskFirst, Button, CopyButton, LinkButton, Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { type ModeratedReview, saveReply } from '../api';
 import { CountedTextArea } from '../ReviewParts';
@@ -59,9 +59,11 @@ export function ReplyEditor({ item, limit, busy, onSave, onRemove, onCancel }: P
           {translate('Anuluj')}
         </Button>
         {reply && (
-          <LinkButton danger disabled={busy} onClick={() => onRemove(opened)}>
-            {translate('Usuń odpowiedź')}
-          </LinkButton>
+          <AskFirst subject={item.author} loses={<p class="typed">{reply.text}</p>}>
+            <LinkButton danger disabled={busy} onClick={() => onRemove(opened)}>
+              {translate('Usuń odpowiedź')}
+            </LinkButton>
+          </AskFirst>
         )}
       </div>
     </form>

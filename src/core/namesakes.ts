@@ -1,5 +1,6 @@
 import { textEdition, translate } from '../ui/translation';
 import { joinFacts } from './facts';
+import { groupsOf } from './grouping';
 import { type BootstrapData, type ClassOccurrence, dataIndex, type Group, type Room } from './records';
 import { sessionMemory } from './session/memory';
 import { formatDate, minutesToClock, shortDate, warsawWallClock, weekdayIndex, weekdays } from './time';
@@ -43,11 +44,7 @@ export const distinctName = (row: Named | undefined): string =>
 function marksOf(data: BootstrapData): Marks {
   const { rooms, branches, staffByUser } = dataIndex(data);
   const branch = (room: Room | undefined) => branches.get(room?.branch_id ?? '')?.name;
-  let classes: Map<string, ClassOccurrence[]> | undefined;
-  const hours = ({ id }: Group) => {
-    classes ??= rowsBy(data.occurrences, ({ group_id }) => group_id);
-    return usualHours(classes.get(id) ?? []);
-  };
+  const hours = ({ id }: Group) => usualHours(data.occurrences?.filter(({ group_id }) => group_id === id) ?? []);
   return new Map([
     ...marksAmong(data.rooms, [branch]),
     ...marksAmong<Group>(data.groups, [
@@ -59,25 +56,14 @@ function marksOf(data: BootstrapData): Marks {
   ]);
 }
 
-function rowsBy<Row>(rows: readonly Row[] = [], keyOf: (row: Row) => string): Map<string, Row[]> {
-  const byKey = new Map<string, Row[]>();
-  for (const row of rows) {
-    const key = keyOf(row);
-    const others = byKey.get(key);
-    if (others) others.push(row);
-    else byKey.set(key, [row]);
-  }
-  return byKey;
-}
-
 /** Of the facts, in their order, those that tell more of the namesakes apart. */
 function marksAmong<Row extends Named>(
-  rows: readonly Row[] | undefined,
+  rows: readonly Row[] = [],
   facts: readonly ((row: Row) => string | undefined)[],
 ): [id: string, mark: string][] {
   // Whoever has no mark yet could be any of them.
   const countTold = (marks: string[]) => new Set(marks.filter(Boolean)).size;
-  return [...rowsBy(rows, ({ name }) => nameKey(name)).values()].flatMap((namesakes) => {
+  return groupsOf(rows, ({ name }) => nameKey(name)).flatMap(([, namesakes]) => {
     let marks = namesakes.map(() => '');
     for (const fact of facts) {
       if (namesakes.length === 1 || countTold(marks) === namesakes.length) break;

@@ -96,6 +96,8 @@ test('an open transfer sheet asks for what is left after each part that the desk
   const desk = (await secondPerson('owner')).request;
   const read = async (path: string) => (await desk.get(`/api/v1${path}`)).json();
   const headers = { 'X-CSRF-Token': (await read('/me')).csrf };
+  // News of the payment would have everything load again within a minute.
+  await page.route('**/api/v1/notifications', (route) => route.fulfill({ json: {} }));
   await page.goto('/panel/platnosci');
   const number = await nearest(page)
     .getByText(/^Zestawienie nr/)

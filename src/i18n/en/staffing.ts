@@ -70,8 +70,8 @@ const texts = {
   'Podgląd ważny przez 5 minut': 'Preview valid for 5 minutes',
   'Przed zmianą': 'Before the change',
   'Po zmianie': 'After the change',
-  'Przy zatwierdzaniu ponownie sprawdzimy aktualność prośby, zgodę prowadzącego, salę, inne zajęcia i nieobecności. Rodziny z kontem otrzymają powiadomienie w aplikacji.':
-    "On approval we recheck the request's status, the instructor's consent, the room, other classes and absences. Families with an account will receive a notification in the app.",
+  'Przy zatwierdzaniu ponownie sprawdzimy aktualność prośby, zgodę prowadzącego, salę, inne zajęcia i nieobecności. Rodziny otrzymają powiadomienie w aplikacji.':
+    "On approval we recheck the request's status, the instructor's consent, the room, other classes and absences. Families will receive a notification in the app.",
   'Zatwierdź i powiadom': 'Approve and notify',
 
   'Podaj informacje potrzebne do organizacji zastępstwa. Pomiń dane zdrowotne i inne szczegóły prywatne.':

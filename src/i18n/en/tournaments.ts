@@ -1,7 +1,7 @@
 /** Tournaments: their matches, registration, operations and travel. */
 const texts = {
   'Powiedz o tym rodzinom w Ogłoszeniach.': 'Tell the families in Announcements.',
-  'Tego zgłoszenia nie będzie można przywrócić.': 'This request cannot be restored.',
+  'Tego zgłoszenia nie będzie można przywrócić.': 'This entry cannot be restored.',
   'Dodaj do turnieju': 'Add to tournament',
   'Zgłoszenia zostały dodane.': 'The entries have been added.',
   'Nazwa drużyny': 'Team name',

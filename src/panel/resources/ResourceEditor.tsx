@@ -47,8 +47,8 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   } = useForm(opened, ['name', 'room_id', 'instructor_id', ...(row?.id ? [] : ['end'])]);
   const changed = fields.map(([key]) => key).filter((key) => values[key] !== opened[key]);
   const { run, busy, error } = useAction();
-  /** What an announcement to the families can be written about, once it is saved. */
-  const [untold, setUntold] = useState<{ changeId?: string; occurrenceId?: string }>();
+  /** Once it is saved: the change that families have yet to hear of, "" while the timetable's note of it is not known. */
+  const [untold, setUntold] = useState<string>();
 
   const choose = (key: string, value: FormValues[string]) => {
     change({ [key]: value });
@@ -62,11 +62,8 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
       const isUntold = kind === 'occurrences' && row?.id && concernsFamilies(changed, body.start);
       if (!isUntold || !canWrite(user, 'messages')) return onClose();
       // At once: a line that hangs must not keep a form open that is saved.
-      setUntold({ occurrenceId: row.id });
-      notedChange(row as ClassOccurrence, body as unknown as ClassOccurrence, data).then(
-        (changeId) => changeId && setUntold({ changeId }),
-        () => {},
-      );
+      setUntold('');
+      notedChange(row as ClassOccurrence, body, data).then(setUntold, () => {});
     });
   };
 
@@ -122,13 +119,14 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   );
   return (
     <Modal
-      title={untold ? translate('Zmiana zapisana') : title}
+      title={untold !== undefined ? translate('Zmiana zapisana') : title}
       subject={row?.id && row.name && <b>{row.name}</b>}
       onClose={onClose}
     >
-      {untold ? (
+      {untold !== undefined ? (
         <ChangeDoneNote
-          {...untold}
+          always
+          changeId={untold}
           title={translate('Zmiany zostały zapisane')}
           text={translate('Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.')}
           onClose={onClose}

@@ -30,9 +30,9 @@ test.each([
   ['another hour', slot(five), 'hall', 'scheduled', 'hour'],
   ['another room, told twice', slot(four), 'pool', 'scheduled', 'new room'],
   ['a cancellation', slot(four), 'hall', 'cancelled', 'cancelled'],
-  ['an hour that was not noted', slot('2026-03-12T18:00:00.000Z'), 'hall', 'scheduled', undefined],
-  ['a room that was not noted, after another one', slot(four), 'attic', 'scheduled', undefined],
-  ['an end that was not noted', { ...slot(five), end: '2026-03-12T17:50:00Z' }, 'hall', 'scheduled', undefined],
+  ['an hour that was not noted', slot('2026-03-12T18:00:00.000Z'), 'hall', 'scheduled', ''],
+  ['a room that was not noted, after another one', slot(four), 'attic', 'scheduled', ''],
+  ['an end that was not noted', { ...slot(five), end: '2026-03-12T17:50:00Z' }, 'hall', 'scheduled', ''],
 ])('the note of %s', async (_, { start, end }, room_id, status, id) => {
   const changes = [
     note('old room', 10, slot(four), slot(four, 'Basen'), 'room'),

@@ -8,34 +8,36 @@ export function concernsFamilies(changed: readonly string[], start: unknown): bo
   return changed.some((key) => told.includes(key)) && Date.parse(String(start)) > Date.now();
 }
 
-type Slot = Pick<ClassOccurrence, 'start' | 'end' | 'room_id'>;
+/** A class or one side of a change, which names the room alone. */
+type Slot = { start?: unknown; end?: unknown; room_id?: unknown; room_name?: string | null };
 
 /**
- * The timetable's own note of a saved change: by the class alone an announcement would not know how it was before. An older
- * one would send families to a room that is no longer the right one, so hours and rooms are compared.
+ * The timetable's own note of a saved change, which knows how the class was before; "" without one. An older note would send
+ * families to a room that is no longer the right one, so hours and rooms are compared.
  */
 export async function notedChange(
   was: ClassOccurrence,
   saved: Slot & { status?: unknown },
   data: BootstrapData,
-): Promise<string | undefined> {
-  const shows = (
-    slot: { start?: string | null; end?: string | null; room_name?: string | null } | null | undefined,
-    { start, end, room_id }: Slot,
-  ) =>
-    Date.parse(slot?.start ?? '') === Date.parse(start) &&
-    Date.parse(slot?.end ?? '') === Date.parse(end) &&
-    (slot?.room_name ?? '') === (dataIndex(data).rooms.get(room_id ?? '')?.name ?? '');
+): Promise<string> {
+  const { rooms } = dataIndex(data);
+  const look = (slot: Slot | null | undefined) =>
+    [
+      Date.parse(String(slot?.start)),
+      Date.parse(String(slot?.end)),
+      slot?.room_name || rooms.get(String(slot?.room_id))?.name,
+    ].join();
   const { changes } = await loadChangeSources();
-  return [...(changes ?? [])]
+  const noted = [...(changes ?? [])]
     .sort((a, b) => b.created_at.localeCompare(a.created_at))
     .find(({ items }) =>
       items?.some(
         ({ occurrence_id, changes, before, after }) =>
           occurrence_id === was.id &&
           !!changes?.includes('cancelled') === (saved.status === 'cancelled') &&
-          shows(before, was) &&
-          shows(after ?? before, saved),
+          look(before) === look(was) &&
+          look(after ?? before) === look(saved),
       ),
-    )?.id;
+    );
+  return noted?.id ?? '';
 }

@@ -97,7 +97,7 @@ function PreviewDialog({ preview: { before, after }, onApprove, onClose }: Dialo
       </div>
       <p class="sub">
         {translate(
-          'Przy zatwierdzaniu ponownie sprawdzimy aktualność prośby, zgodę prowadzącego, salę, inne zajęcia i nieobecności. Rodziny z kontem otrzymają powiadomienie w aplikacji.',
+          'Przy zatwierdzaniu ponownie sprawdzimy aktualność prośby, zgodę prowadzącego, salę, inne zajęcia i nieobecności. Rodziny otrzymają powiadomienie w aplikacji.',
         )}
       </p>
     </FormDialog>

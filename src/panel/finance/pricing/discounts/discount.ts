@@ -34,7 +34,7 @@ export function scopeText({ kind, tariff_ids, participant_ids, valid_from, valid
   );
 }
 
-/** Why no charge will get a code that was given to somebody, or "". */
+/** Why a code that was given to somebody may cover nothing any more, or "". */
 export function whyNotApplied(coupon: Discount | undefined, today: string): string {
   if (coupon?.active === false) return translate('Wyłączony');
   return coupon?.valid_to && coupon.valid_to < today ? translate('Ważność zakończona') : '';

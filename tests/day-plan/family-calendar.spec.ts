@@ -3,8 +3,8 @@ import { addDays, mondayOf, warsawToday, warsawWallTimeToUtc } from '../../src/c
 import { expect, expectAccessible, screens, test } from '../support/app';
 
 const monday = mondayOf(warsawToday());
-const zuza = { id: 'zuza', name: 'Zuzanna Nowak' };
-const ignacy = { id: 'ignacy', name: 'Ignacy Nowak' };
+const zuza = { id: 'zuza', name: 'Zuzanna Wójcicka' };
+const ignacy = { id: 'ignacy', name: 'Ignacy Wójcicki' };
 
 function lesson(name: string, day: string, hour: number, participants: object[], more: object = {}) {
   const [start, end] = [hour, hour + 1].map((time) => warsawWallTimeToUtc(day, time * 60));

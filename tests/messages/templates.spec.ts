@@ -126,3 +126,39 @@ test('a group is not reminded of a class that a colleague has just cancelled', a
   });
   await expect(dialog.getByRole('textbox', { name: 'Wiadomość' })).toHaveValue(new RegExp(`o zajęciach: .*, ${day},`));
 });
+
+test('a message to a group is offered no bill, and says nothing of the one that was chosen for a person', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('reception');
+  await page.goto('/panel/wiadomosci');
+  await page.getByRole('button', { name: 'Nowa wiadomość' }).click();
+  const dialog = page.getByRole('dialog');
+  const letter = dialog.getByRole('textbox', { name: 'Wiadomość' });
+  const invoice = dialog.getByLabel('Rachunek, którego dotyczy wiadomość');
+  await dialog.getByLabel('Szablon wiadomości').selectOption('builtin-payment');
+  await invoice.selectOption({ index: 1 });
+  const [child = ''] = (await invoice.locator('option:checked').innerText()).split(' · ');
+  await expect(letter).toHaveValue(new RegExp(child));
+  await dialog.getByRole('tab', { name: 'Grupa' }).click();
+  await expect(invoice).toBeHidden();
+  await dialog.getByRole('combobox', { name: 'Grupa' }).selectOption({ index: 1 });
+  await expect(invoice).toBeHidden();
+  await expect(letter).not.toHaveValue(new RegExp(child));
+  await expect(dialog.getByLabel('Temat')).not.toHaveValue(new RegExp(child));
+  await dialog.getByRole('button', { name: 'Wyślij wiadomość' }).click();
+  await expect(dialog.getByRole('alert')).toContainText('Uzupełnij pola z szablonu');
+
+  // Whoever has made the text their own keeps it, and is told what it says.
+  const told = dialog.getByRole('status').filter({ hasText: `z poprzedniego wyboru: ${child}` });
+  await dialog.getByRole('tab', { name: 'Osoba' }).click();
+  await expect(letter).toHaveValue(new RegExp(child));
+  await letter.press('ControlOrMeta+End');
+  await letter.pressSequentially(', Joanna');
+  await dialog.getByLabel('Szablon wiadomości').selectOption('');
+  await expect(letter).toHaveValue(new RegExp(child));
+  await expect(told).toBeHidden();
+  await dialog.getByRole('tab', { name: 'Grupa' }).click();
+  await expect(told).toBeVisible();
+});

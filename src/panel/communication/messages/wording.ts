@@ -1,3 +1,4 @@
+import { distinctName } from '../../../core/namesakes';
 import { formatNumber } from '../../../core/numbers';
 import { addDays, formatDate, formatTime, longDay, warsawDayKey } from '../../../core/time';
 import { translate } from '../../../ui/translation';
@@ -5,7 +6,9 @@ import { isGroupThread, type LastMessage, type MessageThread, type Receipt } fro
 
 export function threadTitle(thread: MessageThread): string {
   const names = (thread.participants ?? []).map(({ name }) => name).join(', ');
-  return isGroupThread(thread) ? thread.group_name || names || translate('Grupa') : names || translate('Rozmowa');
+  return isGroupThread(thread)
+    ? distinctName({ id: thread.group_id ?? '', name: thread.group_name }) || names || translate('Grupa')
+    : names || translate('Rozmowa');
 }
 
 export function listTimeLabel(instant: string | null | undefined, today: string): string {

@@ -1,6 +1,7 @@
 import { useMemo } from 'preact/hooks';
 import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
+import { distinctName } from '../../../core/namesakes';
 import { dataIndex, openAmount } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatStamp, longDay } from '../../../core/time';
@@ -81,7 +82,7 @@ function OccurrenceChoice({ templates: { data, candidates, chosen, choose } }: P
       onValue={(occurrence) => choose({ occurrence })}
       options={occurrences.map(({ id, group_id, start }) => ({
         value: id,
-        label: joinCleaned(' · ', groups.get(group_id)?.name, formatStamp(start, longDay)),
+        label: joinCleaned(' · ', distinctName(groups.get(group_id)), formatStamp(start, longDay)),
       }))}
     >
       {picking && (
@@ -112,18 +113,15 @@ function RoomChoice({ templates: { data, candidates, chosen, choose } }: Props) 
 }
 
 function InvoiceChoice({ templates: { data, candidates, chosen, choose } }: Props) {
-  // Up to 200 of them, beside a field that is typed in.
+  // A large club has thousands, beside a field that is typed in.
   const options = useMemo(() => {
     const names = namesOf(data.participants ?? []);
     return candidates.invoices.map((invoice) => {
       const name = dataIndex(data).participants.get(invoice.participant_id)?.name;
       // A description may itself begin with the participant.
       const matter = (invoice.description || invoice.name).replace(`${name} · `, '');
-      return (
-        <option key={invoice.id} value={invoice.id}>
-          {joinCleaned(' · ', names.get(invoice.participant_id), matter, formatMoney(openAmount(invoice)))}
-        </option>
-      );
+      const label = joinCleaned(' · ', names.get(invoice.participant_id), matter, formatMoney(openAmount(invoice)));
+      return { value: invoice.id, label };
     });
   }, [candidates.invoices, data, textEdition()]);
   if (!options.length) return null;
@@ -132,9 +130,9 @@ function InvoiceChoice({ templates: { data, candidates, chosen, choose } }: Prop
       label={translate('Rachunek, którego dotyczy wiadomość')}
       value={chosen.invoice?.id ?? ''}
       onValue={(invoice) => choose({ invoice })}
+      options={options}
     >
       <option value="">{translate('Bez rachunku')}</option>
-      {options}
     </SelectField>
   );
 }

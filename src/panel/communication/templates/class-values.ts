@@ -28,6 +28,7 @@ export const venuePlaceholderKeys = ['sala', 'adres', 'link_mapy', 'nowe_miejsce
 
 export interface ClassContext {
   data: BootstrapData;
+  /** "" until it is chosen; undefined for a message to one person. */
   groupId?: string;
   /** The class and the new room that the writer has picked. */
   occurrenceId?: string;

@@ -117,4 +117,6 @@ test('a template offers only what it asks for', () => {
   expect(offered(template({ auto: [], occurrence: 'pick', room: 'pick' }))).toEqual(['next', 'later', 'pool', 'hall']);
   expect(offered(template(undefined, '{kwota}'))).toEqual(['undated', 'i']);
   expect(offered(template({ auto: ['imie_uczestnika'] }, '{kwota}'))).toEqual([]);
+  const invoices = Array.from({ length: 2196 }, () => invoice);
+  expect(templateCandidates(template(undefined, '{kwota}'), { data: { invoices } }, now).invoices).toHaveLength(2196);
 });

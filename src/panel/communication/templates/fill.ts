@@ -61,8 +61,6 @@ interface TemplateCandidates {
   invoices: Invoice[];
 }
 
-const mostInvoices = 200;
-
 export function templateCandidates(
   template: MessageTemplate | undefined,
   context: ClassContext,
@@ -75,7 +73,8 @@ export function templateCandidates(
     mode,
     occurrences: mode === 'next' ? [] : templateOccurrenceChoice(context, mode, now).candidates,
     rooms: rule?.room === 'pick' ? [...rooms].sort((a, b) => a.name.localeCompare(b.name, 'pl')) : [],
-    invoices: template && needsInvoice(template) ? openInvoices(context.data) : [],
+    // One family's debt is none of the others' business.
+    invoices: template && context.groupId === undefined && needsInvoice(template) ? openInvoices(context.data) : [],
   };
 }
 
@@ -89,6 +88,5 @@ function needsInvoice(template: MessageTemplate): boolean {
 function openInvoices({ invoices = [] }: BootstrapData): Invoice[] {
   return invoices
     .filter(({ status }) => status !== 'paid' && status !== 'cancelled')
-    .sort((a, b) => (a.due ?? '').localeCompare(b.due ?? ''))
-    .slice(0, mostInvoices);
+    .sort((a, b) => (a.due ?? '').localeCompare(b.due ?? ''));
 }

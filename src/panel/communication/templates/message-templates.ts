@@ -10,6 +10,7 @@ import { loadMessageTemplates } from './api';
 import { fillTemplate, templateCandidates } from './fill';
 import { cleanPlaceholderText } from './format';
 import { type FilledMessage, filledText, outdatedWords, refill, takeWritten } from './inserted';
+import { invoicePlaceholderKeys } from './invoice-values';
 import { type MessageText, mergePlaceholderValues, templatePlaceholders } from './template';
 
 interface Options {
@@ -17,8 +18,8 @@ interface Options {
   enabled: boolean;
   user: SessionUser;
   data: BootstrapData;
-  /** The group that the message goes to, or "". */
-  groupId: string;
+  /** The group that the message goes to, "" until it is chosen; undefined for a message to one person. */
+  groupId: string | undefined;
   /** The form's subject and body, and how to change them. */
   text: MessageText;
   onText: (text: MessageText) => void;
@@ -55,7 +56,7 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
 
   const filling = useMemo(() => {
     const { groups, participants } = dataIndex(data);
-    const groupName = cleanPlaceholderText(groups.get(groupId)?.name);
+    const groupName = cleanPlaceholderText(groups.get(groupId ?? '')?.name);
     if (!template) return { ...ownMessage, values: mergePlaceholderValues({ nazwa_zajec: groupName }) };
     // A family must not read another title than the bank transfer really has.
     const billed = transfer.loading ? undefined : invoice;
@@ -82,7 +83,9 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
     user,
     language,
   ]);
-  const filled = useFilledMessage(template?.id ?? '', filling, text, onText);
+  const { filled, billed } = useFilledMessage(template?.id ?? '', filling, text, onText);
+  // A bill's words may have outlasted its template.
+  const earlier = groupId === undefined ? filled.earlier : [...filled.earlier, ...billed];
 
   const placeholdersIn = ({ subject, body }: MessageText) =>
     templatePlaceholders(subject, body).map((key) => ({
@@ -99,7 +102,7 @@ export function useMessageTemplates({ enabled, user, data, groupId, text, onText
     choose,
     filled: template ? placeholdersIn(filled).filter(({ key }) => entryOf(filled.values, key)) : [],
     /** What the text still says although the writer has chosen otherwise. */
-    outdated: outdatedWords(filled, text),
+    outdated: outdatedWords({ ...filled, earlier }, text),
     /** What the writer has to replace before the message can be sent. */
     unfilled: placeholdersIn(text),
   };
@@ -116,7 +119,7 @@ function useFilledMessage(
   filling: FilledMessage,
   text: MessageText,
   onText: (text: MessageText) => void,
-): FilledMessage {
+) {
   const [{ shown, messages }, store] = useState({
     shown: '',
     messages: { '': ownMessage } as Record<string, FilledMessage>,
@@ -141,7 +144,10 @@ function useFilledMessage(
     // Shared data that come again with the same values leave the text alone.
   }, [templateId, JSON.stringify(filling.values)]);
 
-  return current;
+  const billed = Object.values(messages).flatMap(({ values }) =>
+    invoicePlaceholderKeys.map((key) => values[key] ?? ''),
+  );
+  return { filled: current, billed: billed.filter(Boolean) };
 }
 
 /** Whoever is writing the letter goes on where they were: a text that is set as a whole puts the caret at its end. */

@@ -6,7 +6,8 @@ interface Props {
   options: readonly ReplyOption[];
   /** None once the person that was chosen is no longer offered. */
   chosen: ReplyOption | undefined;
-  inGroup: boolean;
+  /** Somebody else than usually, and not by the writer's choice: that is read out. */
+  isNews: boolean;
   disabled: boolean;
   onChoose: (key: string) => void;
 }
@@ -17,10 +18,13 @@ function optionLabel({ mode, label, role }: ReplyOption): string {
 }
 
 /** Whom a reply goes to, and who will be able to read it. */
-export function Addressee({ options, chosen, inGroup, disabled, onChoose }: Props) {
+export function Addressee({ options, chosen, isNews, disabled, onChoose }: Props) {
   const toGroup = chosen?.mode === 'group';
   return (
     <>
+      <p class="sr-only" role="status">
+        {isNews && chosen && `${translate('Do:')} ${optionLabel(chosen)}`}
+      </p>
       {options.length > 1 || !chosen ? (
         <label class="msg-to">
           {translate('Do:')}
@@ -50,7 +54,7 @@ export function Addressee({ options, chosen, inGroup, disabled, onChoose }: Prop
       <ErrorNote>
         {!chosen && translate('Wybrany adresat nie jest już dostępny. Wybierz, do kogo wysłać odpowiedź.')}
       </ErrorNote>
-      {chosen && (toGroup || inGroup) && (
+      {chosen && (
         <p class="msg-hint">
           <Icon name={toGroup ? 'Users' : 'Lock'} size={15} />
           {toGroup

@@ -33,7 +33,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
   const bodyField = useRef<HTMLTextAreaElement>(null);
   const insert = useInsertAtCursor(bodyField, text.body, setBody, longestBody);
   useEffect(() => registerInsert(insert, 1), []);
-  const groupId = toGroup ? recipient.id : '';
+  const groupId = toGroup ? recipient.id : undefined;
   const templates = useMessageTemplates({ enabled: mayWriteToGroups, user, data, groupId, text, onText: change });
 
   const composer = useComposer({
@@ -104,6 +104,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
           <UploadTray uploads={uploads} disabled={sending} />
           {mayWriteToGroups && <TemplateHints templates={templates} />}
           <p class="footnote">
+            {!toGroup && translate('Wiadomość prywatna — zobaczy ją tylko adresat i administracja organizacji.')}{' '}
             {toGroup
               ? translate('Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.')
               : translate('Wiadomość zostanie dostarczona w aplikacji. Kanały e-mail/SMS/push wymagają konfiguracji.')}

@@ -4,8 +4,9 @@ import { newClientId } from '../../../../core/client-id';
 import { useKeptDraft } from '../../../../core/unsaved';
 import { Button, classNames, ErrorNote, Icon } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
+import { askers } from '../answers';
 import { sendReply, type ThreadAnswer, tellTyping } from '../api';
-import { isGroupThread, type Message } from '../message';
+import type { Message } from '../message';
 import type { Typer } from '../typing';
 import { typingText } from '../wording';
 import { Addressee } from './Addressee';
@@ -18,6 +19,7 @@ import { mostFiles } from './uploads';
 
 interface Props extends ComposerTools {
   payload: ThreadAnswer;
+  today: string;
   typing: readonly Typer[];
   above: ComponentChildren;
   /** Also called when the conversation was left, or opened again, meanwhile. */
@@ -26,12 +28,25 @@ interface Props extends ComposerTools {
 
 const pingEvery = 3000;
 
-export function ReplyComposer({ payload, typing, above, onSent, registerInsert, composerAddon }: Props) {
+export function ReplyComposer({ payload, today, typing, above, onSent, registerInsert, composerAddon }: Props) {
   const { thread, reply } = payload;
   const allowed = reply?.allowed === true;
   const kept = useKeptDraft<{ text: string; to?: string }>(`reply in ${thread.id}`, { text: '' });
-  const { text } = kept.draft;
-  const { options, option, proposed, current, choose } = useAddressing(reply, kept.draft.to);
+  const { text, to } = kept.draft;
+  const composer = useComposer({
+    failureText: translate('Nie udało się wysłać odpowiedzi.'),
+    sentText: translate('Odpowiedź wysłana.'),
+  });
+  const { uploads } = composer;
+  const sending = composer.sending || kept.sending;
+
+  const asker = askers().get(thread.id);
+  const { options, option, proposed, current, isNews } = useAddressing(reply, {
+    kept: to,
+    hasFiles: uploads.items.length > 0,
+    asker: asker?.readOn === today ? asker.id : undefined,
+    today,
+  });
   const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
 
   const field = useRef<HTMLTextAreaElement>(null);
@@ -47,18 +62,13 @@ export function ReplyComposer({ payload, typing, above, onSent, registerInsert, 
   useEffect(() => (allowed ? registerInsert(insert) : undefined), [allowed]);
   useLayoutEffect(() => fitHeight(field.current), [text]);
 
-  const composer = useComposer({
-    failureText: translate('Nie udało się wysłać odpowiedzi.'),
-    sentText: translate('Odpowiedź wysłana.'),
-  });
-  const { uploads } = composer;
-  const sending = composer.sending || kept.sending;
   const canSend = !sending && !uploads.busy && !!option && (!!text.trim() || uploads.ids.length > 0);
   const send = async (event: Event) => {
     event.preventDefault();
     if (!canSend) return;
     const content = { body: text.trim(), recipient_id };
     const attachments = uploads.files;
+    if (recipient_id === asker?.id) askers().delete(thread.id);
     await composer.send((attachment_ids) =>
       kept.send(async () => {
         await sendReply(thread.id, { ...content, attachment_ids });
@@ -110,10 +120,10 @@ export function ReplyComposer({ payload, typing, above, onSent, registerInsert, 
         <Addressee
           options={options}
           chosen={option}
-          inGroup={isGroupThread(thread)}
+          isNews={isNews}
           disabled={sending}
           onChoose={(to) => {
-            choose(to);
+            askers().delete(thread.id);
             kept.write({ text, to }, !!text);
           }}
         />

@@ -85,12 +85,18 @@ export function ListPane({ userId, box, list, openId, typers, onBox, onOpen, onC
             ))}
           </ul>
         ) : (
-          !list.error && list.isCurrent && <NoThreads box={box} search={search.trim()} onCompose={onCompose} />
+          !list.error &&
+          list.isCurrent && (
+            <NoThreads
+              box={box}
+              search={search.trim()}
+              hidesOlder={onlyMine && !!list.answer?.has_more}
+              onCompose={onCompose}
+            />
+          )
         )}
-        {list.isCurrent && list.answer?.has_more && (
-          <p class="footnote">
-            {translate('Wyświetlono najnowsze rozmowy. Starsze znajdziesz, zawężając wyszukiwanie.')}
-          </p>
+        {list.isCurrent && list.answer?.has_more && rows.length > 0 && (
+          <p class="footnote">{translate('Wyświetlono najnowsze rozmowy. Wyszukiwanie nie obejmuje starszych.')}</p>
         )}
       </div>
     </div>
@@ -130,9 +136,17 @@ const emptyBoxes = {
   },
 } satisfies Record<Box, { icon: IconName; title: string; hint: string }>;
 
-function NoThreads({ box, search, onCompose }: { box: Box; search: string; onCompose: () => void }) {
-  if (search) {
-    const hint = translate('Nie znaleziono rozmów dla „{0}”.', search);
+interface NoThreadsProps extends Pick<Props, 'box' | 'onCompose'> {
+  search: string;
+  /** Only one's own are shown, and there are older ones. */
+  hidesOlder: boolean;
+}
+
+function NoThreads({ box, search, hidesOlder, onCompose }: NoThreadsProps) {
+  if (search || hidesOlder) {
+    const hint = search
+      ? `${translate('Nie znaleziono rozmów dla „{0}”.', search)} ${translate('Szukamy po osobie, temacie i ostatniej wiadomości najnowszych rozmów.')}`
+      : translate('Wśród najnowszych rozmów nie ma Twoich.');
     return <EmptyState icon="SearchX" title={translate('Brak wyników')} text={hint} />;
   }
   const { icon, title, hint } = emptyBoxes[box];

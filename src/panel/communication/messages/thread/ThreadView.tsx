@@ -121,6 +121,7 @@ export function ThreadView({ withheld, user, onBack, onArchived, onBlocked, ...c
       <div ref={foot} class="msg-foot">
         <ReplyComposer
           {...composer}
+          today={today}
           above={
             hasNews && (
               <Button type="button" lead className="msg-jump" icon="ArrowDown" onClick={showNews}>

@@ -162,6 +162,10 @@ test('a refused mark of a child who has left the group is not dropped with the o
   const left = String(await leaver.locator('b').textContent());
   await phone.connect(false);
   await leaver.getByRole('button', { name: /^Status:/ }).tap();
+  await rows.getByRole('button', { name: `Więcej opcji: ${left}` }).tap();
+  await page.getByRole('button', { name: 'Dodaj notatkę' }).tap();
+  await page.getByLabel('Notatka do obecności').pressSequentially('Uderzył się');
+  await page.getByRole('button', { name: 'Gotowe' }).tap();
   await tapAndSave();
   await expect(row).toContainText('Czeka na synchronizację');
 
@@ -173,12 +177,13 @@ test('a refused mark of a child who has left the group is not dropped with the o
   await page.route('**/api/v1/bootstrap', (route) => route.fulfill({ json: { ...data, enrollments } }));
   await phone.connect(true);
   const told = page.getByRole('main').getByText(`${left}: Obecny`);
-  await expect(told).toBeVisible();
+  await expect(told).toContainText(`Ta osoba nie jest zapisana na te zajęcia. ${left}: Obecny · Uderzył się`);
   await expect(row).toContainText('Niezapisane');
   await page.getByRole('button', { name: 'Zapisz obecność' }).tap();
   await expect(page.getByText(/^Zapisano obecność/)).toBeVisible();
   await expect(told).not.toContainText(name);
   await page.getByRole('button', { name: 'Odrzuć zmiany' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Odrzuć zmiany' }).tap();
   await expect.poll(() => phone.secure.get('orva_attendance_queue')).toEqual([]);
 });
 
@@ -342,6 +347,7 @@ for (const lost of ['', 'occurrences', 'enrollments']) {
     else await expect(row).toContainText('Niezapisane');
     await expectAccessible(page);
     await screen.getByRole('button', { name: 'Odrzuć zmiany' }).tap();
+    if (lost) await page.getByRole('dialog').getByRole('button', { name: 'Odrzuć zmiany' }).tap();
     await expect(screen.getByText(message)).toBeHidden();
     await expect.poll(() => phone.secure.get('orva_attendance_queue')).toEqual([]);
   });

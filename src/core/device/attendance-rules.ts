@@ -2,9 +2,9 @@ import type { AttendanceMark, AttendanceStatus, AttendanceWrite, BootstrapData }
 
 /**
  * `assumed`: nobody has said it, a report has filled it in. It gives way to any other hand. `noteBefore`: the saved note that
- * stood there when the person marked. The server sees neither.
+ * stood there when the person marked. `name`: the participant's. The server sees none of them.
  */
-type Item = AttendanceWrite['items'][number] & { assumed?: boolean; noteBefore?: string };
+type Item = AttendanceWrite['items'][number] & { assumed?: boolean; noteBefore?: string; name?: string };
 export type Items = Item[];
 /** By class and participant. */
 export type Marks = ReadonlyMap<string, AttendanceMark>;

@@ -50,7 +50,7 @@ export async function deliver(
   if (taken !== takenMarks()) throw offlineError(true);
   const memory = unanswered().set(occurrence_id, attempt.tried);
   const send = async () => {
-    const sent = body.items.map(({ assumed: _, noteBefore: __, ...item }) => item);
+    const sent = body.items.map(({ assumed, noteBefore, name, ...item }) => item);
     const { message } = await apiRequest<SaveResult>('/attendance', { occurrence_id, items: sent });
     const marks = body.items.map((item) => markOf(occurrence_id, item));
     noteTaken(taken, marks);

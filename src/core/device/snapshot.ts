@@ -1,3 +1,4 @@
+import { distinctName } from '../namesakes';
 import { type BootstrapData, dataIndex, ownOccurrences } from '../records';
 import { isSignedIn, type SessionUser, secureStorage } from '../session';
 import { SerialTaskChain } from './task-chain';
@@ -69,7 +70,7 @@ export function buildOfflineSnapshot(user: SessionUser, data: BootstrapData, now
       .map(({ id, name }) => ({ id: cut(id, 80), name: cut(name, 160) })),
     rooms: (data.rooms ?? [])
       .filter(({ id }) => roomIds.has(id))
-      .map(({ id, name }) => ({ id: cut(id, 80), name: cut(name, 120) })),
+      .map((room) => ({ id: cut(room.id, 80), name: cut(distinctName(room), 120) })),
     rosters: user.role === 'instructor' || user.role === 'parent' ? buildRosters(data, occurrences) : {},
     lesson_plans: plans
       .filter(({ group_id }) => groupIds.has(group_id))

@@ -76,7 +76,9 @@ function questionFor(way: Way): Ask | undefined {
     };
     drawQuestion({ subject: place.ariaLabel ?? '', atStake, go: discard });
   };
-  return minding().find((one) => typeof one === 'function') ?? askHere;
+  const ownAsk = minding().find((one) => typeof one === 'function');
+  // Whoever has saved the list may still lose something else.
+  return ownAsk ? (go) => ownAsk(() => leave(go, way)) : askHere;
 }
 
 /** Carries on at once, unless typed work would be lost: then the person is asked first. */

@@ -1,4 +1,5 @@
 import { joinFacts } from '../../../core/facts';
+import { distinctName } from '../../../core/namesakes';
 import type { ClassOccurrence, Group, Room } from '../../../core/records';
 import { formatDate, formatTime, longDate } from '../../../core/time';
 import { translate } from '../../../ui/translation';
@@ -24,7 +25,7 @@ export function AttendancePrintSheet({ occurrence, group, room, rows, dirty }: P
       <p>
         <b>{name}</b> · {formatDate(start, { weekday: 'long', ...longDate })} · {formatTime(start)}–{formatTime(end)}
       </p>
-      <p>{joinFacts(group?.name, room?.name)}</p>
+      <p>{joinFacts(distinctName(group), distinctName(room))}</p>
       <table>
         <thead>
           <tr>

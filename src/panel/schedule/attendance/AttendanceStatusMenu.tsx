@@ -35,7 +35,9 @@ export function AttendanceStatusMenu(props: Props) {
             {translate(
               row.enrolled
                 ? 'Masz dostęp tylko do podglądu tej listy obecności.'
-                : 'Ta osoba nie należy już do grupy. Zapisany status pozostaje bez zmian.',
+                : row.dirty
+                  ? 'Ta osoba nie należy już do grupy. Lista nie zapisze tych zmian.'
+                  : 'Ta osoba nie należy już do grupy. Zapisany status pozostaje bez zmian.',
             )}
           </Notice>
         )}
@@ -94,7 +96,10 @@ function Report({ row: { reported, prefilled } }: { row: AttendanceRowState }) {
 function Note({ row, canEdit, startWithNote, onNote }: Props & { canEdit: boolean }) {
   const [open, setOpen] = useState(startWithNote);
   const canWrite = canEdit && !!row.status;
-  if (open && canWrite) return <NoteField note={row.note} onNote={onNote} />;
+  // Once it was written in, it stays and holds the focus, also when nothing can be added any more.
+  const begun = useRef(false);
+  begun.current ||= open && canWrite;
+  if (begun.current && row.status) return <NoteField note={row.note} readOnly={!canWrite} onNote={onNote} />;
   const link = (icon: IconName, label: string) => (
     <LinkButton onClick={() => setOpen(true)}>
       <Icon name={icon} size={16} />
@@ -114,7 +119,7 @@ function Note({ row, canEdit, startWithNote, onNote }: Props & { canEdit: boolea
   return canEdit ? <p class="sub">{translate('Notatkę dodasz po wybraniu statusu.')}</p> : null;
 }
 
-function NoteField({ note, onNote }: { note: string; onNote: (note: string) => void }) {
+function NoteField({ note, readOnly, onNote }: { note: string; readOnly: boolean; onNote: Props['onNote'] }) {
   const area = useRef<HTMLTextAreaElement>(null);
   // A dialog that opens with the field gives it the focus itself, and remembers where the focus was before.
   useLayoutEffect(() => {
@@ -130,6 +135,7 @@ function NoteField({ note, onNote }: { note: string; onNote: (note: string) => v
       maxLength={longestNote}
       // The list holds it with the marks.
       data-kept
+      readOnly={readOnly}
       value={note}
       onValue={onNote}
     />

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { dataIndex } from '../../../core/records';
-import { Icon, LinkButton, lazyDialog, Notice, SegmentedTabs } from '../../../ui';
+import { Icon, LinkButton, lazyDialog, Notice, SegmentedTabs, useDialogClosed } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { isWithinCheckinWindow } from '../checkin';
 import { ActionsTab } from './ActionsTab';
@@ -32,10 +32,16 @@ export function ClassAttendance(props: ClassProps) {
 
   const panel = useRef<HTMLDivElement>(null);
   const wide = useWideList(panel);
+  // Who has left the group leaves no button behind, and the next key must not mark the neighbour.
+  useDialogClosed((openerIsGone) => openerIsGone && panel.current?.focus({ preventScroll: true }));
 
   const openMenu = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: false }), []);
   const openNote = useCallback((row: AttendanceRowState) => setMenu({ participant: row.p.id, note: true }), []);
-  const menuRow = menu && rows.find(({ p }) => p.id === menu.participant);
+  const found = menu && rows.find(({ p }) => p.id === menu.participant);
+  // Who leaves the group under the hand that writes of them stays in sight: the next key must not mark somebody else.
+  const written = useRef<AttendanceRowState>(undefined);
+  if (found?.enrolled || written.current?.p.id !== menu?.participant) written.current = found;
+  const menuRow = found?.enrolled ? found : written.current && { ...written.current, enrolled: false, editable: false };
   // A note that was taken back is the saved one again, but not under the hand that types it, where the next letter may follow.
   useLayoutEffect(() => {
     for (const row of rows)
@@ -73,13 +79,13 @@ export function ClassAttendance(props: ClassProps) {
         value={tab}
         onChange={setTab}
         items={[
-          { key: 'list', label: translate('Obecność ({0})', counts.enrolled) },
+          { key: 'list', label: counts.enrolled ? translate('Obecność ({0})', counts.enrolled) : labels.list },
           { key: 'notes', label: labels.notes, count: noted.length },
           { key: 'actions', label: labels.actions },
         ]}
       />
-      <div ref={panel} class="ova-panel" role="tabpanel" aria-label={labels[tab]}>
-        {tab === 'list' && <ListTab list={list} wide={wide} onMenu={openMenu} />}
+      <div ref={panel} class="ova-panel" role="tabpanel" tabIndex={-1} aria-label={labels[tab]}>
+        {tab === 'list' && <ListTab user={props.user} list={list} wide={wide} onMenu={openMenu} />}
         {tab === 'notes' && <NotesTab {...props} noted={noted} onNote={openNote} />}
         {tab === 'actions' && <ActionsTab {...props} />}
       </div>

@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import { distinctName } from '../../../core/namesakes';
 import { dataIndex, minutesUntilSoon, occurrencePhase } from '../../../core/records';
+import { canRead } from '../../../core/session';
 import { formatDate, formatTime, longDay, relativeDayWord, warsawDayKey, warsawToday } from '../../../core/time';
 import { Icon, type IconName, ProgressBar } from '../../../ui';
 import { plural, translate } from '../../../ui/translation';
@@ -28,12 +30,16 @@ export function ClassHead({ data, user, occurrence, list }: ClassProps) {
           </span>
         </Fact>
         <Fact icon="Users" label={translate('Grupa')}>
-          {index.groups.get(occurrence.group_id)?.name ?? translate('Grupa')}
+          {distinctName(index.groups.get(occurrence.group_id)) || translate('Grupa')}
         </Fact>
         <Fact icon="MapPin" label={translate('Sala')}>
-          {occurrence.room_name ?? index.rooms.get(occurrence.room_id ?? '')?.name ?? translate('Sala nieprzypisana')}
+          {occurrence.room_name ||
+            distinctName(index.rooms.get(occurrence.room_id ?? '')) ||
+            translate('Sala nieprzypisana')}
         </Fact>
-        <Fact icon="UserRound">{plural(counts.enrolled, 'uczestnik', 'uczestnicy', 'uczestników')}</Fact>
+        {canRead(user, 'participants') && (
+          <Fact icon="UserRound">{plural(counts.enrolled, 'uczestnik', 'uczestnicy', 'uczestników')}</Fact>
+        )}
         {user.role !== 'instructor' && instructor && (
           <Fact icon="UserRoundCheck" label={translate('Prowadzący')}>
             {instructor}

@@ -39,7 +39,7 @@ export const ClassPicker = memo(({ data, classes, selected, now, onChoose }: Pro
   useLayoutEffect(() => {
     centreChosen(drawn.current && !matchMedia('(prefers-reduced-motion: reduce)').matches);
     drawn.current = true;
-  }, [selected, classes]);
+  }, [selected, recent.map(({ id }) => id).join()]);
   useEffect(() => {
     if (!row.current) return;
     // The phone was turned: its page takes the new width in steps.

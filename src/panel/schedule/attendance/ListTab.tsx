@@ -1,4 +1,5 @@
-import { EmptyState, Icon } from '../../../ui';
+import { canRead, type SessionUser } from '../../../core/session';
+import { EmptyState, Icon, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { AttendanceRow } from './AttendanceRow';
 import type { AttendanceCounts, AttendanceRowState } from './rows';
@@ -6,12 +7,13 @@ import { attendanceStatuses, attendanceStatusInfo } from './statuses';
 import type { AttendanceListState } from './use-attendance-list';
 
 interface Props {
+  user: SessionUser;
   list: AttendanceListState;
   wide: boolean;
   onMenu: (row: AttendanceRowState) => void;
 }
 
-export function ListTab({ list, wide, onMenu }: Props) {
+export function ListTab({ user, list, wide, onMenu }: Props) {
   const { rows, counts, locked, marking, readOnly } = list;
   const draw = (row: AttendanceRowState, index: number) => (
     <AttendanceRow
@@ -36,6 +38,10 @@ export function ListTab({ list, wide, onMenu }: Props) {
             {enrolled.map(draw)}
           </ol>
         </>
+      ) : !canRead(user, 'participants') ? (
+        <Notice icon="Lock">
+          {translate('Nie masz dostępu do listy uczestników. Zwróć się do właściciela lub administratora.')}
+        </Notice>
       ) : (
         <EmptyState
           className="card"

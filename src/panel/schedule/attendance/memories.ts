@@ -8,6 +8,8 @@ export interface UnsavedMarks {
   edits: AttendanceEdits;
   /** The refused marks that are among the edits. The phone keeps them until these are saved or given up. */
   returned: AttendanceWrite['items'];
+  /** They stand on the screen until they are given up, and outlast the session, too. */
+  told?: boolean;
 }
 
 /** Marks that were not saved when somebody left a list, for as long as the page is open. */
@@ -23,11 +25,27 @@ export function attendanceListKey({ tenant_id, id }: Pick<SessionUser, 'tenant_i
   return [tenant_id, id, occurrenceId].map((part) => part ?? '').join('|');
 }
 
+function forget() {
+  for (const [key, { told }] of unsavedAttendanceEdits) if (!told) unsavedAttendanceEdits.delete(key);
+}
+
 export function keepUnsavedEdits(key: string, marks: UnsavedMarks): void {
-  if (!watching) listen('orva-session-expired', () => unsavedAttendanceEdits.clear());
+  if (!watching) listen('orva-session-expired', forget);
   watching = true;
   guards.add(askAboutMarks);
-  unsavedAttendanceEdits.set(key, marks);
+  const { edits, returned, told } = unsavedAttendanceEdits.get(key) ?? { edits: [], returned: [] };
+  unsavedAttendanceEdits.set(key, {
+    told: told || marks.told,
+    edits: new Map([...edits, ...marks.edits]),
+    returned: [...returned, ...marks.returned],
+  });
+}
+
+/** What is kept of each of a person's classes. */
+export function unsavedLists(user: SessionUser): [occurrenceId: string, AttendanceEdits][] {
+  const owner = attendanceListKey(user, '');
+  const own = [...unsavedAttendanceEdits].filter(([key]) => key.startsWith(owner));
+  return own.map(([key, { edits }]) => [key.slice(owner.length), edits]);
 }
 
 export function takeUnsavedEdits(key: string): UnsavedMarks | undefined {

@@ -96,7 +96,7 @@ describe('a reported absence', () => {
     expect(find(rows, 'ala')).toMatchObject({ prefilled: true, status: 'excused', dirty: false });
     expect(countRows(rows)).toMatchObject({ unsaved: 0, prefilled: 1, toSave: 1, reported: 1, marked: 1 });
     expect(itemsToSave(rows)).toEqual([
-      { participant_id: 'ala', status: 'excused', note: '', noteBefore: '', assumed: true },
+      { participant_id: 'ala', name: 'Ala', status: 'excused', note: '', noteBefore: '', assumed: true },
     ]);
   });
 
@@ -137,7 +137,7 @@ describe('an edit', () => {
 
   test('of the note alone sends the saved status, the version and the trimmed note', () => {
     const { rows } = edited({ attendance }, ['ala', { note: ' Wyszła wcześniej ' }]);
-    expect(itemsToSave(rows)).toEqual([
+    expect(itemsToSave(rows)).toMatchObject([
       { participant_id: 'ala', status: 'present', version: 3, note: 'Wyszła wcześniej', noteBefore: 'Kostka' },
     ]);
   });
@@ -335,4 +335,18 @@ test('everybody present: prefilled and marked people only when all are meant, an
   const all = markAllPresent(edits, rows, 'all');
   expect(statuses(all)).toEqual(['ala present', 'lena present', 'lucja present', 'mia present']);
   expect([...all.keys()].sort()).toEqual(['ala', 'lucja', 'mia']);
+});
+
+test('a scan over a note of one’s own that was wiped leaves the desk’s new one to be told', () => {
+  const typed = edited(
+    { attendance: [mark('ala', 'absent')] },
+    ['ala', { status: 'late' }],
+    ['ala', { note: 'Korek' }],
+  );
+  const attendance = [mark('ala', 'excused', 2, 'Mama odbierze o 16')];
+  const row = (edits: AttendanceEdits) => find(rowsOf({ attendance, edits }), 'ala');
+  const edits = changeEdit(typed.edits, row(typed.edits), { note: '' });
+  const scanned = { ...mark('ala', 'present', 3, 'Mama odbierze o 16'), own: false };
+  const later = afterScan(edits, scanned, row(edits));
+  expect(find(rowsOf({ attendance: [scanned], edits: later }), 'ala').changedElsewhere).toBe(true);
 });

@@ -17,13 +17,15 @@ import {
   dataIndex,
   type Participant,
 } from '../../../core/records';
-import type { Roster } from './roster';
+import { isForList, type Roster } from './roster';
 import { attendanceStatuses, isAttendanceStatus } from './statuses';
 
 /** One participant's unsaved mark. It never equals what is saved: such an edit is removed. */
 interface AttendanceEdit {
   /** The record's version when the edit began, 0 without a record. Another one now: somebody else was faster. */
   v: number;
+  /** Whose it is: newer data may no longer say it. */
+  name?: string;
   status?: AttendanceStatus;
   note?: string;
   /** With `note`: the saved one that stood in the field when one's own was begun. */
@@ -72,7 +74,7 @@ export interface AttendanceRowState {
 export const longestNote = 1000;
 
 /** What one class's rows are made of, apart from the marks being made. */
-interface RowSource {
+export interface RowSource {
   roster: Roster;
   cancelled: boolean;
   marks: ReadonlyMap<string, AttendanceMark>;
@@ -116,6 +118,14 @@ export function attendanceRows(source: RowSource, marking: Marking): AttendanceR
     ...enrolled.map((participant) => rowState(participant, true, source, marking)),
     ...extra.map((participant) => rowState(participant, false, source, marking)),
   ];
+}
+
+/** The unsaved marks of people who have left the group since, as the list has shown them. */
+export function strayRows({ roster, ...source }: RowSource, edits: AttendanceEdits): AttendanceRowState[] {
+  const strays = [...edits].filter(([participant_id]) => !isForList({ participant_id }, roster));
+  const enrolled = strays.map(([id, { name = '' }]) => ({ id, name, version: 0 }));
+  const rows = attendanceRows({ ...source, roster: { enrolled, extra: [] } }, { edits, readOnly: false });
+  return rows.filter(({ dirty }) => dirty);
 }
 
 function rowState(
@@ -206,7 +216,12 @@ export function changeEdit(
   change: Pick<AttendanceEdit, 'status' | 'note'>,
 ): AttendanceEdits {
   if (!row.editable) return edits;
-  const { note, noteBefore, ...edit }: AttendanceEdit = { v: row.version ?? 0, ...edits.get(row.p.id), ...change };
+  const { note, noteBefore, ...edit }: AttendanceEdit = {
+    v: row.version ?? 0,
+    ...edits.get(row.p.id),
+    name: row.p.name,
+    ...change,
+  };
   const isBack = note === row.baseNote;
   // Typed and wiped, it must not replace what somebody else writes meanwhile.
   if (note !== undefined && (!isBack || row.inDoubt)) {
@@ -221,7 +236,7 @@ export function changeEdit(
 
 /**
  * The edits after a scan at the door, which is a later word than an unsaved "absent". Version 0: it has written nothing.
- * It says nothing of a note: the desk's, which one's own would replace, is still to be told.
+ * It says nothing of a note: the desk's, which one's own would replace or has given way to, is still to be told.
  */
 export function afterScan(
   edits: AttendanceEdits,
@@ -231,7 +246,7 @@ export function afterScan(
   const edit = edits.get(participant_id);
   if (!edit) return edits;
   const left = edit.status && afterCheckin(status, edit.status);
-  const v = row?.noteOverOthers ? edit.v : Math.max(version, edit.v);
+  const v = row?.noteOverOthers || row?.noteTakenBack ? edit.v : Math.max(version, edit.v);
   return new Map(edits).set(participant_id, { ...edit, v, status: left });
 }
 
@@ -329,6 +344,7 @@ export function countRows(rows: readonly AttendanceRowState[]): AttendanceCounts
 export function itemsToSave(rows: readonly AttendanceRowState[]): Items {
   return rows.filter(isToSave).map(({ p, status, version, noteToSave, noteBefore, dirty }) => ({
     participant_id: p.id,
+    name: p.name,
     status: status as AttendanceStatus,
     ...(version !== undefined && { version }),
     note: noteToSave,

@@ -18,7 +18,7 @@ import {
   rowSource,
   withoutSaved,
 } from './rows';
-import { useKeptMarks, useReturnedMarks } from './use-kept-marks';
+import { useKeptMarks, useReturnedMarks, useStrayMarks } from './use-kept-marks';
 import { useLeaving } from './use-leaving';
 import { useMarking } from './use-marking';
 import { type OpenList, useOpenList } from './use-open-list';
@@ -80,7 +80,9 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     const edits = withoutSaved(list.edits, rows);
     if (!busy && edits !== list.edits) setList((old) => ({ ...old, edits }));
   });
-  useReturnedMarks(refused, list, setList, { locked: readOnly || busy || !occurrence, unsaved, rows });
+  const isFixed = readOnly || busy || !occurrence;
+  useStrayMarks(source, list, setList, isFixed);
+  useReturnedMarks(refused, list, setList, { locked: isFixed, unsaved, rows });
 
   const refreshing = useAction();
   /** `isConflict`: the person is to look at what somebody else has changed. */

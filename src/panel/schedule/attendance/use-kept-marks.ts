@@ -1,8 +1,18 @@
 import { useLayoutEffect, useMemo } from 'preact/hooks';
 import { dropRefused, sinceCheckins, useKeptWrites } from '../../../core/device/known-attendance';
 import type { AttendanceWrite } from '../../../core/records';
+import { keepUnsavedEdits, takeUnsavedEdits } from './memories';
 import { isForList, type Roster } from './roster';
-import { type AttendanceRowState, joinEdits, noteFailure, refusedEdits } from './rows';
+import {
+  type AttendanceEdits,
+  type AttendanceRowState,
+  editsSince,
+  joinEdits,
+  noteFailure,
+  type RowSource,
+  refusedEdits,
+  strayRows,
+} from './rows';
 import type { ChangeList, OpenList } from './use-open-list';
 
 /** What the phone keeps of one class: marks that wait, and refused ones that can be corrected in the list. */
@@ -36,8 +46,8 @@ export function useReturnedMarks(
       noteFailure(fresh, rows);
       changeList((old) => ({
         ...old,
-        // With those that have just come to equal what is saved: they, too, are newer.
-        edits: joinEdits(refusedEdits(fresh), list.edits),
+        // With those that have just come to equal what is saved, or have just come back: they, too, are newer.
+        edits: joinEdits(refusedEdits(fresh), new Map([...list.edits, ...old.edits])),
         returned: [...old.returned, ...fresh],
         restored: true,
       }));
@@ -45,4 +55,27 @@ export function useReturnedMarks(
       void dropRefused(refused);
     }
   }, [refused, list.returned, locked, unsaved]);
+}
+
+/**
+ * Unsaved marks of people whom the desk has moved to another group meanwhile wait apart, where no save and no other class
+ * loses them, and come back with their people. `RefusedWrites` tells of them until they are given up.
+ */
+export function useStrayMarks(source: RowSource, list: OpenList, changeList: ChangeList, locked: boolean) {
+  useLayoutEffect(() => {
+    if (locked) return;
+    const apart: AttendanceEdits = takeUnsavedEdits(list.key)?.edits ?? new Map();
+    const edits = new Map([...apart, ...list.edits]);
+    const strayIds = strayRows(source, edits).map(({ p }) => p.id);
+    const strays = new Map([...edits].filter(([id]) => strayIds.includes(id)));
+    if (strays.size) keepUnsavedEdits(list.key, { edits: strays, returned: [], told: true });
+    const back = editsSince(apart, strays);
+    const left = editsSince(list.edits, strays);
+    if (!back.size && left.size === list.edits.size) return;
+    changeList((old) => ({
+      ...old,
+      edits: new Map([...back, ...editsSince(old.edits, strays)]),
+      restored: back.size > 0 || (old.restored && left.size > 0),
+    }));
+  }, [source, list.edits, locked]);
 }

@@ -18,10 +18,11 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
   const askToSwitch = (id: string, address = id) => {
     if (!id || id === list.id) return;
     if (unsaved && !busy) return setLeave({ kind: 'occurrence', id });
-    if (unsaved) keepUnsavedEdits(list.key, list);
+    // Also of a child whom the list has lost while the save is under way.
+    if (list.edits.size) keepUnsavedEdits(list.key, list);
     switchTo(id, address);
   };
-  const latest = useLatest({ askToSwitch, list, unsaved });
+  const latest = useLatest({ askToSwitch, list });
   const chooseOccurrence = useCallback((id: string) => latest.current.askToSwitch(id), []);
 
   // A class that the address names may come, or come back, with newer data. Where the open one has gone, it opens by itself.
@@ -41,8 +42,8 @@ export function useLeaving(open: ReturnType<typeof useOpenList>, unsaved: boolea
   // At once: a list may be left before it is painted.
   useLayoutEffect(
     () => () => {
-      const { list, unsaved } = latest.current;
-      if (unsaved) keepUnsavedEdits(list.key, list);
+      const { list } = latest.current;
+      if (list.edits.size) keepUnsavedEdits(list.key, list);
     },
     [],
   );

@@ -24,11 +24,12 @@ interface Props {
   data: BootstrapData;
   now: number;
   canMaterials: boolean;
+  canParticipants: boolean;
   onAttendance: (occurrence: ClassOccurrence) => void;
 }
 
 /** The lesson plan of one of today's classes, by which its instructor starts and ends the class. */
-export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance }: Props) {
+export function ClassLessonPlan({ classes, data, now, canMaterials, canParticipants, onAttendance }: Props) {
   const [chosenClass, setChosenClass] = useState('');
   const [chosenPlan, setChosenPlan] = useState('');
   const [pressedClass, setPressedClass] = useState('');
@@ -120,7 +121,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, onAttendance
       {summary && (
         <FinishClassDialog
           {...summary}
-          progress={attendanceProgress(data, summary.occurrence)}
+          progress={canParticipants && attendanceProgress(data, summary.occurrence)}
           onAttendance={() => onAttendance(summary.occurrence)}
           onClose={() => {
             close();

@@ -14,7 +14,8 @@ export interface FinishClassDialogProps {
   /** Of version 0 while the server has none. */
   session: LearningSession;
   plan?: LessonPlan;
-  progress: ReturnType<typeof attendanceProgress>;
+  /** Unknown to whoever may not see participants. */
+  progress: ReturnType<typeof attendanceProgress> | false;
   onAttendance: () => void;
   onClose: () => void;
   onSaved: (session: LearningSession) => void;
@@ -105,7 +106,11 @@ interface AttendanceLineProps extends Pick<FinishClassDialogProps, 'progress'> {
   onComplete: () => void;
 }
 
-function AttendanceLine({ progress: { total, marked, complete }, disabled, onComplete }: AttendanceLineProps) {
+function AttendanceLine({ progress, disabled, onComplete }: AttendanceLineProps) {
+  if (!progress) {
+    return <p>{translate('Nie masz dostępu do listy uczestników. Zwróć się do właściciela lub administratora.')}</p>;
+  }
+  const { total, marked, complete } = progress;
   if (!total) return <p>{translate('Brak zapisanych uczestników')}</p>;
   if (complete) return <p>{translate('Obecność zapisana dla wszystkich ({0})', total)}</p>;
   return (

@@ -1,3 +1,4 @@
+import { distinctName } from '../../../core/namesakes';
 import {
   type BootstrapData,
   type ClassOccurrence,
@@ -11,11 +12,13 @@ import { translate } from '../../../ui/translation';
 import { ClassPhoto, ClassRow, categoryTone } from '../../families';
 import { OnlineJoinButton } from '../occurrence';
 import { type ClassBadge, classBadge } from './class-badge';
+import type { DayPlanProps } from './day-plan-props';
 
 interface Props {
   occurrence: ClassOccurrence;
   data: BootstrapData;
   now: number;
+  can: DayPlanProps['can'];
   onOpen: () => void;
 }
 
@@ -25,7 +28,7 @@ const badgeTones = { muted: 'muted', ok: 'green', todo: 'amber', info: 'blue' } 
 >;
 
 /** A class on its instructor's home; it opens the attendance list unless it was cancelled. */
-export function InstructorClassCard({ occurrence, data, now, onOpen }: Props) {
+export function InstructorClassCard({ occurrence, data, now, can, onOpen }: Props) {
   const { groups, rooms } = dataIndex(data);
   const group = groups.get(occurrence.group_id);
   const phase = occurrencePhase(occurrence, now);
@@ -51,15 +54,18 @@ export function InstructorClassCard({ occurrence, data, now, onOpen }: Props) {
       facts={[
         // Most classes bear the name of their group.
         { icon: 'Users', text: group?.name === occurrence.name ? '' : (group?.name ?? translate('Grupa')) },
-        { icon: 'MapPin', text: rooms.get(occurrence.room_id ?? '')?.name ?? translate('Sala') },
+        { icon: 'MapPin', text: distinctName(rooms.get(occurrence.room_id ?? '')) || translate('Sala') },
       ]}
       below={!cancelled && offersOnline(group) && <OnlineJoinButton occurrence={occurrence} />}
       onOpen={cancelled ? undefined : onOpen}
     >
-      <span class={`ov-status ${badgeTones[badge.tone]}`}>
-        <Icon name={badge.icon} size={13} />
-        {badge.text}
-      </span>
+      {/* Whoever may not see participants reads no count of them */}
+      {(can.participants || badge.icon !== 'Users') && (
+        <span class={`ov-status ${badgeTones[badge.tone]}`}>
+          <Icon name={badge.icon} size={13} />
+          {badge.text}
+        </span>
+      )}
       {!cancelled && <span class="sr-only">{translate('Otwórz listę obecności')}</span>}
     </ClassRow>
   );

@@ -41,6 +41,7 @@ export function InstructorDayPlan({ data, user, navigate }: Props) {
     plan,
     now,
     can: {
+      participants: canRead(user, 'participants'),
       messages: canRead(user, 'messages'),
       schedule: canRead(user, 'schedule'),
       materials: canRead(user, 'learning') && enabled?.has('learning') !== false,

@@ -10,11 +10,25 @@ export function TodayTab({ data, plan, now, can, onOpen, onUpcoming }: DayPlanPr
   const [first] = plan.upcoming;
   return (
     <>
-      <ClassLessonPlan classes={plan.active} data={data} now={now} canMaterials={can.materials} onAttendance={onOpen} />
+      <ClassLessonPlan
+        classes={plan.active}
+        data={data}
+        now={now}
+        canMaterials={can.materials}
+        canParticipants={can.participants}
+        onAttendance={onOpen}
+      />
       {plan.todays.length > 0 ? (
         <ul class="card dp-classes">
           {plan.todays.map((one) => (
-            <InstructorClassCard key={one.id} occurrence={one} data={data} now={now} onOpen={() => onOpen(one)} />
+            <InstructorClassCard
+              key={one.id}
+              occurrence={one}
+              data={data}
+              now={now}
+              can={can}
+              onOpen={() => onOpen(one)}
+            />
           ))}
         </ul>
       ) : (

@@ -28,7 +28,14 @@ export function UpcomingTab({ data, plan, now, can, onOpen }: DayPlanProps) {
           <h2>{dayLabel(day, plan.today)}</h2>
           <ul class="card dp-classes">
             {classes.map((one) => (
-              <InstructorClassCard key={one.id} occurrence={one} data={data} now={now} onOpen={() => onOpen(one)} />
+              <InstructorClassCard
+                key={one.id}
+                occurrence={one}
+                data={data}
+                now={now}
+                can={can}
+                onOpen={() => onOpen(one)}
+              />
             ))}
           </ul>
         </section>

@@ -6,6 +6,6 @@ export interface DayPlanProps {
   data: BootstrapData;
   plan: DayPlan;
   now: number;
-  can: { messages: boolean; schedule: boolean; materials: boolean };
+  can: { participants: boolean; messages: boolean; schedule: boolean; materials: boolean };
   onOpen: (occurrence: ClassOccurrence) => void;
 }

@@ -94,6 +94,15 @@ test.each<[string, Control, Second, boolean]>([
   expect(taken.at(-1)).toBe(isTaken);
 });
 
+test('a finger: not on what has moved under it', async () => {
+  const happens = await start();
+  happens('pointerdown', save, { timeStamp: 1000, detail: 0 });
+  for (const type of ['mousedown', 'click']) {
+    expect(happens(type, other, { timeStamp: 1100, detail: 1 })).toBe(false);
+  }
+  expect(happens('click', other, { timeStamp: 2000, detail: 1 })).toBe(true);
+});
+
 type Key = [on: Control, key: string, after?: number, repeat?: boolean];
 
 test('keys: at once on what a click has opened', async () => {

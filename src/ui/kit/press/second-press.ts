@@ -38,12 +38,16 @@ function ignore(event: Event): void {
 
 /** Whether the press under way is ignored, from its beginning to its click. */
 let isIgnored = false;
+/** Where it has begun: rows may move under a finger, and the browser clicks on what lies there by then. */
+let begun: Element | undefined;
 
 function onPress(event: MouseEvent): void {
   const { type, detail, target, timeStamp } = event;
   if (!(target instanceof Element)) return;
   const press = lastPress();
-  if (type === 'pointerdown') isIgnored = false;
+  const control = controlOf(target);
+  if (type === 'pointerdown') [isIgnored, begun] = [false, control];
+  else if (begun && isControl(control)) isIgnored ||= control !== begun;
   if (type !== 'click') {
     // A mouse knows how long its person takes for a double click.
     const isSecond = press && !press.isPast && (detail === 2 || timeStamp - press.time < pause);
@@ -52,7 +56,7 @@ function onPress(event: MouseEvent): void {
   // The keyboard and a screen reader click without having begun.
   if (isIgnored && (type !== 'click' || detail)) ignore(event);
   else if (type !== 'pointerdown') notePress(event);
-  if (type === 'click') isIgnored = false;
+  if (type === 'click') [isIgnored, begun] = [false, undefined];
 }
 
 function onKey(event: KeyboardEvent): void {

@@ -1,6 +1,5 @@
 import { expect, expectAccessible, test } from '../support/app';
 import { signInAs } from '../support/organization';
-import { holdReads } from '../support/trouble';
 
 test('a new group needs a link only while it meets online, and appears in the list', async ({ page, signIn }) => {
   await signIn('reception');
@@ -329,18 +328,16 @@ test('families are told of another hour by an announcement that knows the former
   const end = dialog.getByLabel('Koniec');
   const former = (await end.inputValue()).slice(11);
   await end.fill((await end.inputValue()).replace(/..$/, '50'));
-  const release = await holdReads(page, '/announcements/schedule-change/sources');
   await end.press('Enter');
-  // What is saved is not held up by the look for its note.
   await expect(dialog.getByRole('status')).toContainText('Powiadomienie nie zostało wysłane.');
   await expectAccessible(page);
-  release();
-  const link = dialog.getByRole('link', { name: 'Opublikuj ogłoszenie o zmianie' });
-  await expect(link).toHaveAttribute('href', /zmiana=/);
-  await link.click();
-  await expect(
-    page.getByRole('radio', { name: new RegExp(`^Zmiana godziny · Judo.*${former} → .*:50`) }),
-  ).toBeChecked();
+  await dialog.getByRole('link', { name: 'Opublikuj ogłoszenie o zmianie' }).click();
+  const change = page.getByRole('radio').first();
+  await expect(change).toHaveAccessibleName(new RegExp(`^Zmiana godziny · Judo.*${former} → .*:50`));
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await change.check();
+  await page.getByRole('button', { name: 'Przygotuj ogłoszenie' }).click();
+  await expect(page.getByLabel('Treść')).toHaveValue(new RegExp(former));
 });
 
 test('who may not see the staff founds a group, and keeps or takes over the lead of another', async ({

@@ -1,4 +1,3 @@
-export { loadChangeSources } from './announcements/api';
 export { ErrorHelpLink, PublicFaq } from './help';
 export { NotificationCentre } from './notifications/on-demand';
 export { sendTest, type TestSend } from './notifications/preferences/api';

@@ -1,19 +1,19 @@
 import { useState } from 'preact/hooks';
 import { errorCode, errorText } from '../../core/api';
 import { useAction, useForm } from '../../core/hooks';
-import type { BootstrapData, ClassOccurrence } from '../../core/records';
+import type { BootstrapData } from '../../core/records';
 import { canWrite, type SessionUser } from '../../core/session';
 import { deviceDateTimeToUtc, deviceZoneAbroad } from '../../core/time';
-import { Button, DialogForm, FieldGrid, Modal, Notice } from '../../ui';
+import { FieldGrid, FormDialog, Modal, Notice } from '../../ui';
 import { text, translate } from '../../ui/translation';
 import { ErrorHelpLink } from '../communication';
 import { ChangeDoneNote } from '../schedule';
 import type { EditorKind } from './api';
-import { concernsFamilies, notedChange } from './class-change';
 import { resourceKinds } from './kinds';
 import { RecordField } from './RecordField';
 import {
   broughtToClass,
+  concernsFamilies,
   editorFields,
   type FormValues,
   fieldNote,
@@ -47,8 +47,8 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   } = useForm(opened, ['name', 'room_id', 'instructor_id', ...(row?.id ? [] : ['end'])]);
   const changed = fields.map(([key]) => key).filter((key) => values[key] !== opened[key]);
   const { run, busy, error } = useAction();
-  /** Once it is saved: the change that families have yet to hear of, "" while the timetable's note of it is not known. */
-  const [untold, setUntold] = useState<string>();
+  /** It is saved, and families have yet to hear of it. */
+  const [isUntold, setUntold] = useState(false);
 
   const choose = (key: string, value: FormValues[string]) => {
     change({ [key]: value });
@@ -59,11 +59,9 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
     const body = recordBody(fields, values, row, categories);
     return run(async () => {
       await onSave(row?.id ? { ...body, version: row.version } : body);
-      const isUntold = kind === 'occurrences' && row?.id && concernsFamilies(changed, body.start);
-      if (!isUntold || !canWrite(user, 'messages')) return onClose();
-      // At once: a line that hangs must not keep a form open that is saved.
-      setUntold('');
-      notedChange(row as ClassOccurrence, body, data).then(setUntold, () => {});
+      const concerns = kind === 'occurrences' && row?.id && concernsFamilies(changed, body.start);
+      if (concerns && canWrite(user, 'messages')) setUntold(true);
+      else onClose();
     });
   };
 
@@ -72,8 +70,25 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   const zone = times.map((time) => deviceZoneAbroad(deviceDateTimeToUtc(time) || undefined)).find(Boolean);
   const kindName = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
   const title = `${translate(row?.id ? 'Edytuj' : 'Dodaj')} — ${translate(kindName)}`;
-  const form = (
-    <DialogForm
+  if (isUntold) {
+    return (
+      <Modal title={translate('Zmiana zapisana')} subject={<b>{row?.name}</b>} onClose={onClose}>
+        <ChangeDoneNote
+          // The timetable has noted it: it is the first of those that are offered there.
+          changeId="ostatnie"
+          title={translate('Zmiany zostały zapisane')}
+          text={translate('Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.')}
+          onClose={onClose}
+        />
+      </Modal>
+    );
+  }
+  return (
+    <FormDialog
+      closableWhileBusy
+      title={title}
+      subject={row?.id && row.name && <b>{row.name}</b>}
+      cancelLabel={translate('Anuluj')}
       submitLabel={translate('Zapisz zmiany')}
       busyLabel={translate('Zapisywanie…')}
       submitIcon="Check"
@@ -85,12 +100,8 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
           </>
         )
       }
-      actions={
-        <Button type="button" secondary onClick={onClose}>
-          {translate('Anuluj')}
-        </Button>
-      }
       onSubmit={save}
+      onClose={onClose}
     >
       <FieldGrid>
         {fields.map((field) => {
@@ -115,25 +126,6 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
           {translate('Wpisujesz czas urządzenia: {0}. Zapisane terminy panel pokazuje w Europe/Warsaw.', zone)}
         </Notice>
       )}
-    </DialogForm>
-  );
-  return (
-    <Modal
-      title={untold !== undefined ? translate('Zmiana zapisana') : title}
-      subject={row?.id && row.name && <b>{row.name}</b>}
-      onClose={onClose}
-    >
-      {untold !== undefined ? (
-        <ChangeDoneNote
-          always
-          changeId={untold}
-          title={translate('Zmiany zostały zapisane')}
-          text={translate('Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.')}
-          onClose={onClose}
-        />
-      ) : (
-        form
-      )}
-    </Modal>
+    </FormDialog>
   );
 }

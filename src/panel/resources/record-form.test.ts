@@ -4,6 +4,7 @@ import type { SessionUser } from '../../core/session';
 import { type ResourceField, resourceKinds } from './kinds';
 import {
   broughtToClass,
+  concernsFamilies,
   editorFields,
   fieldNote,
   fieldOptions,
@@ -217,4 +218,14 @@ test('what a label calls optional may stay empty', () => {
   const optional = fields.filter(([, label]) => label.includes('(opcjonalnie)'));
   expect(optional).not.toEqual([]);
   expect(optional.filter((field) => isFieldRequired(field, {}, user))).toEqual([]);
+});
+
+test.each([
+  ['the hour', ['start', 'end'], '2099-03-12T16:00:00Z', true],
+  ['the room', ['room_id'], '2099-03-12T16:00:00Z', true],
+  ['the status', ['status', 'topic'], '2099-03-12T16:00:00Z', true],
+  ['the topic alone', ['topic'], '2099-03-12T16:00:00Z', false],
+  ['the room of a class that was held', ['room_id'], '2026-03-10T16:00:00Z', false],
+])('families are to hear of %s: %j at %s: %s', (_, changed, start, told) => {
+  expect(concernsFamilies(changed, start)).toBe(told);
 });

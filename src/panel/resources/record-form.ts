@@ -196,6 +196,13 @@ export function broughtToClass(
   return { name: group?.name ?? '', room_id: group?.room_id ?? '', instructor_id: group?.instructor_id ?? '' };
 }
 
+const announced = ['start', 'end', 'room_id', 'status'];
+
+/** Whether families are waiting for something else than a class's form has saved: by itself it tells nobody. */
+export function concernsFamilies(changed: readonly string[], start: unknown): boolean {
+  return changed.some((key) => announced.includes(key)) && Date.parse(String(start)) > Date.now();
+}
+
 /** What is sent to the server, but for the version of a changed record. */
 export function recordBody(
   fields: readonly ResourceField[],

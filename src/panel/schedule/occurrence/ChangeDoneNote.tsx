@@ -6,15 +6,13 @@ import { DoneNote } from './DoneNote';
 interface Props {
   /** The change that an announcement can be written about; may be empty. */
   changeId?: string;
-  /** Whether an announcement is offered without a change, too. Then it is written by hand. */
-  always?: boolean;
   title: string;
   text: string;
   onClose: () => void;
 }
 
 /** What a change of the timetable has done, in place of the form that made it. */
-export function ChangeDoneNote({ changeId, always, title, text, onClose }: Props) {
+export function ChangeDoneNote({ changeId, title, text, onClose }: Props) {
   return (
     <>
       <div class="modal-body">
@@ -24,7 +22,7 @@ export function ChangeDoneNote({ changeId, always, title, text, onClose }: Props
         <Button type="button" secondary onClick={onClose}>
           {translate('Zamknij')}
         </Button>
-        {(changeId || always) && (
+        {changeId && (
           <Button icon="Megaphone" href={withQuery('/panel/ogloszenia', { zmiana: changeId })}>
             {translate('Opublikuj ogłoszenie o zmianie')}
           </Button>

@@ -44,7 +44,10 @@ export function ScheduleChangeWizard({ initialChangeId, initialOccurrenceId, onC
   };
 
   useLayoutEffect(() => {
-    if (sources.data && changes.length === 0 && !initialChangeId) choose({ tab: 'manual' });
+    if (!sources.data) return;
+    if (changes.length === 0 && !initialChangeId) choose({ tab: 'manual' });
+    // A link may name none, or one that is not offered any more.
+    if (!changes.some(({ id }) => id === choices.changeId)) choose({ changeId: '' });
   }, [sources.data]);
   useLayoutEffect(() => fill(presentStart(single)), [single]);
   useLayoutEffect(() => fill(endFrom(choices.newStart, single)), [single, choices.newStart]);

@@ -159,6 +159,25 @@ test('a booking names its child, and proposes none who has a place', async ({ pa
   await expect(page).toHaveURL(/dokumenty/);
 });
 
+test('whoever has lost the answer to a booking sees it before she books another child', async ({ page, signIn }) => {
+  await signIn('parent');
+  const [, second, third] = (await (await page.request.get('/api/v1/bootstrap')).json()).participants;
+  await page.goto('/panel/branze');
+  await turn(page, 'Półkolonie z Latawcem').getByRole('button').click();
+  await arrange(page, { path: '/industry/bookings', lose: true });
+  await press(page, `Zapisz na turnus · ${second.name}`);
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
+  await expect(dialog.getByRole('listitem').filter({ hasText: second.name })).toContainText('Zapisany');
+  await expect(dialog.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
+  await dialog.getByLabel('Uczestnik', { exact: true }).selectOption(third.id);
+  await press(page, `Zapisz na turnus · ${third.name}`);
+  await expect(dialog.getByRole('alert')).toContainText('Sprawdź to teraz');
+  await press(page, `Zapisz na turnus · ${third.name}`);
+  await expect(dialog).toBeHidden();
+  await expect(turn(page, 'Półkolonie z Latawcem')).toContainText('3 Twoje zapisy');
+});
+
 test('whoever books reads the price that the office has set since the page was opened', async ({
   page,
   signIn,

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { BootstrapData } from '../../src/core/records';
 import type { DashboardData } from '../../src/panel/insight/dashboard/dashboard-data';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { holdReads } from '../support/trouble';
@@ -127,6 +128,21 @@ test('a gap that the server counts and does not name stands beside the others', 
   await loaded;
   const gaps = page.getByRole('region', { name: 'Zastępstwa / Kadra' });
   await expect(gaps.locator(`[href="${unnamed}"]`)).toBeVisible();
+});
+
+test('before a season, hundreds of gaps leave the next cards in reach', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    for (const one of data.occurrences ?? []) one.instructor_id = null;
+    await route.fulfill({ response, json: data });
+  });
+  await page.goto('/panel');
+  const gaps = page.getByRole('region', { name: 'Zastępstwa / Kadra' });
+  await expect.poll(() => gaps.getByRole('listitem').count()).toBeGreaterThan(15);
+  expect((await gaps.boundingBox())?.height).toBeLessThan(800);
+  await expectAccessible(page);
 });
 
 test('the reception never sees the revenue, also while the figures load', async ({ page, signIn }) => {

@@ -93,11 +93,17 @@ test('the button says who collects the child', async ({ page, signIn }) => {
   const { ignacy, dialog, submit } = await openDesk(page);
   await ignacy.click();
   await expect(submit).toHaveText('Zarejestruj odbiór · Krystyna Wójcicka');
+  const sent: string[] = [];
+  page.on('request', (request) => request.method() === 'POST' && sent.push(request.url()));
+  // The key that has opened the dialog, pressed once more.
+  await page.keyboard.press('Enter');
   await dialog.getByText('Opiekun osobiście').click();
+  await page.keyboard.press('Enter');
   await dialog.getByLabel('Opiekun', { exact: true }).selectOption('Marek Wójcicki');
   await expect(submit).toHaveText('Zarejestruj odbiór · Marek Wójcicki');
   await dialog.getByText('Kod od opiekuna').click();
   await expect(submit).toHaveText('Zarejestruj odbiór');
+  expect(sent).toEqual([]);
 });
 
 test('who is written over with another name is no longer chosen', async ({ page, signIn, secondPerson }) => {

@@ -330,6 +330,7 @@ test('families are told of another hour by an announcement that knows the former
   await end.fill((await end.inputValue()).replace(/..$/, '50'));
   await end.press('Enter');
   await expect(dialog.getByRole('status')).toContainText('Powiadomienie nie zostało wysłane.');
+  await expect(dialog.getByRole('status')).toBeFocused();
   await expectAccessible(page);
   await dialog.getByRole('link', { name: 'Opublikuj ogłoszenie o zmianie' }).click();
   const change = page.getByRole('radio').first();

@@ -55,7 +55,9 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
     event.preventDefault();
     setChosen(participant);
     const order = { turn_id: turn.id, participant_id: participant, waitlist, reference: reference.current() };
-    void action.run(() => records.save(() => bookTurn(order), { notice: bookedNotice, onSaved: onClose }));
+    // Whoever has lost the answer is told to look: the list below has to follow at once.
+    const options = { notice: bookedNotice, onSaved: onClose, reloadIf: () => true };
+    void action.run(() => records.save(() => bookTurn(order), options));
   };
   // The bookings follow at once, although the form above them is open: their next press needs the versions.
   const changeBooking = (send: () => Promise<unknown>) =>

@@ -1,8 +1,8 @@
 import { useMemo } from 'preact/hooks';
-import type { BootstrapData } from '../../../core/records';
+import { type BootstrapData, compareByStart } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatDate, formatTime, shortDay } from '../../../core/time';
-import { Card, LinkButton, LongList, Pill, QuietLine, type StatusLook } from '../../../ui';
+import { Card, LinkButton, Pill, QuietLine, type StatusLook } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { DashboardData, StaffingReason, StaffingRow } from './dashboard-data';
 import { staffingGaps } from './fallback';
@@ -31,8 +31,10 @@ export function StaffingGapsCard({ data, shared }: { data: DashboardData | undef
       loading={!data}
     >
       {rows.length ? (
-        <ul class="rows">
-          <LongList rows={rows} draw={(row) => <GapRow key={row.occurrence_id} row={row} />} />
+        <ul class="rows db-gaps">
+          {rows.map((row) => (
+            <GapRow key={row.occurrence_id} row={row} />
+          ))}
         </ul>
       ) : (
         <QuietLine>{translate('Obsada najbliższych zajęć jest kompletna.')}</QuietLine>
@@ -45,7 +47,8 @@ export function StaffingGapsCard({ data, shared }: { data: DashboardData | undef
 function allGaps({ count = 0, rows }: DashboardData['staffing'], shared: BootstrapData): StaffingRow[] {
   if (count <= rows.length) return rows;
   const named = new Set(rows.map(({ occurrence_id }) => occurrence_id));
-  return [...rows, ...staffingGaps(shared, Date.now()).rows.filter(({ occurrence_id }) => !named.has(occurrence_id))];
+  const others = staffingGaps(shared, Date.now()).rows.filter(({ occurrence_id }) => !named.has(occurrence_id));
+  return [...rows, ...others].sort(compareByStart);
 }
 
 function GapRow({ row }: { row: StaffingRow }) {

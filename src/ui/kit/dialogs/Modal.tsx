@@ -8,7 +8,7 @@ export interface ModalProps extends Omit<DialogHeadProps, 'avatar' | 'closeLabel
   narrow?: boolean;
   /** One `.modal-body` and, where it has buttons, a `DialogFoot`; or a `DialogForm`. */
   children?: ComponentChildren;
-  /** Whether the first field takes the focus; otherwise the close button does. */
+  /** Whether the first field takes the focus, or what is said in its place; otherwise the close button does. */
   focusForm?: boolean;
 }
 
@@ -19,7 +19,8 @@ export function Modal({ narrow, children, focusForm = true, ...head }: ModalProp
       isWindow
       className={narrow ? 'modal is-narrow' : 'modal'}
       firstFocus={(dialog) =>
-        (focusForm && dialog.querySelector<HTMLElement>(':is(input, select, textarea):enabled')) ||
+        (focusForm &&
+          dialog.querySelector<HTMLElement>(':is(input, select, textarea):enabled, [role="status"][tabindex]')) ||
         dialog.querySelector('button')
       }
     >

@@ -94,11 +94,16 @@ test.each<[string, Control, Second, boolean]>([
   expect(taken.at(-1)).toBe(isTaken);
 });
 
-test('a finger: not on what has moved under it', async () => {
+test.each([
+  ['not on what has moved under it', save, other, false],
+  ['nor where there was no control', words, other, false],
+  ['but on the control that it has just missed', words, words, true],
+])('a finger: %s', async (_, begun, now, isTaken) => {
   const happens = await start();
-  happens('pointerdown', save, { timeStamp: 1000, detail: 0 });
+  happens('pointerdown', begun, { timeStamp: 1000, detail: 0 });
+  there = now;
   for (const type of ['mousedown', 'click']) {
-    expect(happens(type, other, { timeStamp: 1100, detail: 1 })).toBe(false);
+    expect(happens(type, other, { timeStamp: 1100, detail: 1 })).toBe(isTaken);
   }
   expect(happens('click', other, { timeStamp: 2000, detail: 1 })).toBe(true);
 });

@@ -18,14 +18,21 @@ function takesMore(control: Element, isHeld = false): boolean {
   return control.matches(marks.steps) && !isHeld;
 }
 
+type Touched = Pick<Press, 'control' | 'x' | 'y'>;
+
+/** Whether what was pressed still lies at the point where it was. */
+function liesThere({ control, x, y }: Touched): boolean {
+  const there = document.elementFromPoint(x, y);
+  return !!there && controlOf(there) === control;
+}
+
 function isMeant({ detail, clientX, clientY, target }: MouseEvent, press: Press): boolean {
   const control = controlOf(target as Element);
   if (control === press.control) return takesMore(control);
   const way = detail === 2 ? 0 : Math.hypot(clientX - press.x, clientY - press.y);
   if (!(way < reach)) return true;
   // Whoever has missed the control goes on to it.
-  const there = (way > leastWay || !isControl(press.control)) && document.elementFromPoint(press.x, press.y);
-  return !!there && controlOf(there) === press.control;
+  return (way > leastWay || !isControl(press.control)) && liesThere(press);
 }
 
 /** Whoever goes on pressing has not looked up yet: the pause begins anew. */
@@ -38,16 +45,19 @@ function ignore(event: Event): void {
 
 /** Whether the press under way is ignored, from its beginning to its click. */
 let isIgnored = false;
-/** Where it has begun: rows may move under a finger, and the browser clicks on what lies there by then. */
-let begun: Element | undefined;
+/**
+ * Where it has begun: rows may move under a finger, and the browser clicks on what lies there by then. While nothing has
+ * moved, another control is meant all the same: a phone presses the one next to a finger that has just missed it.
+ */
+let begun: Touched | undefined;
 
 function onPress(event: MouseEvent): void {
-  const { type, detail, target, timeStamp } = event;
+  const { type, detail, target, timeStamp, clientX: x, clientY: y } = event;
   if (!(target instanceof Element)) return;
   const press = lastPress();
   const control = controlOf(target);
-  if (type === 'pointerdown') [isIgnored, begun] = [false, control];
-  else if (begun && isControl(control)) isIgnored ||= control !== begun;
+  if (type === 'pointerdown') [isIgnored, begun] = [false, { control, x, y }];
+  else if (begun && begun.control !== control && isControl(control)) isIgnored ||= !liesThere(begun);
   if (type !== 'click') {
     // A mouse knows how long its person takes for a double click.
     const isSecond = press && !press.isPast && (detail === 2 || timeStamp - press.time < pause);

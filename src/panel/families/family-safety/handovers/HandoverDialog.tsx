@@ -83,6 +83,8 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
       title={translate('Odbiór: {0}', entry.name)}
       submitLabel={joinFacts(translate('Zarejestruj odbiór'), collectors[method])}
       busyLabel={translate('Zapisywanie…')}
+      // Only a code was surely typed for this child; a person may stand there unread.
+      byButton={method !== 'code'}
       submitDisabled={method === 'code' && code.length < codeLength}
       checking={isChecking}
       busy={action.busy}

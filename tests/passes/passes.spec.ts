@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { warsawDayKey } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdReads, holdWrites } from '../support/trouble';
 
@@ -209,22 +210,40 @@ test('whoever cannot see the passes books only what is free of charge', async ({
   await expect(confirm).toBeEnabled();
 });
 
-test('the office sees that the instructor of a free slot is on leave', async ({ page, signIn }) => {
+test('the staff sees that a free or booked slot lies on a day off, or in its instructor’s leave', async ({
+  page,
+  signIn,
+}) => {
   await signIn('owner');
   const { slots } = await (await page.request.get('/api/v1/appointments')).json();
   const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  const send = (path: string, data: object) =>
+    page.request.post(`/api/v1/${path}`, { data, headers: { 'X-CSRF-Token': csrf } });
   const { name, start, end, instructor_id } = slots.find(({ available }: { available: boolean }) => available);
-  const absence = { name: 'Urlop', staff_id: instructor_id, status: 'leave', start, end };
-  await page.request.post('/api/v1/staffing/availability', { data: absence, headers: { 'X-CSRF-Token': csrf } });
+  await send('staffing/availability', { name: 'Urlop', staff_id: instructor_id, status: 'leave', start, end });
+  const day = warsawDayKey(start);
+  const terms = { name: 'Remont hali', kind: 'closed', start_day: day, end_day: day, branch_id: null, note: '' };
+  await send('closures', terms);
   await page.goto('/panel/rezerwacje');
-  const away = page.getByRole('article').filter({ hasText: 'Nieobecność prowadzącego' });
+  const away = page.getByRole('article').filter({ hasText: 'Remont hali · Nieobecność prowadzącego' });
   await expect(away).toHaveCount(1);
   await expect(away).toContainText(name);
 
   await signIn('parent');
   await page.goto('/panel/rezerwacje');
   await expect(page.getByRole('button', { name: 'Zarezerwuj' }).first()).toBeVisible();
-  await expect(away).toHaveCount(0);
+  await expect(page.getByText('Nieobecność prowadzącego')).toHaveCount(0);
+
+  await signIn('owner');
+  await page.goto('/panel/rezerwacje');
+  await away.getByRole('button', { name: 'Zarezerwuj' }).click();
+  await page.getByRole('dialog').getByLabel('Uczestnik').selectOption({ index: 1 });
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Potwierdź/ })
+    .click();
+  await expect(away.getByRole('button', { name: 'Anuluj rezerwację' })).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {

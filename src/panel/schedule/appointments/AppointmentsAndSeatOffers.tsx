@@ -13,6 +13,7 @@ import { CancelBookingDialog } from './CancelBookingDialog';
 import { FreeSlots } from './FreeSlots';
 import { SeatOffers } from './SeatOffers';
 import { SlotForm } from './SlotForm';
+import { useSlotTrouble } from './slot-trouble';
 
 interface Props {
   data: BootstrapData;
@@ -52,6 +53,8 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
   const { enabled } = useEnabledModules();
   // Where it is switched off or refused, only the seats are left, and what has been booked before.
   const canBook = (!enabled || enabled.has('appointments')) && (!records.data || !!appointments);
+
+  const troubleOf = useSlotTrouble(data, admin || trainer);
 
   const save = (send: () => Promise<Saved>) => records.save(send, { onSaved: close });
 
@@ -96,6 +99,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           slots={slots}
           data={data}
           trainer={trainer}
+          troubleOf={troubleOf}
           onCancel={canBook && ((booking, slot) => open({ kind: 'cancel', booking, slot }))}
         />
       )}
@@ -105,6 +109,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
           loading={records.loading}
           data={data}
           admin={admin}
+          troubleOf={troubleOf}
           busy={records.busy}
           onBook={(slot) => open({ kind: 'book', slot })}
           onWithdraw={(slot) => records.write(() => withdrawSlot(slot), { name: slot.id })}

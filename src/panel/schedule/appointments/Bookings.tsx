@@ -17,6 +17,7 @@ import {
   RecordRow,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import type { TroubleOf } from './slot-trouble';
 
 interface Props {
   bookings: readonly AppointmentBooking[] | undefined;
@@ -24,6 +25,7 @@ interface Props {
   loading: boolean;
   data: BootstrapData;
   trainer: boolean;
+  troubleOf: TroubleOf;
   onCancel: false | ((booking: AppointmentBooking, slot?: AppointmentSlot) => void);
 }
 
@@ -55,13 +57,13 @@ export function Bookings({ bookings, loading, slots, ...row }: Props) {
   );
 }
 
-interface RowProps extends Pick<Props, 'data' | 'trainer' | 'onCancel'> {
+interface RowProps extends Pick<Props, 'data' | 'trainer' | 'troubleOf' | 'onCancel'> {
   booking: AppointmentBooking;
   /** Missing when the server no longer shows it. */
   slot?: AppointmentSlot;
 }
 
-function BookingRow({ booking, slot, data, trainer, onCancel }: RowProps) {
+function BookingRow({ booking, slot, data, trainer, troubleOf, onCancel }: RowProps) {
   const { participant_id, participant_name, pass_id } = booking;
   return (
     <RecordRow>
@@ -79,6 +81,9 @@ function BookingRow({ booking, slot, data, trainer, onCancel }: RowProps) {
         <RecordFacts>
           <RecordFact icon="MapPin">
             {distinctName(dataIndex(data).rooms.get(slot.room_id)) || translate('Sala')}
+          </RecordFact>
+          <RecordFact icon="CircleAlert" overdue>
+            {troubleOf(slot)}
           </RecordFact>
         </RecordFacts>
       )}

@@ -8,7 +8,6 @@ import {
   Icon,
   LinkButton,
   PanelEmptyState,
-  Pill,
   RecordCard,
   RecordFact,
   RecordFacts,
@@ -19,29 +18,22 @@ import {
   Skeleton,
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import type { TroubleOf } from './slot-trouble';
 
 interface Props {
   slots: readonly AppointmentSlot[] | undefined;
   loading: boolean;
   data: BootstrapData;
   admin: boolean;
+  troubleOf: TroubleOf;
   /** The name of the write under way. */
   busy: string;
   onBook: (slot: AppointmentSlot) => void;
   onWithdraw: (slot: AppointmentSlot) => void;
 }
 
-export function FreeSlots({ slots, loading, data, admin, busy, onBook, onWithdraw }: Props) {
+export function FreeSlots({ slots, loading, data, admin, troubleOf, busy, onBook, onWithdraw }: Props) {
   const { rooms } = dataIndex(data);
-  const isLeaderAway = ({ instructor_id, start, end }: AppointmentSlot) =>
-    admin &&
-    data.availability?.some(
-      (range) =>
-        range.status === 'leave' &&
-        range.staff_id === instructor_id &&
-        Date.parse(range.start) < Date.parse(end) &&
-        Date.parse(start) < Date.parse(range.end),
-    );
   return (
     <Block title={translate('Zajęcia indywidualne')} note={translate('Cena za jeden termin')}>
       {!slots && loading && <Skeleton shape="cards" label={translate('Wczytywanie terminów…')} />}
@@ -76,11 +68,11 @@ export function FreeSlots({ slots, loading, data, admin, busy, onBook, onWithdra
               <RecordFact icon="Undo2">
                 {translate('Anulowanie do {0} h przed zajęciami', slot.cancel_hours)}
               </RecordFact>
+              <RecordFact icon="CircleAlert" overdue>
+                {troubleOf(slot)}
+              </RecordFact>
             </RecordFacts>
-            <RecordKey
-              value={formatMoney(slot.price)}
-              pill={isLeaderAway(slot) && <Pill tone="gold">{translate('Nieobecność prowadzącego')}</Pill>}
-            />
+            <RecordKey value={formatMoney(slot.price)} />
             <RecordFoot>
               <Button type="button" lead onClick={() => onBook(slot)}>
                 {translate('Zarezerwuj')}

@@ -28,6 +28,7 @@ export {
   type ClassOccurrence,
   compareByStart,
   type FamilyClass,
+  leaveCheck,
   minutesUntilSoon,
   type OccurrenceStatus,
   occurrencePhase,

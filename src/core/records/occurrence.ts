@@ -92,3 +92,14 @@ export function appointmentOccurrences(data: BootstrapData): ClassOccurrence[] {
     return slot ? [{ ...slot, id: booking.id, group_id: '', individual: true, status: 'scheduled' as const }] : [];
   });
 }
+
+/** Tells whether whoever leads a class or an appointment is on leave at that time. */
+export function leaveCheck({ availability = [] }: BootstrapData) {
+  const leaves = availability
+    .filter(({ status }) => status === 'leave')
+    .map(({ staff_id, start, end }) => ({ staff_id, from: Date.parse(start), to: Date.parse(end) }));
+  return ({ instructor_id, start, end }: Pick<ClassOccurrence, 'instructor_id' | 'start' | 'end'>): boolean =>
+    leaves.some(
+      ({ staff_id, from, to }) => staff_id === instructor_id && from < Date.parse(end) && Date.parse(start) < to,
+    );
+}

@@ -3,6 +3,7 @@ import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { FieldGrid, FormDialog } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
+import { withAdviceToTell } from '../advice';
 import type { CampDialogProps } from './dialog';
 
 interface Props extends CampDialogProps {
@@ -20,9 +21,7 @@ const savedNotice = text('Zmiany zapisane z kontrolą dostępności i historii.'
 /** The frame of the three editors. */
 export function CampEditor({ records, isNews, send, onClose, children, ...look }: Props) {
   const action = useAction();
-  const notice = isNews
-    ? `${translate(savedNotice)} ${translate('Powiedz o tym rodzinom w Ogłoszeniach.')}`
-    : savedNotice;
+  const notice = isNews ? withAdviceToTell(translate(savedNotice)) : savedNotice;
   const submit = () => action.run(() => records.save(send, { notice, onSaved: onClose }));
   return (
     <FormDialog

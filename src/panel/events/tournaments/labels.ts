@@ -103,6 +103,3 @@ export function entrantLabels(entrants: readonly TournamentEntrant[]): LabelOf {
 }
 
 export const pairLabel = ({ a, b }: TournamentMatch, nameOf: LabelOf) => `${nameOf(a)} · ${nameOf(b)}`;
-
-/** Nobody else tells the families who have a place. */
-export const withAdviceToTell = (notice: string) => `${notice} ${translate('Powiedz o tym rodzinom w Ogłoszeniach.')}`;

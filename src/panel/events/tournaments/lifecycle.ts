@@ -1,6 +1,6 @@
 import { text, translate } from '../../../ui/translation';
+import { withAdviceToTell } from '../advice';
 import { type LifecycleStep, takeStep } from './api';
-import { withAdviceToTell } from './labels';
 import type { DeskProps } from './page';
 
 const stepNotices = {

@@ -17,7 +17,7 @@ const day = 24 * 60 * minute;
 const record = { version: 1 };
 const owner = { role: 'owner' } as SessionUser;
 
-const fallback = (data: BootstrapData & { waitlist?: { group_id: string }[] }, user = owner) =>
+const fallback = (data: BootstrapData, user = owner) =>
   dashboardFallback(data, { active_participants: 12, revenue: 4_826_000, today: 3 }, user, now);
 
 const group = (id: string, more: Partial<Group> = {}) =>

@@ -8,6 +8,7 @@ import {
   countActive,
   dataIndex,
   isOverdue,
+  leaveCheck,
   openAmount,
 } from '../../../core/records';
 import { canRead, type SessionUser } from '../../../core/session';
@@ -15,12 +16,9 @@ import { daysBetween, warsawDayKey } from '../../../core/time';
 import { classesOfDays } from './classes';
 import type { AgendaState, ClassFacts, DashboardData, DashboardStats, StaffingReason } from './dashboard-data';
 
-/** The shared data set also lists who waits for a place. */
-type SharedData = BootstrapData & { waitlist?: { group_id: string }[] };
-
 /** What of the dashboard the panel can work out by itself while the server's own figures are out of reach. */
 export function dashboardFallback(
-  data: SharedData,
+  data: BootstrapData,
   stats: DashboardStats,
   user: SessionUser,
   now = Date.now(),
@@ -74,14 +72,10 @@ const gapWindow = 14 * 86_400_000;
 
 /** Every class of the next 14 days that lacks somebody to lead it. */
 export function staffingGaps(data: BootstrapData, now: number) {
-  const leaves = (data.availability ?? [])
-    .filter(({ status }) => status === 'leave')
-    .map(({ staff_id, start, end }) => ({ staff_id, start: Date.parse(start), end: Date.parse(end) }));
-  const reasonOf = ({ instructor_id, start, end }: ClassOccurrence): StaffingReason | null => {
-    if (!instructor_id) return 'missing';
-    const [from, to] = [Date.parse(start), Date.parse(end)];
-    const isAway = leaves.some((leave) => leave.staff_id === instructor_id && leave.start < to && leave.end > from);
-    return isAway ? 'leave' : null;
+  const isLeaderAway = leaveCheck(data);
+  const reasonOf = (occurrence: ClassOccurrence): StaffingReason | null => {
+    if (!occurrence.instructor_id) return 'missing';
+    return isLeaderAway(occurrence) ? 'leave' : null;
   };
   const rows = (data.occurrences ?? [])
     .flatMap((occurrence) => {
@@ -115,7 +109,7 @@ function classFacts(data: BootstrapData, occurrence: ClassOccurrence): ClassFact
   };
 }
 
-function waitlists(data: SharedData) {
+function waitlists(data: BootstrapData) {
   const { groups } = dataIndex(data);
   const taken = countActive(data.enrollments, 'group_id');
   const waiting = new Map<string, number>();

@@ -1,35 +1,26 @@
 import { useState } from 'preact/hooks';
 import { useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
-import {
-  attendanceProgress,
-  type BootstrapData,
-  type ClassOccurrence,
-  type LearningSession,
-  newestFirst,
-} from '../../../core/records';
+import { attendanceProgress, type ClassOccurrence, type LearningSession, newestFirst } from '../../../core/records';
 import { formatTime } from '../../../core/time';
 import { aggregateEquipment, stageExerciseIds, useExercisesByIds } from '../../../training';
 import { Icon, type IconName, LinkButton, pickLocalized, SelectField, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
+import type { DayPlanProps } from './day-plan-props';
 import { FinishClassDialog, type FinishClassDialogProps } from './FinishClassDialog';
 import { LessonStages } from './LessonStages';
 import { LessonSteps } from './LessonSteps';
 import { currentPlan, defaultClass } from './lesson';
 import { useLearningSessions } from './use-learning-sessions';
 
-interface Props {
+interface Props extends Pick<DayPlanProps, 'data' | 'now' | 'can'> {
   /** Today's, without the cancelled ones, by start. */
   classes: readonly ClassOccurrence[];
-  data: BootstrapData;
-  now: number;
-  canMaterials: boolean;
-  canParticipants: boolean;
   onAttendance: (occurrence: ClassOccurrence) => void;
 }
 
 /** The lesson plan of one of today's classes, by which its instructor starts and ends the class. */
-export function ClassLessonPlan({ classes, data, now, canMaterials, canParticipants, onAttendance }: Props) {
+export function ClassLessonPlan({ classes, data, now, can, onAttendance }: Props) {
   const [chosenClass, setChosenClass] = useState('');
   const [chosenPlan, setChosenPlan] = useState('');
   const [pressedClass, setPressedClass] = useState('');
@@ -38,7 +29,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, canParticipa
 
   const learning = useLearningSessions(
     classes.map(({ id }) => id),
-    canMaterials,
+    can.materials,
   );
   const occurrence =
     classes.find(({ id }) => id === chosenClass) ??
@@ -50,12 +41,12 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, canParticipa
     occurrence && data.lesson_plans?.filter(({ group_id }) => group_id === occurrence.group_id),
   );
   const plan = currentPlan(plans, session, chosenPlan);
-  const { map: exercises, loading } = useExercisesByIds(canMaterials ? stageExerciseIds(plan?.stages) : []);
+  const { map: exercises, loading } = useExercisesByIds(can.materials ? stageExerciseIds(plan?.stages) : []);
   const equipment = aggregateEquipment(plan?.stages, exercises);
 
   return (
     <>
-      {occurrence && canMaterials && (
+      {occurrence && can.materials && (
         <section class="card dp-lesson" data-form aria-labelledby="dp-lesson-title">
           <header class="card-head">
             <Icon name="NotebookPen" size={20} />
@@ -121,7 +112,7 @@ export function ClassLessonPlan({ classes, data, now, canMaterials, canParticipa
       {summary && (
         <FinishClassDialog
           {...summary}
-          progress={canParticipants && attendanceProgress(data, summary.occurrence)}
+          progress={can.participants && attendanceProgress(data, summary.occurrence)}
           onAttendance={() => onAttendance(summary.occurrence)}
           onClose={() => {
             close();

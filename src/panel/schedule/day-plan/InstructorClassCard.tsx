@@ -1,11 +1,5 @@
 import { distinctName } from '../../../core/namesakes';
-import {
-  type BootstrapData,
-  type ClassOccurrence,
-  dataIndex,
-  occurrencePhase,
-  offersOnline,
-} from '../../../core/records';
+import { type ClassOccurrence, dataIndex, occurrencePhase, offersOnline } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { categoryPhotoKeys, Icon, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -14,12 +8,8 @@ import { OnlineJoinButton } from '../occurrence';
 import { type ClassBadge, classBadge } from './class-badge';
 import type { DayPlanProps } from './day-plan-props';
 
-interface Props {
+interface Props extends Pick<DayPlanProps, 'data' | 'now' | 'can' | 'onOpen'> {
   occurrence: ClassOccurrence;
-  data: BootstrapData;
-  now: number;
-  can: DayPlanProps['can'];
-  onOpen: () => void;
 }
 
 const badgeTones = { muted: 'muted', ok: 'green', todo: 'amber', info: 'blue' } satisfies Record<
@@ -27,13 +17,24 @@ const badgeTones = { muted: 'muted', ok: 'green', todo: 'amber', info: 'blue' } 
   Tone
 >;
 
-/** A class on its instructor's home; it opens the attendance list unless it was cancelled. */
-export function InstructorClassCard({ occurrence, data, now, can, onOpen }: Props) {
+/** Classes on their instructor's home. */
+export function InstructorClasses({ classes, ...card }: Omit<Props, 'occurrence'> & { classes: ClassOccurrence[] }) {
+  return (
+    <ul class="card dp-classes">
+      {classes.map((one) => (
+        <InstructorClassCard key={one.id} occurrence={one} {...card} />
+      ))}
+    </ul>
+  );
+}
+
+/** It opens the attendance list unless it was cancelled. */
+function InstructorClassCard({ occurrence, data, now, can, onOpen }: Props) {
   const { groups, rooms } = dataIndex(data);
   const group = groups.get(occurrence.group_id);
   const phase = occurrencePhase(occurrence, now);
   const cancelled = phase === 'cancelled';
-  const badge = classBadge(data, occurrence, now);
+  const badge = classBadge(data, occurrence, now, can.participants);
   return (
     <ClassRow
       occurrence={occurrence}
@@ -57,10 +58,9 @@ export function InstructorClassCard({ occurrence, data, now, can, onOpen }: Prop
         { icon: 'MapPin', text: distinctName(rooms.get(occurrence.room_id ?? '')) || translate('Sala') },
       ]}
       below={!cancelled && offersOnline(group) && <OnlineJoinButton occurrence={occurrence} />}
-      onOpen={cancelled ? undefined : onOpen}
+      onOpen={cancelled ? undefined : () => onOpen(occurrence)}
     >
-      {/* Whoever may not see participants reads no count of them */}
-      {(can.participants || badge.icon !== 'Users') && (
+      {badge && (
         <span class={`ov-status ${badgeTones[badge.tone]}`}>
           <Icon name={badge.icon} size={13} />
           {badge.text}

@@ -4,33 +4,15 @@ import { translate } from '../../../ui/translation';
 import { ClassLessonPlan } from './ClassLessonPlan';
 import { dayLabel } from './day-plan';
 import type { DayPlanProps } from './day-plan-props';
-import { InstructorClassCard } from './InstructorClassCard';
+import { InstructorClasses } from './InstructorClassCard';
 
 export function TodayTab({ data, plan, now, can, onOpen, onUpcoming }: DayPlanProps & { onUpcoming: () => void }) {
   const [first] = plan.upcoming;
   return (
     <>
-      <ClassLessonPlan
-        classes={plan.active}
-        data={data}
-        now={now}
-        canMaterials={can.materials}
-        canParticipants={can.participants}
-        onAttendance={onOpen}
-      />
+      <ClassLessonPlan classes={plan.active} {...{ data, now, can }} onAttendance={onOpen} />
       {plan.todays.length > 0 ? (
-        <ul class="card dp-classes">
-          {plan.todays.map((one) => (
-            <InstructorClassCard
-              key={one.id}
-              occurrence={one}
-              data={data}
-              now={now}
-              can={can}
-              onOpen={() => onOpen(one)}
-            />
-          ))}
-        </ul>
+        <InstructorClasses classes={plan.todays} {...{ data, now, can, onOpen }} />
       ) : (
         <EmptyState
           icon="CalendarDays"

@@ -2,7 +2,7 @@ import { Button, EmptyState, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { dayLabel, groupByDay } from './day-plan';
 import type { DayPlanProps } from './day-plan-props';
-import { InstructorClassCard } from './InstructorClassCard';
+import { InstructorClasses } from './InstructorClassCard';
 
 export function UpcomingTab({ data, plan, now, can, onOpen }: DayPlanProps) {
   if (!plan.upcoming.length) {
@@ -26,18 +26,7 @@ export function UpcomingTab({ data, plan, now, can, onOpen }: DayPlanProps) {
       {groupByDay(plan.upcoming).map(({ day, classes }) => (
         <section key={day} class="dp-day">
           <h2>{dayLabel(day, plan.today)}</h2>
-          <ul class="card dp-classes">
-            {classes.map((one) => (
-              <InstructorClassCard
-                key={one.id}
-                occurrence={one}
-                data={data}
-                now={now}
-                can={can}
-                onOpen={() => onOpen(one)}
-              />
-            ))}
-          </ul>
+          <InstructorClasses {...{ classes, data, now, can, onOpen }} />
         </section>
       ))}
       {can.schedule && <LinkButton href="/panel/kalendarz">{translate('Pełny kalendarz')}</LinkButton>}

@@ -14,8 +14,16 @@ export interface ClassBadge {
   text: string;
 }
 
-/** The one thing an instructor should know of a class: how far its list has come, or when it begins. */
-export function classBadge(data: BootstrapData, occurrence: ClassOccurrence, now: number): ClassBadge {
+/**
+ * The one thing an instructor should know of a class: how far its list has come, or when it begins. Whoever may not see
+ * participants reads no count of them.
+ */
+export function classBadge(
+  data: BootstrapData,
+  occurrence: ClassOccurrence,
+  now: number,
+  canParticipants: boolean,
+): ClassBadge | false {
   const phase = occurrencePhase(occurrence, now);
   if (phase === 'cancelled') return { tone: 'muted', icon: 'CalendarX2', text: translate('Odwołane') };
 
@@ -24,9 +32,9 @@ export function classBadge(data: BootstrapData, occurrence: ClassOccurrence, now
     const soon = minutesUntilSoon(occurrence, now);
     return soon
       ? { tone: 'info', icon: 'Timer', text: translate('Za {0} min', soon) }
-      : { tone: 'muted', icon: 'Users', text: translate('Uczestnicy: {0}', total) };
+      : canParticipants && { tone: 'muted', icon: 'Users', text: translate('Uczestnicy: {0}', total) };
   }
-  if (!total) return { tone: 'muted', icon: 'Users', text: translate('Brak uczestników') };
+  if (!total) return canParticipants && { tone: 'muted', icon: 'Users', text: translate('Brak uczestników') };
   if (complete) return { tone: 'ok', icon: 'CheckCheck', text: translate('Obecność zapisana') };
   return {
     tone: 'todo',

@@ -106,7 +106,8 @@ test.each([
   ['12:30:00', 'solo', [], 'Brak uczestników'],
 ])('at %s the card of an 11:00 class of %s with marks of %j says %s', (time, group, marked, text) => {
   const one = lesson(group, '2026-01-14T11:00');
-  expect(classBadge(club([one], marks(group, ...marked)), one, at(`2026-01-14T${time}`)).text).toBe(text);
+  const badge = classBadge(club([one], marks(group, ...marked)), one, at(`2026-01-14T${time}`), true);
+  expect(badge).toMatchObject({ text });
 });
 
 describe('notes', () => {

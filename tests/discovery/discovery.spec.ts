@@ -99,13 +99,15 @@ test('an enrollment asks for the seats once, and a heart meanwhile does not lose
   await dialog.getByLabel('Uczestnik').selectOption('Zuzanna Wójcicka');
   await dialog.getByRole('button', { name: 'Potwierdź zapis' }).click();
   await expect(dialog).toBeHidden();
-  expect(questions).toBe(1);
+  await expect.poll(() => questions).toBe(1);
   const heart = results(page).getByRole('button', { name: 'Robotyka, konstruktorzy' });
   const before = await heart.getAttribute('aria-pressed');
   await heart.click();
   await expect(heart).not.toHaveAttribute('aria-pressed', String(before));
   release();
   await expect(results(page)).toContainText('Wolne miejsca: 7');
+  // One for the enrollment, and one for the heart, whose answer has outdated the first.
+  expect(questions).toBe(2);
 });
 
 test('until seats are known the list works, but its sign-up waits', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { distinctName } from '../namesakes';
-import { type BootstrapData, dataIndex, ownOccurrences } from '../records';
+import { type BootstrapData, classGuests, dataIndex, ownOccurrences } from '../records';
 import { isSignedIn, type SessionUser, secureStorage } from '../session';
 import { SerialTaskChain } from './task-chain';
 
@@ -86,7 +86,7 @@ export function buildOfflineSnapshot(user: SessionUser, data: BootstrapData, now
 }
 
 function buildRosters(data: BootstrapData, classes: OfflineSnapshot['occurrences']): Record<string, string[]> {
-  const { participants, members, attendance } = dataIndex(data);
+  const { participants } = dataIndex(data);
   const rosters = new Map<string, string[]>();
   const add = (list: string, participantId: string) => {
     const name = cut(participants.get(participantId)?.name, 120);
@@ -97,12 +97,7 @@ function buildRosters(data: BootstrapData, classes: OfflineSnapshot['occurrences
   for (const { status, group_id, participant_id } of data.enrollments ?? []) {
     if (status === 'active' && groupIds.has(group_id)) add(group_id, participant_id);
   }
-  for (const { id, group_id } of classes) {
-    for (const { status, participant_id } of attendance.get(id)?.values() ?? []) {
-      const isMember = members.get(group_id)?.has(participants.get(participant_id)!);
-      if (status === 'makeup' && !isMember) add(id, participant_id);
-    }
-  }
+  for (const one of classes) for (const guest of classGuests(data, one)) add(one.id, guest.id);
   const { compare } = new Intl.Collator('pl');
   return Object.fromEntries([...rosters].map(([group, roster]) => [group, roster.sort(compare)]));
 }

@@ -95,7 +95,16 @@ export function classMembers(data: BootstrapData, { id, group_id, start, end }: 
     .map(([member]) => member);
 }
 
-/** How many of them have a mark. */
+/** Who makes up for a missed class here, without a place in the group. */
+export function classGuests(data: BootstrapData, { id, group_id }: Pick<ClassOccurrence, 'id' | 'group_id'>) {
+  const { members, attendance, participants } = dataIndex(data);
+  return [...(attendance.get(id)?.values() ?? [])].flatMap(({ status, participant_id }) => {
+    const guest = status === 'makeup' ? participants.get(participant_id) : undefined;
+    return guest && !members.get(group_id)?.has(guest) ? [guest] : [];
+  });
+}
+
+/** How many of the expected have a mark. */
 export function attendanceProgress(data: BootstrapData, occurrence: ClassOccurrence) {
   const members = classMembers(data, occurrence);
   const marks = dataIndex(data).attendance.get(occurrence.id);

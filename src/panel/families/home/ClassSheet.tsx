@@ -1,3 +1,4 @@
+import { classPlaceText } from '../../../core/class-place';
 import { distinctName } from '../../../core/namesakes';
 import { type BootstrapData, dataIndex, offersOnline } from '../../../core/records';
 import { formatDate, formatTime, longDay } from '../../../core/time';
@@ -5,7 +6,7 @@ import { Button, DialogFoot, Fact, Facts, Modal, photoSources } from '../../../u
 import { translate } from '../../../ui/translation';
 import { OnlineJoinButton } from '../../schedule';
 import { ChildChips, classStatusChips, StatusChipRow } from '../classes';
-import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
+import { classPhotoKey, instructorName, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
 interface Props {

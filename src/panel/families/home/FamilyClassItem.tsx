@@ -1,7 +1,8 @@
+import { classPlaceText } from '../../../core/class-place';
 import { offersOnline, type Participant, type StaffProfile } from '../../../core/records';
 import { OnlineJoinButton } from '../../schedule';
 import { ChildChips, ClassPhoto, ClassRow, categoryTone, classStatusChips, StatusChipRow } from '../classes';
-import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
+import { classPhotoKey, instructorName, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
 interface Props {

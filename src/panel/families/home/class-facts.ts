@@ -1,9 +1,7 @@
-import { distinctName } from '../../../core/namesakes';
-import type { Group, Room, StaffProfile } from '../../../core/records';
+import type { Group, StaffProfile } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { type ArtFamily, artFamilyResolver } from '../../../training';
 import { categoryPhotoKeys, type PhotoKey } from '../../../ui';
-import { translate } from '../../../ui/translation';
 import type { ClassSlot } from './class-slots';
 
 const artFamilyPhotoKeys = {
@@ -36,15 +34,6 @@ export function classPhotoKey(group: Pick<Group, 'category' | 'image'> | undefin
   if (!group) return 'sport';
   const { image } = group;
   return image && image !== 'sport' ? image : (categoryPhoto(group.category) ?? 'sport');
-}
-
-export function classPlaceText(
-  group: Pick<Group, 'delivery'> | undefined,
-  room: Pick<Room, 'id' | 'name'> | undefined,
-) {
-  if (group?.delivery === 'online') return translate('Online');
-  if (!room) return translate('Szczegóły u organizatora');
-  return group?.delivery === 'hybrid' ? translate('{0} · także online', distinctName(room)) : distinctName(room);
 }
 
 export function isRoomChanged({ group, occurrence }: Pick<ClassSlot, 'group' | 'occurrence'>): boolean {

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { classPlaceText } from '../../../core/class-place';
 import type { EnabledModules, OrgModuleKey } from '../../../core/modules';
 import type {
   AttendanceMark,
@@ -10,7 +11,7 @@ import type {
   StaffProfile,
 } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
-import { classPhotoKey, classPlaceText, instructorName, isRoomChanged } from './class-facts';
+import { classPhotoKey, instructorName, isRoomChanged } from './class-facts';
 import { classSlots, familyPlan, weekCount } from './class-slots';
 import { moneyDue } from './money-due';
 import { quickLinksFor } from './quick-links';

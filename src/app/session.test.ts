@@ -109,17 +109,19 @@ test('another tab that signs the same person in anew takes nothing away here', a
 });
 
 test('whoever signs out and in again in one tab is signed in to the others', async () => {
-  const { session, answers, lead } = await openPage();
+  const { session, answers, held, lead } = await openPage();
   const tell = (key: string, newValue: string | null) =>
     session.step(() => window.dispatchEvent(Object.assign(new Event('storage'), { key, newValue })));
-  answers['/me'] = [{ code: 'AUTH_REQUIRED' }, 401];
+  // Nobody waits for the server to see the family's data go.
+  held.push(new Promise(() => {}));
   for (const key of ['orva_signed_in_mark', 'orva_signed_in']) {
     localStorage.removeItem(key);
     await tell(key, null);
   }
-  await vi.waitUntil(() => !session.current.user);
+  expect(session.current.user).toBeNull();
   expect(lead).toHaveBeenLastCalledWith('/logowanie');
 
+  held.length = 0;
   answers['/me'] = [anna];
   localStorage.setItem('orva_signed_in', '1');
   await tell('orva_signed_in', '1');

@@ -4,9 +4,18 @@ import { inTime } from '../core/api/in-time';
 import { confirmSession } from '../core/api/request';
 import { endSession } from '../core/api/session-change';
 import { loadOfflineSnapshot, type OfflineSnapshot, pendingAttendanceCount } from '../core/device';
-import { listen, useWindowEvent } from '../core/events';
+import { listen, raise, useWindowEvent } from '../core/events';
 import { useLatest } from '../core/hooks';
-import { isNative, isSignedIn, restoreSessionToken, type SessionUser, sessionOwner, watchTabs } from '../core/session';
+import {
+  expireSession,
+  isNative,
+  isSignedIn,
+  isSignedOutElsewhere,
+  restoreSessionToken,
+  type SessionUser,
+  sessionOwner,
+  watchTabs,
+} from '../core/session';
 import { translate } from '../ui/translation';
 import { restartFor, restartNotice } from './restart';
 
@@ -114,6 +123,11 @@ export function useSession(lead: (path: string) => void): Session {
   const isSignedOut = useLatest(state.done && !state.user && !state.offline && !state.error);
   useEffect(() => {
     const look = async () => {
+      if (isSignedOutElsewhere()) {
+        // Not a moment longer: the server may be slow to say so.
+        expireSession();
+        return raise('orva-session-expired');
+      }
       if (!isSignedOut.current || !isSignedIn()) return confirmSession().catch(ignore);
       // Another tab has signed in, for this one too.
       await checkSession();

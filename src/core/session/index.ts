@@ -5,10 +5,12 @@ export { secureStorage } from './secure-storage';
 export {
   bumpSessionGeneration,
   clearSession,
+  expireSession,
   getBearerToken,
   getSessionGeneration,
   hasSessionExpired,
   isSignedIn,
+  isSignedOutElsewhere,
   restoreSessionToken,
   sessionOwner,
   sessionStamp,

@@ -2,7 +2,7 @@ import { raise } from '../events';
 import { isNative } from '../platform';
 import { deviceStorage } from '../storage';
 import { secureStorage } from './secure-storage';
-import { dropMark, forgetMark, isSameSession, keepMark } from './tabs';
+import { dropMark, forgetMark, isMarkDropped, isSameSession, keepMark } from './tabs';
 import type { SessionUser } from './user';
 
 const tokenKey = 'orva_session';
@@ -82,6 +82,9 @@ export function hasSessionExpired(): boolean {
 export function isSignedIn(): boolean {
   return deviceStorage.get(signedInKey) === '1';
 }
+
+/** Whether another tab has signed out. One in which the session has merely expired leaves the mark. */
+export const isSignedOutElsewhere = () => !isSignedIn() && isMarkDropped();
 
 export function setSignedIn(on: boolean): void {
   if (on) deviceStorage.set(signedInKey, '1');

@@ -60,6 +60,9 @@ export function restoreMark(mark: string | null): void {
   if (mark && sessionMark() === null) deviceStorage.set(markKey, mark);
 }
 
+/** Whether the mark that this tab knows has gone. Blocked storage never says so. */
+export const isMarkDropped = () => !!known && !ends && sessionMark() === null;
+
 /**
  * Calls back when another tab may have changed who is signed in. While one is still signing in, the server would answer
  * that the former session has expired, and what is typed here would go with it.

@@ -14,6 +14,8 @@ export interface Press {
   /** At which point of the window, unless it was by a key. */
   x: number;
   y: number;
+  /** What lay at that point: a phone presses the control beside a finger that has just missed it. */
+  there?: Element;
   time: number;
   /** The last pressed control and all that stands around it, the nearest first, with their heights in the window. */
   around: Place[];
@@ -32,6 +34,12 @@ export function controlOf(element: Element): Element {
   return (control as Partial<HTMLLabelElement>).control ?? control;
 }
 
+/** What a press at this point of the window would work, without a phone's help. */
+export function controlAt(x: number, y: number): Element | undefined {
+  const there = document.elementFromPoint(x, y);
+  return there ? controlOf(there) : undefined;
+}
+
 const placeOf = (element: Element): Place => ({ element, top: element.getBoundingClientRect().top });
 
 export function notePress(event: MouseEvent | KeyboardEvent): void {
@@ -41,7 +49,8 @@ export function notePress(event: MouseEvent | KeyboardEvent): void {
   const around = isControl(control)
     ? event.composedPath().filter((one) => one instanceof Element)
     : (last?.around ?? []).map(({ element }) => element);
-  last = { control, isByKey: !detail, x, y, time, around: around.map(placeOf), isPast: false };
+  const there = detail ? controlAt(x, y) : undefined;
+  last = { control, isByKey: !detail, x, y, there, time, around: around.map(placeOf), isPast: false };
 }
 
 /** What was pressed, and how far it has moved down the window since. Undefined when all of it has gone. */

@@ -95,11 +95,13 @@ test.each<[string, Control, Second, boolean]>([
 });
 
 test.each([
-  ['not on what has moved under it', save, other, false],
-  ['nor where there was no control', words, other, false],
-  ['but on the control that it has just missed', words, words, true],
-])('a finger: %s', async (_, begun, now, isTaken) => {
+  ['not on what has moved under it', save, save, other, false],
+  ['nor where there was no control', words, words, other, false],
+  ['but on the control that it has just missed', words, words, words, true],
+  ['also when it has rolled on from between two', save, words, words, true],
+])('a finger: %s', async (_, begun, before, now, isTaken) => {
   const happens = await start();
+  there = before;
   happens('pointerdown', begun, { timeStamp: 1000, detail: 0 });
   there = now;
   for (const type of ['mousedown', 'click']) {

@@ -1,5 +1,5 @@
 import { marks } from '../../../core/marks';
-import { controlOf, followLastPress, isControl, lastPress, notePress, type Press } from './last-press';
+import { controlAt, controlOf, followLastPress, isControl, lastPress, notePress, type Press } from './last-press';
 
 /**
  * People press twice where one press is enough, or hold a key for too long, and by then something else may lie under the
@@ -18,13 +18,10 @@ function takesMore(control: Element, isHeld = false): boolean {
   return control.matches(marks.steps) && !isHeld;
 }
 
-type Touched = Pick<Press, 'control' | 'x' | 'y'>;
+type Touched = Pick<Press, 'control' | 'x' | 'y' | 'there'>;
 
-/** Whether what was pressed still lies at the point where it was. */
-function liesThere({ control, x, y }: Touched): boolean {
-  const there = document.elementFromPoint(x, y);
-  return !!there && controlOf(there) === control;
-}
+/** Whether the same lies at the point of a press as then. */
+const isUnmoved = ({ x, y, there }: Touched) => !!there && controlAt(x, y) === there;
 
 function isMeant({ detail, clientX, clientY, target }: MouseEvent, press: Press): boolean {
   const control = controlOf(target as Element);
@@ -32,7 +29,7 @@ function isMeant({ detail, clientX, clientY, target }: MouseEvent, press: Press)
   const way = detail === 2 ? 0 : Math.hypot(clientX - press.x, clientY - press.y);
   if (!(way < reach)) return true;
   // Whoever has missed the control goes on to it.
-  return (way > leastWay || !isControl(press.control)) && liesThere(press);
+  return (way > leastWay || !isControl(press.control)) && isUnmoved(press);
 }
 
 /** Whoever goes on pressing has not looked up yet: the pause begins anew. */
@@ -56,8 +53,8 @@ function onPress(event: MouseEvent): void {
   if (!(target instanceof Element)) return;
   const press = lastPress();
   const control = controlOf(target);
-  if (type === 'pointerdown') [isIgnored, begun] = [false, { control, x, y }];
-  else if (begun && begun.control !== control && isControl(control)) isIgnored ||= !liesThere(begun);
+  if (type === 'pointerdown') [isIgnored, begun] = [false, { control, x, y, there: controlAt(x, y) }];
+  else if (begun && begun.control !== control && isControl(control)) isIgnored ||= !isUnmoved(begun);
   if (type !== 'click') {
     // A mouse knows how long its person takes for a double click.
     const isSecond = press && !press.isPast && (detail === 2 || timeStamp - press.time < pause);

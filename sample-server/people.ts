@@ -39,14 +39,21 @@ export function wasHeld({ status, created_at = '', cancelled_at }: Enrollment, a
   return created_at <= at && (status === 'active' || (!!cancelled_at && cancelled_at > at));
 }
 
-/** Whom a class's attendance list waits for: who has a place, and had one between its start and midnight. */
+/**
+ * Whom a class's attendance list waits for: who has a place, and had one between its start and midnight. Where nobody had
+ * one, as in a new group that is entered later, who got one within a week.
+ */
 export function expected(world: World, { group_id, start, end }: ClassOccurrence): string[] {
-  const midnight = warsawInstant(addDays(warsawDay(end), 1), '00:00');
   const places = world.data.enrollments.filter((place) => place.group_id === group_id);
-  const held = places.filter(
-    ({ status, created_at = '', cancelled_at }) =>
-      created_at < midnight && (status === 'active' || (cancelled_at ?? '') > start),
-  );
+  const heldWithin = (days: number) => {
+    const midnight = warsawInstant(addDays(warsawDay(end), days), '00:00');
+    return places.filter(
+      ({ status, created_at = '', cancelled_at }) =>
+        created_at < midnight && (status === 'active' || (cancelled_at ?? '') > start),
+    );
+  };
+  const atClass = heldWithin(1);
+  const held = atClass.length ? atClass : heldWithin(8);
   return members(world, group_id).filter((id) => held.some(({ participant_id }) => participant_id === id));
 }
 

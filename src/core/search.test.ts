@@ -1,16 +1,34 @@
 import { expect, test } from 'vitest';
-import { includesText, searchFold } from './search';
+import { includesText, searchFold, searchWords, wordSearch } from './search';
 
 test.each([
   ['Łódź', 'lodz'],
   ['ZAŻÓŁĆ GĘŚLĄ JAŹŃ', 'zazolc gesla jazn'],
   ['Zoe\u0308 é', 'zoe e'],
   [' Ola ', ' ola '],
+  ['Søren Đorđe Groß O’Neil', "soren dorde gross o'neil"],
   [undefined, ''],
   [null, ''],
   [12, '12'],
 ])('%s folds to "%s"', (value, folded) => {
   expect(searchFold(value)).toBe(folded);
+});
+
+test.each([
+  ['Ignacy Bąk', 'Bąk Ignacy', true],
+  ['Ignacy Bąk', ' bak  ig ', true],
+  ['Ignacy Bąk', 'Bąk Gnacy', false],
+  ['Ignacy Bąk', 'Bąk Ignacy Jan', false],
+  ["Patrick O'Neil", 'O’Neil', true],
+  ['Ewa Nowak-Kowalska', 'Nowak Kowalska', true],
+  ['Ewa Nowak-Kowalska', 'kowalska ewa', true],
+  ['Søren Groß', 'soren gross', true],
+  ['Олена Шевчук', 'шевчук олена', true],
+  ['FV/2026/0112', '112', true],
+  ['FV/2026/0112', '2026/01', true],
+  ['Piłka nożna', '', true],
+])('in "%s" the search "%s" finds its words: %s', (text, query, found) => {
+  expect(wordSearch(query)(searchWords(text))).toBe(found);
 });
 
 test('a plain match keeps diacritics and forgives letter case and edge spaces', () => {

@@ -167,6 +167,12 @@ export function formatTime(instant: Instant | null | undefined): string {
   return toDate(instant) ? minutesToClock(warsawWallClock(instant as Instant).min) : '';
 }
 
+/** "17:30" or "17:30–18:15" in Warsaw, which a family abroad is told: its own clock shows another time. */
+export function formatHours(start: Instant | null | undefined, end?: Instant): string {
+  const hours = end ? `${formatTime(start)}–${formatTime(end)}` : formatTime(start);
+  return start && deviceZoneAbroad(start) ? translate('{0} (czas polski)', hours) : hours;
+}
+
 /** "15 paź 2026, 17:30" in Warsaw, or with the date as the options say; "" without an instant. */
 export function formatStamp(
   instant: Instant | null | undefined,

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import type { BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 
 const path = '/panel/obecnosci';
@@ -113,7 +114,21 @@ test.describe('on a desktop', () => {
 
   test('on paper stands the sheet alone, with what the list shows', async ({ page, signIn }) => {
     await signIn('instructor');
+    await page.route('**/api/v1/bootstrap', async (route) => {
+      const response = await route.fetch();
+      const data: BootstrapData = await response.json();
+      const groupsOf = (id: string) =>
+        data.enrollments?.filter(({ participant_id }) => participant_id === id).map(({ group_id }) => group_id) ?? [];
+      // In each class one child from another group makes up for a missed one.
+      for (const { id, group_id } of data.occurrences ?? []) {
+        const { id: participant_id } = data.participants!.find((one) => !groupsOf(one.id).includes(group_id))!;
+        data.attendance?.push({ occurrence_id: id, participant_id, status: 'makeup', version: 1 });
+      }
+      await route.fulfill({ response, json: data });
+    });
     await page.goto(path);
+    await expect(page.getByRole('heading', { name: 'Odrabiają' })).toBeVisible();
+    await expect(page.getByText('Spoza aktualnego składu grupy')).toHaveCount(0);
     await rows(page).first().getByRole('button', { name: 'Spóźniony' }).click();
     await page
       .getByRole('button', { name: /^Więcej opcji/ })
@@ -123,6 +138,7 @@ test.describe('on a desktop', () => {
     const sheet = page.locator('.ova-print');
     await expect(sheet).toContainText('Lista zawiera niezapisane zmiany.');
     await expect(sheet.locator('tbody tr').first()).toContainText('Spóźniony');
+    await expect(sheet.locator('tbody tr').last()).toContainText('Odrabia');
     expect(await page.locator('.app-shell').innerText()).toBe(await sheet.innerText());
   });
 });

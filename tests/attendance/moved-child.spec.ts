@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { BootstrapData } from '../../src/core/records';
+import { type BootstrapData, occurrencePhase } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 
 const path = '/panel/obecnosci';
@@ -8,21 +8,27 @@ const chips = (page: Page) => page.getByRole('list', { name: 'Dzisiejsze i ostat
 const notice = (page: Page) => page.getByText('Obecność nie została zapisana. Spoza aktualnego składu grupy:');
 const save = (page: Page) => page.getByRole('button', { name: 'Zapisz obecność' });
 
-/** The desk moves a child to another instructor's group, or has moved nobody after all, and newer data come. */
-async function move(page: Page, name?: string) {
+/** The desk changes something, and newer data come. */
+async function change(page: Page, by: (data: BootstrapData) => void) {
   await page.unroute('**/api/v1/bootstrap');
   await page.route('**/api/v1/bootstrap', async (route) => {
     const response = await route.fetch();
     const data: BootstrapData = await response.json();
-    const id = data.participants?.find((one) => one.name === name)?.id;
-    data.participants = data.participants?.filter((one) => one.id !== id);
-    data.enrollments = data.enrollments?.filter(({ participant_id }) => participant_id !== id);
+    by(data);
     await route.fulfill({ response, json: data });
   });
   const loaded = page.waitForResponse('**/api/v1/bootstrap');
   await page.evaluate(() => window.dispatchEvent(new CustomEvent('orva-outdated')));
   await loaded;
 }
+
+/** A child goes to another instructor's group, or nobody does after all. */
+const move = (page: Page, name?: string) =>
+  change(page, (data) => {
+    const id = data.participants?.find((one) => one.name === name)?.id;
+    data.participants = data.participants?.filter((one) => one.id !== id);
+    data.enrollments = data.enrollments?.filter(({ participant_id }) => participant_id !== id);
+  });
 
 test.use({ viewport: screens.desktop });
 
@@ -107,6 +113,34 @@ test('the mark of a child who is moved by mistake comes back with the child', as
   await child.getByRole('button', { name: /^Więcej opcji/ }).click();
   await page.getByRole('button', { name: 'Edytuj notatkę' }).click();
   await expect(field).toHaveValue('Uderzył się');
+});
+
+test('what was noted at a class that goes to a substitute is told until it is given up, or until the class comes back', async ({
+  page,
+}) => {
+  const { name, child } = await beginNote(page);
+  await page.keyboard.press('Escape');
+  const title = String(await page.locator('.ova-head h2').textContent());
+  const substitute = (data: BootstrapData) => {
+    const gone = data.occurrences?.find((one) => occurrencePhase(one, Date.now()) === 'live')?.id;
+    data.occurrences = data.occurrences?.filter(({ id }) => id !== gone);
+    data.attendance = data.attendance?.filter(({ occurrence_id }) => occurrence_id !== gone);
+  };
+  await change(page, substitute);
+  const told = page.getByText(`${name}: Spóźniony · Uderzył się`);
+  await expect(told).toBeVisible();
+  await expect(page.getByText('Spoza aktualnego składu grupy')).toHaveCount(0);
+  await expectAccessible(page);
+
+  await change(page, () => {});
+  await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  await expect(told).toHaveCount(0);
+  await expect(child).toContainText('Niezapisane');
+
+  await change(page, substitute);
+  await page.getByRole('button', { name: `Odrzuć zmiany · ${name}` }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Odrzuć zmiany' }).click();
+  await expect(told).toHaveCount(0);
 });
 
 test('whoever saves the list on signing out is still asked about the child who has left it', async ({ page }) => {

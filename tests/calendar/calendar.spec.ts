@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Closure } from '../../src/core/records';
+import type { BootstrapData, Closure } from '../../src/core/records';
 import { addDays, warsawToday } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange } from '../support/trouble';
@@ -62,6 +62,14 @@ test('reception drags a class to a free Sunday and repeats it there weekly', asy
 
 test('a cancelled class gives credits, offers an announcement and says why', async ({ page, signIn }) => {
   await signIn('reception');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    const guest = { participant_id: 'guest', status: 'makeup' as const, version: 1 };
+    data.participants?.push({ id: 'guest', version: 1, name: 'Wanda Gościnna' });
+    for (const { id } of data.occurrences ?? []) data.attendance?.push({ ...guest, id, occurrence_id: id });
+    await route.fulfill({ response, json: data });
+  });
   await openNextMonth(page);
   const chip = page.locator('.cal-chip[draggable="true"]:not(.off)').last();
   const name = (await chip.getAttribute('title')) ?? '';
@@ -69,6 +77,7 @@ test('a cancelled class gives credits, offers an announcement and says why', asy
   await page.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
   const dialog = page.getByRole('dialog', { name: 'Odwołaj zajęcia' });
   await dialog.getByLabel('Powód (widoczny dla rodzin)').fill('  Awaria sali ');
+  await expect(dialog.getByText('Odrabia tu: Wanda Gościnna. Bez kredytu to przepadnie.')).toBeVisible();
   await dialog.getByRole('checkbox', { name: /kredyt odrabiania/ }).check();
   await dialog.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
   await expect(dialog.getByRole('status')).toContainText(
@@ -89,8 +98,12 @@ test('a new day off marks the month behind the dialog at once', async ({ page, s
   const { items } = await (await page.request.get('/api/v1/closures')).json();
   const isOpen = (date: string) => items.every(({ start_day, end_day }: Closure) => date < start_day || end_day < date);
   const date = String(Array.from({ length: 18 }, (_, index) => `${nextMonth}-${10 + index}`).find(isOpen));
+  await page.route('**/api/v1/closures?*', (route) => route.abort());
   await page.getByRole('button', { name: 'Dni wolne' }).click();
   const dialog = page.getByRole('dialog', { name: 'Dni wolne' });
+  await expect(dialog.getByRole('alert')).toBeVisible();
+  await expect(dialog.getByText('Nie ma jeszcze dni wolnych')).toHaveCount(0);
+  await page.unroute('**/api/v1/closures?*');
   await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
   await dialog.getByRole('button', { name: 'Dodaj dzień wolny' }).click();
   await expect(dialog.getByRole('alert')).toHaveText('Wpisz nazwę (co najmniej 2 znaki).');

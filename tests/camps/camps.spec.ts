@@ -29,8 +29,9 @@ test('a family waits for a full turn and the office admits it in order', async (
 
   const office = await secondPerson('reception');
   await office.goto('/panel/branze');
+  await expect(turn(office, 'Zimowisko: turnus I')).toContainText('10 zapisanych · limit 10 · lista oczekujących: 3');
   await turn(office, 'Zimowisko: turnus I').getByRole('button', { name: 'Szczegóły i zapisy' }).click();
-  const waiting = office.getByRole('listitem').filter({ hasText: 'Lista oczekujących' });
+  const waiting = office.getByRole('dialog').getByRole('listitem').filter({ hasText: 'Lista oczekujących' });
   await expect(waiting).toHaveCount(3);
   await office.getByRole('button', { name: 'Anuluj zapis' }).first().press('Enter');
   await answer(office, 'Anuluj zapis').press('Enter');
@@ -113,7 +114,9 @@ test('a place is given up by an answer alone, and the answer holds for what was 
   await page.route('**/api/v1/industry', (route) => route.abort());
   await arrange(page, { path: '/industry/bookings/*', lose: true });
   await cancel.click();
-  await expect(question).toContainText('Miejsce może przypaść kolejnej osobie.');
+  await expect(question).toContainText(
+    'Miejsce może przypaść kolejnej osobie. Nieopłacona należność będzie anulowana; o wpłatach zdecyduje recepcja.',
+  );
   await answer(page, 'Anuluj zapis').click();
   await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Nie dotarła odpowiedź');
   await expect(row).toContainText('Zapisany');
@@ -123,6 +126,42 @@ test('a place is given up by an answer alone, and the answer holds for what was 
   await expect(row).toContainText('Anulowany');
   await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0);
   expect(await booking()).toMatchObject({ status: 'cancelled', version: 3 });
+});
+
+test('at a running camp a wrong mark is taken back, and a family keeps its place and its debt', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  const office = await secondPerson('reception');
+  const row = (of: Page) => of.getByRole('dialog').getByRole('listitem').filter({ hasText: 'Zuzanna Wójcicka' });
+  await office.goto('/panel/branze');
+  await turn(office, 'Półkolonie z Latawcem').getByRole('button', { name: 'Szczegóły i zapisy' }).click();
+  await row(office).getByRole('button', { name: 'Nieobecny dzisiaj' }).click();
+  await expect(row(office)).toContainText('Zapisany · Nieobecny');
+  await row(office)
+    .getByRole('button', { name: /^Obecny dzisiaj/ })
+    .click();
+  await expect(row(office)).toContainText('Zapisany · Obecny');
+
+  await signIn('parent');
+  await page.goto('/panel/branze');
+  await turn(page, 'Półkolonie z Latawcem').getByRole('button').click();
+  await expect(row(page)).toContainText('Zapisany');
+  await expect(row(page).getByRole('button')).toHaveCount(0);
+  await expect(page.getByText('Miejsca na rozpoczętym turnusie nie anulujesz tutaj.')).toBeVisible();
+});
+
+test('whoever puts off or withdraws a booked turn reads what does not follow by itself', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/panel/branze');
+  await press(page, 'Edytuj');
+  const hints = page.getByText(/^(W „Obozach|Sprawdź termin wystawionych|Jeśli odwołujesz)/);
+  await expect(hints).toHaveCount(0);
+  for (const label of ['Do dnia', 'Termin dopłaty']) await page.getByLabel(label).fill('2040-07-01');
+  await page.getByLabel('Opublikuj turnus').uncheck();
+  await expect(hints).toHaveCount(3);
+  await expectAccessible(page);
 });
 
 test('a booking names its child, and proposes none who has a place', async ({ page, signIn, secondPerson }) => {

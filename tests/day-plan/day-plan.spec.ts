@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { BootstrapData } from '../../src/core/records';
-import { warsawDayKey, warsawToday } from '../../src/core/time';
+import { formatDate, warsawDayKey, warsawToday } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { signInAs } from '../support/organization';
 import { arrange, delayEffects, holdReads } from '../support/trouble';
@@ -196,12 +196,49 @@ test('a summary that is open at midnight stays as it is, though the new day is f
   await expect(summary).toBeHidden();
 });
 
-test('who may not see participants is told so, and not that nobody is enrolled', async ({ page, signIn }) => {
+test('what was noted of a class stands beside the group’s next one', async ({ page, signIn }) => {
+  const post = await signInAs(page, { email: 'instructor@przyklad.test', password: 'orvano-przyklad' });
+  const { occurrences }: BootstrapData = await (await page.request.get('/api/v1/bootstrap')).json();
+  const now = new Date().toISOString();
+  const running = occurrences?.find(({ start, end }) => start <= now && now < end);
+  const before = occurrences?.findLast((one) => one.group_id === running?.group_id && one.start < running.start);
+  const notes = 'Ola skręciła kostkę, następnym razem bez skoków';
+  await post(`/learning/sessions/${before?.id}/finish`, { version: 0, topic: '', notes });
+  await signIn('instructor');
+  const { plan } = await openDay(page);
+  await expect(plan).toContainText(`Poprzednie zajęcia · ${formatDate(before?.start)}${notes}`);
+  await expect(plan.getByText('Nie rozpoczęto')).toBeVisible();
+});
+
+/** Closes an area to everybody of a role. */
+async function closeArea(page: Page, role: string, area: string) {
   const post = await signInAs(page, { email: 'owner@przyklad.test', password: 'orvano-przyklad' });
   const { members } = await (await page.request.get('/api/v1/permissions')).json();
-  const { user_id, policy } = members.find(({ role }: { role: string }) => role === 'instructor');
-  const closed = { deny_read: ['participants'], deny_write: [], branch_ids: [], group_ids: [] };
+  const { user_id, policy } = members.find((one: { role: string }) => one.role === role);
+  const closed = { deny_read: [area], deny_write: [], branch_ids: [], group_ids: [] };
   await post(`/permissions/${user_id}`, { ...closed, expected_version: policy?.version ?? 0 });
+}
+
+test('who may not see the timetable is told so, and not that the day is free', async ({ page, signIn }) => {
+  await closeArea(page, 'instructor', 'schedule');
+  await closeArea(page, 'manager', 'schedule');
+  await signIn('instructor');
+  await openDay(page);
+  const told = page.getByText('Nie masz dostępu do planu zajęć. Zwróć się do właściciela lub administratora.');
+  await expect(told).toBeVisible();
+  await expect(page.getByText(/Dziś nie masz zajęć|Nie masz dziś/)).toHaveCount(0);
+  await expectAccessible(page);
+  await page.getByRole('tab', { name: 'Nadchodzące' }).click();
+  await expect(told).toBeVisible();
+
+  await signIn('manager');
+  await page.goto('/panel');
+  await expect(page.getByRole('region', { name: 'Oczekujące płatności' })).toBeVisible();
+  await expect(page.getByRole('region', { name: 'Plan tygodnia' })).toHaveCount(0);
+});
+
+test('who may not see participants is told so, and not that nobody is enrolled', async ({ page, signIn }) => {
+  await closeArea(page, 'instructor', 'participants');
   await signIn('instructor');
   const { plan, summary } = await openDay(page);
   const told = 'Nie masz dostępu do listy uczestników. Zwróć się do właściciela lub administratora.';

@@ -176,7 +176,7 @@ test('access is taken away only after a yes', async ({ page, signIn }) => {
   await card('Żaneta Olszańska').getByRole('button').click();
   for (const name of ['Joanna Świątek', 'Łukasz Brzeziński']) await expect(card(name).locator('button')).toHaveCount(0);
   page.once('dialog', (question) => {
-    expect(question.message()).toContain('mogą zostać bez prowadzącego');
+    expect(question.message()).toContain('Przejrzyj potem jej zajęcia');
     return question.dismiss();
   });
   await press(page, 'Odbierz dostęp');

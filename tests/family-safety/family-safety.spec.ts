@@ -354,7 +354,7 @@ test('consents survive a refusal and a failed reload; the name goes with the las
   await button(page, 'Róża Wójcicka').click();
   const video = page.getByRole('checkbox', { name: /^Nagrania wideo/ });
   const name = page.getByRole('checkbox', { name: /^Imię i nazwisko/ });
-  await expect(button(page, 'Zapisz decyzję')).toBeEnabled();
+  await expect(button(page, 'Zapisz decyzję · Róża')).toBeEnabled();
   await video.check();
   await name.check();
   await video.uncheck();
@@ -373,7 +373,7 @@ test('consents survive a refusal and a failed reload; the name goes with the las
 
   await arrange(page, { path: '/family-safety/overview', method: 'GET', status: 400, message: 'Przerwa.' });
   await button(page, 'Zapisz decyzję').click();
-  await expect(status(page, 'Zgody zapisane.')).toBeVisible();
+  await expect(status(page, 'Róża: Zgody zapisane.')).toBeVisible();
   await expect(video).toBeChecked();
   await expect(button(page, 'Cofnij zmiany')).toBeHidden();
   await button(page, 'Odśwież dane').click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { FamilySafetyOverview } from '../../src/panel/families/family-safety/records';
+import type { AbsenceReport, BootstrapData } from '../../src/core/records';
+import type { FamilySafetyOverview, HandoverRoster } from '../../src/panel/families/family-safety/records';
 import { expect, screens, test } from '../support/app';
 import { holdReads } from '../support/trouble';
 
@@ -104,6 +105,32 @@ test('the button says who collects the child', async ({ page, signIn }) => {
   await dialog.getByText('Kod od opiekuna').click();
   await expect(submit).toHaveText('Zarejestruj odbiór');
   expect(sent).toEqual([]);
+});
+
+test('an absent child does not look like one who waits, and a family without an account is asked for no code', async ({
+  page,
+  signIn,
+}) => {
+  const inClass = { occurrence_id: 'class', version: 1, created_at: '' };
+  const report = (id: string): AbsenceReport => ({ ...inClass, id, participant_id: id, status: 'reported' });
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    data.absences?.push(report('Jan'), report('Ola'), { ...report('Ewa'), status: 'withdrawn' });
+    data.attendance?.push({ ...inClass, participant_id: 'Ola', status: 'present' });
+    data.attendance?.push({ ...inClass, participant_id: 'Iga', status: 'absent' });
+    await route.fulfill({ response, json: data });
+  });
+  const rows = { Jan: 'Zgłoszona nieobecność', Ola: '', Ewa: '', Iga: 'Nieobecny' };
+  const items = Object.keys(rows).map((name) => ({ participant_id: name, name, persons: [], guardians: [] }));
+  const hours = { from: '2026-03-09T15:00:00Z', until: '2026-03-10T01:00:00Z' };
+  const json: HandoverRoster = { occurrence: { id: 'class' }, can_record: true, window: hours, items };
+  await page.route(`**/api/v1${roster}`, (route) => route.fulfill({ json }));
+  await signIn('instructor');
+  await page.goto(section);
+  await expect(page.locator('.fs-people b')).toHaveText(Object.entries(rows).map((words) => words.join(' ').trim()));
+  await page.getByRole('button', { name: 'Zarejestruj odbiór: Ola' }).click();
+  await expect(page.getByText('Rodzina nie ma konta i nie wygeneruje kodu.')).toBeVisible();
 });
 
 test('who is written over with another name is no longer chosen', async ({ page, signIn, secondPerson }) => {

@@ -1,3 +1,4 @@
+import type { AttendanceMark, FamilyClass } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 
 test('a parent looks at one child alone', async ({ page, signIn }) => {
@@ -17,6 +18,7 @@ test('a parent looks at one child alone', async ({ page, signIn }) => {
   await expect(classes.filter({ hasText: 'Ignacy' })).not.toHaveCount(0);
   await expect(classes.filter({ hasNotText: 'Ignacy' })).toHaveCount(0);
   await expect(due).not.toHaveText(whole);
+  await expect(page.getByText('Płatności · Ignacy', { exact: true })).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Pokaż wszystkich' }).click();
   await expect(due).toHaveText(whole);
@@ -42,12 +44,19 @@ test('an absence is reported from the details of a class, for the child who atte
     .filter({ hasNotText: /Odwołane|Zakończone|Trwa teraz/ });
   await coming.last().click();
   await expectAccessible(page);
+  const name = await page.getByRole('dialog').getByRole('heading').first().innerText();
   await page.getByRole('dialog').getByRole('button', { name: 'Zgłoś nieobecność' }).click();
 
   const report = page.getByRole('dialog', { name: 'Zgłoś nieobecność' });
   const child = report.getByLabel('Uczestnik').locator('option:checked');
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await expect(child).toHaveText('Róża Wójcicka');
+  const chosen = report.getByLabel('Termin zajęć').locator('option:checked');
+  await expect(chosen).toContainText(name);
+  // Another child may not even go there.
+  await report.getByLabel('Uczestnik').selectOption({ label: 'Zuzanna Wójcicka' });
+  await report.getByLabel('Uczestnik').selectOption({ label: 'Róża Wójcicka' });
+  await expect(chosen).toHaveText('Wybierz termin');
   await report.getByLabel('Termin zajęć').selectOption({ index: 1 });
   await expect(report.getByLabel('Powód')).toHaveAccessibleDescription(/pozostali opiekunowie dziecka/);
   await report.getByLabel('Powód').fill('Wizyta u lekarza');
@@ -59,6 +68,7 @@ test('an absence is reported from the details of a class, for the child who atte
   await expect(open).toBeFocused();
   await open.click();
   await expect(child).toHaveText('Zuzanna Wójcicka');
+  await expect(chosen).toHaveText('Wybierz termin');
 });
 
 test('a class that moves while the reason is being written has to be chosen again', async ({ page, signIn }) => {
@@ -118,6 +128,40 @@ test('a class that a child makes up is there, and no absence is reported from it
   const details = page.getByRole('dialog');
   await expect(details.getByRole('link', { name: 'Zobacz w kalendarzu' })).toBeVisible();
   await expect(details.getByRole('button', { name: 'Zgłoś nieobecność' })).toBeHidden();
+
+  const { attendance } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const madeUp = attendance.flatMap((mark: AttendanceMark) => (mark.status === 'makeup' ? mark.occurrence_id : []));
+  await page.route('**/api/v1/family/calendar', async (route) => {
+    const response = await route.fetch();
+    const { items } = await response.json();
+    await route.fulfill({ response, json: { items: items.filter(({ id }: FamilyClass) => madeUp.includes(id)) } });
+  });
+  await details.getByRole('link', { name: 'Zobacz w kalendarzu' }).click();
+  await page.getByRole('button', { name: /^Najbliższe: / }).click();
+  await page
+    .getByRole('tabpanel')
+    .getByRole('listitem')
+    .getByRole('button', { name: /Ignacy/ })
+    .click();
+  await expect(details).toContainText('Odrabia tu: Ignacy. Nieobecność zgłoś organizatorowi.');
+  await expect(details.getByRole('link', { name: 'Przejdź do ekranu Start' })).toBeHidden();
+  await expectAccessible(page);
+  await details.getByRole('link', { name: 'Napisz wiadomość' }).click();
+  await expect(page).toHaveURL('/panel/wiadomosci');
+});
+
+test.describe('in London', () => {
+  test.use({ timezoneId: 'Europe/London' });
+  test('a family reads that the hours of a class are Polish ones', async ({ page, signIn }) => {
+    await page.setViewportSize(screens.desktop);
+    await signIn('parent');
+    await page.goto('/panel');
+    const classes = page.getByRole('main').getByRole('listitem').getByRole('button');
+    await expect(classes.first()).toContainText(/\d\d:\d\d–\d\d:\d\d \(czas polski\)/);
+    await page.goto('/panel/kalendarz');
+    await page.getByRole('tabpanel').getByRole('listitem').getByRole('button').first().click();
+    await expect(page.getByRole('dialog')).toContainText('(czas polski)');
+  });
 });
 
 test('a child who was just added is offered the way to its first class', async ({ page, signIn }) => {

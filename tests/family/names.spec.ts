@@ -41,7 +41,8 @@ test('a mother reads in which building the class is, though both have a room of 
   await page.goto('/panel');
   await page.getByRole('listitem').getByRole('button').filter({ hasText: 'Zmiana sali' }).first().click();
   const details = page.getByRole('dialog');
-  await expect(details).toContainText(`${inBranch(other)}Zwykle: ${inBranch(usual)}`);
+  const { name, address } = club.branches.find(({ id }) => id === other.branch_id)!;
+  await expect(details).toContainText(`${inBranch(other)}${name} · ${address}Zwykle: ${inBranch(usual)}`);
   await expectAccessible(page);
 
   // The calendar of all clubs names the room alone.

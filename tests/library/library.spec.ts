@@ -99,6 +99,23 @@ test('a drill goes into a lesson plan only where it fits, and once', async ({ pa
   await expect(page.getByText(/^Dodano do konspektu/)).toBeVisible();
 });
 
+test('what is no longer safe at home is no longer recommended there', async ({ page, signIn, secondPerson }) => {
+  await signIn('owner');
+  const parent = await secondPerson('parent');
+  await parent.goto('/panel/cwiczenia');
+  await expect(card(parent, 'Lustro we dwoje')).toBeVisible();
+  await page.goto('/panel/cwiczenia?dyscyplina=taniec');
+  await card(page, 'Lustro we dwoje').click();
+  await press(page, 'Edytuj ćwiczenie');
+  await page.getByLabel('Bezpieczne do wykonania w domu').uncheck();
+  await expect(page.getByText('Zniknie z ćwiczeń domowych.')).toBeVisible();
+  await press(page, 'Zapisz ćwiczenie');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await parent.reload();
+  await expect(parent.getByRole('button', { name: /^Otwórz ćwiczenie/ }).first()).toBeVisible();
+  await expect(card(parent, 'Lustro we dwoje')).toBeHidden();
+});
+
 test('homework keeps its key until it is changed, and the parent reads and prints it', async ({
   page,
   signIn,

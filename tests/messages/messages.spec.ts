@@ -198,7 +198,7 @@ test('a private reply whose addressee is gone goes to nobody until the writer ch
   await expect(to).toHaveValue('');
   await expect(page.getByRole('form').getByRole('alert')).toContainText('Wybrany adresat nie jest już dostępny.');
   await field(page).press('Control+Enter');
-  await expect(page.getByRole('button', { name: 'Wyślij odpowiedź' })).toBeDisabled();
+  await expect(to).toBeFocused();
   await expectAccessible(page);
 
   await to.selectOption('Prywatnie · Joanna Świątek (Właściciel)');
@@ -208,7 +208,7 @@ test('a private reply whose addressee is gone goes to nobody until the writer ch
   expect(sent).toEqual([expect.stringContaining('recipient_id')]);
 });
 
-test('whom a reply is meant for waits for its writer, also before a word of it is written', async ({
+test('whom a reply is meant for waits with it for its writer, who is asked again where nothing was written', async ({
   page,
   signIn,
 }) => {
@@ -224,31 +224,24 @@ test('whom a reply is meant for waits for its writer, also before a word of it i
   };
   await to.selectOption('Prywatnie · Agata Wójcicka (Rodzic / uczestnik)');
   const agata = await to.inputValue();
-  await lookElsewhere();
-  await expect(to).toHaveValue(agata);
-  await field(page).fill('Zuzia');
-  await field(page).fill('');
-  await lookElsewhere();
-  await expect(to).toHaveValue(agata);
-  // Also a choice of what the server had proposed, when it proposes somebody else by now.
-  await to.selectOption(proposed);
-  await page.route('**/api/v1/message-center/*', async (route) => {
-    const response = await route.fetch();
-    const { reply, ...thread } = await response.json();
-    await route.fulfill({ response, json: { ...thread, reply: { ...reply, default: agata } } });
-  });
-  await lookElsewhere();
-  await expect(to).toHaveValue(proposed);
-  await page.unrouteAll();
-  await to.selectOption(agata);
   await field(page).fill('Zuzia zapomniała inhalatora.');
   await lookElsewhere();
   await expect(field(page)).toHaveValue('Zuzia zapomniała inhalatora.');
   await expect(to).toHaveValue(agata);
-  await field(page).press('Control+Enter');
-  await expect(log(page).getByRole('listitem').last()).toContainText('Prywatnie do:');
+  await field(page).fill('');
+  await expect(to).toHaveValue(agata);
+  await lookElsewhere();
+  await expect(to).toHaveValue('');
+  await to.selectOption(proposed);
   await lookElsewhere();
   await expect(to).toHaveValue(proposed);
+  await to.selectOption(agata);
+  await field(page).fill('Zuzia zapomniała inhalatora.');
+  await field(page).press('Control+Enter');
+  await expect(log(page).getByRole('listitem').last()).toContainText('Prywatnie do:');
+  await expect(to).toHaveValue(agata);
+  await lookElsewhere();
+  await expect(to).toHaveValue('');
 });
 
 test('archiving closes only the archived conversation, which can be restored', async ({ page, signIn }) => {

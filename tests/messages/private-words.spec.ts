@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from '../support/app';
+import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdReads } from '../support/trouble';
 
 const row = (page: Page, subject: string) =>
@@ -7,10 +7,10 @@ const row = (page: Page, subject: string) =>
 const log = (page: Page) => page.getByRole('list', { name: 'Wiadomości w rozmowie' });
 const field = (page: Page) => page.getByLabel('Treść odpowiedzi');
 const addressee = (page: Page) => page.getByLabel('Do:').locator('option:checked');
-/** What is read out beside the reply. */
-const told = (page: Page) => page.getByRole('form', { name: 'Odpowiedź' }).getByRole('status');
 
 const group = 'Cała grupa · Taniec współczesny';
+/** Stands there while the writer has to choose. */
+const unclear = 'Wybierz…';
 const mother = 'Prywatnie · Agata Wójcicka (Rodzic / uczestnik)';
 
 async function enter(page: Page) {
@@ -31,82 +31,100 @@ async function say({ request }: Page, body: string, to?: Page) {
   return id as string;
 }
 
-test('a private word in a group is answered to its writer alone, and only by whom it was written to', async ({
+async function lookElsewhere(page: Page, meanwhile = async () => {}) {
+  await row(page, 'Klucze do hali').click();
+  await expect(page.getByRole('heading', { name: 'Łukasz Brzeziński' })).toBeVisible();
+  await meanwhile();
+  await row(page, 'Pokaz półroczny').click();
+}
+
+test('an answer goes neither to a group chosen before, nor to who wrote before, nor to all once its addressee is gone', async ({
   page,
   signIn,
   secondPerson,
 }) => {
   await signIn('instructor');
-  const parent = await secondPerson('parent');
-  await say(parent, 'Zuzia bierze leki na padaczkę, proszę o dyskrecję.', page);
   await enter(page);
   await row(page, 'Pokaz półroczny').click();
+  await page.getByLabel('Do:').selectOption(group);
+  await lookElsewhere(page, async () => {
+    await say(await secondPerson('parent'), 'Zuzia bierze leki na padaczkę.', page);
+  });
+  await expect(addressee(page)).toHaveText(unclear);
+
+  await page.getByLabel('Do:').selectOption(mother);
+  await field(page).press('d');
+  await field(page).press('Backspace');
   await expect(addressee(page)).toHaveText(mother);
-  await expect(told(page)).toHaveText(`Do: ${mother}`);
-  await expect(page.getByText('Odpowiedź prywatna — zobaczy ją tylko')).toBeVisible();
+  await lookElsewhere(page, async () => {
+    await say(await secondPerson('owner'), 'Syn ma cukrzycę.', page);
+  });
+  await expect(addressee(page)).toHaveText(unclear);
+
+  await page.getByLabel('Do:').selectOption(group);
+  await lookElsewhere(page, async () => {
+    const parent = await secondPerson('parent');
+    await say(parent, 'Zuzia już nie przyjdzie.', page);
+    const { csrf } = await (await parent.request.get('/api/v1/me')).json();
+    const { id } = await (await page.request.get('/api/v1/me')).json();
+    const headers = { 'X-CSRF-Token': csrf };
+    expect((await parent.request.put(`/api/v1/community-safety/blocks/${id}`, { headers })).ok()).toBe(true);
+  });
+  await expect(log(page)).toContainText('Zuzia już nie przyjdzie.');
+  await expect(addressee(page)).toHaveText(unclear);
+});
+
+test('where it is unclear whom a reply is for, sending leads to the choice and keeps the text', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('instructor');
+  await page.setViewportSize(screens.phone);
+  await say(await secondPerson('parent'), 'Zuzia bierze leki na padaczkę.', page);
+  await enter(page);
+  await row(page, 'Pokaz półroczny').click();
+  const to = page.getByLabel('Do:');
+  const sent: string[] = [];
+  page.on('request', (request) => request.url().endsWith('/reply') && sent.push(request.postData() ?? ''));
+  await field(page).pressSequentially('Mam je przy sobie.');
+  await expect(addressee(page)).toHaveText(unclear);
+  await expect(to).toHaveAccessibleDescription('Nie wiadomo, dla kogo jest ta odpowiedź. Wybierz adresata.');
+  await field(page).press('Control+Enter');
+  await expect(to).toBeFocused();
+  await field(page).focus();
+  await page.getByRole('button', { name: 'Wyślij odpowiedź' }).click();
+  await expect(to).toBeFocused();
+  await expect(to).toBeInViewport();
   await expectAccessible(page);
 
-  // Whoever looks something up before the first word still answers her.
-  await row(page, 'Klucze do hali').click();
-  await expect(page.getByText('Odpowiedź prywatna — zobaczy ją tylko')).toBeVisible();
-  await row(page, 'Pokaz półroczny').click();
-  await expect(addressee(page)).toHaveText(mother);
-  await field(page).pressSequentially('Dziękuję, mam je przy sobie.');
+  await to.selectOption(mother);
+  await expect(field(page)).toHaveValue('Mam je przy sobie.');
   await field(page).press('Control+Enter');
   await expect(log(page).getByRole('listitem').last()).toContainText('Prywatnie do: Agata Wójcicka');
   await expect(field(page)).toBeEnabled();
   await expect(addressee(page)).toHaveText(mother);
+  expect(sent).toEqual([expect.stringContaining('recipient_id')]);
 
-  // It is answered.
-  await row(page, 'Klucze do hali').click();
-  await row(page, 'Pokaz półroczny').click();
-  await expect(addressee(page)).toHaveText(group);
-
-  // The office sees it, too, and the next person in this browser was not asked.
-  await say(parent, 'Lek jest w plecaku.', page);
-  await expect(addressee(page)).toHaveText(mother);
+  // The office sees it, too, but nothing there was written to it alone.
   await signIn('admin');
   await enter(page);
   await row(page, 'Pokaz półroczny').click();
-  await expect(log(page)).toContainText('Lek jest w plecaku.');
+  await expect(log(page)).toContainText('Zuzia bierze leki');
   await expect(addressee(page)).toHaveText(group);
-  await expect(told(page)).toBeEmpty();
 });
 
-test('a private word that was read before the visit, or yesterday, no longer takes what is meant for the group', async ({
+test('a private word that comes into an open conversation changes no reply that is begun, but the next one', async ({
   page,
   signIn,
   secondPerson,
 }) => {
-  await signIn('instructor');
-  const parent = await secondPerson('parent');
-  const id = await say(parent, 'Zuzia zapomniała stroju.', page);
-  await page.request.get(`/api/v1/message-center/${id}`);
   await page.clock.install();
-  await enter(page);
-  await row(page, 'Pokaz półroczny').click();
-  await expect(log(page)).toContainText('Zuzia zapomniała stroju.');
-  await expect(addressee(page)).toHaveText(group);
-
-  await say(parent, 'Dziękuję!', page);
-  await expect(addressee(page)).toHaveText(mother);
-  await page.clock.fastForward('24:00:00');
-  await expect(addressee(page)).toHaveText(group);
-});
-
-test('a private word that comes into an open conversation is proposed before anything is begun, and told', async ({
-  page,
-  signIn,
-  secondPerson,
-}) => {
   await signIn('instructor');
   const parent = await secondPerson('parent');
   await enter(page);
   await row(page, 'Pokaz półroczny').click();
   await expect(addressee(page)).toHaveText(group);
-  await expect(told(page)).toBeEmpty();
-
-  // What is being written for the group stays the group's. The next reply is hers.
   await field(page).pressSequentially('Jutro');
   await say(parent, 'Zuzia bierze leki na padaczkę.', page);
   await expect(log(page)).toContainText('leki na padaczkę');
@@ -114,48 +132,38 @@ test('a private word that comes into an open conversation is proposed before any
   await expect(addressee(page)).toHaveText(group);
   await field(page).press('Control+Enter');
   await expect(log(page).getByRole('listitem').last()).toContainText('Do grupy');
-  await expect(addressee(page)).toHaveText(mother);
-  await expect(told(page)).toHaveText(`Do: ${mother}`);
+  await expect(addressee(page)).toHaveText(unclear);
+  await lookElsewhere(page);
+  await expect(addressee(page)).toHaveText(unclear);
 
-  // So does a choice.
-  await page.getByLabel('Do:').selectOption(group);
-  await expect(told(page)).toBeEmpty();
+  // A choice holds until somebody else writes, or the next day.
+  await page.getByLabel('Do:').selectOption(mother);
   await say(parent, 'Lek jest w plecaku.', page);
   await expect(log(page)).toContainText('Lek jest w plecaku.');
-  await expect(addressee(page)).toHaveText(group);
-  await field(page).fill('Zabierzcie buty.');
-  await field(page).press('Control+Enter');
-  await expect(log(page).getByRole('listitem').last()).toContainText('Do grupy');
   await expect(addressee(page)).toHaveText(mother);
+  await page.clock.fastForward('24:00:00');
+  await expect(addressee(page)).toHaveText(unclear);
 });
 
-test('a private word is answered to its writer alone also when answers are late or lost', async ({
+test('a private word that crosses a reply to the group is asked about also on a slow line', async ({
   page,
   signIn,
   secondPerson,
 }) => {
   await signIn('instructor');
   const parent = await secondPerson('parent');
-  const id = await say(parent, 'Zuzia bierze leki na padaczkę.', page);
   await enter(page);
-  // She goes back while it loads, and opens it again: by then the server counts the word as read.
-  const release = await holdReads(page, `/message-center/${id}`, 1);
-  const read = page.waitForRequest(`**/message-center/${id}`);
   await row(page, 'Pokaz półroczny').click();
-  await read;
-  await row(page, 'Klucze do hali').click();
-  release();
-  await page.waitForResponse(`**/message-center/${id}`);
-  await row(page, 'Pokaz półroczny').click();
-  await expect(addressee(page)).toHaveText(mother);
+  await field(page).fill('Jutro o 18:00.');
+  const id = new URL(page.url()).searchParams.get('watek');
+  const release = await holdReads(page, `/message-center/${id}`);
+  await say(parent, 'Zuzia bierze leki na padaczkę.', page);
   await arrange(page, { path: `/message-center/${id}/reply`, lose: true });
-  await field(page).fill('Dziękuję, mam je przy sobie.');
   await field(page).press('Control+Enter');
   await expect(page.getByRole('form').getByRole('alert')).not.toBeEmpty();
-  await expect(log(page)).toContainText('Prywatnie do: Agata Wójcicka');
-  await expect(addressee(page)).toHaveText(mother);
   await field(page).fill('');
-  await row(page, 'Klucze do hali').click();
-  await row(page, 'Pokaz półroczny').click();
-  await expect(addressee(page)).toHaveText(mother);
+  await lookElsewhere(page, async () => release());
+  await expect(log(page)).toContainText('leki na padaczkę');
+  await expect(log(page).getByRole('listitem').last()).toContainText('Jutro o 18:00.');
+  await expect(addressee(page)).toHaveText(unclear);
 });

@@ -106,6 +106,16 @@ test('a new owner composes a page, and brings an earlier version back', async ({
   await expect(rows).toHaveText(order);
   await save.click();
   await expect(versions.first()).toContainText(`Wersja ${site.version + 2} · Pierwsza`);
+
+  // The earlier version also says whether the page is public.
+  const published = page.getByLabel('Publikuj ofertę tej organizacji');
+  await published.check();
+  await save.click();
+  await expect(page.getByText('Strona jest teraz publiczna.')).toBeVisible();
+  await versions.last().getByRole('button').click();
+  await expect(published).not.toBeChecked();
+  await save.click();
+  await expect(page.getByText('Strona nie jest już publiczna.')).toBeVisible();
 });
 
 test('a page without an address or telephone leads to where they are entered', async ({ page }) => {

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import type { Appointments } from '../../src/core/records';
 import { warsawDayKey } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { signInAs } from '../support/organization';
 import { arrange, holdReads, holdWrites } from '../support/trouble';
 
 /** The request keys of everything that is sent to a path from now on. */
@@ -25,6 +27,8 @@ test('a parent buys a pass once, however often the answer is lost', async ({ pag
   await page.getByRole('button', { name: 'Wybierz karnet' }).first().click();
   const dialog = page.getByRole('dialog', { name: 'Twój nowy karnet' });
   await expect(dialog.getByLabel('Uczestnik').locator(':checked')).toHaveText('Róża Wójcicka');
+  // Whoever ends a date with Enter has not ordered yet: of all keys, three are sent.
+  await dialog.getByLabel('Pierwszy dzień ważności').press('Enter');
   await arrange(page, { path: '/passes', method: 'POST', status: 503, message: 'Odpowiedź zaginęła.' });
   await dialog.getByRole('button', { name: /^Zamów/ }).click();
   await expect(dialog.getByRole('alert')).toContainText('Odpowiedź zaginęła.');
@@ -244,6 +248,17 @@ test('the staff sees that a free or booked slot lies on a day off, or in its ins
     .click();
   await expect(away.getByRole('button', { name: 'Anuluj rezerwację' })).toBeVisible();
   await expectAccessible(page);
+});
+
+test('the office sees that nobody is left to lead a booked lesson', async ({ page, signIn }) => {
+  const post = await signInAs(page, { email: 'owner@przyklad.test', password: 'orvano-przyklad' });
+  const { slots, bookings }: Appointments = await (await page.request.get('/api/v1/appointments')).json();
+  const lesson = slots.find(({ id }) => bookings.some(({ slot_id, status }) => slot_id === id && status === 'booked'));
+  await post(`/members/${lesson?.instructor_id}/deactivate`, {});
+  await signIn('reception');
+  await page.goto('/panel/rezerwacje');
+  const booking = page.getByRole('article').filter({ has: page.getByRole('button', { name: 'Anuluj rezerwację' }) });
+  await expect(booking.filter({ hasText: lesson?.name }).filter({ hasText: 'Brak prowadzącego' })).not.toHaveCount(0);
 });
 
 test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {

@@ -23,6 +23,19 @@ async function beginToPay(page: Page) {
   return { references, number, sheet, pay: sheet.getByRole('button', { name: 'Zapłać przez Przelewy24' }) };
 }
 
+/** Gives a way to take cash for the charge with this number at the desk. */
+async function cashDesk(secondPerson: (role: 'owner') => Promise<Page>, number: string) {
+  const desk = (await secondPerson('owner')).request;
+  const read = async (path: string) => (await desk.get(`/api/v1${path}`)).json();
+  const headers = { 'X-CSRF-Token': (await read('/me')).csrf };
+  return async (amount: number) => {
+    const { invoices } = await read('/bootstrap');
+    const { id, version } = invoices.find(({ name }: { name: string }) => number.endsWith(name));
+    const data = { amount, method: 'cash', reference: randomUUID(), expected_version: version };
+    await expect(await desk.post(`/api/v1/invoices/${id}/settle`, { data, headers })).toBeOK();
+  };
+}
+
 test.beforeEach(({ signIn }) => signIn('parent'));
 
 test('a parent pays on the phone, and finds the charge in the history', async ({ page }) => {
@@ -93,9 +106,6 @@ test('an open transfer sheet asks for what is left after each part that the desk
   page,
   secondPerson,
 }) => {
-  const desk = (await secondPerson('owner')).request;
-  const read = async (path: string) => (await desk.get(`/api/v1${path}`)).json();
-  const headers = { 'X-CSRF-Token': (await read('/me')).csrf };
   // News of the payment would have everything load again within a minute.
   await page.route('**/api/v1/notifications', (route) => route.fulfill({ json: {} }));
   await page.goto('/panel/platnosci');
@@ -105,11 +115,9 @@ test('an open transfer sheet asks for what is left after each part that the desk
   await nearest(page).getByRole('button', { name: 'Wolę zwykły przelew' }).click();
   const sheet = page.getByRole('dialog');
   await expect(sheet).toContainText('129,00 zł');
+  const takeCash = await cashDesk(secondPerson, number);
   for (const left of ['119,00 zł', '109,00 zł']) {
-    const { invoices } = await read('/bootstrap');
-    const { id, version } = invoices.find(({ name }: { name: string }) => number.endsWith(name));
-    const data = { amount: 1000, method: 'cash', reference: randomUUID(), expected_version: version };
-    await expect(await desk.post(`/api/v1/invoices/${id}/settle`, { data, headers })).toBeOK();
+    await takeCash(1000);
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await expect(sheet).toContainText(left);
   }
@@ -154,6 +162,32 @@ test('an online payment whose answer is lost is begun once, and can be finished'
   await expect(attempt).toContainText('Rozliczona');
   await page.getByRole('button', { name: 'Odśwież płatności' }).click();
   await expect(nearest(page)).not.toContainText(number);
+});
+
+test('whoever has begun to pay online is told not to finish once cash has come in', async ({ page, secondPerson }) => {
+  await page.route('https://sandbox.przelewy24.pl/**', (route) => route.fulfill({ body: 'Operator' }));
+  const { number, pay } = await beginToPay(page);
+  await nextCheckout(page, 'pending');
+  await pay.click();
+  await page.waitForURL('https://sandbox.przelewy24.pl/**');
+  await page.goto('/panel/platnosci');
+  await nearest(page).getByRole('button', { name: 'Dokończ lub sprawdź płatność' }).click();
+  const sheet = page.getByRole('dialog');
+  const resume = sheet.getByRole('button', { name: /Dokończ rozpoczętą płatność · 129,00\szł/ });
+  const warning = 'Kwota się zmieniła. Nie kończ tej płatności, poczekaj, aż wygaśnie.';
+  await expect(resume).toBeVisible();
+  await expect(sheet).not.toContainText(warning);
+
+  const takeCash = await cashDesk(secondPerson, number);
+  await takeCash(10_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(sheet).toContainText(warning);
+  await expect(sheet).toContainText('Do zapłaty: 29,00 zł');
+  await expect(resume).toBeVisible();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(nearest(page)).toContainText(warning);
+  await expect(nearest(page)).not.toContainText('możesz ją dokończyć');
 });
 
 test("after the operator's refusal a new reference leads to its page", async ({ page }) => {

@@ -349,6 +349,13 @@ test('a semester is copied as the preview showed it', async ({ page, signIn }) =
   await dialog.getByRole('button', { name: 'Pokaż podgląd' }).click();
 
   const create = dialog.getByRole('button', { name: /^Utwórz zajęcia/ });
+  await expect(create).toBeVisible();
+  const isAnyEntered = dialog.getByText('Sprawdź, czy święta i ferie są już w „Dniach wolnych”.');
+  await expect(isAnyEntered).toHaveCount(0);
+  await dialog.getByRole('button', { name: 'Popraw wybór' }).click();
+  await dialog.getByLabel('Pomiń dni wolne').check();
+  await dialog.getByRole('button', { name: 'Pokaż podgląd' }).click();
+  await expect(isAnyEntered).toBeVisible();
   const count = /\d+/.exec(await create.innerText())?.[0];
   await create.click();
   await expect(dialog.getByText(`Skopiowano zajęcia: ${count}`)).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { addDays, warsawToday } from '../../src/core/time';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange } from '../support/trouble';
 import { press } from './steps';
@@ -53,7 +54,7 @@ test('a lost answer and a second press issue once; a voided charge can be issued
   await arrange(page, { path: '/tariffs/charges/*', status: 409, message: 'Trwa płatność.' });
   await press(page, 'Anuluj naliczenie');
   await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Trwa płatność.');
-  await press(page, 'Anuluj');
+  await press(page, 'Wróć');
   await expect(page.getByText('To wystawienie zostało już zapisane')).toHaveCount(0);
 
   await issue(page);
@@ -110,7 +111,12 @@ test('without a month the last preview is not issued; a failed one leaves nothin
   await page.goto('/panel/cennik?zakladka=wystaw');
   const issueButton = page.getByRole('button', { name: 'Wystaw należności' });
   const month = page.getByLabel('Miesiąc rozliczenia');
-  await expect(issueButton).toBeEnabled();
+  // No class is planned yet so far ahead.
+  await month.fill(addDays(warsawToday(), 120).slice(0, 7));
+  await issueButton.click();
+  await expect(page.getByRole('dialog')).toContainText(/Bez zajęć w tym miesiącu: .+ i \d+ więcej/);
+  await expectAccessible(page);
+  await press(page, 'Wróć do podglądu');
   await month.fill('');
   await expect(page.getByRole('button', { name: 'Odśwież podgląd' })).toBeDisabled();
   await expect(page.getByRole('heading', { name: /^Podgląd należności/ })).toBeVisible();
@@ -121,5 +127,6 @@ test('without a month the last preview is not issued; a failed one leaves nothin
   await expect(page.getByRole('alert')).toContainText('Serwer jest chwilowo niedostępny.');
   await expect(issueButton).toBeHidden();
   await press(page, 'Spróbuj ponownie');
-  await expect(page.getByText('Brak uczestników objętych taryfami w tym okresie.')).toBeVisible();
+  await expect(page.getByText('Nic do wystawienia', { exact: true })).toBeVisible();
+  await expect(page.getByText(/Taryfa nie obejmuje tego miesiąca: \d+/)).toBeVisible();
 });

@@ -1,4 +1,6 @@
 import type { Locator } from '@playwright/test';
+import { addDays, warsawToday } from '../../src/core/time';
+import { formatShortDay } from '../../src/panel/finance/pricing/wording';
 import { uploadTransfers } from '../bank/statement';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdWrites } from '../support/trouble';
@@ -178,6 +180,77 @@ test('a charge is split only by the schedule on screen', async ({ page, signIn }
   await expect(page.getByRole('status').filter({ hasText: 'Należność rozłożono na 4 raty.' })).toBeVisible();
   await expect(page.getByRole('article').first()).toContainText('4/4');
   await expectAccessible(page);
+});
+
+test('whose charge a search has found is split after it, on the day of that charge', async ({ page, signIn }) => {
+  await signIn('owner');
+  const [{ csrf }, { participants }] = await Promise.all(
+    ['me', 'bootstrap'].map(async (path) => (await page.request.get(`/api/v1/${path}`)).json()),
+  );
+  const { id: participant_id, name } = participants.at(-1);
+  const [due, typed] = [addDays(warsawToday(), 30), addDays(warsawToday(), 90)];
+  const data = { name: 'OBOZ/A', amount: 11_100, participant_id, description: 'Obóz', due };
+  const headers = { 'X-CSRF-Token': csrf };
+  await expect(await page.request.post('/api/v1/resources/invoices', { data, headers })).toBeOK();
+
+  await page.goto('/panel/cennik?zakladka=raty');
+  await press(page, 'Rozłóż należność na raty');
+  const dialog = page.getByRole('dialog');
+  const search = dialog.getByRole('searchbox');
+  const firstDue = dialog.getByLabel('Termin pierwszej raty');
+  await search.fill('oboz/a');
+  await expect(firstDue).toHaveValue(due);
+  await search.fill('');
+  await firstDue.fill(typed);
+  await expect(dialog.getByRole('table')).toContainText(formatShortDay(typed));
+  // A look-up, a day and a list split nothing.
+  for (const field of [search, firstDue, dialog.getByLabel('Liczba rat')]) await field.press('Enter');
+  await dialog.getByRole('button', { name: `Rozłóż na raty · ${name}` }).click();
+  await expect(page.getByRole('article').first()).toContainText(name);
+  await expect(page.getByRole('article').first()).toContainText(formatShortDay(typed));
+});
+
+test('a tariff names the one that is charged beside it, and whoever is ticked and has left', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  await page.goto('/panel/cennik');
+  const { items } = await (await page.request.get('/api/v1/tariffs')).json();
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  const { enrollments, participants } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const workshop = items.find(({ name }: { name: string }) => name === 'Otwarta pracownia');
+  const [gone] = workshop.participant_ids;
+  const place = enrollments.find(
+    (one: Record<string, string>) => one.participant_id === gone && one.group_id === workshop.group_id,
+  );
+  const headers = { 'X-CSRF-Token': csrf };
+  const left = await page.request.post(`/api/v1/enrollments/${place.id}/cancel`, { data: {}, headers });
+  expect(left.ok(), await left.text()).toBe(true);
+
+  await page.reload();
+  await page
+    .getByRole('article')
+    .filter({ hasText: 'Otwarta pracownia' })
+    .getByRole('button', { name: 'Edytuj' })
+    .click();
+  const dialog = page.getByRole('dialog');
+  const { name } = participants.find(({ id }: { id: string }) => id === gone);
+  await dialog.getByLabel(`${name} · poza grupą`).uncheck();
+  await press(page, 'Zapisz zmiany');
+  await expect(page.getByText('Zapisano zmiany taryfy.')).toBeVisible();
+  const saved = (await (await page.request.get('/api/v1/tariffs')).json()).items;
+  expect(saved.find(({ id }: { id: string }) => id === workshop.id).participant_ids).toEqual(
+    workshop.participant_ids.slice(1),
+  );
+
+  await press(page, 'Nowa taryfa');
+  await dialog.getByLabel('Grupa zajęć').selectOption(workshop.group_id);
+  const beside = dialog.getByText('Oprócz tej taryfy naliczymy też „Abonament: Rysunek i malarstwo”.');
+  await expect(beside).toBeVisible();
+  await expectAccessible(page);
+  await dialog.getByLabel('Karnet wejść').check();
+  await expect(beside).toHaveCount(0);
 });
 
 test('the reception reads every tab and changes nothing', async ({ page, signIn }) => {

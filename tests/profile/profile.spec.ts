@@ -42,6 +42,25 @@ test('a parent reads every tab on the phone, and manages nothing', async ({ page
   await expect(page.getByRole('button', { name: 'Profil i historia: Zuzanna Wójcicka' })).toBeFocused();
 });
 
+test("a guardian changes a child's consents from its profile, if the organization has them", async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  const openConsents = async () => {
+    const drawer = await openProfile(page, 'Róża Wójcicka');
+    await drawer.getByRole('tab', { name: 'Zgody i dokumenty' }).click();
+    return drawer;
+  };
+  const drawer = await openConsents();
+  await drawer.getByRole('link', { name: 'Zmień zgody' }).click();
+  await expect(page.getByRole('button', { name: 'Zapisz decyzję · Róża' })).toBeEnabled();
+  await page.route('**/api/v1/org-modules', (route) => route.fulfill({ json: { enabled: [] } }));
+  await openConsents();
+  await expect(drawer.getByText('Publikacja zdjęć')).toBeVisible();
+  await expect(drawer.getByRole('link', { name: 'Zmień zgody' })).toBeHidden();
+});
+
 test('a record with nothing but its frame shows empty lines and no money', async ({ page, signIn }) => {
   await signIn('reception');
   const json = {

@@ -20,6 +20,7 @@ test('the office cancels an enrollment after a look at its charges, and enrolls 
   const dialog = page.getByRole('dialog');
   const members = dialog.locator('.res-members > li');
   await expect(members).toHaveCount(taken(group!.id));
+  await expect(dialog).toContainText(/\d+\/\d+ miejsc .*opłata za zapis \d+,00\szł/);
   const name = (await members.first().locator('b').first().textContent()) ?? '';
 
   const cancel = members.first().getByRole('button', { name: 'Anuluj zapis' });

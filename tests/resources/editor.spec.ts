@@ -1,5 +1,6 @@
+import type { BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, test } from '../support/app';
-import { signInAs } from '../support/organization';
+import { closeToManager } from './manager';
 
 test('a new group needs a link only while it meets online, and appears in the list', async ({ page, signIn }) => {
   await signIn('reception');
@@ -345,11 +346,7 @@ test('who may not see the staff founds a group, and keeps or takes over the lead
   page,
   signIn,
 }) => {
-  const post = await signInAs(page, { email: 'owner@przyklad.test', password: 'orvano-przyklad' });
-  const { members } = await (await page.request.get('/api/v1/permissions')).json();
-  const manager = members.find(({ role }: { role: string }) => role === 'manager');
-  const policy = { deny_read: ['staff'], deny_write: [], branch_ids: [], group_ids: [] };
-  await post(`/permissions/${manager.user_id}`, { ...policy, expected_version: manager.policy?.version ?? 0 });
+  const manager = await closeToManager(page, 'staff');
   await signIn('manager');
   await page.goto('/panel/grupy');
   await page.getByRole('button', { name: 'Dodaj grupę' }).click();
@@ -379,4 +376,62 @@ test('who may not see the staff founds a group, and keeps or takes over the lead
   await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
   expect((await sent).postDataJSON().instructor_id).toMatch(/^[\w-]+$/);
   await expect(form).toBeHidden();
+});
+
+test('who may not see the staff reads whose instructor a class gets with another group', async ({ page, signIn }) => {
+  await closeToManager(page, 'staff');
+  await signIn('manager');
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('tab', { name: 'Miesiąc' }).click();
+  await page.getByRole('button', { name: 'Następny okres' }).click();
+  await page.locator('.cal-chip[title*="Judo"]:not(.off)').last().click();
+  await page.getByRole('button', { name: 'Edytuj zajęcia' }).click();
+  const form = page.getByRole('dialog');
+  const leader = form.getByLabel('Prowadzący');
+  const chosen = leader.getByRole('option', { selected: true });
+  await expect(chosen).toHaveText('Dotychczasowy prowadzący');
+  await form.getByLabel('Grupa').selectOption('Ceramika');
+  await expect(chosen).toHaveText('Prowadzący grupy');
+  await leader.selectOption('Dotychczasowy prowadzący');
+});
+
+test('more seats for a group whose instructor has left name nobody to lead it', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    const groups = data.groups?.map((group) => ({ ...group, instructor_id: null }));
+    await route.fulfill({ response, json: { ...data, groups } });
+  });
+  await page.goto('/panel/grupy');
+  await page
+    .getByRole('button', { name: /^Edytuj / })
+    .first()
+    .click();
+  const form = page.getByRole('dialog');
+  await form.getByLabel('Liczba miejsc').fill('31');
+  const sent = page.waitForRequest((request) => request.method() === 'PATCH');
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  expect((await sent).postDataJSON()).not.toHaveProperty('instructor_id');
+  await expect(form).toBeHidden();
+});
+
+test('the office is advised to tell families of an event that it moves or takes back', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/obozy');
+  const card = page.getByRole('article').filter({ hasText: 'Warsztat: zbuduj własną lampę' });
+  await expect(card).not.toContainText('Oferta prywatna');
+  await card.getByRole('button', { name: /^Edytuj / }).click();
+  const form = page.getByRole('dialog');
+  const advice = form.getByText('Powiedz o tym rodzinom w Ogłoszeniach.');
+  await form.getByLabel('Opis').fill('Lutujemy');
+  await expect(advice).toHaveCount(0);
+  await form.getByLabel('Miejsce', { exact: true }).fill('Sala 2');
+  await expect(advice).toBeVisible();
+  const published = form.getByLabel('Publikuj ofertę');
+  await published.uncheck();
+  await expect(form).toContainText('Jeśli odwołujesz, powiedz rodzinom i sprawdź ich należności.');
+  await expectAccessible(page);
+  await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(card).toContainText('Oferta prywatna');
 });

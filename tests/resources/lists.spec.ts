@@ -1,4 +1,5 @@
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { closeToManager } from './manager';
 
 const lists = {
   uczestnicy: 'Dodaj uczestnika',
@@ -64,13 +65,15 @@ test('a guardian adds to the family, and only reads documents until they are acc
   await expect(page.getByRole('button', { name: 'Dodaj uczestnika' })).toBeVisible();
 
   await page.goto('/panel/dokumenty');
-  const card = page.getByRole('article').first();
-  await expect(card).toBeVisible();
+  const changed = page.getByRole('article').filter({ hasText: 'Wymaga akceptacji' });
+  const name = await changed.first().getByRole('heading').innerText();
+  const card = page.getByRole('article').filter({ hasText: name });
   await expect(page.getByRole('button', { name: /^(Dodaj|Edytuj)/ })).toHaveCount(0);
   await card.getByRole('button', { name: 'Przeczytaj dokument' }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button', { name: /^Akceptuję dokument \(wersja \d+\)$/ }).click();
   await expect(dialog).toBeHidden();
+  await expect(card.getByText('Zaakceptowano', { exact: true })).toBeVisible();
   await card.getByRole('button', { name: 'Przeczytaj dokument' }).click();
   await expect(dialog).toContainText('Zaakceptowano tę wersję');
 });
@@ -83,6 +86,20 @@ test('an instructor sees who is in a group and changes nothing', async ({ page, 
   await expect(dialog.getByRole('listitem').first()).toBeVisible();
   await expect(dialog.getByRole('button')).toHaveCount(1);
   await expect(dialog.getByRole('combobox')).toHaveCount(0);
+  await expectAccessible(page);
+});
+
+test('who may not see participants reads how many seats a group has, not that all are free', async ({
+  page,
+  signIn,
+}) => {
+  await closeToManager(page, 'participants');
+  await signIn('manager');
+  await page.goto('/panel/grupy');
+  const card = page.getByRole('article').first();
+  await expect(card.getByText(/^\d+ miejsc$/)).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Uczestnicy i zapisy' })).toHaveCount(0);
   await expectAccessible(page);
 });
 

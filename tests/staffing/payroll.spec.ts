@@ -66,14 +66,21 @@ test('pay is approved only in the month that is shown, one person at a time', as
   expect(approvals).toEqual([expect.objectContaining({ month: last })]);
 });
 
-test('a figure that the server does not know is a dash, not a zero', async ({ page, signIn }) => {
+test('a figure that the server does not know is a dash, and hours without a rate are told before they are approved', async ({
+  page,
+  signIn,
+}) => {
   await signIn('manager');
   const known = { staff_id: 's1', name: 'Olga Nowa', hourly_rate: 8000, recorded_hours: 12, recorded_amount: 96000 };
-  await page.route('**/api/v1/payroll?*', (route) =>
-    route.fulfill({ json: { items: [{ ...known, planned_hours: null, planned_amount: null, approved: false }] } }),
-  );
+  const row = { ...known, planned_hours: null, planned_amount: null, approved: false };
+  const unpaid = { ...row, staff_id: 's2', name: 'Jan Nowy', hourly_rate: 0, recorded_amount: 0 };
+  await page.route('**/api/v1/payroll?*', (route) => route.fulfill({ json: { items: [row, unpaid] } }));
   await page.goto('/panel/wynagrodzenia');
-  await expect(page.getByRole('article').getByRole('definition')).toHaveText([/^80,00/, '—', '12.0 h', '—', /^960,00/]);
+  const cards = page.getByRole('article');
+  await expect(cards.first().getByRole('definition')).toHaveText([/^80,00/, '—', '12.0 h', '—', /^960,00/]);
+  const told = page.getByText('Brak stawki. Uzupełnij ją w Kadrze przed zatwierdzeniem.');
+  await expect(told).toHaveCount(1);
+  await expect(cards.last().filter({ has: told }).getByRole('button')).toBeEnabled();
 });
 
 test('the office corrects who led a class, and nobody approves the former amount', async ({

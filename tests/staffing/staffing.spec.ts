@@ -37,6 +37,19 @@ test('a range is added while another one goes to the archive', async ({ page, si
   await expect(form).not.toContainText('Nie teraz.');
 });
 
+test('the office reads on the button whose time it saves', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/obsada');
+  await page.getByRole('button', { name: 'Dyspozycyjność' }).click();
+  await page.getByRole('button', { name: 'Dodaj przedział' }).click();
+  const form = page.getByRole('dialog');
+  for (const index of [0, 1]) {
+    await form.getByLabel('Prowadzący').selectOption({ index });
+    const name = await form.getByLabel('Prowadzący').locator(':checked').innerText();
+    await expect(form.getByRole('button', { name: `Zapisz przedział · ${name}` })).toBeVisible();
+  }
+});
+
 test('a class finds its substitute: asked for, proposed, accepted and approved', async ({ page, signIn }) => {
   await signIn('reception');
   const { id, name } = await classToCover(page);

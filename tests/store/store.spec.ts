@@ -32,6 +32,7 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   for (const label of ['Odbiorca', 'Ulica i numer', 'Kod pocztowy', 'Miejscowość', 'Telefon do dostawy']) {
     await dialog.getByLabel(label).fill('7');
   }
+  await dialog.getByLabel('Uwagi do zamówienia').fill('Alergia na lateks');
   await dialog.getByRole('checkbox').check();
   await expectAccessible(page);
   await arrange(page, { path: '/orders', lose: true });
@@ -59,6 +60,7 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   ).toBeOK();
   await desk.goto(`/panel/sklep?zamowienie=${order.id}`);
   const row = desk.getByRole('article').filter({ hasText: order.name });
+  await expect(desk.getByRole('dialog')).toContainText('Alergia na lateks');
   await button(desk, 'Zapisz etap').click();
   await expect(row).toContainText('Przygotowanie');
   await expect(desk).toHaveURL(/sklep$/);
@@ -79,7 +81,49 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   await button(dialog, 'Zgłoś do sprzedawcy').click();
   await expect(dialog.getByRole('alert')).toBeVisible();
   await button(dialog, 'Zgłoś do sprzedawcy').click();
-  await expect(page.getByRole('listitem').filter({ hasText: 'Koszulka jest za mała.' })).toContainText('Zgłoszone');
+  const request = { hasText: 'Koszulka jest za mała.' };
+  await expect(page.getByRole('listitem').filter(request)).toContainText('Zgłoszone');
+
+  await desk.reload();
+  await desk.getByRole('tab', { name: 'Zwroty i reklamacje' }).click();
+  await button(desk.getByRole('listitem').filter(request), 'Rozpatrz').click();
+  await expect(button(desk, 'Zapisz decyzję · Zaakceptowane')).toBeVisible();
+  await desk.getByLabel('Decyzja').selectOption('Odrzucone');
+  await desk.getByLabel('Uzasadnienie').fill('Odmawiamy, koszulka ma nadruk.');
+  await button(desk, 'Zapisz decyzję · Odrzucone').click();
+  await expect(desk.getByRole('listitem').filter(request)).toContainText('Odrzucone');
+  await takeUp(page);
+  await expect(page.getByRole('listitem').filter(request)).toContainText('Odmawiamy, koszulka ma nadruk.');
+});
+
+test('whoever cancels an order is asked first, and sees whose it is and what was paid', async ({ page, signIn }) => {
+  await signIn('reception');
+  const { orders } = await (await page.request.get('/api/v1/store')).json();
+  const order = orders.find(({ status }: { status: string }) => status === 'awaiting_payment');
+  const { invoices, participants } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const invoice = invoices.find(({ id }: { id: string }) => id === order.invoice_id);
+  const child = participants.find(({ id }: { id: string }) => id === invoice.participant_id).name;
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  const payment = { amount: 1000, method: 'cash', reference: order.id, expected_version: invoice.version };
+  const headers = { 'X-CSRF-Token': csrf };
+  await expect(await page.request.post(`/api/v1/invoices/${invoice.id}/settle`, { data: payment, headers })).toBeOK();
+
+  await page.goto('/panel/sklep');
+  await page.getByRole('tab', { name: 'Zamówienia' }).click();
+  const row = page.getByRole('article').filter({ hasText: order.name });
+  await expect(row).toContainText(child);
+  await button(row, 'Szczegóły').click();
+  const cancel = button(page.getByRole('dialog').last(), 'Anuluj nieopłacone zamówienie');
+  await cancel.click();
+  const question = page.getByRole('dialog', { name: 'Anuluj nieopłacone zamówienie' });
+  await expect(question).toContainText(child);
+  await expect(question).toContainText('Wpłacono 10,00');
+  await expectAccessible(page);
+  await button(question, 'Wróć').click();
+  await expect(row).toContainText('Oczekuje na wpłatę');
+  await cancel.click();
+  await cancel.click();
+  await expect(row).toContainText('Anulowane');
 });
 
 test('without terms of sale there is nothing to accept, and no order', async ({ page, signIn }) => {

@@ -224,6 +224,36 @@ test('a confirmed seat is given up after a question, and whoever moves the bus r
   await expect(office.getByText('Turniej został anulowany. Powiedz o tym rodzinom w Ogłoszeniach.')).toBeVisible();
 });
 
+test('whoever draws or moves a tournament reads what is left behind, and so does the child’s family', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  const office = await secondPerson('manager');
+  const question = page.getByRole('dialog', { name: 'Wycofaj zgłoszenie' });
+  await openTab(page, 'Otwarte mistrzostwa klubu w badmintonie', 'Zapisy');
+  await page.getByLabel('Wybierz uczestnika').selectOption('Zuzanna Wójcicka');
+  await press(page, 'Zgłoś na zawody');
+  await press(page, 'Wycofaj zgłoszenie');
+  await expect(question).toContainText('Zgłoszenie możesz ponowić do końca zapisów.');
+  await question.getByRole('button', { name: 'Wróć' }).click();
+
+  await openTournament(office, 'Otwarte mistrzostwa klubu w badmintonie');
+  await expect(office.getByText('Zgłoszenia czekające na przyjęcie: 4.')).toBeVisible();
+  await press(office, 'Generuj harmonogram');
+  await expect(office.getByText('Harmonogram został wygenerowany.')).toBeVisible();
+  await expect(office.getByText('Zgłoszenia czekające')).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByText('Dziecka nie ma w harmonogramie.')).toBeVisible();
+
+  await openTournament(office, 'Wyjazdowy turniej judo');
+  await press(office, 'Edytuj');
+  await office.getByLabel('Data').fill('2040-06-02');
+  await press(office, 'Zapisz zmiany');
+  await expect(office.getByText('Popraw też godziny: Transport i noclegi. Powiedz o tym rodzinom')).toBeVisible();
+});
+
 test('a limit that was typed while a colleague closed the registration is saved, and it stays closed', async ({
   page,
   signIn,

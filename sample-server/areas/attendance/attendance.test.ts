@@ -61,6 +61,20 @@ test('a list waits for who was enrolled that day, and for whose place was taken 
   expect((await instructor('/attendance', marks(['olek', 'present'], ['ewa', 'present']))).status).toBe(200);
 });
 
+test('the list of a new group that is entered on the day after its first class can still be taken, and is paid', async () => {
+  const { world, addClass, reception, instructor } = await smallClub();
+  world.data.enrollments = [];
+  const first = addClass('dance', '2026-03-10', '10:00');
+  aheadBy(days(1));
+  for (const participant_id of ['ala', 'ewa']) await reception('/enrollments', { participant_id, group_id: 'dance' });
+  expect(expected(world, first)).toEqual(['ala', 'ewa']);
+  expect((await instructor('/attendance', marks(['ala', 'present']))).status).toBe(200);
+  expect((await instructor('/payroll?month=2026-03')).answer.items).toMatchObject([{ recorded_hours: 1 }]);
+  aheadBy(days(7));
+  await reception('/enrollments', { participant_id: 'olek', group_id: 'dance' });
+  expect(expected(world, first)).toEqual(['ala', 'ewa']);
+});
+
 test('a guardian reports an absence from a coming class once, and the child gets one credit', async () => {
   const { world, addClass, parent, reception, instructor } = await smallClub();
   addClass('dance', '2026-03-11', '12:00');

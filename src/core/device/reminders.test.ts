@@ -46,7 +46,7 @@ test('the chosen time plans reminders, the next load replaces them, and switchin
     {
       id: 1000,
       title: 'Jutro: Zajęcia a',
-      body: 'Początek o 17:30. Szczegóły w Orvano.',
+      body: 'Początek o 17:30 (czas polski). Szczegóły w Orvano.',
       channelId: 'reminders',
       isExactNotification: false,
       extra: { path: '/panel/kalendarz', occurrence_id: 'a', user_id: 'u1', tenant_id: 't1' },

@@ -3,7 +3,7 @@ import { apiRequest, isRetryable } from '../api';
 import { raise } from '../events';
 import { type BootstrapData, ownOccurrences } from '../records';
 import { getSessionGeneration, type SessionUser } from '../session';
-import { formatTime } from '../time';
+import { formatHours } from '../time';
 import { ensureNotificationChannels } from './channels';
 import { isSameOwner, ownerOf } from './device-owner';
 import { inOurWords } from './in-our-words';
@@ -64,7 +64,7 @@ function notificationOf({ id, name, start, at }: PlannedReminder, leadTime: Lead
   return {
     id,
     title: leadTime === 1440 ? translate('Jutro: {0}', name) : translate('Wkrótce: {0}', name),
-    body: translate('Początek o {0}. Szczegóły w Orvano.', formatTime(start)),
+    body: translate('Początek o {0}. Szczegóły w Orvano.', formatHours(start)),
     smallIcon: 'ic_stat_orva',
     iconColor: '#5D5FEF',
     schedule: { at, allowWhileIdle: true },

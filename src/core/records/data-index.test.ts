@@ -35,3 +35,30 @@ test('a class expects who had a place by the end of its day, or an earlier one t
   expect(classMembers(data, monday as ClassOccurrence).map(({ id }) => id)).toEqual(Object.keys(places));
   expect(attendanceProgress(data, monday as ClassOccurrence)).toEqual({ total: 6, marked: 1, complete: false });
 });
+
+test('the first class of a new group waits for those whom the desk enters within a week, also while it is marked', () => {
+  const tuesday = { group_id: 'judo', status: 'active', created_at: '2026-01-13T08:00:00Z' };
+  const enrollments = [
+    { ...tuesday, participant_id: 'ala' },
+    { ...tuesday, participant_id: 'ola' },
+    { ...tuesday, participant_id: 'a week later', created_at: '2026-01-19T23:00:00Z' },
+  ] as Enrollment[];
+  const left = { group_id: 'judo', participant_id: 'jan', created_at: '2025-09-01T08:00:00Z' };
+  const monday = { id: 'monday', group_id: 'judo', start: '2026-01-12T16:00:00Z', end: '2026-01-12T17:00:00Z' };
+  const marked = (participant_id: string, status = 'present') => ({
+    attendance: [{ occurrence_id: 'monday', participant_id, status }] as AttendanceMark[],
+  });
+  const expected = (more: BootstrapData = {}) => {
+    const participants = ['ala', 'ola', 'a week later', 'jan'].map((id) => ({ id, version: 1, name: id }));
+    return classMembers({ participants, enrollments, ...more }, monday as ClassOccurrence).map(({ id }) => id);
+  };
+  expect(expected()).toEqual(['ala', 'ola']);
+  expect(expected(marked('ala'))).toEqual(['ala', 'ola']);
+  expect(expected(marked('jan', 'makeup'))).toEqual(['ala', 'ola']);
+  // Somebody else's class, whose children have all left since.
+  expect(expected(marked('jan'))).toEqual([]);
+  const transferred = { ...left, status: 'transferred', cancelled_at: '2026-01-13T08:00:00Z' } as Enrollment;
+  expect(expected({ enrollments: [...enrollments, transferred] })).toEqual([]);
+  const waited = { ...left, status: 'cancelled', cancelled_at: null } as Enrollment;
+  expect(expected({ enrollments: [...enrollments, waited] })).toEqual(['ala', 'ola']);
+});

@@ -7,6 +7,12 @@ import type { Participant } from './participant';
 import type { Branch, Room } from './place';
 import type { StaffProfile } from './staff-profile';
 
+/** Two instants. Where the data do not tell a time, it is NaN. */
+interface Place {
+  from: number;
+  until: number;
+}
+
 /** The shared data set prepared for look-ups. */
 export interface DataIndex {
   participants: Map<string, Participant>;
@@ -15,8 +21,10 @@ export interface DataIndex {
   branches: Map<string, Branch>;
   /** By the linked account's id, under which classes name their instructor. Of several records the first counts. */
   staffByUser: Map<string, StaffProfile>;
-  /** Participants with an active place, by group, each with the times of this place and of those that they had before. */
-  members: Map<string, Map<Participant, { from: number; until: number }[]>>;
+  /** Participants with an active place, by group. */
+  members: Map<string, Set<Participant>>;
+  /** When places were held, by group and participant: the active ones, and those that have ended. */
+  places: Map<string, Map<string, Place[]>>;
   /** By class, then by participant; of several marks the last counts. */
   attendance: Map<string, Map<string, AttendanceMark>>;
 }
@@ -31,6 +39,7 @@ const builders: { [Part in keyof DataIndex]: (data: BootstrapData) => DataIndex[
   staffByUser: (data) =>
     new Map((data.staff ?? []).flatMap((one) => (one.user_id ? [[one.user_id, one] as const] : [])).reverse()),
   members: membersByGroup,
+  places: placesByGroup,
   attendance: attendanceByClass,
 };
 
@@ -57,20 +66,27 @@ export function dataIndex(data: BootstrapData): DataIndex {
 function membersByGroup(data: BootstrapData): DataIndex['members'] {
   const { participants } = dataIndex(data);
   const members: DataIndex['members'] = new Map();
-  for (const { participant_id, group_id, status, created_at } of data.enrollments ?? []) {
+  for (const { participant_id, group_id, status } of data.enrollments ?? []) {
     const participant = participants.get(participant_id);
     if (!participant || status !== 'active') continue;
-    const places = [{ from: Date.parse(created_at ?? ''), until: Number.POSITIVE_INFINITY }];
     const group = members.get(group_id);
-    if (group) group.set(participant, places);
-    else members.set(group_id, new Map([[participant, places]]));
-  }
-  for (const { participant_id, group_id, status, created_at, cancelled_at } of data.enrollments ?? []) {
-    if (status === 'active' || !created_at || !cancelled_at) continue;
-    const places = members.get(group_id)?.get(participants.get(participant_id)!);
-    places?.push({ from: Date.parse(created_at), until: Date.parse(cancelled_at) });
+    if (group) group.add(participant);
+    else members.set(group_id, new Set([participant]));
   }
   return members;
+}
+
+function placesByGroup(data: BootstrapData): DataIndex['places'] {
+  const places: DataIndex['places'] = new Map();
+  for (const { participant_id, group_id, status, created_at, cancelled_at } of data.enrollments ?? []) {
+    const isActive = status === 'active';
+    if (!isActive && !(created_at && cancelled_at)) continue;
+    const until = isActive ? Number.POSITIVE_INFINITY : Date.parse(cancelled_at ?? '');
+    const group = places.get(group_id) ?? new Map<string, Place[]>();
+    places.set(group_id, group);
+    group.set(participant_id, [...(group.get(participant_id) ?? []), { from: Date.parse(created_at ?? ''), until }]);
+  }
+  return places;
 }
 
 function attendanceByClass(data: BootstrapData): Map<string, Map<string, AttendanceMark>> {
@@ -83,16 +99,26 @@ function attendanceByClass(data: BootstrapData): Map<string, Map<string, Attenda
   return attendance;
 }
 
-/** Whom a class's list expects: who has a place and had one between its start and midnight, or was marked there. */
+const week = 7 * 24 * 3_600_000;
+
+/**
+ * Whom a class's list expects: who has a place and had one between its start and midnight, or was marked there. The desk may
+ * enter a new group's children days after they first met: where nobody had a place yet, all who got one within a week.
+ */
 export function classMembers(data: BootstrapData, { id, group_id, start, end }: ClassOccurrence): Participant[] {
-  const { members, attendance } = dataIndex(data);
+  const { members, places, participants, attendance } = dataIndex(data);
+  const group = members.get(group_id) ?? new Set();
+  const marks = attendance.get(id) ?? new Map<string, AttendanceMark>();
   const begins = Date.parse(start);
   const midnight = Date.parse(end) + (24 * 60 - warsawWallClock(end).min) * 60_000;
   // Where the data do not tell a time, the place counts.
-  const wasHeld = ({ from, until }: { from: number; until: number }) => !(from >= midnight || until <= begins);
-  return [...(members.get(group_id) ?? [])]
-    .filter(([member, places]) => places.some(wasHeld) || attendance.get(id)?.has(member.id))
-    .map(([member]) => member);
+  const isHeld = (held: Place[] | undefined, before: number) =>
+    !!held?.some(({ from, until }) => !(from >= before || until <= begins));
+  const hadMembers =
+    [...(places.get(group_id)?.values() ?? [])].some((held) => isHeld(held, midnight)) ||
+    [...marks.values()].some((mark) => mark.status !== 'makeup' && !group.has(participants.get(mark.participant_id)!));
+  const latest = hadMembers ? midnight : midnight + week;
+  return [...group].filter((member) => isHeld(places.get(group_id)?.get(member.id), latest) || marks.has(member.id));
 }
 
 /** Who makes up for a missed class here, without a place in the group. */
@@ -102,6 +128,16 @@ export function classGuests(data: BootstrapData, { id, group_id }: Pick<ClassOcc
     const guest = status === 'makeup' ? participants.get(participant_id) : undefined;
     return guest && !members.get(group_id)?.has(guest) ? [guest] : [];
   });
+}
+
+/** Who is still to come to these groups as a guest: a word to the groups reaches none of them. */
+export function comingGuests(data: BootstrapData, groupIds: readonly string[], now: number): Participant[] {
+  const { members } = dataIndex(data);
+  const coming = (data.occurrences ?? []).filter(
+    ({ group_id, status, end }) => groupIds.includes(group_id) && status !== 'cancelled' && Date.parse(end) > now,
+  );
+  const guests = new Set(coming.flatMap((one) => classGuests(data, one)));
+  return [...guests].filter((guest) => !groupIds.some((id) => members.get(id)?.has(guest)));
 }
 
 /** How many of the expected have a mark. */

@@ -13,7 +13,7 @@ export {
   offerSearchText,
 } from './category';
 export type * from './closure';
-export { attendanceProgress, classGuests, classMembers, type DataIndex, dataIndex } from './data-index';
+export { attendanceProgress, classGuests, classMembers, comingGuests, type DataIndex, dataIndex } from './data-index';
 export type * from './enrollment';
 export { countActive } from './enrollment';
 export type * from './goal';

@@ -95,6 +95,8 @@ const texts = {
   'Powód: {0}': 'Reason: {0}',
   'Status „Usprawiedliwiony” zostanie zapisany razem z listą.':
     'The “Excused” status will be saved together with the list.',
+  'Ta osoba odrabia tu zajęcia. Zapisany status pozostaje bez zmian.':
+    'This person is making up a class here. The saved status stays unchanged.',
   'Ta osoba nie należy już do grupy. Lista nie zapisze tych zmian.':
     'This person is no longer in the group. The list will not save these changes.',
   'Ta osoba nie należy już do grupy. Zapisany status pozostaje bez zmian.':
@@ -134,6 +136,7 @@ const texts = {
   'Cofnij niezapisane zmiany': 'Undo unsaved changes',
   'Cofnąć niezapisane zmiany ({0})?': 'Undo unsaved changes ({0})?',
   'Brak niezapisanych zmian': 'No unsaved changes',
+  'Nic do cofnięcia': 'Nothing to undo',
   'Odśwież dane': 'Refresh data',
   'Pobierz najnowsze statusy. Twoje niezapisane zmiany zostaną.':
     'Get the latest statuses. Your unsaved changes will stay.',

@@ -39,6 +39,7 @@ const texts = {
   'Powód (widoczny dla rodzin)': 'Reason (visible to families)',
   'np. choroba prowadzącego, awaria sali': "e.g. instructor's illness, room out of order",
   'Przyznaj uczestnikom kredyt odrabiania': 'Give participants a make-up credit',
+  'Odrabia tu: {0}. Bez kredytu to przepadnie.': 'Making up a class here: {0}. Without a credit it will be lost.',
   'Każda zapisana osoba otrzyma możliwość odrobienia zajęć w ciągu 30 dni.':
     'Everyone enrolled will be able to make up the class within 30 days.',
   'Powiadom rodziny i prowadzącego': 'Notify families and the instructor',
@@ -55,6 +56,8 @@ const texts = {
   'Liczba kolejnych tygodni': 'Number of additional weeks',
   'Podaj liczbę tygodni od 1 do 52.': 'Enter a number of weeks from 1 to 52.',
   'Pomiń dni wolne': 'Skip days off',
+  'Sprawdź, czy święta i ferie są już w „Dniach wolnych”.':
+    'Check whether public holidays and school breaks are already in “Days off”.',
   'Święta, przerwy i dni zamknięcia placówki z kalendarza „Dni wolne”.':
     'Public holidays, breaks and days when a branch is closed, from the “Days off” calendar.',
   'Utwórz terminy': 'Create dates',

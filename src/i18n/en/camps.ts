@@ -37,14 +37,20 @@ const texts = {
   'Zapisy rodziny': 'Family enrollments',
   'Nikt nie jest jeszcze zapisany.': 'Nobody is enrolled yet.',
   'Miejsce na liście oczekujących przepadnie.': 'The place on the waiting list will be lost.',
+  'Nieopłacona należność będzie anulowana; o wpłatach zdecyduje recepcja.':
+    'Unpaid charges will be cancelled; reception will decide about payments.',
+  'Miejsca na rozpoczętym turnusie nie anulujesz tutaj.': 'You cannot cancel a place in a started session here.',
   'Przyjmij z listy': 'Admit from the list',
   'Obecny dzisiaj': 'Present today',
+  'Nieobecny dzisiaj': 'Absent today',
   'Konfiguracja turnusu': 'Session setup',
   wydarzenie: 'an event',
   'Wybierz wydarzenie': 'Choose an event',
   'Od dnia': 'From',
   'Do dnia': 'To',
   'Termin dopłaty': 'Balance due date',
+  'Sprawdź termin wystawionych dopłat w Płatnościach.': 'Check the due date of issued balances in Payments.',
+  'W „Obozach i wydarzeniach” nadal: {0}.': 'Still in “Camps and events”: {0}.',
   'Limit miejsc': 'Capacity',
   'Cena · PLN': 'Price · PLN',
   'Zaliczka · PLN': 'Deposit · PLN',
@@ -88,6 +94,9 @@ const texts = {
   Przestrzeń: 'Space',
   Serwis: 'Maintenance',
   'Serwis / awaria': 'Maintenance / out of order',
+  'Tego nie cofniesz tutaj.': 'You cannot undo this here.',
+  'Jeśli odwołujesz, powiedz rodzinom i sprawdź ich należności.':
+    'If you are calling it off, tell the families and check what they owe.',
   'Zapisz datę: wydarzenie nie pojawi się w kalendarzu.': 'Note the date: the event will not appear in the calendar.',
 };
 

@@ -27,6 +27,7 @@ const texts = {
   'W tej grupie nie ma aktywnych zapisów.': 'This group has no active enrollments.',
   'Decyzja opiekuna z {0}': "Guardian's decision of {0}",
   'Brak decyzji — traktuj jak brak zgody': 'No decision — treat as no consent',
+  'Odrabia tu: {0}. Traktuj jak brak zgody.': 'Making up a class here: {0}. Treat as no consent.',
   'zgoda udzielona': 'consent given',
   'brak zgody': 'no consent',
   tak: 'yes',
@@ -132,6 +133,7 @@ const texts = {
   'Osoba musi mieć konto opiekuna w tej organizacji. Jeśli go nie ma, wniosek zapiszemy ze statusem „wymaga zaproszenia”.':
     'The person must have a guardian account in this organization. If they do not, we will save the request with the status “invitation required”.',
   'Uzasadnienie (opcjonalnie)': 'Reason (optional)',
+  'Ten opiekun od razu zobaczy wniosek.': 'This guardian will see the request right away.',
   'Pomiń dane zdrowotne i inne szczegóły prywatne.': 'Leave out health data and other private details.',
   'Sytuacja sporna lub rozdzielona opieka — wniosek rozpatrzy wyłącznie administrator lub kierownik.':
     'Disputed or split custody — only an administrator or manager will review the request.',
@@ -160,6 +162,8 @@ const texts = {
   'Sposób potwierdzenia': 'Confirmation method',
   'Opiekun nie wskazał jeszcze osób upoważnionych — dostępny jest kod lub opiekun osobiście.':
     'The guardian has not named any authorized people yet — a code or a guardian in person is available.',
+  'Rodzina nie ma konta i nie wygeneruje kodu. Odbioru tu nie zarejestrujesz.':
+    'The family has no account and cannot generate a code. You cannot record the collection here.',
   'Osoba odbierająca': 'Person collecting',
   'tel. {0}': 'phone {0}',
   'Notatka opiekuna: {0}': "Guardian's note: {0}",

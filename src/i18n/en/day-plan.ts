@@ -32,6 +32,8 @@ const texts = {
   'Do uzupełnienia · {0}/{1}': 'To be completed · {0}/{1}',
   'Otwórz listę obecności': 'Open the attendance list',
   'Sprawdź obecność': 'Take attendance',
+  'Nie masz dostępu do planu zajęć. Zwróć się do właściciela lub administratora.':
+    'You do not have access to the schedule. Contact the owner or an administrator.',
   'Rodzice i zespół': 'Parents and team',
   'Plany zajęć': 'Plans for your classes',
   'Gotowe ćwiczenia z rysunkami': 'Ready-made exercises with diagrams',
@@ -66,6 +68,7 @@ const texts = {
   'Popraw podsumowanie': 'Edit summary',
   'Zapisz podsumowanie': 'Save summary',
   'Temat:': 'Topic:',
+  'Poprzednie zajęcia': 'Previous class',
   'Czego dziś uczyliśmy się?': 'What did we learn today?',
   'Notatki prowadzącego': "Instructor's notes",
   'Co się udało, co powtórzyć, uwagi o grupie.': 'What went well, what to repeat, remarks about the group.',
@@ -99,6 +102,8 @@ const texts = {
   // Alone, the word is a deadline.
   'Termin ': 'Date ',
   Organizator: 'Organizer',
+  'Odrabia tu: {0}. Nieobecność zgłoś organizatorowi.':
+    'Making up a class here: {0}. Tell the organizer about an absence.',
   'Nieobecność zgłosisz na ekranie Start w kontekście organizacji, która prowadzi te zajęcia.':
     'Report an absence on the Home screen of the organization that runs this class.',
   'Otwórz rezerwacje': 'Open bookings',

@@ -3,8 +3,10 @@ const texts = {
   'Odebrać dostęp osobie ': 'Revoke access for ',
   'Przestanie być opiekunem swoich dzieci w tej organizacji, a każde z nich będzie potrzebować innego opiekuna.':
     'This person will no longer be the guardian of their children here, and each child will need another guardian.',
-  'Zajęcia, które prowadzi, mogą zostać bez prowadzącego.':
-    'The classes that this person teaches may be left without an instructor.',
+  'Przejrzyj potem jej zajęcia, zadania, zaplanowane ogłoszenia i profil w Kadrze.':
+    "Then check this person's classes, tasks, scheduled announcements and staff profile.",
+  'Sprawdź też dane kontaktowe na karcie dziecka.': "Also check the contact details on the child's card.",
+  'Każde dziecko wymaga osobnego zaproszenia.': 'Each child needs an invitation of its own.',
   'Dostęp: ': 'Access: ',
   'Zapisz rolę': 'Save role',
   'Rola w organizacji': 'Role in the organization',

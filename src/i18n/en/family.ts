@@ -21,6 +21,7 @@ const texts = {
   '{0} · także online': '{0} · also online',
   'Zwykle: {0}': 'Usually: {0}',
   'Temat / informacje': 'Topic / information',
+  '{0} (czas polski)': '{0} (Polish time)',
   'Zobacz w kalendarzu': 'View in calendar',
 
   'Pozostało do zapłaty': 'Left to pay',

@@ -133,6 +133,8 @@ const texts = {
     'Someone changed this question in the meantime. Close the window, refresh the list and try again.',
   'Pytanie jest widoczne dla rodziców.': 'The question is visible to parents.',
   'Pytanie zostało ukryte.': 'Question hidden.',
+  'Pytanie ukryto w aplikacji. Na stronie organizacji jest nadal.':
+    "The question is hidden in the app. It is still on the organization's website.",
   'Pytanie pojawi się na stronie organizacji.': "The question will appear on the organization's website.",
   'Pytanie zdjęto ze strony organizacji.': "Question removed from the organization's website.",
   'Przywrócono gotowy tekst.': 'Ready text restored.',

@@ -117,6 +117,8 @@ const texts = {
   'Osób od': 'People from',
   'Osób do': 'People to',
   'Bezpieczne do wykonania w domu bez prowadzącego': 'Safe to do at home without an instructor',
+  'Zniknie z ćwiczeń domowych. Wysłane już wiadomości zostaną.':
+    'It will disappear from home practice. Messages already sent will stay.',
   'Rysunek z oryginału zostaje bez zmian.': 'The diagram of the original stays unchanged.',
   'Wartość minimalna nie może przekraczać maksymalnej': 'The minimum cannot be greater than the maximum',
   'Dodaj co najmniej jeden krok przebiegu': 'Add at least one step',

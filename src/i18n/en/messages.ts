@@ -83,6 +83,8 @@ const texts = {
     'The guardians of all active participants in the group will see this reply.',
   'Odpowiedź prywatna — zobaczy ją tylko adresat i administracja organizacji.':
     "Private reply — only the recipient and the organization's administration will see it.",
+  'Nie wiadomo, dla kogo jest ta odpowiedź. Wybierz adresata.':
+    'It is not clear who this reply is for. Choose a recipient.',
   'Wybrany adresat nie jest już dostępny. Wybierz, do kogo wysłać odpowiedź.':
     'The chosen recipient is no longer available. Choose who to send the reply to.',
   'Napisz odpowiedź…': 'Write a reply…',

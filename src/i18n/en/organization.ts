@@ -178,6 +178,7 @@ const texts = {
   Rodzice: 'Parents',
   Włączony: 'On',
   'Widzą: {0}': 'Visible to: {0}',
+  'Rodziny nie zmienią teraz zgód na zdjęcia.': 'Families cannot change photo consents now.',
   'Moduł włączony': 'Module enabled',
   'Moduł wyłączony': 'Module disabled',
   'niezapisana zmiana': 'unsaved change',

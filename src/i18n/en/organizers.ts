@@ -66,6 +66,8 @@ const texts = {
   'Immersive · fotografia i kontrast': 'Immersive · photography and contrast',
   'Studio · ciepły papier': 'Studio · warm paper',
   'Nowa wersja została zapisana.': 'The new version has been saved.',
+  'Strona jest teraz publiczna.': 'The page is now public.',
+  'Strona nie jest już publiczna.': 'The page is no longer public.',
   'Twoja marka. Twoje możliwości.': 'Your brand. Your possibilities.',
   'Rozwijamy pasje. Tworzymy możliwości.': 'We grow passions. We create possibilities.',
   'Na stronie nie ma e-maila ani telefonu, a „Zapisy” prowadzą do logowania. Nowa rodzina nie skontaktuje się z organizacją.':

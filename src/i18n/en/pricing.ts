@@ -20,6 +20,10 @@ const texts = {
     "Charges are issued from group rates. Add or resume a rate to prepare the month's billing.",
   'Przejdź do taryf': 'Go to rates',
   'Wszystko wystawione': 'Everything is issued',
+  'Wszystko wystawione z wybranych taryf': 'Everything is issued from the selected rates',
+  'Nic do wystawienia': 'Nothing to issue',
+  'Nic do wystawienia z wybranych taryf': 'Nothing to issue from the selected rates',
+  'Bez zajęć w tym miesiącu: {0}': 'No classes this month: {0}',
   'Należności za ten okres zostały już wystawione. Nowe pojawią się, gdy ktoś dołączy do grupy.':
     'The charges for this period have already been issued. New ones appear when someone joins a group.',
   'Brak uczestników objętych taryfami w tym okresie.': 'No participants are covered by rates in this period.',
@@ -268,6 +272,8 @@ const texts = {
   'teraz: {0}': 'now: {0}',
   'Wybranych uczestników': 'Selected participants',
   'Uczestnicy grupy': 'Group participants',
+  'poza grupą': 'not in the group',
+  'Oprócz tej taryfy naliczymy też {0}.': 'Besides this rate we will also charge {0}.',
   'Notatka wewnętrzna (opcjonalnie)': 'Internal note (optional)',
   'Taryfa aktywna': 'Rate active',
   'Wstrzymana taryfa nie jest uwzględniana przy wystawianiu należności. Wystawione należności pozostają bez zmian.':

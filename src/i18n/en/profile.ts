@@ -82,6 +82,7 @@ const texts = {
   'Dokumenty i akceptacje': 'Documents and acceptances',
   'Organizator nie udostępnił dokumentów.': 'The organizer has not shared any documents.',
   'Zgody na wizerunek': 'Image use consents',
+  'Zmień zgody': 'Change consents',
   'Opiekunowie nie zapisali jeszcze decyzji. Do tego czasu nie publikuj zdjęć ani nagrań uczestnika.':
     'The guardians have not saved a decision yet. Until they do, do not publish photos or recordings of the participant.',
   Zgoda: 'Consent',

@@ -51,8 +51,10 @@ const texts = {
   'E-mail (opcjonalnie)': 'Email (optional)',
   'Telefon (opcjonalnie)': 'Phone (optional)',
   'Notatka organizacyjna': 'Organizational note',
-  'Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić.':
-    "The participant's guardians see this note and can change it.",
+  'Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić. Prowadzący jej nie widzi.':
+    "The participant's guardians see this note and can change it. The instructor does not see it.",
+  'Notatkę widzą też pozostali opiekunowie dziecka. Prowadzący jej nie widzi.':
+    "The child's other guardians can see the note as well. The instructor does not see it.",
   'Nazwa grupy': 'Group name',
   Kategoria: 'Category',
   Sala: 'Room',
@@ -89,6 +91,8 @@ const texts = {
     'Missed classes can be made up only in groups of the same level.',
   'Po zmianie każdy akceptuje dokument od nowa.': 'After a change, everyone has to accept the document again.',
   'Kwotę zmienia „Korekta”.': '“Correction” changes the amount.',
+  'Prowadzący grupy': "Group's instructor",
+  'Prowadzący innej grupy': "Another group's instructor",
   'Zapisano już wpłatę za tę osobę.': 'A payment for this person has been recorded.',
   Uczestnik: 'Participant',
   'Kwota (grosze)': 'Amount (grosz)',
@@ -209,6 +213,12 @@ const texts = {
     'The correction keeps the previous amount and the reason in the history.',
   'Rejestrujesz zwrot już wykonany poza systemem. Ta akcja nie zleca przelewu.':
     'You are recording a refund already made outside the system. This action does not order a transfer.',
+  'To kwota należności. Błędną wpłatę cofa „Zarejestruj wykonany zwrot”.':
+    'This is the amount due. “Record completed refund” takes back a wrong payment.',
+  'Naliczenie z taryfy anuluje się w Cenniku, w „Już wystawione”.':
+    'A charge issued from a rate is cancelled in Pricing, under “Already issued”.',
+  'Kwota wróci do zapłaty, chyba że anulowano zapis albo najpierw zrobisz „Korektę”.':
+    'The amount will be due again, unless the enrollment was cancelled or you make a “Correction” first.',
   'Kwota (zł)': 'Amount (PLN)',
   Powód: 'Reason',
   'Sposób otrzymania': 'Payment method',

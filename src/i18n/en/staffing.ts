@@ -123,6 +123,7 @@ const texts = {
     'Calculated from the hourly rate and the length of the classes. Recorded attendance does not confirm that anything was paid out.',
   'Zatwierdzono rozliczenie': 'Statement approved',
   'Zatwierdź rozliczenie': 'Approve statement',
+  'Brak stawki. Uzupełnij ją w Kadrze przed zatwierdzeniem.': 'No hourly rate. Add it in Staff before approving.',
 };
 
 export default texts;

@@ -90,8 +90,11 @@ const texts = {
   Rozpatrz: 'Review',
   Decyzja: 'Decision',
   Uzasadnienie: 'Justification',
+  'Może to przeczytać rodzina.': 'The family may read this.',
   'Towar odebrany i nadaje się do ponownej sprzedaży · przywróć stan':
     'Goods received and fit for resale · restore stock',
+  'Wróciła tylko część? Nie zaznaczaj i popraw stan w edycji produktu.':
+    'Only part came back? Leave this unselected and correct the stock in the product editor.',
   'Zamknięcie wymaga wcześniejszego wykonania i zarejestrowania zwrotu pieniędzy. Ten formularz nie zleca przelewu.':
     'The refund must be made and recorded before closing. This form does not order a transfer.',
   'Dostawa i warunki sklepu': 'Store delivery and terms',

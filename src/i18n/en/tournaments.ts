@@ -2,6 +2,11 @@
 const texts = {
   'Powiedz o tym rodzinom w Ogłoszeniach.': 'Tell the families in Announcements.',
   'Tego zgłoszenia nie będzie można przywrócić.': 'This entry cannot be restored.',
+  'Zgłoszenie możesz ponowić do końca zapisów.': 'You can enter again until registration closes.',
+  'Zgłoszenia czekające na przyjęcie: {0}. Harmonogram zamknie listę.':
+    'Entries waiting for admission: {0}. The schedule closes the list.',
+  'Dziecka nie ma w harmonogramie.': 'Your child is not in the schedule.',
+  'Popraw też godziny: {0}.': 'Correct the times as well: {0}.',
   'Dodaj do turnieju': 'Add to tournament',
   'Zgłoszenia zostały dodane.': 'The entries have been added.',
   'Nazwa drużyny': 'Team name',

@@ -1,1 +1,2 @@
+export { adviceToTell } from './advice';
 export { EventBookingDialog } from './camps/EventBookingDialog';

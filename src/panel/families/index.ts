@@ -8,4 +8,4 @@ export {
   classStatusChips,
   StatusChipRow,
 } from './classes';
-export { InlineEnrollmentCancel, ParticipantProfile } from './profile';
+export { AcceptancePill, InlineEnrollmentCancel, ParticipantProfile } from './profile';

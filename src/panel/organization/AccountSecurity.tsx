@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { failureText } from '../../core/api';
-import { useAction, useLoad } from '../../core/hooks';
+import { useAction, useLoad, useMountedRef } from '../../core/hooks';
 import { bringIntoView, ErrorNote, LinkButton, Pill, Skeleton } from '../../ui';
 import { plural, translate } from '../../ui/translation';
 import { ActiveSessions } from './account/ActiveSessions';
@@ -40,6 +40,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
   const [setup, setSetup] = useState<MfaSetup & { startedAt: number }>();
   const [codes, setCodes] = useState<string[]>();
   const returned = useRef(false);
+  const mounted = useMountedRef();
   const status = account.data?.status;
 
   const change = (name: string, write: () => Promise<unknown>) =>
@@ -86,7 +87,7 @@ export function AccountSecurity({ required = false, onComplete }: AccountSecurit
         await onComplete?.();
         // Whoever asked for the second factor opens the panel now and takes this screen away. When that fails, the
         // codes stay in sight with the button that tries again.
-        if (required) throw new Error(translate('Nie udało się sprawdzić sesji. Spróbuj ponownie.'));
+        if (required && mounted.current) throw new Error(translate('Nie udało się sprawdzić sesji. Spróbuj ponownie.'));
         returned.current = true;
         setCodes(undefined);
       },

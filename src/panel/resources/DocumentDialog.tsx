@@ -4,6 +4,7 @@ import type { Act } from '../../core/screen-props';
 import { DialogFoot, FormDialog, Modal, Pill } from '../../ui';
 import { translate } from '../../ui/translation';
 import { acceptDocument } from './api';
+import { isAccepted } from './card-list';
 
 interface Props {
   /** As it stood when the dialog was opened: what is accepted is what was read. */
@@ -16,16 +17,13 @@ interface Props {
 /** A document to read and to accept in its present version. */
 export function DocumentDialog({ document, data, act, onClose }: Props) {
   const action = useAction();
-  const accepted = data.acceptances?.some(
-    ({ document_id, document_version }) => document_id === document.id && document_version === document.version,
-  );
   const accept = async () => {
     if (await action.run(() => acceptDocument(act, document))) onClose();
   };
 
   const frame = { title: document.name, subject: `${translate('Wersja ')}${document.version}`, onClose };
   const body = <p class="res-text">{document.body}</p>;
-  if (accepted && !action.busy) {
+  if (isAccepted(document, data) && !action.busy) {
     return (
       <Modal {...frame}>
         <div class="modal-body">{body}</div>

@@ -1,5 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
+import { joinFacts } from '../../core/facts';
 import { namesOf } from '../../core/labels';
+import { formatMoney } from '../../core/money';
 import { distinctName } from '../../core/namesakes';
 import type { BootstrapData, Group } from '../../core/records';
 import type { Act } from '../../core/screen-props';
@@ -18,7 +20,8 @@ interface Props {
 }
 
 /** Who has a place in a group; the office also enrolls and cancels here. */
-export function GroupDialog({ group, data, editable, act, onClose }: Props) {
+export function GroupDialog({ group: opened, data, editable, act, onClose }: Props) {
+  const group = data.groups?.find(({ id }) => id === opened.id) ?? opened;
   const [participant, setParticipant] = useState('');
   const participants = useMemo(() => {
     const { compare } = new Intl.Collator(getIntlLocale());
@@ -49,7 +52,8 @@ export function GroupDialog({ group, data, editable, act, onClose }: Props) {
       </ul>
     );
   const places = placesText(group, enrollments.length, data);
-  const frame = { title: distinctName(group), subject: places, focusForm: false, onClose };
+  const fee = editable && !!group.price && `${translate('opłata za zapis')} ${formatMoney(group.price)}`;
+  const frame = { title: distinctName(group), subject: joinFacts(places, fee), focusForm: false, onClose };
   if (!editable) {
     return (
       <Modal {...frame}>

@@ -1,7 +1,7 @@
 import { failureText, isConflict } from '../../core/api';
 import { useForm, useRequestKey } from '../../core/hooks';
 import { namesOf } from '../../core/labels';
-import { moneyAsTyped } from '../../core/money';
+import { moneyAsTyped, parseMoney } from '../../core/money';
 import type { BootstrapData, Invoice } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { FieldGrid, FormDialog, MoneyField, Notice, SelectField, TextAreaField } from '../../ui';
@@ -20,7 +20,7 @@ interface Props {
 
 /** Writes down a payment, a correction or a refund of a charge. */
 export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: Props) {
-  const { title, note, initial, most } = moneyForms[kind];
+  const { title, note, initial, most, hint } = moneyForms[kind];
   const { form: entry, field } = useForm<MoneyEntry>(() => ({
     amount: moneyAsTyped(initial(invoice)),
     method: 'bank_transfer',
@@ -35,6 +35,7 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
 
   const child = namesOf(data.participants ?? []).get(invoice.participant_id);
   const span = kind === 'payment' ? 'half' : undefined;
+  const warning = hint?.(invoice, parseMoney(entry.amount));
   return (
     <FormDialog
       narrow
@@ -61,6 +62,7 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
           required
           min={1}
           max={most?.(invoice)}
+          hint={warning && translate(warning)}
           {...field('amount')}
         />
         {kind !== 'payment' && <TextAreaField label={translate('Powód')} required minLength={5} {...field('reason')} />}

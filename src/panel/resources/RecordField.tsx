@@ -27,7 +27,7 @@ interface Props {
 /** The control of one field of the form, by its type. */
 export function RecordField({ field: [key, source, type], value, required, hint, fixed, options, onValue }: Props) {
   const label = translate(source);
-  if (type === 'checkbox') return <CheckField label={label} checked={value === true} onValue={onValue} />;
+  if (type === 'checkbox') return <CheckField label={label} note={hint} checked={value === true} onValue={onValue} />;
   if (type === 'textarea') {
     return <TextAreaField label={label} rows={4} hint={hint} value={String(value)} onValue={onValue} />;
   }

@@ -45,6 +45,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
     change,
     fill,
   } = useForm(opened, ['name', 'room_id', 'instructor_id', ...(row?.id ? [] : ['end'])]);
+  const leader = data.groups?.find(({ id }) => id === values.group_id)?.instructor_id;
   const changed = fields.map(([key]) => key).filter((key) => values[key] !== opened[key]);
   const { run, busy, error } = useAction();
   /** It is saved, and families have yet to hear of it. */
@@ -106,16 +107,16 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
       <FieldGrid>
         {fields.map((field) => {
           const [key, , type] = field;
-          const { hint, fixed } = fieldNote(kind, key, editor.row as Record<string, unknown>, user.role, changed);
+          const { hint, fixed } = fieldNote(kind, key, editor.row as Record<string, unknown>, user, changed);
           return (
             <RecordField
               key={key}
               field={field}
               value={values[key] ?? ''}
-              required={isFieldRequired(field, values, user)}
+              required={isFieldRequired(field, values, user, editor.row as Record<string, unknown>)}
               hint={hint && translate(hint)}
               fixed={fixed}
-              options={fieldOptions(type, { data, user, chosen: values[key], opened: opened[key] })}
+              options={fieldOptions(type, { data, user, chosen: values[key], opened: opened[key], leader })}
               onValue={(value) => choose(key, value)}
             />
           );

@@ -25,6 +25,7 @@ interface ResourceListProps {
   data: BootstrapData;
   /** Whether the person may add and change rows here. */
   editable: boolean;
+  seesParticipants: boolean;
   edit: Edit;
   act: Act;
 }
@@ -37,7 +38,15 @@ const invoiceFilters: readonly (readonly [status: string, label: string])[] = [
 ];
 
 /** The rows of one kind of records as cards (charges as rows), with search and the actions of the kind. */
-export function ResourceList({ kind, items, data, editable, edit: openEditor, act }: ResourceListProps) {
+export function ResourceList({
+  kind,
+  items,
+  data,
+  editable,
+  seesParticipants,
+  edit: openEditor,
+  act,
+}: ResourceListProps) {
   const [query, setQuery] = useState('');
   const [status, setStatus] = useState('all');
   const { dialog, open, close } = useOpened<CardDialog>();
@@ -51,10 +60,10 @@ export function ResourceList({ kind, items, data, editable, edit: openEditor, ac
   const rows = findRows(searchable, query, status);
   const places = useMemo(
     () => ({
-      byGroup: countActive(data.enrollments, 'group_id'),
+      byGroup: seesParticipants ? countActive(data.enrollments, 'group_id') : undefined,
       byParticipant: countActive(data.enrollments, 'participant_id'),
     }),
-    [data.enrollments],
+    [data.enrollments, seesParticipants],
   );
   const today = warsawToday(useNow());
   const list = useMemo(() => ({ data, editable, today, places, edit, open }), [data, editable, today, places]);

@@ -17,8 +17,8 @@ export interface CardList {
   data: BootstrapData;
   editable: boolean;
   today: string;
-  /** How many active enrollments each group and each participant has. */
-  places: { byGroup: ReadonlyMap<string, number>; byParticipant: ReadonlyMap<string, number> };
+  /** How many active enrollments each group and each participant has. Whoever may not see participants knows of none. */
+  places: { byGroup?: ReadonlyMap<string, number>; byParticipant: ReadonlyMap<string, number> };
   edit: Edit;
   open: (dialog: CardDialog) => void;
 }
@@ -27,6 +27,11 @@ export interface CardList {
 export function placesText({ id, capacity }: Group, taken: number, { waitlist = [] }: BootstrapData): string {
   const waiting = waitlist.filter(({ group_id }) => group_id === id).length;
   return joinFacts(`${taken}/${capacity}${translate(' miejsc')}`, waiting > 0 && translate('Oczekuje: {0}', waiting));
+}
+
+/** Whether the signed-in person has accepted a document as it stands now. */
+export function isAccepted({ id, version }: OrganizationDocument, { acceptances }: BootstrapData): boolean {
+  return !!acceptances?.some((one) => one.document_id === id && one.document_version === version);
 }
 
 /** A record's pencil; none where the person may only read. */

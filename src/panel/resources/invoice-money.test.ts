@@ -24,6 +24,28 @@ test.each<[InvoiceRecordKind, number, number | undefined]>([
   expect(moneyForms[mode].most?.(invoice)).toBe(most);
 });
 
+const asksForRefund = /^To kwota należności/;
+const asksForVoiding = /^Naliczenie z taryfy/;
+const owedAgain = /^Kwota wróci do zapłaty/;
+
+test.each<[InvoiceRecordKind, number | null, Partial<Invoice>, RegExp | null]>([
+  ['correct', 14900, {}, asksForRefund],
+  ['correct', 0, {}, asksForRefund],
+  ['correct', 0, { paid_amount: 0 }, asksForVoiding],
+  ['correct', null, { paid_amount: 0 }, null],
+  ['correct', 1, { paid_amount: undefined }, null],
+  ['refund', 4900, {}, owedAgain],
+  ['refund', null, {}, null],
+  ['refund', 100, { paid_amount: 14900, status: 'paid' }, owedAgain],
+  ['refund', 100, { paid_amount: 15000, status: 'paid' }, null],
+  ['refund', 4900, { status: 'cancelled' }, null],
+  ['refund', 4900, { store_seller_id: 'seller' }, null],
+])('a %s of %s on %j has the hint %s', (kind, amount, values, expected) => {
+  const hint = moneyForms[kind].hint?.({ ...invoice, ...values }, amount) || '';
+  if (expected) expect(hint).toMatch(expected);
+  else expect(hint).toBe('');
+});
+
 test.each([
   ['19.99', 1999],
   ['1.1', 110],

@@ -1,5 +1,5 @@
 import { parseMoney } from '../../core/money';
-import { type Invoice, type InvoiceStatus, openAmount } from '../../core/records';
+import { amountLeft, type Invoice, type InvoiceStatus, openAmount, paidAmount } from '../../core/records';
 import { entryOf } from '../../core/tables';
 import type { StatusLook } from '../../ui';
 import { text } from '../../ui/translation';
@@ -23,9 +23,9 @@ interface MoneyForm {
   /** What the amount starts with, and the most that it may be; grosze. */
   initial: (invoice: Invoice) => number;
   most?: (invoice: Invoice) => number;
+  /** What the typed amount does that may not be meant. */
+  hint?: (invoice: Invoice, amount: number | null) => string | false;
 }
-
-const paid = (invoice: Invoice) => invoice.paid_amount ?? 0;
 
 export const moneyForms: Record<InvoiceRecordKind, MoneyForm> = {
   payment: {
@@ -38,12 +38,23 @@ export const moneyForms: Record<InvoiceRecordKind, MoneyForm> = {
     title: text('Korekta należności'),
     note: text('Korekta zachowuje poprzednią kwotę i powód w historii.'),
     initial: (invoice) => invoice.amount,
+    hint: (invoice, amount) =>
+      paidAmount(invoice) > 0
+        ? text('To kwota należności. Błędną wpłatę cofa „Zarejestruj wykonany zwrot”.')
+        : amount === 0 && text('Naliczenie z taryfy anuluje się w Cenniku, w „Już wystawione”.'),
   },
   refund: {
     title: text('Zarejestruj wykonany zwrot'),
     note: text('Rejestrujesz zwrot już wykonany poza systemem. Ta akcja nie zleca przelewu.'),
-    initial: paid,
-    most: paid,
+    initial: paidAmount,
+    most: paidAmount,
+    // Only the server knows whether a place was cancelled, or goods sent back: then the money is not owed again.
+    hint: (invoice, amount) =>
+      !!amount &&
+      invoice.status !== 'cancelled' &&
+      !invoice.store_seller_id &&
+      amountLeft({ ...invoice, paid_amount: paidAmount(invoice) - amount }) > 0 &&
+      text('Kwota wróci do zapłaty, chyba że anulowano zapis albo najpierw zrobisz „Korektę”.'),
   },
 };
 

@@ -24,7 +24,8 @@ test.each([
   ['juniorzy', ['1']],
   ['taniec', ['2']],
   ['balet ', ['2']],
-  ['sobote  ', []],
+  ['sobote  ', ['1']],
+  ['łódź orliki', ['1']],
   ['', ['1', '2']],
 ])('the search "%s" finds the groups %j', (query, ids) => {
   const rows = searchableRows('groups', groups, { categories });

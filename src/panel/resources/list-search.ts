@@ -1,6 +1,6 @@
 import { type BootstrapData, dataIndex, type Group, offerSearchText, type ServerRecord } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
-import { searchFold } from '../../core/search';
+import { searchWords, wordSearch } from '../../core/search';
 
 /** What the list reads of a row of any kind. */
 export interface ResourceRow extends ServerRecord {
@@ -18,8 +18,7 @@ export interface ResourceRow extends ServerRecord {
 
 interface SearchableRow {
   row: ResourceRow;
-  /** Folded. */
-  text: string;
+  words: string;
 }
 
 /** Prepares the rows for search, once for each data set: folding thousands of texts at every key press would lag. */
@@ -29,14 +28,14 @@ export function searchableRows(kind: ResourceKind, rows: readonly ResourceRow[],
     const words = [row.name, row.description, row.category, row.email, ...(row.aliases ?? [])];
     if (kind === 'groups') words.push(offerSearchText(data.categories ?? [], row as Group));
     if (row.participant_id) words.push(participants.get(row.participant_id)?.name);
-    return { row, text: searchFold(words.filter(Boolean).join(' ')) };
+    return { row, words: searchWords(words.filter(Boolean).join(' ')) };
   });
 }
 
-/** The rows that hold the typed text, edge spaces included, and have the status; "all" takes any. */
+/** The rows that the typed words find and that have the status; "all" takes any. */
 export function findRows(rows: readonly SearchableRow[], query: string, status: string): ResourceRow[] {
-  const typed = searchFold(query);
+  const found = wordSearch(query);
   return rows
-    .filter(({ row, text }) => (status === 'all' || row.status === status) && text.includes(typed))
+    .filter(({ row, words }) => (status === 'all' || row.status === status) && found(words))
     .map(({ row }) => row);
 }

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { BootstrapData, Category, ClassOccurrence, Group, StaffProfile } from '../../core/records';
-import type { SessionUser } from '../../core/session';
+import type { SessionUser, UserRole } from '../../core/session';
 import { type ResourceField, resourceKinds } from './kinds';
 import {
   broughtToClass,
@@ -147,12 +147,15 @@ describe('what a field offers', () => {
   });
 
   test.each([
-    ['', '', []],
-    ['u2', 'u2', ['u2 Dotychczasowy prowadzący']],
-    ['u2', 'u1', ['u2 Dotychczasowy prowadzący']],
-    ['u2', 'u3', ['u3 Dotychczasowy prowadzący']],
-  ])('who may not see the staff: herself, and with "%s" set and "%s" chosen: %j', (opened, chosen, others) => {
-    const options = fieldOptions('staff', { data: {}, user: limited, chosen, opened });
+    ['', '', null, []],
+    ['u2', 'u2', 'u2', ['u2 Dotychczasowy prowadzący']],
+    ['u2', 'u1', null, ['u2 Dotychczasowy prowadzący']],
+    ['u2', 'u3', 'u3', ['u2 Dotychczasowy prowadzący', 'u3 Prowadzący grupy']],
+    ['u2', 'u2', 'u1', ['u2 Dotychczasowy prowadzący']],
+    ['', 'u3', 'u4', ['u4 Prowadzący grupy', 'u3 Prowadzący innej grupy']],
+  ])('who may not see the staff: herself, and with "%s" set, "%s" chosen and a group of "%s": %j', (...choice) => {
+    const [opened, chosen, leader, others] = choice;
+    const options = fieldOptions('staff', { data: {}, user: limited, chosen, opened, leader });
     expect(options?.map(({ value, label }) => `${value} ${label}`)).toEqual(['u1 Anna Wiśniewska', ...others]);
   });
 });
@@ -177,12 +180,13 @@ test.each([
   ['one cancelled unpaid', { id: 'i1', status: 'cancelled' }, ['participant_id', 'amount']],
 ])('the form of %s keeps %j fixed: %j', (_, row, fixed) => {
   const keys = editorFields('invoices').map(([key]) => key);
-  expect(keys.filter((key) => fieldNote('invoices', key, row, user.role).fixed)).toEqual(fixed);
+  expect(keys.filter((key) => fieldNote('invoices', key, row, user).fixed)).toEqual(fixed);
 });
 
-test('the office and a guardian are told who else reads their note on a participant', () => {
-  expect(fieldNote('participants', 'notes', undefined, 'reception').hint).toMatch(/^Opiekunowie/);
-  expect(fieldNote('participants', 'notes', undefined, 'parent').hint).toMatch(/pozostali opiekunowie/);
+test('the office and a guardian are told who else reads their note on a participant, and who does not', () => {
+  const hint = (role: UserRole) => fieldNote('participants', 'notes', undefined, { ...user, role }).hint;
+  expect(hint('reception')).toMatch(/^Opiekunowie .* Prowadzący jej nie widzi\.$/);
+  expect(hint('parent')).toMatch(/pozostali opiekunowie .* Prowadzący jej nie widzi\.$/);
 });
 
 test.each([
@@ -192,8 +196,14 @@ test.each([
   ['documents', { id: 'd1' }, [], {}],
   ['documents', { id: 'd1' }, ['name'], { body: /od nowa/ }],
   ['documents', undefined, ['name', 'body'], {}],
+  ['events', { id: 'e1', published: true, end: '2099-03-12' }, ['price'], {}],
+  ['events', { id: 'e1', published: true, end: '2099-03-12' }, ['published'], { published: /sprawdź ich należności/ }],
+  ['events', { id: 'e1', published: true, end: '2099-03-12' }, ['end', 'location'], { end: /Powiedz o tym rodzinom/ }],
+  ['events', { id: 'e1', published: false, end: '2099-03-12' }, ['start', 'published'], {}],
+  ['events', { id: 'e1', published: true, end: '2020-03-12' }, ['start', 'published'], {}],
+  ['events', undefined, ['start', 'published'], {}],
 ] as const)('the form of %s over %j says what the change of %j does: %j', (kind, row, changed, said) => {
-  const hints = editorFields(kind).map(([key]) => [key, fieldNote(kind, key, row, user.role, changed).hint]);
+  const hints = editorFields(kind).map(([key]) => [key, fieldNote(kind, key, row, user, changed).hint]);
   expect(Object.fromEntries(hints.filter(([, hint]) => hint))).toEqual(
     Object.fromEntries(Object.entries(said).map(([key, words]) => [key, expect.stringMatching(words)])),
   );
@@ -211,6 +221,16 @@ test.each([
 ] as const)('in the form of %s, %s with the delivery "%s" is required: %s', (kind, key, delivery, required) => {
   const field = editorFields(kind).find(([name]) => name === key)!;
   expect(isFieldRequired(field, { delivery }, user)).toBe(required);
+});
+
+test('a saved group without an instructor is not made to find one', () => {
+  const field = editorFields('groups').find(([name]) => name === 'instructor_id')!;
+  const isRequired = (row?: object) => isFieldRequired(field, {}, user, row as Record<string, unknown>);
+  expect([{ id: 'g1', instructor_id: null }, { id: 'g1', instructor_id: 'u2' }, undefined].map(isRequired)).toEqual([
+    false,
+    true,
+    true,
+  ]);
 });
 
 test('what a label calls optional may stay empty', () => {

@@ -4,13 +4,15 @@ import {
   type BootstrapData,
   type Category,
   categoryOfOffer,
+  type EventOffer,
   type Group,
   type Invoice,
   occurrenceStatusLabels,
 } from '../../core/records';
-import { type AccessArea, canRead, isStaff, type SessionUser, type UserRole } from '../../core/session';
-import { deviceDateTimeInput, deviceDateTimeToUtc } from '../../core/time';
+import { type AccessArea, canRead, canWrite, isStaff, type SessionUser } from '../../core/session';
+import { deviceDateTimeInput, deviceDateTimeToUtc, warsawToday } from '../../core/time';
 import { text, translate } from '../../ui/translation';
+import { adviceToTell } from '../events';
 import type { EditorKind } from './api';
 import { moneyKeys, type ResourceField, type ResourceFieldType, resourceKinds, resourceOptions } from './kinds';
 
@@ -75,12 +77,14 @@ interface Choice {
   chosen: unknown;
   /** What was chosen when the form was opened. */
   opened?: unknown;
+  /** Who leads the group that a class is for. */
+  leader?: string | null;
 }
 
 /** What a field offers to choose; undefined for a field that is typed, also because the person may not see its rows. */
 export function fieldOptions(
   type: ResourceFieldType,
-  { data, user, chosen, opened }: Choice,
+  { data, user, chosen, opened, leader }: Choice,
 ): FieldOption[] | undefined {
   const list = resourceOptions[type];
   if (list) return list.map(([value, label]) => ({ value, label: translate(label) }));
@@ -103,9 +107,15 @@ export function fieldOptions(
       if (led?.instructor_id && !people.has(led.instructor_id)) {
         people.set(led.instructor_id, led.instructor_name ?? '');
       }
-      // Whoever may not see the staff can keep the person who is set, or choose herself.
-      const unseen = !canRead(user, 'staff') && [chosen, opened].find((id) => id && !people.has(String(id)));
-      if (unseen) people.set(String(unseen), translate('Dotychczasowy prowadzący'));
+      // Whoever may not see the staff can keep the person who is set, take the one whom a group has, or choose herself.
+      const unseen = [
+        [opened, text('Dotychczasowy prowadzący')],
+        [leader, text('Prowadzący grupy')],
+        [chosen, text('Prowadzący innej grupy')],
+      ] as const;
+      for (const [id, label] of canRead(user, 'staff') ? [] : unseen) {
+        if (id && !people.has(String(id))) people.set(String(id), translate(label));
+      }
       return [...people].map(([value, label]) => ({ value, label }));
     }
     case 'groups':
@@ -127,9 +137,11 @@ export function isFieldRequired(
   [key, , type, , optional]: ResourceField,
   values: FormValues,
   user: SessionUser,
+  row?: Row,
 ): boolean {
   if (type === 'textarea' || type === 'checkbox' || type === 'occstatus') return false;
-  if (type === 'staff' && !canRead(user, 'staff')) return false;
+  // Whoever only adds seats need not find somebody to lead.
+  if (type === 'staff' && (!canRead(user, 'staff') || (row?.id && !row[key]))) return false;
   if (key === 'online_url') return values.delivery === 'online' || values.delivery === 'hybrid';
   return !optional;
 }
@@ -146,7 +158,13 @@ const hints: Readonly<Record<string, string>> = {
 };
 
 /** What a field's change does elsewhere: said once it is `changed`. */
-function changeHint(kind: EditorKind, key: string, row: Row | undefined, changed: readonly string[]) {
+function changeHint(
+  kind: EditorKind,
+  key: string,
+  row: Row | undefined,
+  user: SessionUser,
+  changed: readonly string[],
+) {
   if (kind === 'groups' && key === 'level' && changed.includes(key)) {
     return text('Odrabiać można tylko w grupach o tym samym poziomie.');
   }
@@ -158,6 +176,17 @@ function changeHint(kind: EditorKind, key: string, row: Row | undefined, changed
   if (kind === 'documents' && key === 'body' && changed.length > 0) {
     return text('Po zmianie każdy akceptuje dokument od nowa.');
   }
+  if (kind === 'events') return eventHint(key, row, user, changed);
+}
+
+/** Families who have a place on an event that is still to come hear of its change from nobody else. */
+function eventHint(key: string, row: Partial<EventOffer>, user: SessionUser, changed: readonly string[]) {
+  if (row.published === false || String(row.end) < warsawToday()) return undefined;
+  if (key === 'published' && row.published && changed.includes(key)) {
+    return text('Jeśli odwołujesz, powiedz rodzinom i sprawdź ich należności.');
+  }
+  const moved = ['start', 'end', 'location'].find((one) => changed.includes(one));
+  return key === moved && canWrite(user, 'messages') ? adviceToTell : undefined;
 }
 
 /** What is to be known of a field before anybody writes there, and once the fields `changed` hold something else. */
@@ -165,15 +194,16 @@ export function fieldNote(
   kind: EditorKind,
   key: string,
   row: Row | undefined,
-  role: UserRole,
+  user: SessionUser,
   changed: readonly string[] = [],
 ): FieldNote {
   if (kind === 'participants' && key === 'notes') {
-    const toStaff = text('Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić.');
-    return { hint: isStaff(role) ? toStaff : text('Notatkę widzą też pozostali opiekunowie dziecka.') };
+    const toStaff = text('Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić. Prowadzący jej nie widzi.');
+    const toFamily = text('Notatkę widzą też pozostali opiekunowie dziecka. Prowadzący jej nie widzi.');
+    return { hint: isStaff(user.role) ? toStaff : toFamily };
   }
   if (kind !== 'invoices' || !row?.id || !(key === 'participant_id' || key === 'amount')) {
-    return { hint: hints[`${kind}.${key}`] ?? changeHint(kind, key, row, changed) };
+    return { hint: hints[`${kind}.${key}`] ?? changeHint(kind, key, row, user, changed) };
   }
   const { status, paid_amount } = row as Partial<Invoice>;
   if (status === 'cancelled') return { fixed: true, hint: text('Ta należność jest anulowana.') };

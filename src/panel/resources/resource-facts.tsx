@@ -7,7 +7,8 @@ import type { ResourceKind } from '../../core/screen-props';
 import { formatDate } from '../../core/time';
 import { Icon, type IconName, LinkButton, Pill, ProgressBar, RecordFact, RecordFacts, RecordFoot } from '../../ui';
 import { plural, translate } from '../../ui/translation';
-import { type CardList, placesText } from './card-list';
+import { AcceptancePill } from '../families';
+import { type CardList, isAccepted, placesText } from './card-list';
 import type { ResourceRow } from './list-search';
 
 interface FactsProps<Kind extends ResourceKind> {
@@ -64,21 +65,24 @@ function ParticipantProfileButton({ row, list }: FactsProps<'participants'>) {
 }
 
 function GroupFacts({ row, list }: FactsProps<'groups'>) {
-  const taken = list.places.byGroup.get(row.id) ?? 0;
+  const { byGroup } = list.places;
+  const taken = byGroup?.get(row.id) ?? 0;
   return (
     <>
       <div class="res-details">
-        <PlacesAndPrice places={placesText(row, taken, list.data)} price={row.price} />
-        <ProgressBar value={row.capacity > 0 ? taken / row.capacity : 1} max={1} />
+        <PlacesAndPrice places={byGroup ? placesText(row, taken, list.data) : allPlaces(row)} price={row.price} />
+        {byGroup && <ProgressBar value={row.capacity > 0 ? taken / row.capacity : 1} max={1} />}
         {row.description && <p class="sub res-text">{row.description}</p>}
       </div>
       <RecordFoot>
         <Pill tone={row.published ? 'green' : 'gold'}>
           {translate(row.published ? 'Oferta opublikowana' : 'Oferta prywatna')}
         </Pill>
-        <CardLink whose={row.name} onClick={() => list.open({ type: 'group', group: row })}>
-          {translate('Uczestnicy i zapisy')}
-        </CardLink>
+        {byGroup && (
+          <CardLink whose={row.name} onClick={() => list.open({ type: 'group', group: row })}>
+            {translate('Uczestnicy i zapisy')}
+          </CardLink>
+        )}
       </RecordFoot>
     </>
   );
@@ -89,6 +93,9 @@ function DocumentFacts({ row, list }: FactsProps<'documents'>) {
     <>
       <p class="sub res-text">{beginningOf(row.body ?? '', 200)}</p>
       <RecordFoot>
+        {!list.editable && (
+          <AcceptancePill document={{ required: row.required, current_accepted: isAccepted(row, list.data) }} />
+        )}
         <span class="sub num">{`${translate('Wersja ')}${row.version}`}</span>
         <CardLink whose={row.name} onClick={() => list.open({ type: 'document', document: row })}>
           {translate('Przeczytaj dokument')}
@@ -98,16 +105,18 @@ function DocumentFacts({ row, list }: FactsProps<'documents'>) {
   );
 }
 
+const allPlaces = ({ capacity }: { capacity: number }) => plural(capacity, 'miejsce', 'miejsca', 'miejsc');
+
 function EventFacts({ row, list }: FactsProps<'events'>) {
-  const places = plural(row.capacity, 'miejsce', 'miejsca', 'miejsc');
   return (
     <>
       <p class="sub res-text">{row.description}</p>
       <div class="res-details">
         <OneFact icon="CalendarDays">{`${formatDate(row.start)} – ${formatDate(row.end)}`}</OneFact>
-        <PlacesAndPrice places={joinFacts(places, row.location)} price={row.price} />
+        <PlacesAndPrice places={joinFacts(allPlaces(row), row.location)} price={row.price} />
       </div>
       <RecordFoot>
+        {row.published === false && <Pill tone="gold">{translate('Oferta prywatna')}</Pill>}
         <CardLink whose={row.name} onClick={() => list.open({ type: 'booking', event: row })}>
           {translate('Zapisz uczestnika')}
         </CardLink>

@@ -1,4 +1,4 @@
-import type { ClassOccurrence } from '../../core/records';
+import type { BootstrapData, ClassOccurrence } from '../../core/records';
 import type { Act } from '../../core/screen-props';
 import { MoveDialog, type MoveDialogProps } from './move';
 import { CancelOccurrenceDialog, RepeatWeeklyDialog } from './occurrence';
@@ -13,12 +13,13 @@ export interface ClassChange {
 
 interface Props extends Pick<MoveDialogProps, 'planner'> {
   change: ClassChange;
+  data: BootstrapData;
   act?: Act;
   onClose: () => void;
 }
 
-export function ClassChangeDialog({ change: { kind, occurrence, day }, act, planner, onClose }: Props) {
+export function ClassChangeDialog({ change: { kind, occurrence, day }, data, act, planner, onClose }: Props) {
   const shared = { occurrence, act, onClose };
   if (kind === 'move') return <MoveDialog {...shared} day={day} planner={planner} />;
-  return kind === 'repeat' ? <RepeatWeeklyDialog {...shared} /> : <CancelOccurrenceDialog {...shared} />;
+  return kind === 'repeat' ? <RepeatWeeklyDialog {...shared} /> : <CancelOccurrenceDialog {...shared} data={data} />;
 }

@@ -1,4 +1,5 @@
 import type { Shell } from '../../core/sections';
+import { canRead } from '../../core/session';
 import { EmptyState, ErrorBoundary, memo, Skeleton } from '../../ui';
 import { translate } from '../../ui/translation';
 import { ResourceList, resourceKindOf } from '../resources';
@@ -31,6 +32,7 @@ export const SectionView = memo(({ section, shell, visible, modules }: Props) =>
         items={data[kind] ?? []}
         data={data}
         editable={isListEditable(kind, user)}
+        seesParticipants={canRead(user, 'participants')}
         edit={edit}
         act={act}
       />

@@ -1,6 +1,6 @@
 import { type BootstrapData, offerSearchText } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
-import { searchFold } from '../../core/search';
+import { searchWords, wordSearch } from '../../core/search';
 import { sectionResourceKind } from '../resources';
 
 export interface PaletteResult {
@@ -12,7 +12,7 @@ export interface PaletteResult {
 }
 
 interface Entry extends PaletteResult {
-  search: string;
+  words: string;
 }
 
 const most = 20;
@@ -27,17 +27,17 @@ export function paletteEntries(data: BootstrapData, paths: readonly string[]): E
     for (const row of rows) {
       const words =
         kind === 'groups' ? offerSearchText(data.categories ?? [], row) : [row.name, ...(row.aliases ?? [])].join(' ');
-      entries.push({ target, kind, id: row.id, name: row.name, search: searchFold(words) });
+      entries.push({ target, kind, id: row.id, name: row.name, words: searchWords(words) });
     }
   }
   return entries;
 }
 
 export function findInPalette(entries: readonly Entry[], query: string): PaletteResult[] {
-  const folded = searchFold(query);
+  const matches = wordSearch(query);
   const found: PaletteResult[] = [];
   for (const entry of entries) {
-    if (entry.search.includes(folded) && found.push(entry) === most) break;
+    if (matches(entry.words) && found.push(entry) === most) break;
   }
   return found;
 }

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect, useMemo, useState } from 'preact/hooks';
 import { isConflict } from '../../core/api';
 import { useForm, useLatest, useOpened, useScreenRecords } from '../../core/hooks';
+import { payerNames } from '../../core/labels';
 import type { BootstrapData } from '../../core/records';
 import type { Reload } from '../../core/screen-props';
 import { Button, LinkButton, Notice, ScreenOutcome, Skeleton, TabPanel } from '../../ui';
@@ -53,6 +54,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const records = useScreenRecords(() => loadStore(admin), { key: 'store' });
   const cart = useCart(records);
   const catalog = useForm(wholeCatalog);
+  const payers = useMemo(() => payerNames(data), [data]);
   const [tab, setTab] = useState<StoreTab>('catalog');
   const { dialog, open, close } = useOpened<OpenDialog>(() => {
     records.clear();
@@ -199,7 +201,12 @@ export function ClubStore({ data, admin, onDone }: Props) {
               />
             )}
             {tab === 'orders' && (
-              <OrdersTab orders={store.orders} admin={admin} onOpen={(order) => open({ kind: 'order', order })} />
+              <OrdersTab
+                orders={store.orders}
+                payers={payers}
+                admin={admin}
+                onOpen={(order) => open({ kind: 'order', order })}
+              />
             )}
             {tab === 'returns' && (
               <ReturnsTab
@@ -238,6 +245,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
           key={order.id}
           order={order}
           invoice={data.invoices?.find(({ id }) => id === order.invoice_id)}
+          child={payers.get(order.invoice_id ?? '')}
           admin={admin}
           onCancel={() => save(() => cancelOrder(order), reloadSharedData)}
           onMove={(transition) => save(() => moveOrder(order, transition))}

@@ -87,6 +87,8 @@ export interface StoreOrder extends ServerRecord {
   seller_name?: string | null;
   seller_identity?: { contact_email: string } | null;
   pickup_address?: string | null;
+  /** What the buyer has added; not every answer has it. */
+  note?: string | null;
   /** The oldest first. */
   history?: { state: string; at: string }[] | null;
 }
@@ -97,6 +99,8 @@ export interface StoreReturn extends ServerRecord {
   name: string;
   reason: string;
   status: StoreReturnState;
+  /** Why it was decided so; not every answer has it. */
+  note?: string | null;
 }
 
 /** Delivery and terms of what the organization sells itself. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cartTotal, saleTerms, withOneMore, withQuantity } from './cart/lines';
+import { cartTotal, goodsOf, hasSeveralSellers, saleTerms, withOneMore, withQuantity } from './cart/lines';
 import { findProducts, offerOf } from './catalog/offer';
 import { newVariantDefaults, productForm, productTerms } from './editor/product-form';
 import { fittedSize, preparePhotoUpload } from './photos/prepare-photo';
@@ -55,6 +55,34 @@ test('a cart has one line for each variant, and prices what it can', () => {
   expect(lines[0]).toStrictEqual({ product_id: 'shirt', quantity: 1, personalization: '' });
   expect(cartTotal(lines, [product({ variants: [variant('a', { price: 100 })] })])).toBe(5000 + 200 + 5000);
   expect(withQuantity(lines, lines[1]!, 0).map(({ variant_id }) => variant_id)).toEqual([undefined, 'b', undefined]);
+});
+
+test.each([
+  ['on sale', { variants: [variant('a')] }, true],
+  ['off sale', { variants: [variant('a', { active: false })] }, false],
+  ['of a size that is gone', { variants: [variant('b')] }, false],
+  ['of a draft', { variants: [variant('a')], published: false }, false],
+  ['without variants', {}, true],
+])('a line of the cart %s can be ordered: %j %s', (_, values, onSale) => {
+  const line = { product_id: 'shirt', variant_id: 'a', quantity: 1 };
+  expect(goodsOf(line, [product(values)]).onSale).toBe(onSale);
+});
+
+test('a cart has several sellers once two of its articles have, whatever has left the offer', () => {
+  const products = [product(), product({ id: 'bag', seller_id: null }), product({ id: 'cap', seller_id: 'nitka' })];
+  const lines = (...ids: string[]) => ids.map((product_id) => ({ product_id, quantity: 1 }));
+  expect(hasSeveralSellers(lines('shirt', 'bag', 'gone'), products)).toBe(false);
+  expect(hasSeveralSellers(lines('shirt', 'cap'), products)).toBe(true);
+});
+
+test.each([
+  [[{ id: 'ola', name: 'Ola' }], 'ola'],
+  [[{ id: 'jan', name: 'Jan' }], null],
+  // An answer without the staff says nothing of who has left.
+  [undefined, 'ola'],
+])('with a staff of %j, the statements of a seller are for %s', (staff, delegate_id) => {
+  const seller = { ...newSellerDefaults(), delegate_id: 'ola' };
+  expect(sellerDraft(sellerForm(seller, staff)).delegate_id).toBe(delegate_id);
 });
 
 test.each([

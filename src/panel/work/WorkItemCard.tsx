@@ -5,7 +5,7 @@ import { translate } from '../../ui/translation';
 import type { WorkMember } from './api';
 import { leadSources, priorities } from './kinds';
 import { StagePill } from './StagePill';
-import { deadlineText, isFinished, isWorkItemOverdue, memberName } from './work-item';
+import { deadlineText, isFinished, isWorkItemOverdue, memberName, strangerText } from './work-item';
 
 interface Props {
   kind: WorkItemKind;
@@ -37,7 +37,7 @@ export function WorkItemCard({ kind, item, members, userId, now, onOpen }: Props
         </p>
       </div>
       <RecordFacts>
-        <RecordFact icon="UserRound">{memberName(members, item) ?? otherAssignee(item, userId)}</RecordFact>
+        <RecordFact icon="UserRound">{memberName(members, item) ?? otherAssignee(members, item, userId)}</RecordFact>
         <RecordFact icon="Clock3">{timeLine(kind, item)}</RecordFact>
       </RecordFacts>
       <RecordFoot>
@@ -48,9 +48,11 @@ export function WorkItemCard({ kind, item, members, userId, now, onOpen }: Props
   );
 }
 
-function otherAssignee({ assignee_id }: WorkItem, userId: string): string {
+function otherAssignee(members: readonly WorkMember[], { assignee_id }: WorkItem, userId: string): string {
   if (!assignee_id) return translate('Do przypisania');
-  return translate(assignee_id === userId ? 'Przypisane do Ciebie' : 'Przypisane do zespołu');
+  return assignee_id === userId
+    ? translate('Przypisane do Ciebie')
+    : strangerText(members, translate('Przypisane do zespołu'));
 }
 
 function timeLine(kind: WorkItemKind, item: WorkItem): string {

@@ -22,6 +22,10 @@ export function isWorkItemOverdue(kind: WorkItemKind, item: WorkItem, now: numbe
 export const memberName = (members: readonly WorkMember[], { assignee_id }: WorkItem) =>
   members.find(({ id }) => id === assignee_id)?.name;
 
+/** Whoever has an item and is no member has left. Those who are not told the members read `otherwise`. */
+export const strangerText = (members: readonly WorkMember[], otherwise: string) =>
+  members.length > 0 ? translate('Osoba bez dostępu') : otherwise;
+
 export interface WorkFilter {
   /** "" for all stages. */
   stage: string;

@@ -19,7 +19,8 @@ export function FamilyHomework() {
   const homework = useLoad(loadHomework, { key: 'homework' });
   const [opened, open] = useState<LibraryExercise>();
   const [left, setLeft] = useState<LibraryExercise>();
-  const items = homework.data?.items ?? [];
+  // What was sent home once may have turned out unsafe there.
+  const items = (homework.data?.items ?? []).filter(({ family_safe }) => family_safe !== false);
 
   if (opened) {
     const back = () => {

@@ -40,7 +40,7 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
 
   const address = useThreadAddress();
   const list = useThreadListing(box);
-  const thread = useOpenThread(address.id, user.id);
+  const thread = useOpenThread(address.id);
   const typers = useTypers(user);
   const noteOwnSend = useMessageNews({ user, list, thread, onUnread: reportUnread, announce });
   const registerInsert = useInsertRegistry(onInsertText);

@@ -1,8 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks';
 import { errorCode, errorText } from '../../../core/api';
 import { useLoad } from '../../../core/hooks';
-import { sessionMemory } from '../../../core/session';
-import { warsawToday } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 import { loadThread, loadThreads, type ThreadAnswer } from './api';
 import type { Box, Message, Receipt } from './message';
@@ -33,21 +31,9 @@ export function useThreadListing(box: Box) {
   };
 }
 
-/** By conversation: who has written to the reader alone and waits for an answer, and the day on which that was read. */
-export const askers = sessionMemory(() => new Map<string, { id: string; readOn: string }>());
-
-/** Loading marks as read, also when nobody waits for the answer any more: so what was unread is noted here. */
-async function readThread(id: string, userId: string): Promise<ThreadAnswer> {
-  const waiting = askers();
-  const answer = await loadThread(id);
-  const word = answer.items?.findLast(({ unread, recipient_id }) => unread && recipient_id === userId);
-  if (word?.sender_id) waiting.set(id, { id: word.sender_id, readOn: warsawToday() });
-  return answer;
-}
-
 /** The conversation with this id, or none for "". It outlasts a failed refresh, unless it is gone or withheld. */
-export function useOpenThread(id: string, userId: string) {
-  const load = (): Promise<(ThreadAnswer & { withheld?: true }) | undefined> => readThread(id, userId);
+export function useOpenThread(id: string) {
+  const load = (): Promise<(ThreadAnswer & { withheld?: true }) | undefined> => loadThread(id);
   const { data, loading, error, reload, follow, replace, patch } = useLoad(id ? load : null, { key: id });
   useEffect(() => {
     if (errorCode(error) === 'NOT_FOUND' || (error && data?.withheld)) patch(() => undefined);
@@ -61,8 +47,8 @@ export function useOpenThread(id: string, userId: string) {
     retry: () => void reload(),
     // While its messages are withheld, a failure has to be told.
     refresh: () => (data?.withheld ? reload({ silent: true }) : follow()),
-    /** Takes its messages off the screen until the next refresh; a reply that is being written stays. */
-    withhold: () => replace((old) => old && { ...old, items: [], withheld: true }),
+    /** Takes its messages off the screen until the next refresh; a reply that is being written stays, and its addressee. */
+    withhold: () => replace((old) => old && { ...old, withheld: true }),
     /**
      * Shows a reply that the server has just taken, unless it has come since the answer over which it was sent. A load under
      * way may not have it yet, and does not count any more.

@@ -1,5 +1,6 @@
 import { apiPath, apiQuestion, apiRequest, withQuery } from '../../../core/api';
 import { downloadDocument } from '../../../core/api/download';
+import { withoutOrigin } from '../../../core/api/picture';
 import { uploadFile } from '../../../core/api/upload';
 import type { UserRole } from '../../../core/session';
 import { text, translate } from '../../../ui/translation';
@@ -92,10 +93,9 @@ export async function uploadAttachment(
   options: { signal: AbortSignal; onProgress: (fraction: number) => void },
 ): Promise<UploadedFile> {
   const fallback = text('Nie udało się dodać pliku.');
-  const answer = await uploadFile<{ file?: UploadedFile }>('/message-center/attachments', attachmentBody(file), {
-    ...options,
-    fallback,
-  });
+  const body = attachmentBody(await withoutOrigin(file));
+  const path = '/message-center/attachments';
+  const answer = await uploadFile<{ file?: UploadedFile }>(path, body, { ...options, fallback });
   if (!answer.file?.id) throw new Error(translate(fallback));
   return answer.file;
 }

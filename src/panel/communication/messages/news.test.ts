@@ -3,8 +3,7 @@ import { runHook } from '../../../../tests/support/hook';
 import { ApiError, offlineError } from '../../../core/api';
 import { deliver } from '../../../core/live/events';
 import type { SessionUser } from '../../../core/session';
-import { warsawToday } from '../../../core/time';
-import { askers, useOpenThread, useThreadListing } from './answers';
+import { useOpenThread, useThreadListing } from './answers';
 import { loadThread, loadThreads, type ThreadAnswer } from './api';
 import { useMessageNews } from './news';
 import { useTypers } from './typing';
@@ -26,7 +25,7 @@ const loads = () => ({
 
 function useScreen(id: string) {
   const list = useThreadListing('all');
-  const thread = useOpenThread(id, 'me');
+  const thread = useOpenThread(id);
   const noteOwnSend = useMessageNews({ user, list, thread, announce, onUnread: () => {} });
   return { list, thread, noteOwnSend, typers: useTypers(user) };
 }
@@ -69,24 +68,6 @@ test('a conversation moves on although messages come faster than answers', async
   });
   for (let count = 0; count < 10; count++) await hear('message.new', { thread_id: 'a', sender: 'Iga' });
   expect(screen.current.thread.answer?.items?.[0]?.id).toBe('2');
-});
-
-test('whoever waits for a private reply has written unread words to the reader alone, also when the screen has gone on', async () => {
-  const message = { created_at: '', unread: true, recipient_id: 'me' };
-  const items = [
-    { ...message, id: '1', sender_id: 'asks' },
-    { ...message, id: '2', sender_id: 'was read', unread: false },
-    { ...message, id: '3', sender_id: 'asks somebody else, as an owner sees', recipient_id: 'she' },
-    { ...message, id: '4', sender_id: 'writes to the group', recipient_id: null },
-  ];
-  vi.mocked(loadThread).mockImplementation(async (id) => {
-    await new Promise((resolve) => setTimeout(resolve, 1000));
-    return { thread: { id }, items: id === 'a' ? items : [] };
-  });
-  await hear('message.new', { thread_id: 'a' });
-  await screen.draw('b');
-  await pass(2000);
-  expect([...askers()]).toEqual([['a', { id: 'asks', readOn: warsawToday() }]]);
 });
 
 test("the stream's start and the echo of an own send are no news, but only for a moment", async () => {
@@ -142,7 +123,7 @@ test('moderated messages go at once, an answer under way does not bring them bac
   await hear('message.moderated', { thread_id: 'a' }, 0);
   await screen.step(() => answer(before));
   await pass(10);
-  expect(screen.current.thread).toMatchObject({ withheld: true, answer: { items: [] } });
+  expect(screen.current.thread).toMatchObject({ withheld: true });
   await pass(300);
   expect(screen.current.thread).toMatchObject({ error: offlineError().message, answer: undefined });
 });

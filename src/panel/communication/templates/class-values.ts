@@ -73,7 +73,9 @@ export function occurrencePlaceholderValues(
   if (!occurrence && (occurrenceId || mode !== 'next')) return classPlaceholderValues({ group }, language);
 
   const usual = groups.get(occurrence?.group_id ?? '') ?? group;
-  const room = rooms.get(roomId || occurrence?.room_id || usual.room_id || '');
+  // Nobody should come to the hall of an online class.
+  const planned = usual.delivery === 'online' ? '' : occurrence?.room_id || usual.room_id;
+  const room = rooms.get(roomId || planned || '');
   const branch = branches.get(room?.branch_id ?? '');
   const instructorId = occurrence?.instructor_id || usual.instructor_id;
   const instructor = instructorId

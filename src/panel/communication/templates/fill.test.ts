@@ -10,6 +10,7 @@ const data = {
   groups: [
     { id: 'dance', name: ' Taniec\n\tmaluchów ', room_id: 'hall', instructor_id: 'user' },
     { id: 'chess', name: 'Szachy', room_id: 'hall' },
+    { id: 'online', name: 'Angielski', room_id: 'hall', delivery: 'online' },
   ],
   occurrences: [
     lesson('later', 'dance', '2026-01-20T08:05:00Z', 'scheduled'),
@@ -55,6 +56,13 @@ const dance = { nazwa_zajec: 'Taniec maluchów', imie_prowadzacego: 'Iga' };
 test.each<[string, Partial<PlaceholderContext>, object, object]>([
   ['an unknown group', { groupId: 'gone' }, {}, {}],
   ['no next class', { groupId: 'chess' }, {}, { nazwa_zajec: 'Szachy', sala: 'Sala duża' }],
+  ['an online class', { groupId: 'online' }, { auto: undefined }, { nazwa_zajec: 'Angielski' }],
+  [
+    'an online class that moves into a hall',
+    { groupId: 'online', roomId: 'hall' },
+    { room: 'pick' },
+    { nazwa_zajec: 'Angielski', sala: 'Sala duża', nowe_miejsce: 'Sala duża, Centrum' },
+  ],
   ['an unknown class', { groupId: 'chess', occurrenceId: 'gone' }, {}, { nazwa_zajec: 'Szachy' }],
   ['cancelled 25 hours ago', { groupId: 'chess' }, { occurrence: 'cancelled' }, { nazwa_zajec: 'Szachy' }],
   [

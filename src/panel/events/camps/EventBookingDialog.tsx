@@ -51,7 +51,7 @@ export function EventBookingDialog({ event: opened, data, editable, act, onClose
       <Notice icon="Wallet">
         {translate('Opłata: ')}
         {formatMoney(event.price)}
-        {translate('. Sprawdź dokumenty i zasady organizatora przed zapisem.')}{' '}
+        {translate('. Sprawdź dokumenty i zasady organizatora przed zapisem.')} {translate('Tego nie cofniesz tutaj.')}{' '}
         {event.price === 0 && translate('Zapisz datę: wydarzenie nie pojawi się w kalendarzu.')}
       </Notice>
     </FormDialog>

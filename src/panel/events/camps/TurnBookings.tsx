@@ -3,9 +3,9 @@ import { joinFacts } from '../../../core/facts';
 import type { Names } from '../../../core/labels';
 import { entryOf } from '../../../core/tables';
 import { useNow } from '../../../core/time';
-import { AskFirst, Button, Row } from '../../../ui';
+import { AskFirst, Button, LinkButton, Row } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { type CampsData, type CampTurn, cancelBooking, markPresent, promoteBooking, type TurnBooking } from './api';
+import { type CampsData, type CampTurn, cancelBooking, markDay, promoteBooking, type TurnBooking } from './api';
 
 interface Props {
   turn: CampTurn;
@@ -14,6 +14,8 @@ interface Props {
   camps: CampsData;
   names: Names;
   admin: boolean;
+  /** A family gives back its place until the day before the first one. */
+  isFinal: boolean;
   busy: boolean;
   onChange: (send: () => Promise<unknown>) => void;
 }
@@ -48,7 +50,7 @@ export function TurnBookings(props: Props) {
 }
 
 function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) {
-  const { booking, today, turn, fee, camps, names, admin, busy, onChange } = props;
+  const { booking, today, turn, fee, camps, names, admin, isFinal, busy, onChange } = props;
   const { status } = booking;
   const name = names.get(booking.participant_id) ?? translate('Uczestnik');
   const subject = (
@@ -58,19 +60,24 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
   );
   const mark = camps.daily.find(({ booking_id, day }) => booking_id === booking.id && day === today);
   const presence = entryOf(presenceStates, mark?.status);
+  const isPresent = mark?.status === 'present';
 
-  const action = (label: string, send: () => Promise<unknown>, secondary = true) => (
-    <Button
-      type="button"
-      small
-      secondary={secondary}
-      aria-label={`${label}: ${name}`}
-      disabled={busy}
-      onClick={() => onChange(send)}
-    >
-      {label}
-    </Button>
-  );
+  const loses =
+    status === 'waiting' ? (
+      translate('Miejsce na liście oczekujących przepadnie.')
+    ) : (
+      <>
+        {translate('Miejsce może przypaść kolejnej osobie.')}{' '}
+        {turn.price > 0 && translate('Nieopłacona należność będzie anulowana; o wpłatach zdecyduje recepcja.')}
+      </>
+    );
+
+  const action = (label: string, send: () => Promise<unknown>) => ({
+    'aria-label': `${label}: ${name}`,
+    disabled: busy,
+    onClick: () => onChange(send),
+    children: label,
+  });
 
   return (
     <Row
@@ -80,27 +87,26 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
         presence && translate(presence),
       )}
       actions={
-        status !== 'cancelled' && (
+        status !== 'cancelled' &&
+        (status === 'waiting' || !isFinal) && (
           <>
             {admin && status === 'waiting' && (
               <AskFirst harmless subject={subject} loses={fee}>
-                {action(translate('Przyjmij z listy'), () => promoteBooking(booking), false)}
+                <Button type="button" small {...action(translate('Przyjmij z listy'), () => promoteBooking(booking))} />
               </AskFirst>
             )}
-            {admin &&
-              status === 'booked' &&
-              turn.start <= today &&
-              today <= turn.end &&
-              action(translate('Obecny dzisiaj'), () => markPresent(booking, today, mark))}
-            <AskFirst
-              subject={subject}
-              loses={translate(
-                status === 'waiting'
-                  ? 'Miejsce na liście oczekujących przepadnie.'
-                  : 'Miejsce może przypaść kolejnej osobie.',
-              )}
-            >
-              {action(translate('Anuluj zapis'), () => cancelBooking(booking))}
+            {admin && status === 'booked' && turn.start <= today && today <= turn.end && (
+              <Button
+                type="button"
+                small
+                secondary
+                {...action(translate(isPresent ? 'Nieobecny dzisiaj' : 'Obecny dzisiaj'), () =>
+                  markDay(booking, today, isPresent ? 'absent' : 'present', mark),
+                )}
+              />
+            )}
+            <AskFirst subject={subject} loses={loses}>
+              <LinkButton danger {...action(translate('Anuluj zapis'), () => cancelBooking(booking))} />
             </AskFirst>
           </>
         )

@@ -6,7 +6,7 @@ import { useAction, useNewest, useRequestKey } from '../../../core/hooks';
 import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
 import type { BootstrapData, OrganizationDocument } from '../../../core/records';
-import { formatDayKey, formatDayRange } from '../../../core/time';
+import { formatDayKey, formatDayRange, useNow, warsawToday } from '../../../core/time';
 import {
   Button,
   CheckField,
@@ -50,6 +50,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
   const reference = useRequestKey();
   const busy = !!records.busy;
   const isLooking = useNewest(records.follow);
+  const isFinal = turn.start <= warsawToday(useNow()) && !admin;
 
   const submitTurnBooking = (event: Event) => {
     event.preventDefault();
@@ -108,6 +109,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
             {translate(
               'Wymagane dokumenty muszą być zaakceptowane w aktualnej wersji w Dokumentach i zgodach. Opłata jest naliczana tylko po przyjęciu na turnus.',
             )}{' '}
+            {isFinal && translate('Miejsca na rozpoczętym turnusie nie anulujesz tutaj.')}{' '}
             {!!toAccept?.length && (
               <Link href="/panel/dokumenty">
                 {translate('Dokumenty do akceptacji')}: {toAccept.map(({ name }) => name).join(', ')}
@@ -118,7 +120,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
             {isLooking ? translate('Sprawdzanie…') : joinFacts(translate('Zapisz na turnus'), names.get(participant))}
           </Button>
         </form>
-        <TurnBookings {...{ turn, fee, camps, names, admin, busy }} onChange={changeBooking} />
+        <TurnBookings {...{ turn, fee, camps, names, admin, isFinal, busy }} onChange={changeBooking} />
       </div>
       <DialogFoot error={failureText(action.error)} />
     </Modal>

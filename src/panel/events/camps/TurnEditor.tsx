@@ -1,6 +1,7 @@
 import { useForm } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
+import { formatDayRange } from '../../../core/time';
 import {
   CheckField,
   Checklist,
@@ -15,7 +16,7 @@ import { text, translate } from '../../../ui/translation';
 import { type CampTurn, saveTurn } from './api';
 import { CampEditor } from './CampEditor';
 import type { CampDialogProps } from './dialog';
-import { documentOptions, isReplanned, turnForm, turnTerms } from './turn-form';
+import { documentOptions, isReplanned, liesIn, turnForm, turnTerms } from './turn-form';
 
 interface Props extends CampDialogProps {
   turn?: CampTurn;
@@ -29,6 +30,9 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
   const { form, field, change } = useForm(() => turnForm(turn, events[0]?.id));
   const terms = turnTerms(form);
   const isBooked = dialog.records.data?.bookings.some((one) => one.turn_id === turn?.id && one.status === 'booked');
+  const left = events.find(
+    (event) => event.id === form.event_id && turn && liesIn(event, turn) && !liesIn(event, form),
+  );
   return (
     <CampEditor
       title={translate('Konfiguracja turnusu')}
@@ -46,8 +50,28 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
         {...field('event_id')}
       />
       <TextField span="third" type="date" label={translate('Od dnia')} required {...field('start')} />
-      <TextField span="third" type="date" label={translate('Do dnia')} required {...field('end')} />
-      <TextField span="third" type="date" label={translate('Termin dopłaty')} required {...field('due')} />
+      <TextField
+        span="third"
+        type="date"
+        label={translate('Do dnia')}
+        required
+        hint={left && translate('W „Obozach i wydarzeniach” nadal: {0}.', formatDayRange(left.start, left.end))}
+        {...field('end')}
+      />
+      <TextField
+        span="third"
+        type="date"
+        label={translate('Termin dopłaty')}
+        required
+        hint={
+          isBooked &&
+          turn &&
+          turn.price > turn.deposit &&
+          form.due !== turn.due &&
+          translate('Sprawdź termin wystawionych dopłat w Płatnościach.')
+        }
+        {...field('due')}
+      />
       <NumberField span="third" label={translate('Limit miejsc')} required min={0} {...field('capacity')} />
       <MoneyField span="third" label={translate('Cena · PLN')} required {...field('price')} />
       <MoneyField span="third" label={translate('Zaliczka · PLN')} required {...field('deposit')} />
@@ -71,6 +95,12 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
       />
       <CheckField
         label={translate('Opublikuj turnus dla rodzin')}
+        note={
+          isBooked &&
+          turn?.published &&
+          !form.published &&
+          translate('Jeśli odwołujesz, powiedz rodzinom i sprawdź ich należności.')
+        }
         checked={form.published}
         onValue={(published) => change({ published })}
       />

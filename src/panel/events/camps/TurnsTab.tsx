@@ -119,7 +119,7 @@ function TurnCard({ turn, bookings, admin, onOpen, onEdit }: TurnCardProps) {
             booked,
             capacity,
           )}
-          {!admin && waiting > 0 && ` · ${translate('lista oczekujących: {0}', waiting)}`}
+          {waiting > 0 && ` · ${translate('lista oczekujących: {0}', waiting)}`}
         </RecordFact>
       </RecordFacts>
       <RecordFoot>

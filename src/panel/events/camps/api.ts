@@ -128,10 +128,10 @@ export function promoteBooking({ id, version }: TurnBooking) {
   return apiChange(apiPath`/industry/bookings/${id}/promote`, body, loadCamps, { leaves: { status: 'booked' } });
 }
 
-export function markPresent(booking: TurnBooking, day: string, mark?: DailyPresence) {
-  const body = { booking_id: booking.id, day, status: 'present', expected_version: mark?.version ?? 0 };
+export function markDay(booking: TurnBooking, day: string, status: 'present' | 'absent', mark?: DailyPresence) {
+  const body = { booking_id: booking.id, day, status, expected_version: mark?.version ?? 0 };
   const load = async () => (await loadCamps()).daily.find((one) => one.booking_id === booking.id && one.day === day);
-  return apiChange('/industry/daily', body, load, { leaves: { status: body.status } });
+  return apiChange('/industry/daily', body, load, { leaves: { status } });
 }
 
 export function bookEvent(act: Act, order: Referenced<EventOrder>) {

@@ -41,6 +41,12 @@ const planOf = ({ start, end, due, transport, accommodation, contact, checklist 
 
 export const isReplanned = (turn: CampTurn, terms: TurnTerms) => planOf(turnTerms(turnForm(turn))) !== planOf(terms);
 
+type Days = Pick<TurnTerms, 'start' | 'end'>;
+
+/** Whether the event's days hold the turn's; a day that is still missing lies anywhere. */
+export const liesIn = (event: Days, { start, end }: Days) =>
+  [start, end].every((day) => !day || (event.start <= day && day <= event.end));
+
 /**
  * What a turn can require. A document that is gone keeps its box while it is required: the server refuses the turn until
  * it is unticked. So does one for the staff alone, which no family could accept.

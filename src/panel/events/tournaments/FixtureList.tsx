@@ -41,13 +41,17 @@ export function FixtureList({ matches, round, setRound, ...view }: Props & Round
   );
 }
 
-export function FamilyMatchList(props: Props) {
+export function FamilyMatchList({ isDrawn, ...props }: Props & { isDrawn: boolean }) {
   if (props.matches.length > 0) return <MatchCards {...props} className="trn-fixtures is-family" />;
   return (
     <PanelEmptyState
       icon="Trophy"
       title={translate('Brak meczów dziecka')}
-      text={translate('Mecze pojawią się po wygenerowaniu harmonogramu przez organizatora.')}
+      text={translate(
+        isDrawn
+          ? 'Dziecka nie ma w harmonogramie.'
+          : 'Mecze pojawią się po wygenerowaniu harmonogramu przez organizatora.',
+      )}
     />
   );
 }

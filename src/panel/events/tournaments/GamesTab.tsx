@@ -35,7 +35,8 @@ export const GamesTab = memo(({ tournament, onOpen, ...choice }: Props) => {
     canRecord: tournament.can_record && status !== 'cancelled',
     onPick: (match) => onOpen({ kind: 'result', match }),
   };
-  if (isFamilyView(tournament)) return <FamilyMatchList {...view} matches={matches} />;
+  if (isFamilyView(tournament))
+    return <FamilyMatchList {...view} matches={matches} isDrawn={tournament.matches_total > 0} />;
   if (format === 'single_elimination') return <BracketView {...view} matches={matches} />;
   if (format !== 'groups_playoff') {
     return (

@@ -143,9 +143,11 @@ function RequestedSeat(props: Props & { request: SeatRequest; now: number }) {
   const decisions = logistics.can_manage ? seatDecisions(plan, request, now) : [];
   const decide = (state: SeatDecision) =>
     onAction(() => decideSeat(tournament, plan.id, request, state), translate('Decyzja o miejscu została zapisana.'));
+  // Its label is told apart from a namesake's.
+  const player = tournament.entrants.find(({ participant_id }) => participant_id === request.participant_id);
   return (
     <Row
-      title={request.participant}
+      title={player?.label ?? request.participant}
       actions={
         decisions.length > 0 &&
         decisions.map((state) => (

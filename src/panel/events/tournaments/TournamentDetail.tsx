@@ -1,30 +1,39 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect, useMemo, useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../core/api';
 import { changesOf } from '../../../core/changes';
 import { useAction, useLoad, useOpened, useVisibleInterval } from '../../../core/hooks';
+import { namesOf } from '../../../core/labels';
+import type { Participant } from '../../../core/records';
 import { isFormOpen, LinkButton, Notice, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { withAdviceToTell } from '../advice';
 import { loadTournament, updateTournament } from './api';
+import { withDistinctLabels } from './labels';
 import { PageDialogs } from './PageDialogs';
 import type { DeskProps, PageDialog } from './page';
 import type { Tournament } from './records';
 import { TournamentForm } from './TournamentForm';
 import { TournamentHero } from './TournamentHero';
 import { TournamentTabs } from './TournamentTabs';
-import type { TabKey } from './tournament';
+import { beginsAsBefore, type TabKey, tabsOf } from './tournament';
 import { termsOf } from './tournament-draft';
 
 interface Props {
   id: string;
+  participants?: readonly Participant[];
   /** Opens on the travel plans. */
   travel: boolean;
   onBack: () => void;
 }
 
 /** One tournament. Every write of its tabs and dialogs goes through the one runner here. */
-export function TournamentDetail({ id, travel, onBack }: Props) {
+export function TournamentDetail({ id, participants, travel, onBack }: Props) {
   const loaded = useLoad(() => loadTournament(id), { key: id });
+  // Another one only with newer data: a form whose answer was lost goes by that.
+  const tournament = useMemo(
+    () => (loaded.data?.id ? withDistinctLabels(loaded.data, namesOf(participants ?? [])) : undefined),
+    [loaded.data],
+  );
   const action = useAction();
   const { dialog, open, close } = useOpened<PageDialog>(action.clear);
   const [tab, setTab] = useState<TabKey>(travel ? 'logistics' : 'games');
@@ -55,8 +64,7 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
       {translate('Wszystkie turnieje')}
     </LinkButton>
   );
-  const tournament = loaded.data;
-  if (!tournament?.id) {
+  if (!tournament) {
     if (loaded.loading) return <Skeleton shape="cards" count={2} label={translate('Wczytywanie turnieju')} />;
     return (
       <div class="block">
@@ -71,7 +79,10 @@ export function TournamentDetail({ id, travel, onBack }: Props) {
   const onEdited = (saved: Tournament, opened: Tournament) => {
     const { date, location, entrant_count } = saved;
     const isMoved = Object.keys(changesOf({ date, location }, opened)).length > 0;
-    const notice = translate('Zmiany zostały zapisane.');
+    const left = tabsOf(saved).filter(({ key }) => date !== opened.date && beginsAsBefore(key, saved, opened));
+    const places = left.map(({ label }) => label).join(', ');
+    const notice =
+      translate('Zmiany zostały zapisane.') + (places && ` ${translate('Popraw też godziny: {0}.', places)}`);
     return runTournamentAction(async () => saved, isMoved && entrant_count > 0 ? withAdviceToTell(notice) : notice);
   };
 

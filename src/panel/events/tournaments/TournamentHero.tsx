@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { Button, ExportDownloadButton, Icon, Pill, RecordFact, StatusPill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { fixturesSheetPath } from './api';
+import { registrationDecisions } from './desk-rules';
 import { entrantCount, entrantLabels, entrantWord, formatLabel, knownStatus, tournamentStatusLabels } from './labels';
 import { runStep } from './lifecycle';
 import type { DeskProps } from './page';
@@ -81,6 +82,7 @@ function Lifecycle(props: DeskProps) {
   const isCancelled = status === 'cancelled';
   const minimum = minimumEntrants(tournament);
   const tooFew = entrant_count < minimum;
+  const undecided = tournament.registration?.items.filter((one) => registrationDecisions(tournament, one).length > 0);
   return (
     <>
       {isDraft && (
@@ -132,6 +134,11 @@ function Lifecycle(props: DeskProps) {
             {translate('Anuluj turniej')}
           </Button>
         </>
+      )}
+      {isDraft && !tooFew && !!undecided?.length && (
+        <p class="footnote">
+          {translate('Zgłoszenia czekające na przyjęcie: {0}. Harmonogram zamknie listę.', undecided.length)}
+        </p>
       )}
       {isDraft && tooFew && (
         <p class="footnote">{translate('Minimalna liczba zgłoszeń dla tego formatu: {0}.', minimum)}</p>

@@ -159,7 +159,7 @@ function EntryForm({ tournament, eligible, busy, onAction }: DeskProps & { eligi
   );
 }
 
-function EntryRow({ tournament, entry, busy, onAction }: DeskProps & { entry: RegistrationEntry }) {
+function EntryRow({ tournament, registration, entry, busy, onAction }: Props & { entry: RegistrationEntry }) {
   const decisions = registrationDecisions(tournament, entry);
   const decide = (decision: RegistrationDecision) =>
     onAction(() => decideRegistration(tournament, entry, decision), translate('Zaktualizowano zgłoszenie.'));
@@ -194,7 +194,11 @@ function EntryRow({ tournament, entry, busy, onAction }: DeskProps & { entry: Re
                   <b>{entry.name}</b> · {tournament.name}
                 </>
               }
-              loses={translate('Tego zgłoszenia nie będzie można przywrócić.')}
+              loses={translate(
+                decision === 'withdraw' && registration.open
+                  ? 'Zgłoszenie możesz ponowić do końca zapisów.'
+                  : 'Tego zgłoszenia nie będzie można przywrócić.',
+              )}
             >
               {button}
             </AskFirst>

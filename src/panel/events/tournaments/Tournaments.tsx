@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
 import { errorCode, errorText, failureText } from '../../../core/api';
 import { useLoad, useQueryParam } from '../../../core/hooks';
+import type { Participant } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { Button, LinkButton, PanelEmptyState, ScreenIntro, ScreenOutcome, Skeleton } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -13,8 +14,13 @@ import { newTournament } from './tournament-draft';
 import './matches.css';
 import './tournaments.css';
 
+interface Props {
+  user: SessionUser;
+  participants?: readonly Participant[];
+}
+
 /** The tournaments that the viewer may see, or the one that the address names. */
-export function Tournaments({ user }: { user: SessionUser }) {
+export function Tournaments({ user, participants }: Props) {
   const [openId, setOpenId] = useQueryParam('turniej', { history: 'push', keepOthers: false });
   const [view] = useQueryParam('widok');
   // Keyed by the open tournament, so that the list is fresh however one comes back to it.
@@ -41,7 +47,13 @@ export function Tournaments({ user }: { user: SessionUser }) {
   }
   if (openId) {
     return (
-      <TournamentDetail key={`${openId} ${view}`} id={openId} travel={view === 'dojazd'} onBack={() => setOpenId('')} />
+      <TournamentDetail
+        key={`${openId} ${view}`}
+        id={openId}
+        participants={participants}
+        travel={view === 'dojazd'}
+        onBack={() => setOpenId('')}
+      />
     );
   }
 

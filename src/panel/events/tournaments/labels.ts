@@ -1,4 +1,4 @@
-import { labelOf } from '../../../core/labels';
+import { labelOf, type Names } from '../../../core/labels';
 import { entryOf } from '../../../core/tables';
 import type { StatusLook } from '../../../ui';
 import { plural, text, translate } from '../../../ui/translation';
@@ -7,6 +7,7 @@ import type {
   PlanState,
   RegistrationStatus,
   SeatState,
+  Tournament,
   TournamentEntrant,
   TournamentFacts,
   TournamentFormat,
@@ -94,6 +95,15 @@ export const formatLabel = (format: TournamentFormat) => labelOf(tournamentForma
 export const matchStatusLabel = (status: MatchStatus) => labelOf(matchStatusLabels, status);
 
 export const groupName = (group: number) => translate('Grupa {0}', String.fromCharCode(65 + group));
+
+/** Players who share a label are told apart as everywhere in the panel. */
+export function withDistinctLabels(tournament: Tournament, names: Names): Tournament {
+  const entrants = tournament.entrants.map((entrant, _, all) => {
+    const isShared = all.some(({ id, label }) => label === entrant.label && id !== entrant.id);
+    return { ...entrant, label: (isShared && names.get(entrant.participant_id ?? '')) || entrant.label };
+  });
+  return { ...tournament, entrants };
+}
 
 export type LabelOf = (entrantId: string | null | undefined) => string;
 

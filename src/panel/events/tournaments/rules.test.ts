@@ -1,8 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ApiError } from '../../../core/api';
+import { namesOf } from '../../../core/labels';
 import { decideRegistration, decideSeat } from './api';
 import { candidatesOf, selectionLimit } from './candidates';
 import { mayOpenSlot, planTerms, registrationDecisions, seatDecisions, seatWish, slotTerms } from './desk-rules';
+import { withDistinctLabels } from './labels';
 import type {
   LogisticsPlan,
   RegistrationEntry,
@@ -92,6 +94,20 @@ test('a new tournament is trimmed, has no size without need, and a cleared field
   );
   expect(sent).toMatchObject({ name: 'Puchar', points_win: 3, points_draw: 0, request_key: 'key' });
   expect(sent).not.toHaveProperty('format_size');
+});
+
+test('players of one name are told apart, and nobody else is named otherwise', () => {
+  const child = (id: string, name: string, year: number) => ({ id, name, birth_date: `${year}-03-01` });
+  const names = namesOf([child('a', 'Jan Nowak', 2015), child('b', 'Jan Nowak', 2017), child('c', 'Ola Lis', 2016)]);
+  const entrants = [...['a', 'b'].map((id) => [id, 'Jan Nowak']), ['c', 'Ola Lis'], ['gone', 'Ola Lis']].map(
+    ([participant_id, label], seed) => ({ id: String(seed), seed, participant_id, label }),
+  );
+  expect(withDistinctLabels(tournament({ entrants }), names).entrants.map(({ label }) => label)).toEqual([
+    'Jan Nowak · ur. 1 mar 2015',
+    'Jan Nowak · ur. 1 mar 2017',
+    'Ola Lis',
+    'Ola Lis',
+  ]);
 });
 
 test('nobody is offered who plays already; a team is limited by its size alone', () => {

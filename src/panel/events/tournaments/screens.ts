@@ -4,6 +4,6 @@ export default [
   screen({
     section: 'turnieje',
     load: () => import('./Tournaments').then((m) => m.Tournaments),
-    props: ({ user }) => ({ user }),
+    props: ({ user, data }) => ({ user, participants: data.participants }),
   }),
 ];

@@ -43,6 +43,19 @@ export function tabsOf(tournament: Tournament): { key: TabKey; label: string }[]
   return [...tabs, { key: 'logistics', label: translate('Transport i noclegi') }];
 }
 
+function startsIn(tab: TabKey, { matches, logistics }: Tournament): string[] {
+  if (tab === 'logistics')
+    return logistics?.items.flatMap((one) => (one.state === 'cancelled' ? [] : one.starts)) ?? [];
+  if (tab !== 'operations') return [];
+  return matches.flatMap(({ status, schedule }) => (status !== 'completed' && schedule?.starts) || []);
+}
+
+/** Whether something of the tab still begins when it did before the tournament was moved. */
+export function beginsAsBefore(tab: TabKey, saved: Tournament, opened: Tournament): boolean {
+  const before = startsIn(tab, opened);
+  return startsIn(tab, saved).some((start) => before.includes(start));
+}
+
 /** The rounds in ascending order, each with its matches in the server's. */
 export function byRound(matches: readonly TournamentMatch[]): [round: number, matches: TournamentMatch[]][] {
   const rounds = [...new Set(matches.map(({ round }) => round))].sort((one, other) => one - other);

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import type { ClassOccurrence } from '../../../core/records';
-import { formatDate, formatTime, shortDay } from '../../../core/time';
+import { deviceZoneAbroad, formatDate, formatHours, formatTime, shortDay } from '../../../core/time';
 import { Icon, type IconName, type PhotoKey, photoSources, type Tone } from '../../../ui';
 import './classes.css';
 
@@ -31,16 +31,16 @@ interface ClassRowProps {
 export function ClassRow(props: ClassRowProps) {
   const { occurrence, tone, picture, dated = false, clock, facts = [], changed, live, children, below, onOpen } = props;
   const { name, start, end, status } = occurrence;
-  const from = formatTime(start);
-  const to = formatTime(end);
+  // The narrow column has no room for the words of `formatHours`.
+  const timed = !dated && !deviceZoneAbroad(start);
   const date = dated && formatDate(start, shortDay);
   const states = ['class-item', tone, status === 'cancelled' && 'cancelled', changed && 'changed', live && 'live'];
   const content = (
     <>
-      {!dated && (
+      {timed && (
         <span class="ov-time">
-          <b>{from}</b>
-          <span>{to}</span>
+          <b>{formatTime(start)}</b>
+          <span>{formatTime(end)}</span>
         </span>
       )}
       {picture}
@@ -48,7 +48,7 @@ export function ClassRow(props: ClassRowProps) {
         <span class="when num">
           {clock && <Icon name="Clock3" size={14} />}
           {date && `${date} · `}
-          {from}–{to}
+          {formatHours(start, end)}
         </span>
         <b>{name}</b>
         {facts.map(

@@ -1,8 +1,10 @@
 import type { ComponentChildren } from 'preact';
+import { classPlaceText } from '../../../core/class-place';
+import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
 import type { Group } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
-import { formatTerm, shortDay } from '../../../core/time';
+import { formatDate, formatHours, shortDay } from '../../../core/time';
 import {
   Button,
   categoryPhotoKeys,
@@ -96,15 +98,16 @@ function CoverLabels({ offer: { group, isNew }, isFavorite, busy, onFavorite, ch
 }
 
 function Terms({ offer, seats, dayFormat }: OfferCardProps & { dayFormat?: Intl.DateTimeFormatOptions }) {
-  const { group, dates, roomName } = offer;
+  const { group, dates, room } = offer;
+  const next = dates[0]?.start;
   return (
     <>
       <RecordHead eyebrow={audienceText(group)} title={group.name} />
       <RecordFacts>
         <RecordFact icon="CalendarDays">
-          {dates[0] ? formatTerm(dates[0].start, dayFormat) : translate('Terminy w przygotowaniu')}
+          {next ? joinFacts(formatDate(next, dayFormat), formatHours(next)) : translate('Terminy w przygotowaniu')}
         </RecordFact>
-        <RecordFact icon="MapPin">{roomName || translate('Szczegóły u organizatora')}</RecordFact>
+        <RecordFact icon="MapPin">{classPlaceText(group, room)}</RecordFact>
       </RecordFacts>
       {/* Where a rate is charged, the group itself has no price. */}
       <RecordKey

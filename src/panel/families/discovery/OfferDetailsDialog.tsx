@@ -1,8 +1,8 @@
+import { knownPlaceText } from '../../../core/class-place';
 import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
-import { distinctName } from '../../../core/namesakes';
 import type { Room } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatHours, formatTime } from '../../../core/time';
 import { Button, DialogFoot, Icon, Modal, Row } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { audienceText, type Offer } from './offer';
@@ -33,8 +33,8 @@ export function OfferDetailsDialog({ offer: { group, dates }, rooms, onEnroll, o
                   key={id}
                   lead={<Icon name="CalendarDays" />}
                   title={formatDate(start)}
-                  detail={distinctName(rooms.get(room_id ?? ''))}
-                  end={<span class="num">{`${formatTime(start)} – ${formatTime(end)}`}</span>}
+                  detail={knownPlaceText(group, rooms.get(room_id ?? ''))}
+                  end={<span class="num">{`${formatTime(start)} – ${formatHours(end)}`}</span>}
                 />
               ))}
             </ul>

@@ -56,6 +56,16 @@ test.each<[Partial<Query>, string]>([
   expect(ids(matchingOffers(offers, data.categories ?? [], standing, whole))).toBe(found);
 });
 
+test('the place of an offer is that of its next class, and the usual one while there is none', () => {
+  const rooms = ['usual', 'next', 'later'].map((id) => ({ id }));
+  const judo = group('judo', { room_id: 'usual' });
+  const at = (start: string, room_id: string) => ({ ...one('judo', start), room_id });
+  const placeOf = (occurrences: object[]) =>
+    publishedOffers({ groups: [judo], rooms, occurrences } as unknown as BootstrapData, now)[0]?.room?.id;
+  expect(placeOf([at('2026-03-20T15:00:00Z', 'later'), at('2026-03-12T15:00:00Z', 'next')])).toBe('next');
+  expect(placeOf([])).toBe('usual');
+});
+
 test('featured are the groups with a date and a seat; on the same date the emptier comes first', () => {
   expect(ids(featuredOffers(offers, standing))).toBe('łyżwy zapasy');
   expect(ids(featuredOffers(offers, { favorites: [] }))).toBe('biegi zapasy łyżwy');

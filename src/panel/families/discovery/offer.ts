@@ -1,5 +1,4 @@
 import { joinFacts } from '../../../core/facts';
-import { distinctName } from '../../../core/namesakes';
 import {
   type BootstrapData,
   type ClassOccurrence,
@@ -9,6 +8,7 @@ import {
   dataIndex,
   type Group,
   offerSearchText,
+  type Room,
 } from '../../../core/records';
 import { searchFold } from '../../../core/search';
 import { translate } from '../../../ui/translation';
@@ -18,7 +18,8 @@ export interface Offer {
   group: Group;
   /** Its coming classes, the earliest first. */
   dates: ClassOccurrence[];
-  roomName?: string;
+  /** Where its next class takes place. */
+  room?: Room;
   /** From the root of the catalogue down to its own. */
   categoryNames: string[];
   /** Folded for search. */
@@ -40,12 +41,14 @@ export function publishedOffers(data: BootstrapData, now: number): Offer[] {
   for (const one of data.occurrences ?? []) {
     if (one.status === 'scheduled' && Date.parse(one.start) > now) dates.get(one.group_id)?.push(one);
   }
+  const { rooms } = dataIndex(data);
   return groups.map((group) => {
+    const coming = dates.get(group.id)?.sort(compareByStart) ?? [];
     const chain = categoryChain(categories, categoryOfOffer(categories, group));
     return {
       group,
-      dates: dates.get(group.id)?.sort(compareByStart) ?? [],
-      roomName: distinctName(dataIndex(data).rooms.get(group.room_id ?? '')),
+      dates: coming,
+      room: rooms.get(coming[0]?.room_id || group.room_id || ''),
       categoryNames: (chain.length ? chain.map(({ name }) => name) : [group.category]).filter(Boolean),
       words: searchFold(offerSearchText(categories, group)),
       isNew: isNewOffer(group, now),

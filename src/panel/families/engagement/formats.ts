@@ -1,4 +1,4 @@
-import { formatDate, formatDayKey, formatTime, longDate, longDay } from '../../../core/time';
+import { formatDate, formatDayKey, formatHours, longDate, longDay } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 
 type Written = string | null | undefined;
@@ -10,5 +10,5 @@ export const formatDeadline = (value: Written) => formatDayKey(deadlineDay(value
 
 export function engagementClassStart(start: Written): string {
   const day = formatDate(start, longDay);
-  return day && translate('{0}, godz. {1}', day, formatTime(start));
+  return day && translate('{0}, godz. {1}', day, formatHours(start));
 }

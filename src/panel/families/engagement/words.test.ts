@@ -12,7 +12,7 @@ test.each([
 });
 
 test('a class starts by the Warsaw clock, and a missing start says nothing', () => {
-  expect(engagementClassStart('2026-03-31T22:30:00Z')).toBe('środa, 1 kwietnia, godz. 00:30');
+  expect(engagementClassStart('2026-03-31T22:30:00Z')).toBe('środa, 1 kwietnia, godz. 00:30 (czas polski)');
   expect(engagementClassStart(null)).toBe('');
 });
 

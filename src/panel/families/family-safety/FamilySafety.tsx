@@ -1,5 +1,6 @@
 import { failureText } from '../../../core/api';
 import { useScreenRecords } from '../../../core/hooks';
+import type { BootstrapData } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { canRead, isOwnerOrAdmin, type SessionUser } from '../../../core/session';
 import { entryOf } from '../../../core/tables';
@@ -29,8 +30,14 @@ const heroes = {
 
 const views = { parent: ParentSafetyView, admin: AdminSafetyView };
 
+interface Props {
+  user: SessionUser;
+  data: BootstrapData;
+  onDone: Reload;
+}
+
 /** Who looks after a child, who may collect it, and which pictures of it may be taken. The server chooses the view. */
-export function FamilySafety({ user, onDone }: { user: SessionUser; onDone: Reload }) {
+export function FamilySafety({ user, data, onDone }: Props) {
   const records = useScreenRecords(loadOverview, { key: `${user.id} ${user.tenant_id}`, onDone });
   const { data: overview, loading, loadFailure } = records;
   const error = failureText(loadFailure, translate('Nie udało się wczytać danych.'));
@@ -60,6 +67,7 @@ export function FamilySafety({ user, onDone }: { user: SessionUser; onDone: Relo
       />
       <View
         overview={overview}
+        data={data}
         mayInvite={isOwnerOrAdmin(user.role) && canRead(user, 'staff')}
         refresh={records.refresh}
         follow={records.follow}

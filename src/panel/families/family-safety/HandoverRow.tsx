@@ -8,14 +8,12 @@ import { formatSafetyStamp, handoverMethodLabel } from './words';
 interface Props {
   record: HandoverRecord;
   title: string;
-  /** A last line. */
-  remark?: string;
   actions?: ComponentChildren;
 }
 
 /** A registered handover, as families and the office read it. */
-export function HandoverRow({ record, title, remark, actions }: Props) {
-  const { occurrence_name, created_at, method, recorded_by_name, note, voided } = record;
+export function HandoverRow({ record, title, actions }: Props) {
+  const { occurrence_name, created_at, method, recorded_by_name, note, voided, void_reason } = record;
   return (
     <Row
       lead={<Icon name="DoorOpen" className="fs-door" />}
@@ -29,7 +27,7 @@ export function HandoverRow({ record, title, remark, actions }: Props) {
             translate('zapisał(a) {0}', recorded_by_name),
           )}
           {note && <span class="fs-remark">{note}</span>}
-          {remark && <span class="fs-remark">{remark}</span>}
+          {voided && void_reason && <span class="fs-remark">{translate('Unieważniono: {0}', void_reason)}</span>}
         </>
       }
       end={voided && <Pill tone="pink">{translate('Unieważniony')}</Pill>}

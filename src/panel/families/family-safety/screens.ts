@@ -4,6 +4,6 @@ export default [
   screen({
     section: 'bezpieczenstwo-rodziny',
     load: () => import('./FamilySafety').then((m) => m.FamilySafety),
-    props: ({ user, reload }) => ({ user, onDone: reload }),
+    props: ({ user, data, reload }) => ({ user, data, onDone: reload }),
   }),
 ];

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
-import { useVisibleInterval } from '../../../core/hooks';
+import { useQueryParam, useVisibleInterval } from '../../../core/hooks';
+import { type BootstrapData, nameInFamily } from '../../../core/records';
 import { leave } from '../../../core/unsaved';
 import { Block, ChipGroup, PanelEmptyState } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -17,6 +18,7 @@ import type { Refresh } from './safety-action';
 
 interface Props {
   overview: FamilySafetyOverview;
+  data: BootstrapData;
   /** The section with the invitations is open to this person, and may be used. */
   mayInvite: boolean;
   refresh: Refresh;
@@ -30,8 +32,11 @@ const familyTabs = { guardians: GuardiansTab, pickup: PickupTab, consent: MediaC
 
 export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
   const children = overview.children ?? [];
-  const [chosen, choose] = useState(children[0]?.id);
-  const [tab, setTab] = useState<keyof typeof familyTabs>('guardians');
+  // A child's profile leads to its consents.
+  const [asked] = useQueryParam('zgody');
+  const linked = children.find(({ id }) => id === asked);
+  const [chosen, choose] = useState((linked ?? children[0])?.id);
+  const [tab, setTab] = useState<keyof typeof familyTabs>(linked ? 'consent' : 'guardians');
   const child = children.find(({ id }) => id === chosen) ?? children[0];
   const shown = useRef<HTMLDivElement>(null);
   if (!child) {
@@ -53,7 +58,8 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
           label={translate('Wybierz uczestnika')}
           options={children.map(({ id, name }) => ({
             id,
-            title: name,
+            title: nameInFamily(name, children),
+            name,
             lead: <Initial id={id} name={name} size={24} />,
           }))}
           value={child.id}
@@ -82,14 +88,14 @@ export function ParentSafetyView({ overview, refresh, clearNotice }: Props) {
         {/* Neither a shown code nor an unsaved choice may pass to another child. */}
         {/* biome-ignore lint/a11y/useSemanticElements: a fieldset would need its own look taken away again */}
         <div key={child.id} ref={shown} class="screen" role="group" aria-label={child.name}>
-          <Tab child={child} refresh={refresh} />
+          <Tab child={child} callName={nameInFamily(child.name, children)} refresh={refresh} />
         </div>
       </SafetyTabs>
     </>
   );
 }
 
-export function AdminSafetyView({ overview, mayInvite, refresh, follow }: Props) {
+export function AdminSafetyView({ overview, data, mayInvite, refresh, follow }: Props) {
   const [tab, setTab] = useState<'requests' | 'handovers' | 'consents'>('requests');
   const [voidings, setVoidings] = useState(0);
   const open = overview.requests?.filter(isOpenRequest).length;
@@ -117,17 +123,17 @@ export function AdminSafetyView({ overview, mayInvite, refresh, follow }: Props)
             title={translate('Rejestracja odbioru')}
             note={translate('Wybierz zajęcia i potwierdź, kto odebrał dziecko.')}
           >
-            <HandoverDesk occurrences={overview.occurrences ?? []} revision={voidings} refresh={refresh} />
+            <HandoverDesk occurrences={overview.occurrences ?? []} data={data} revision={voidings} refresh={refresh} />
           </Block>
           <HandoverRegister handovers={overview.handovers ?? []} refresh={refreshWithDesk} />
         </>
       )}
-      {tab === 'consents' && <GroupConsentBoard groups={overview.groups ?? []} />}
+      {tab === 'consents' && <GroupConsentBoard groups={overview.groups ?? []} data={data} />}
     </SafetyTabs>
   );
 }
 
-export function StaffSafetyView({ overview, refresh }: Props) {
+export function StaffSafetyView({ overview, data, refresh }: Props) {
   const [tab, setTab] = useState<'desk' | 'consents'>('desk');
   return (
     <SafetyTabs
@@ -139,8 +145,8 @@ export function StaffSafetyView({ overview, refresh }: Props) {
         { key: 'consents', label: translate('Zgody na wizerunek'), icon: 'Camera' },
       ]}
     >
-      {tab === 'desk' && <HandoverDesk occurrences={overview.occurrences ?? []} refresh={refresh} />}
-      {tab === 'consents' && <GroupConsentBoard groups={overview.groups ?? []} />}
+      {tab === 'desk' && <HandoverDesk occurrences={overview.occurrences ?? []} data={data} refresh={refresh} />}
+      {tab === 'consents' && <GroupConsentBoard groups={overview.groups ?? []} data={data} />}
     </SafetyTabs>
   );
 }

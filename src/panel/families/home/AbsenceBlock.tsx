@@ -1,15 +1,20 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import type { BootstrapData } from '../../../core/records';
+import type { BootstrapData, ClassOccurrence } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { AbsenceReportDialog } from '../../schedule';
+
+export interface AbsenceRequest {
+  child: string;
+  occurrence: ClassOccurrence;
+}
 
 interface Props {
   data: BootstrapData;
   act: Act;
   /** Whom the page shows; "" for the whole family. */
   child: string;
-  /** Set when another part of the page asks to report the absence of this child. */
-  requested: string;
+  /** Set when another part of the page asks to report this absence. */
+  requested: AbsenceRequest | undefined;
   onOpened: () => void;
 }
 
@@ -25,7 +30,7 @@ export function AbsenceBlock({ data, act, child, requested, onOpened }: Props) {
   }, [requested]);
   return (
     <div ref={block} class="fh-absence">
-      <AbsenceReportDialog data={data} act={act} child={requested || child} />
+      <AbsenceReportDialog data={data} act={act} child={requested?.child ?? child} occurrence={requested?.occurrence} />
     </div>
   );
 }

@@ -1,7 +1,8 @@
 import { classPlaceText } from '../../../core/class-place';
+import { joinFacts } from '../../../core/facts';
 import { distinctName } from '../../../core/namesakes';
 import { type BootstrapData, dataIndex, offersOnline } from '../../../core/records';
-import { formatDate, formatTime, longDay } from '../../../core/time';
+import { formatDate, formatHours, longDay } from '../../../core/time';
 import { Button, DialogFoot, Fact, Facts, Modal, photoSources } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { OnlineJoinButton } from '../../schedule';
@@ -21,9 +22,11 @@ interface Props {
 /** Everything that the family knows about one class. */
 export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props) {
   const { occurrence, group, room, kids } = slot;
-  const { name, start, end, status, topic } = occurrence;
+  const { name, start, end, status, topic, cancel_reason } = occurrence;
   const changed = isRoomChanged(slot);
-  const usualRoom = changed && dataIndex(data).rooms.get(group?.room_id ?? '');
+  const { rooms, branches } = dataIndex(data);
+  const usualRoom = changed && rooms.get(group?.room_id ?? '');
+  const branch = group?.delivery === 'online' ? undefined : branches.get(room?.branch_id ?? '');
   const isAhead = status === 'scheduled' && Date.parse(start) > now;
   return (
     <Modal title={name} subject={kids.map((kid) => kid.name).join(', ')} focusForm={false} onClose={onClose}>
@@ -35,8 +38,9 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
           decoding="async"
         />
         <StatusChipRow items={classStatusChips(occurrence, now, changed)} />
+        {status === 'cancelled' && cancel_reason && <p>{cancel_reason}</p>}
         <Facts>
-          <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
+          <Fact icon="Clock3" label={translate('Termin ')} note={formatHours(start, end)}>
             {formatDate(start, longDay)}
           </Fact>
           <Fact
@@ -45,6 +49,7 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
             note={usualRoom && translate('Zwykle: {0}', distinctName(usualRoom))}
           >
             {classPlaceText(group, room)}
+            {branch && <small>{joinFacts(branch.name, branch.address)}</small>}
           </Fact>
           <Fact icon="UserRound" label={translate('Prowadzący')}>
             {instructorName(slot, data.staff ?? [])}

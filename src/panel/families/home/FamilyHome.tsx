@@ -1,13 +1,13 @@
 import { useState } from 'preact/hooks';
 import { useEnabledModules } from '../../../core/modules';
-import { type BootstrapData, firstName } from '../../../core/records';
+import { type BootstrapData, firstName, nameInFamily } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import type { SessionUser } from '../../../core/session';
 import { formatDate, longDay, useNow, warsawToday } from '../../../core/time';
 import { Icon, LinkButton, PanelSectionTitle, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { classCountText } from '../classes';
-import { AbsenceBlock } from './AbsenceBlock';
+import { AbsenceBlock, type AbsenceRequest } from './AbsenceBlock';
 import { ChildrenStrip } from './ChildrenStrip';
 import { ClassSheet } from './ClassSheet';
 import { type ClassSlot, classSlots, familyPlan, weekCount } from './class-slots';
@@ -34,7 +34,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
   const { enabled } = useEnabledModules();
   const [chosen, setChosen] = useState('');
   const [openedId, setOpenedId] = useState('');
-  const [absentChild, setAbsentChild] = useState('');
+  const [absence, setAbsence] = useState<AbsenceRequest>();
 
   const child = participants.find(({ id }) => id === chosen);
   const slots = classSlots(data, child?.id ?? '');
@@ -44,9 +44,9 @@ export function FamilyHome({ data, user, edit, act }: Props) {
   const canReportAbsence = participants.length > 0 && !!data.enrollments;
   const row = { now, staff, family: participants, onOpen: setOpenedId };
 
-  const reportAbsence = ({ member }: ClassSlot) => {
+  const reportAbsence = ({ member, occurrence }: ClassSlot) => {
     setOpenedId('');
-    setAbsentChild(member?.id ?? '');
+    setAbsence(member && { child: member.id, occurrence });
   };
 
   return (
@@ -106,13 +106,13 @@ export function FamilyHome({ data, user, edit, act }: Props) {
             data={data}
             act={act}
             child={child?.id ?? ''}
-            requested={absentChild}
-            onOpened={() => setAbsentChild('')}
+            requested={absence}
+            onOpened={() => setAbsence(undefined)}
           />
         )}
       </div>
       <div class="fh-side">
-        <PaymentsCard due={due} />
+        <PaymentsCard due={due} child={child && nameInFamily(child.name, participants)} />
         <QuickLinks items={quickLinksFor(user, enabled)} />
       </div>
       {opened && (

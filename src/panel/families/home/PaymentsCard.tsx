@@ -1,13 +1,20 @@
+import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
 import { formatDayKey } from '../../../core/time';
 import { Button, Icon } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { MoneyDue } from './money-due';
 
-export function PaymentsCard({ due: { total, count, due, overdue } }: { due: MoneyDue }) {
+interface Props {
+  due: MoneyDue;
+  /** The name of the child whose payments these are; undefined for the whole family. */
+  child: string | undefined;
+}
+
+export function PaymentsCard({ due: { total, count, due, overdue }, child }: Props) {
   return (
     <section class="card pad fh-pay">
-      <p class="eyebrow">{translate('Płatności')}</p>
+      <p class="eyebrow">{joinFacts(translate('Płatności'), child)}</p>
       <h2>{total > 0 ? translate('Pozostało do zapłaty') : translate('Wszystko opłacone')}</h2>
       {total > 0 ? (
         <>

@@ -39,6 +39,7 @@ export function classPhotoKey(group: Pick<Group, 'category' | 'image'> | undefin
 export function isRoomChanged({ group, occurrence }: Pick<ClassSlot, 'group' | 'occurrence'>): boolean {
   return (
     occurrence.status !== 'cancelled' &&
+    group?.delivery !== 'online' &&
     !!group?.room_id &&
     !!occurrence.room_id &&
     group.room_id !== occurrence.room_id

@@ -166,6 +166,7 @@ test('where a class takes place and who leads it', () => {
   const moved = lesson('one', '2026-03-16T15:00Z', 'scheduled', { room_id: 'gym' });
   expect(isRoomChanged({ group, occurrence: moved })).toBe(true);
   expect(isRoomChanged({ group, occurrence: { ...moved, status: 'cancelled' } })).toBe(false);
+  expect(isRoomChanged({ group: { ...group, delivery: 'online' }, occurrence: moved })).toBe(false);
   expect(isRoomChanged({ group, occurrence: { ...moved, room_id: null } })).toBe(false);
 
   const staff = [

@@ -4,7 +4,7 @@ import { useAction, useUnderWay } from '../../../core/hooks';
 import { distinctName } from '../../../core/namesakes';
 import { type BootstrapData, dataIndex, type MakeupCredit } from '../../../core/records';
 import type { Act, Reload } from '../../../core/screen-props';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatHours } from '../../../core/time';
 import {
   Button,
   Icon,
@@ -76,7 +76,7 @@ export function CreditCard({ credit, data, now, act, reload }: Props) {
               { value: '', label: translate('Wybierz termin') },
               ...offered.map(({ id, group_id, name, start }) => ({
                 value: id,
-                label: `${distinctName({ id: group_id, name })} · ${formatDate(start)} · ${formatTime(start)}`,
+                label: `${distinctName({ id: group_id, name })} · ${formatDate(start)} · ${formatHours(start)}`,
               })),
             ]}
           />

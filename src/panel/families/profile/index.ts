@@ -1,2 +1,3 @@
+export { AcceptancePill } from './AcceptancePill';
 export { ParticipantProfile } from './on-demand';
 export { InlineEnrollmentCancel } from './operations/InlineEnrollmentCancel';

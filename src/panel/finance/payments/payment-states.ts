@@ -1,4 +1,5 @@
 import { labelOf } from '../../../core/labels';
+import { type Invoice, openAmount } from '../../../core/records';
 import { text } from '../../../ui/translation';
 import type { FiscalDocumentState, PaymentAttempt, PaymentAttemptState, PaymentOperator } from './api';
 
@@ -35,3 +36,8 @@ export const isInProgress = inState('initiating', 'requesting', 'pending', 'unkn
 export const hasReachedOperator = inState('requesting', 'pending', 'unknown');
 export const endedUnpaid = inState('expired', 'failed');
 export const isFinal = inState('settled', 'manual_review', 'expired', 'failed');
+
+/** It was begun before the charge shrank: whoever finishes it pays too much. */
+export const asksTooMuch = ({ state, amount }: PaymentAttempt, invoice: Invoice) =>
+  state === 'pending' && amount > openAmount(invoice);
+export const doNotFinish = text('Kwota się zmieniła. Nie kończ tej płatności, poczekaj, aż wygaśnie.');

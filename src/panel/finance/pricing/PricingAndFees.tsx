@@ -56,7 +56,9 @@ export function PricingAndFees({ user, data, onDone }: Props) {
         {tab.key === 'taryfy' && <TariffsTab canEdit={canEdit} data={data} />}
         {tab.key === 'rabaty' && <DiscountsTab canEdit={canEdit} data={data} />}
         {tab.key === 'raty' && <InstallmentPlansTab canEdit={canEdit} shared={data} onDone={onDone} />}
-        {tab.key === 'wystaw' && <BillingRunTab canEdit={canEdit} onTariffs={() => choose('taryfy')} onDone={onDone} />}
+        {tab.key === 'wystaw' && (
+          <BillingRunTab canEdit={canEdit} data={data} onTariffs={() => choose('taryfy')} onDone={onDone} />
+        )}
       </div>
     </section>
   );

@@ -35,13 +35,14 @@ export function PricingDialog({ check, send, save, notice, fallback, ...dialog }
     <FormDialog
       {...dialog}
       noValidate
+      byButton
       closableWhileBusy
       busyLabel={translate('Zapisywanie…')}
       busy={!!busy}
       error={pricingErrorText(error, fallback)}
       actions={
         <Button type="button" secondary disabled={!!busy} onClick={dialog.onClose}>
-          {translate('Anuluj')}
+          {translate(dialog.danger ? 'Wróć' : 'Anuluj')}
         </Button>
       }
       onSubmit={() => run(submit)}

@@ -3,7 +3,7 @@ import { joinFacts } from '../../../core/facts';
 import { useLoad } from '../../../core/hooks';
 import { type BootstrapData, firstName } from '../../../core/records';
 import type { Edit } from '../../../core/screen-props';
-import type { SessionUser } from '../../../core/session';
+import { canRead, type SessionUser } from '../../../core/session';
 import { formatDate, longDay } from '../../../core/time';
 import { Button, LinkButton, Notice, ScreenHeader } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -73,7 +73,7 @@ export function OrganizerDashboard({ data, stats, user, edit }: Props) {
         </Notice>
       )}
       <KpiTiles data={shown} role={user.role} />
-      <WeekPlanCard data={data} onAdd={addClass} />
+      {(canRead(user, 'schedule') || !!data.occurrences?.length) && <WeekPlanCard data={data} onAdd={addClass} />}
       <div class="db-pair">
         <OverduePaymentsCard data={shown} />
         <StaffingGapsCard data={shown} shared={data} />

@@ -1,5 +1,6 @@
 import { apiChange, apiPath, apiRequest, withQuery } from '../../../core/api';
 import { apiMedia } from '../../../core/api/download';
+import { withoutOrigin } from '../../../core/api/picture';
 import type { Items, ServerRecord } from '../../../core/records';
 import type { Promotion } from '../../../promotions';
 
@@ -55,8 +56,8 @@ export function fetchCampaignMedia(id: string, signal: AbortSignal): Promise<str
   return apiMedia(mediaPath(id), { signal });
 }
 
-export function uploadCampaignMedia(campaign: ServerRecord, file: File): Promise<Promotion> {
-  return apiMedia(mediaChangePath(campaign), { file });
+export async function uploadCampaignMedia(campaign: ServerRecord, file: File): Promise<Promotion> {
+  return apiMedia(mediaChangePath(campaign), { file: await withoutOrigin(file) });
 }
 
 export function removeCampaignMedia(campaign: ServerRecord): Promise<Promotion> {

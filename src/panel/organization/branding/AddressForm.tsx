@@ -1,10 +1,10 @@
 import { useForm } from '../../../core/hooks';
-import { distinctName } from '../../../core/namesakes';
 import type { Group } from '../../../core/records';
 import { publicHost } from '../../../core/settings';
 import { Button, Field, FieldGrid, Notice, SelectField, tidied } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { NewShortAddress } from './api';
+import { offerName } from './offer-name';
 
 interface Props {
   groups: readonly Group[];
@@ -61,7 +61,7 @@ export function AddressForm({ groups, synthetic, busy, onAdd }: Props) {
             required
             options={groups.map((group) => ({
               value: group.id,
-              label: group.published ? distinctName(group) : translate('{0} · nieopublikowana', distinctName(group)),
+              label: offerName(group),
             }))}
             {...field('target_id')}
           >

@@ -2,6 +2,7 @@ import type { Group } from '../../../core/records';
 import { EmptyState, Icon, LinkButton, Pill, Row, ShowMore, useShowMore } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { ShortAddress } from './api';
+import { offerName } from './offer-name';
 
 type OnAddress = (address: ShortAddress) => void;
 
@@ -25,10 +26,11 @@ export function AddressList({ addresses, groups, busy, onPreview, onSwitch, onCo
       />
     );
   }
-  const targetOf = ({ kind, target_id }: ShortAddress) =>
-    kind === 'site'
-      ? translate('Strona organizatora')
-      : (groups.find(({ id }) => id === target_id)?.name ?? translate('Oferta zajęć'));
+  const targetOf = ({ kind, target_id }: ShortAddress) => {
+    if (kind === 'site') return translate('Strona organizatora');
+    const group = groups.find(({ id }) => id === target_id);
+    return group ? offerName(group) : translate('Oferta zajęć');
+  };
 
   return (
     <>

@@ -2,15 +2,18 @@ import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import type { UserRole } from '../../../core/session';
-import { Button, FormDialog, SelectField } from '../../../ui';
+import { Button, FormDialog, Notice, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { changeRole, deactivateMember, type OrganizationMember } from './api';
 import { invitableRoles } from './roles';
 import './members.css';
 
+/** The advice is told with the server's answer. */
+export type SaveAccess = (send: () => Promise<{ message?: string }>, advice?: string) => Promise<unknown>;
+
 interface Props {
   member: OrganizationMember;
-  save: (send: () => Promise<{ message?: string }>) => Promise<unknown>;
+  save: SaveAccess;
   onClose: () => void;
 }
 
@@ -19,14 +22,18 @@ export function AccessDialog({ member, save, onClose }: Props) {
   const [role, setRole] = useState<UserRole>();
   const { run, busy, error } = useAction();
 
+  const isParent = member.role === 'parent';
+  const leftBehind = translate('Przejrzyj potem jej zajęcia, zadania, zaplanowane ogłoszenia i profil w Kadrze.');
+
   const deactivate = () => {
-    const ending = translate(
-      member.role === 'parent'
-        ? 'Przestanie być opiekunem swoich dzieci w tej organizacji, a każde z nich będzie potrzebować innego opiekuna.'
-        : 'Zajęcia, które prowadzi, mogą zostać bez prowadzącego.',
-    );
+    const ending = isParent
+      ? translate(
+          'Przestanie być opiekunem swoich dzieci w tej organizacji, a każde z nich będzie potrzebować innego opiekuna.',
+        )
+      : leftBehind;
     if (!window.confirm(`${translate('Odebrać dostęp osobie ')}${member.name}?\n\n${ending}`)) return;
-    void run(() => save(() => deactivateMember(member)));
+    const advice = isParent ? translate('Sprawdź też dane kontaktowe na karcie dziecka.') : undefined;
+    void run(() => save(() => deactivateMember(member), advice));
   };
 
   return (
@@ -48,6 +55,7 @@ export function AccessDialog({ member, save, onClose }: Props) {
         onValue={setRole}
         options={invitableRoles()}
       />
+      {role === 'parent' && !isParent && <Notice tone="amber">{leftBehind}</Notice>}
       <div class="mem-leave">
         <p class="sub">
           {translate(

@@ -31,7 +31,8 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
 
   const invite = async () => {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
-    setLink({ url, whom: joinFacts(form.email, invitableRoles().find(({ value }) => value === form.role)?.label) });
+    const role = invitableRoles().find(({ value }) => value === form.role)?.label;
+    setLink({ url, whom: joinFacts(form.email, role, participants?.find(({ id }) => id === participant)?.name) });
     // The next one gets neither this one's child nor, by an oversight, this one's rights: the browser asks for a role.
     change({ email: '', role: '' as UserRole, participant_id: '' });
   };
@@ -63,10 +64,11 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
         value={participant}
         hint={
           form.role === 'parent' &&
-          !participant &&
-          translate(
-            'Bez powiązania opiekun nie zobaczy swojego dziecka. Jeśli nie ma go na liście, najpierw dodaj uczestnika.',
-          )
+          (participant
+            ? translate('Każde dziecko wymaga osobnego zaproszenia.')
+            : translate(
+                'Bez powiązania opiekun nie zobaczy swojego dziecka. Jeśli nie ma go na liście, najpierw dodaj uczestnika.',
+              ))
         }
       >
         <option value="">{translate('Bez powiązania')}</option>

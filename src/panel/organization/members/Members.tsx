@@ -16,8 +16,8 @@ import {
   Skeleton,
   StatusPill,
 } from '../../../ui';
-import { text, translate } from '../../../ui/translation';
-import { AccessDialog } from './AccessDialog';
+import { text, translate, translateServerMessage } from '../../../ui/translation';
+import { AccessDialog, type SaveAccess } from './AccessDialog';
 import { inviteMember, loadMembers, type OrganizationMember } from './api';
 import { InviteDialog } from './InviteDialog';
 import { isManageable, memberRoles } from './roles';
@@ -33,8 +33,11 @@ export function Members({ data, canInvite = true, me }: Props) {
   const records = useScreenRecords(loadMembers, { key: 'members' });
   const { dialog, open, close } = useOpened<'invite' | OrganizationMember>();
 
-  const saveAccess = (send: () => Promise<{ message?: string }>) =>
-    records.save(send, { notice: ({ message }) => message || text('Zapisano zmiany'), onSaved: close });
+  const saveAccess: SaveAccess = (send, advice = '') =>
+    records.save(send, {
+      notice: ({ message }) => `${translateServerMessage(message || text('Zapisano zmiany'))} ${advice}`.trim(),
+      onSaved: close,
+    });
 
   const draw = (member: OrganizationMember) => (
     <RecordCard key={member.id}>

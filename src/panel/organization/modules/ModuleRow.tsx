@@ -27,7 +27,12 @@ export function ModuleRow({ module, selected, disabled, onSwitch }: Props) {
       icon={module.icon as IconName}
       title={module.label}
       pill={<Pill tone={selected ? 'green' : 'gold'}>{translate(selected ? 'Włączony' : 'Wyłączony')}</Pill>}
-      text={module.description}
+      text={
+        <>
+          {module.description}{' '}
+          {module.key === 'pickup' && !selected && <b>{translate('Rodziny nie zmienią teraz zgód na zdjęcia.')}</b>}
+        </>
+      }
       note={
         <>
           <Icon name="Users" size={14} />

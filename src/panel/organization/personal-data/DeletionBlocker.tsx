@@ -1,9 +1,10 @@
 import { useState } from 'preact/hooks';
 import { failureText } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useAction } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { makerContactAddress } from '../../../core/settings';
-import { Button, ErrorNote, Notice, SelectField } from '../../../ui';
+import { Button, EnterGuard, ErrorNote, Notice, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { type AccountDeletionBlocker, type AccountDeletionState, transferOwnership } from './api';
 import { OrganizationClosureRequest } from './OrganizationClosureRequest';
@@ -78,6 +79,7 @@ function OwnershipTransfer({ candidates, needsCode, onDone }: OwnershipTransferP
 
   return (
     <form class="acc-form" onSubmit={submit}>
+      <EnterGuard />
       <SelectField
         label={translate('Nowy właściciel')}
         required
@@ -89,7 +91,7 @@ function OwnershipTransfer({ candidates, needsCode, onDone }: OwnershipTransferP
       <ErrorNote>{failureText(error)}</ErrorNote>
       <div class="line">
         <Button secondary icon="UserRoundCheck" busy={!!busy} disabled={!chosen || !proof.password}>
-          {translate('Przekaż własność')}
+          {joinFacts(translate('Przekaż własność'), candidates.find(({ id }) => id === chosen)?.name)}
         </Button>
       </div>
     </form>

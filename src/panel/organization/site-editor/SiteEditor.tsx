@@ -81,7 +81,12 @@ export function SiteEditor({ data, act, user }: Props) {
         throw refusal;
       }
     };
-    void saving.run(send, { notice: translate('Nowa wersja została zapisana.') });
+    // An earlier version also brings back whether the page was public.
+    const isSwitched = draft.published !== !!source?.published && !user.synthetic;
+    const visibility = translate(draft.published ? 'Strona jest teraz publiczna.' : 'Strona nie jest już publiczna.');
+    void saving.run(send, {
+      notice: `${translate('Nowa wersja została zapisana.')} ${isSwitched ? visibility : ''}`.trim(),
+    });
   };
 
   return (

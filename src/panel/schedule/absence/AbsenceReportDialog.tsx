@@ -4,7 +4,7 @@ import { useAction, useForm, useOpened } from '../../../core/hooks';
 import { nameOptions, namesOf } from '../../../core/labels';
 import { type BootstrapData, type ClassOccurrence, compareByStart, nameInFamily } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-import { formatDate, formatTerm, formatTime, shortDay } from '../../../core/time';
+import { formatDate, formatHours, shortDay } from '../../../core/time';
 import { Button, FormDialog, Icon, Notice, Pill, SelectField, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import {
@@ -23,29 +23,37 @@ interface Props {
   data: BootstrapData;
   /** The participant that the family looks at; "" for all. */
   child: string;
+  /** The class that the family has open, if any. */
+  occurrence?: ClassOccurrence;
   act: Act;
 }
 
 /** Lets a guardian say that a child will miss a class, and shows what is reported already. */
-export function AbsenceReportDialog({ data, child, act }: Props) {
-  const { dialog: participant, open, close } = useOpened<string>();
+export function AbsenceReportDialog({ data, child, occurrence, act }: Props) {
+  const { dialog: initial, open, close } = useOpened<FormProps['initial']>();
   return (
     <div class="absence-card">
       <Button
         type="button"
         secondary
         icon="CalendarX2"
-        onClick={() => open(child || (data.participants?.[0]?.id ?? ''))}
+        onClick={() =>
+          open({
+            participant_id: child || (data.participants?.[0]?.id ?? ''),
+            occurrence_id: occurrence?.id ?? '',
+            start: occurrence?.start ?? '',
+          })
+        }
       >
         {translate('Zgłoś nieobecność')}
       </Button>
       <Summary data={data} child={child} />
-      {participant !== undefined && <ReportForm data={data} act={act} initial={participant} onClose={close} />}
+      {initial && <ReportForm data={data} act={act} initial={initial} onClose={close} />}
     </div>
   );
 }
 
-function Summary({ data, child }: Omit<Props, 'act'>) {
+function Summary({ data, child }: Pick<Props, 'data' | 'child'>) {
   const now = Date.now();
   const family = data.participants ?? [];
   const labels = family
@@ -57,7 +65,7 @@ function Summary({ data, child }: Omit<Props, 'act'>) {
       joinFacts(
         family.length > 1 && nameInFamily(name, family),
         occurrence.name,
-        `${formatDate(occurrence.start, shortDay)} ${formatTime(occurrence.start)}`,
+        `${formatDate(occurrence.start, shortDay)} ${formatHours(occurrence.start)}`,
       ),
     );
   const [first] = labels;
@@ -74,12 +82,12 @@ function Summary({ data, child }: Omit<Props, 'act'>) {
 interface FormProps {
   data: BootstrapData;
   act: Act;
-  initial: string;
+  initial: { participant_id: string; occurrence_id: string; start: string };
   onClose: () => void;
 }
 
 function ReportForm({ data, act, initial, onClose }: FormProps) {
-  const { form, change, field } = useForm({ participant_id: initial, occurrence_id: '', start: '', reason: '' });
+  const { form, change, field } = useForm({ ...initial, reason: '' });
   const participant = form.participant_id;
   const family = data.participants ?? [];
   const { run, busy, error, clear } = useAction();
@@ -110,7 +118,10 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       onSubmit={submit}
       onClose={onClose}
     >
-      <p>{translate('Wybierz dziecko i dokładny termin. Zgłoszenie zostanie zapisane w dzienniku organizatora.')}</p>
+      <p>
+        {translate('Wybierz dziecko i dokładny termin. Zgłoszenie zostanie zapisane w dzienniku organizatora.')}{' '}
+        {translate('Tego nie cofniesz tutaj.')}
+      </p>
       <SelectField
         label={translate('Uczestnik')}
         required
@@ -156,7 +167,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
   );
 }
 
-const classLabel = ({ name, start }: ClassOccurrence) => [name, formatDate(start), formatTime(start)].join(' · ');
+const classLabel = ({ name, start }: ClassOccurrence) => joinFacts(name, formatDate(start), formatHours(start));
 
 interface ReportedProps {
   id: string;
@@ -181,7 +192,7 @@ function Reported({ id, data, absences, now }: ReportedProps) {
             <li key={report.id}>
               <div>
                 <b>{occurrence.name}</b>
-                <p class="sub">{formatTerm(occurrence.start, shortDay)}</p>
+                <p class="sub">{joinFacts(formatDate(occurrence.start, shortDay), formatHours(occurrence.start))}</p>
                 {creditLabel && (
                   <p class="sub">
                     <Icon name="Repeat" size={14} />

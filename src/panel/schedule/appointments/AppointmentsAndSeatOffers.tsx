@@ -54,7 +54,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
   // Where it is switched off or refused, only the seats are left, and what has been booked before.
   const canBook = (!enabled || enabled.has('appointments')) && (!records.data || !!appointments);
 
-  const troubleOf = useSlotTrouble(slots, data, admin || trainer);
+  const troubleOf = useSlotTrouble(slots, data, admin, trainer);
 
   const save = (send: () => Promise<Saved>) => records.save(send, { onSaved: close });
 
@@ -75,6 +75,7 @@ export function AppointmentsAndSeatOffers({ data, admin, trainer = false, onDone
         }
         aside={
           <IntroFigure
+            wordsFirst
             head={<Icon name="CalendarCheck" size={18} />}
             value={records.data && canBook ? free.length : '–'}
             label={translate('dostępne terminy')}

@@ -49,6 +49,7 @@ export function BookingDialog({ slot, participants, passes, onBook, onClose }: P
   return (
     <FormDialog
       narrow
+      byButton
       title={translate('Potwierdź rezerwację')}
       subject={<ClassSubject of={slot} />}
       submitLabel={translate('Potwierdź · {0}', pass ? translate('1 wejście') : price)}

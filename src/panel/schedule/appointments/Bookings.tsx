@@ -1,7 +1,7 @@
 import { formatMoney } from '../../../core/money';
 import { distinctName } from '../../../core/namesakes';
 import { type AppointmentBooking, type AppointmentSlot, type BootstrapData, dataIndex } from '../../../core/records';
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatHours } from '../../../core/time';
 import {
   Avatar,
   Block,
@@ -70,9 +70,7 @@ function BookingRow({ booking, slot, data, trainer, troubleOf, onCancel }: RowPr
       <RecordHead
         lead={<Avatar id={participant_id} name={participant_name} size={36} />}
         title={slot?.name ?? participant_name}
-        detail={
-          slot && [participant_name, `${formatDate(slot.start)} · ${formatTime(slot.start)}–${formatTime(slot.end)}`]
-        }
+        detail={slot && [participant_name, `${formatDate(slot.start)} · ${formatHours(slot.start, slot.end)}`]}
       />
       {slot &&
         !trainer &&

@@ -1,7 +1,7 @@
 import { formatMoney } from '../../../core/money';
 import { distinctName } from '../../../core/namesakes';
 import { type AppointmentSlot, type BootstrapData, dataIndex } from '../../../core/records';
-import { formatDate, formatTime, longDay } from '../../../core/time';
+import { formatDate, formatHours, formatTime, longDay } from '../../../core/time';
 import {
   Block,
   Button,
@@ -61,7 +61,7 @@ export function FreeSlots({ slots, loading, data, admin, troubleOf, busy, onBook
             <RecordFacts>
               <RecordFact icon="Clock3">
                 <time class="num" dateTime={slot.start}>
-                  {formatTime(slot.start)} – {formatTime(slot.end)}
+                  {formatTime(slot.start)} – {formatHours(slot.end)}
                 </time>
               </RecordFact>
               <RecordFact icon="MapPin">{distinctName(rooms.get(slot.room_id)) || translate('Sala')}</RecordFact>

@@ -7,10 +7,16 @@ import { closuresOnDay, useClosures } from '../closures';
 export type TroubleOf = (slot: AppointmentSlot) => string;
 
 /**
- * Why a published appointment may not take place: its day is off, or its instructor is on leave. Neither withdraws it, and
- * families are told of neither: the staff has to.
+ * Why a published appointment may not take place: its day is off, or its instructor is on leave or has left. None of it
+ * withdraws the appointment, and families are not told: the staff has to.
  */
-export function useSlotTrouble(slots: readonly AppointmentSlot[], data: BootstrapData, isStaff: boolean): TroubleOf {
+export function useSlotTrouble(
+  slots: readonly AppointmentSlot[],
+  data: BootstrapData,
+  admin: boolean,
+  trainer: boolean,
+): TroubleOf {
+  const isStaff = admin || trainer;
   const last =
     slots
       .map(({ start }) => warsawDayKey(start))
@@ -20,10 +26,16 @@ export function useSlotTrouble(slots: readonly AppointmentSlot[], data: Bootstra
   const isLeaderAway = leaveCheck(data);
   return (slot) => {
     if (!isStaff) return '';
-    const branch = dataIndex(data).rooms.get(slot.room_id)?.branch_id;
+    const { rooms, staffByUser } = dataIndex(data);
+    const branch = rooms.get(slot.room_id)?.branch_id;
     const daysOff = closuresOnDay(closures, warsawDayKey(slot.start)).filter(
       ({ branch_id }) => !branch_id || branch_id === branch,
     );
-    return joinFacts(...daysOff.map(({ name }) => name), isLeaderAway(slot) && translate('Nieobecność prowadzącego'));
+    // Who may not see the staff has no cards at all.
+    const isLed = !admin || staffByUser.size === 0 || staffByUser.has(slot.instructor_id);
+    return joinFacts(
+      ...daysOff.map(({ name }) => name),
+      !isLed ? translate('Brak prowadzącego') : isLeaderAway(slot) && translate('Nieobecność prowadzącego'),
+    );
   };
 }

@@ -38,7 +38,9 @@ export function ActionsTab({ user, list }: ClassProps) {
           disabled={busy || counts.unsaved === 0}
           onClick={discard}
         >
-          {counts.unsaved > 0 ? translate('Niezapisane: {0}', counts.unsaved) : translate('Brak niezapisanych zmian')}
+          {counts.unsaved > 0
+            ? translate('Niezapisane: {0}', counts.unsaved)
+            : translate(counts.toSave > 0 ? 'Nic do cofnięcia' : 'Brak niezapisanych zmian')}
         </Tile>
       )}
       <Tile

@@ -106,7 +106,7 @@ function RowFacts({ row }: { row: AttendanceRowState }) {
           )}
         </span>
       )}
-      {!row.enrolled && <span class="ova-flag">{translate('Spoza aktualnego składu grupy')}</span>}
+      {!row.enrolled && !row.guest && <span class="ova-flag">{translate('Spoza aktualnego składu grupy')}</span>}
     </span>
   );
 }

@@ -35,9 +35,11 @@ export function AttendanceStatusMenu(props: Props) {
             {translate(
               row.enrolled
                 ? 'Masz dostęp tylko do podglądu tej listy obecności.'
-                : row.dirty
-                  ? 'Ta osoba nie należy już do grupy. Lista nie zapisze tych zmian.'
-                  : 'Ta osoba nie należy już do grupy. Zapisany status pozostaje bez zmian.',
+                : row.guest
+                  ? 'Ta osoba odrabia tu zajęcia. Zapisany status pozostaje bez zmian.'
+                  : row.dirty
+                    ? 'Ta osoba nie należy już do grupy. Lista nie zapisze tych zmian.'
+                    : 'Ta osoba nie należy już do grupy. Zapisany status pozostaje bez zmian.',
             )}
           </Notice>
         )}

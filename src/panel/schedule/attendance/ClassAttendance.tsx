@@ -94,7 +94,7 @@ export function ClassAttendance(props: ClassProps) {
         occurrence={occurrence}
         group={index.groups.get(occurrence.group_id)}
         room={index.rooms.get(occurrence.room_id ?? '')}
-        rows={rows.filter(({ enrolled }) => enrolled)}
+        rows={rows.filter(({ enrolled, guest }) => enrolled || guest)}
         dirty={counts.unsaved > 0}
       />
       {menu && menuRow && (

@@ -28,7 +28,8 @@ export function ListTab({ user, list, wide, onMenu }: Props) {
     />
   );
   const enrolled = rows.filter((row) => row.enrolled);
-  const extra = rows.filter((row) => !row.enrolled);
+  const guests = rows.filter((row) => row.guest);
+  const extra = rows.filter((row) => !row.enrolled && !row.guest);
   return (
     <>
       {enrolled.length > 0 ? (
@@ -49,6 +50,12 @@ export function ListTab({ user, list, wide, onMenu }: Props) {
           title={translate('Brak zapisanych uczestników')}
           text={translate('Zapisane osoby pojawią się na liście obecności.')}
         />
+      )}
+      {guests.length > 0 && (
+        <div class="ova-extra">
+          <h3>{translate(attendanceStatusInfo.makeup.group)}</h3>
+          <ol class="card ova-list">{guests.map(draw)}</ol>
+        </div>
       )}
       {extra.length > 0 && (
         <div class="ova-extra">

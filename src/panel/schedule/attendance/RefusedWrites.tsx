@@ -13,6 +13,7 @@ import { attendanceListKey, dropUnsavedEdits, unsavedLists } from './memories';
 import { isForList, occurrenceRoster } from './roster';
 import { rowSource, strayRows } from './rows';
 import { attendanceStatusLabel } from './statuses';
+import { keptMarks } from './use-kept-marks';
 
 interface Props {
   data: BootstrapData;
@@ -24,23 +25,26 @@ interface Props {
 interface Unsaved {
   occurrence_id: string;
   items: { participant_id: string; name?: string; status?: string; note?: string }[];
-  /** The server's words. Without them the people have left the group before anything was sent. */
+  /** The server's words. Without them the people have left the group, or the class has gone, before anything was sent. */
   refusal?: string;
 }
 
 /**
  * Marks that the phone had kept and the server did not take, until they are saved anew or given up, and unsaved ones of
- * people who have left the group since. Who is among both is told of once, with the newer word.
+ * people who have left the group since, or of a class that somebody else leads now. Who is among both is told of once, with
+ * the newer word.
  */
 export function RefusedWrites(props: Props) {
   const { data, user } = props;
-  const refused = useKeptWrites().filter(({ refusal }) => refusal !== undefined);
+  const kept = useKeptWrites();
+  const refused = kept.filter(({ refusal }) => refusal !== undefined);
   const lists = unsavedLists(user);
   const [, drawAnew] = useState({});
 
   const strays = lists.flatMap(([occurrence_id, edits]) => {
     const occurrence = visibleOccurrences(data, user).find(({ id }) => id === occurrence_id);
-    const rows = occurrence && strayRows(rowSource(data, occurrence, occurrenceRoster(data, occurrence)), edits);
+    const source = rowSource(data, occurrence, occurrenceRoster(data, occurrence));
+    const rows = data.occurrences && strayRows(source, edits, keptMarks(kept, occurrence_id));
     return rows?.map(({ p: { id, name }, ...row }) => ({ ...row, occurrence_id, participant_id: id, name })) ?? [];
   });
   const writes = refused.map(({ id, body, refusal }) => {
@@ -55,8 +59,8 @@ export function RefusedWrites(props: Props) {
 
   const giveUp = ({ occurrence_id, items }: Unsaved) => {
     const isGiven = (id: string) => items.some(({ participant_id }) => participant_id === id);
-    const kept = refused.flatMap(({ body }) => (body.occurrence_id === occurrence_id ? body.items : []));
-    void dropRefused(kept.filter(({ participant_id }) => isGiven(participant_id)));
+    const given = refused.flatMap(({ body }) => (body.occurrence_id === occurrence_id ? body.items : []));
+    void dropRefused(given.filter(({ participant_id }) => isGiven(participant_id)));
     const edits = lists.flatMap(([id, edits]) => (id === occurrence_id ? [...edits] : []));
     dropUnsavedEdits(attendanceListKey(user, occurrence_id), new Map(edits.filter(([id]) => isGiven(id))));
     drawAnew({});
@@ -79,7 +83,7 @@ function UnsavedMarks(props: Unsaved & Props & { onGiveUp: (given: Unsaved) => v
   const known = namesOf(data.participants ?? []);
   const names = lost.map(({ participant_id, name }) => known.get(participant_id) ?? (name || translate('Uczestnik')));
   const marks = lost.flatMap(({ participant_id, status, note }, index) => [
-    `${names[index]}: ${joinFacts(attendanceStatusLabel(status), note)}`,
+    `${names[index]}: ${joinFacts(status && attendanceStatusLabel(status), note)}`,
     <br key={participant_id} />,
   ]);
   return (
@@ -89,7 +93,10 @@ function UnsavedMarks(props: Unsaved & Props & { onGiveUp: (given: Unsaved) => v
           {occurrence.name} · {formatTerm(occurrence.start, shortDay)}.{' '}
         </b>
       )}
-      {translate('Obecność nie została zapisana. {0}', refusal ?? `${translate('Spoza aktualnego składu grupy')}:`)}{' '}
+      {translate(
+        'Obecność nie została zapisana. {0}',
+        refusal ?? (occurrence ? `${translate('Spoza aktualnego składu grupy')}:` : ''),
+      )}{' '}
       {lost.length < items.length && occurrence_id !== open && (
         <LinkButton href={withQuery('/panel/obecnosci', { occurrence: occurrence_id })}>
           {translate('Otwórz listę obecności')}

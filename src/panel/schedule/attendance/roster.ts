@@ -1,6 +1,7 @@
 import {
   type BootstrapData,
   type ClassOccurrence,
+  classGuests,
   classMembers,
   dataIndex,
   type Participant,
@@ -9,6 +10,8 @@ import {
 export interface Roster {
   /** Who holds a place in the class's group, and held it then. */
   enrolled: Participant[];
+  /** Who makes up for a missed class here. */
+  guests: Participant[];
   /** Who was marked at this class and has left the group since. */
   extra: Participant[];
 }
@@ -21,10 +24,11 @@ export const isForList = (mark: { participant_id: string }, { enrolled }: Roster
   enrolled.some(({ id }) => id === mark.participant_id);
 
 export function occurrenceRoster(data: BootstrapData, occurrence: ClassOccurrence | undefined): Roster {
-  if (!occurrence) return { enrolled: [], extra: [] };
+  if (!occurrence) return { enrolled: [], guests: [], extra: [] };
   const enrolled = classMembers(data, occurrence);
   const marks = dataIndex(data).attendance.get(occurrence.id);
-  const members = new Set(enrolled.map(({ id }) => id));
-  const extra = marks ? (data.participants ?? []).filter(({ id }) => marks.has(id) && !members.has(id)) : [];
-  return { enrolled: byName(enrolled), extra: byName(extra) };
+  const guests = classGuests(data, occurrence);
+  const listed = new Set([...enrolled, ...guests]);
+  const extra = marks ? (data.participants ?? []).filter((one) => marks.has(one.id) && !listed.has(one)) : [];
+  return { enrolled: byName(enrolled), guests: byName(guests), extra: byName(extra) };
 }

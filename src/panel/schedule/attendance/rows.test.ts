@@ -23,6 +23,7 @@ import {
   type QueuedMark,
   refusedEdits,
   rowSource,
+  strayRows,
 } from './rows';
 
 const occurrence = { id: 'class', group_id: 'group', status: 'scheduled' } as ClassOccurrence;
@@ -228,6 +229,16 @@ test('a mark that waits on the phone counts as saved, and the next write carries
   const { rows } = edited(setting, ['ala', { status: 'absent' }], ['mia', { status: 'absent' }]);
   expect(itemsToSave(rows).map(({ version }) => version)).toEqual([2, undefined]);
   expect(find(rows, 'ala').changedElsewhere).toBe(false);
+});
+
+test('what is told of somebody who has left the group is laid over the mark that waits on the phone', () => {
+  const attendance = [mark('gone', 'absent')];
+  const source = rowSource({ attendance }, occurrence, { enrolled: [], guests: [], extra: [] });
+  const queued = new Map([['gone', { status: 'late', note: '' } as QueuedMark]]);
+  const told = (edit: object) => strayRows(source, new Map([['gone', { v: 1, name: 'Gaja', ...edit }]]), queued);
+  expect(told({ note: 'Kostka' })).toMatchObject([{ p: { name: 'Gaja' }, status: 'late', note: 'Kostka' }]);
+  expect(told({ status: 'absent' })).toMatchObject([{ status: 'absent' }]);
+  expect(told({ status: 'late' })).toEqual([]);
 });
 
 describe('after a save whose answer was lost', () => {

@@ -43,6 +43,8 @@ export interface AttendanceRowState {
   p: Participant;
   /** Holds a place in the group. */
   enrolled: boolean;
+  /** Makes up for a missed class here, without a place in the group. */
+  guest: boolean;
   /** The saved record. */
   rec: AttendanceMark | undefined;
   baseStatus: AttendanceStatus | undefined;
@@ -113,25 +115,32 @@ interface Marking {
 }
 
 export function attendanceRows(source: RowSource, marking: Marking): AttendanceRowState[] {
-  const { enrolled, extra } = source.roster;
+  const { enrolled, guests, extra } = source.roster;
   return [
     ...enrolled.map((participant) => rowState(participant, true, source, marking)),
-    ...extra.map((participant) => rowState(participant, false, source, marking)),
+    ...[...guests, ...extra].map((participant) => rowState(participant, false, source, marking)),
   ];
 }
 
-/** The unsaved marks of people who have left the group since, as the list has shown them. */
-export function strayRows({ roster, ...source }: RowSource, edits: AttendanceEdits): AttendanceRowState[] {
+/** The unsaved marks of people who have left the group since, as the list has shown them over what the phone keeps. */
+export function strayRows(
+  { roster, ...source }: RowSource,
+  edits: AttendanceEdits,
+  queued: Marking['queued'],
+): AttendanceRowState[] {
   const strays = [...edits].filter(([participant_id]) => !isForList({ participant_id }, roster));
   const enrolled = strays.map(([id, { name = '' }]) => ({ id, name, version: 0 }));
-  const rows = attendanceRows({ ...source, roster: { enrolled, extra: [] } }, { edits, readOnly: false });
+  const rows = attendanceRows(
+    { ...source, roster: { enrolled, guests: [], extra: [] } },
+    { edits, queued, readOnly: false },
+  );
   return rows.filter(({ dirty }) => dirty);
 }
 
 function rowState(
   p: Participant,
   enrolled: boolean,
-  { cancelled, marks, reports }: RowSource,
+  { roster, cancelled, marks, reports }: RowSource,
   { edits, queued, tried = [], readOnly }: Marking,
 ): AttendanceRowState {
   const rec = marks.get(p.id);
@@ -149,6 +158,7 @@ function rowState(
   return {
     p,
     enrolled,
+    guest: roster.guests.includes(p),
     rec,
     baseStatus,
     prefilled,

@@ -81,7 +81,7 @@ export function useAttendanceList({ data, user, write, refresh }: AttendanceList
     if (!busy && edits !== list.edits) setList((old) => ({ ...old, edits }));
   });
   const isFixed = readOnly || busy || !occurrence;
-  useStrayMarks(source, list, setList, isFixed);
+  useStrayMarks(source, queued, list, setList, isFixed);
   useReturnedMarks(refused, list, setList, { locked: isFixed, unsaved, rows });
 
   const refreshing = useAction();

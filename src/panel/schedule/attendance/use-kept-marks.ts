@@ -1,5 +1,5 @@
 import { useLayoutEffect, useMemo } from 'preact/hooks';
-import { dropRefused, sinceCheckins, useKeptWrites } from '../../../core/device/known-attendance';
+import { dropRefused, type KeptWrite, sinceCheckins, useKeptWrites } from '../../../core/device/known-attendance';
 import type { AttendanceWrite } from '../../../core/records';
 import { keepUnsavedEdits, takeUnsavedEdits } from './memories';
 import { isForList, type Roster } from './roster';
@@ -9,22 +9,28 @@ import {
   editsSince,
   joinEdits,
   noteFailure,
+  type QueuedMark,
   type RowSource,
   refusedEdits,
   strayRows,
 } from './rows';
 import type { ChangeList, OpenList } from './use-open-list';
 
+/** What these writes of the phone say of one class, by participant. */
+export function keptMarks(writes: readonly KeptWrite[], occurrenceId: string) {
+  const ofClass = writes.filter(({ body }) => body.occurrence_id === occurrenceId);
+  return new Map(ofClass.flatMap(({ body }) => sinceCheckins(body.items)).map((mark) => [mark.participant_id, mark]));
+}
+
 /** What the phone keeps of one class: marks that wait, and refused ones that can be corrected in the list. */
 export function useKeptMarks(occurrenceId: string, roster: Roster) {
   const kept = useKeptWrites();
   return useMemo(() => {
-    const writes = kept.filter(({ body }) => body.occurrence_id === occurrenceId);
-    const waiting = writes.flatMap(({ body, refusal }) => (refusal === undefined ? sinceCheckins(body.items) : []));
-    const refused = writes.flatMap(({ body, refusal }) => (refusal === undefined ? [] : body.items));
+    const waiting = kept.filter(({ refusal }) => refusal === undefined);
+    const refused = kept.filter((one) => !waiting.includes(one) && one.body.occurrence_id === occurrenceId);
     return {
-      queued: new Map(waiting.map((mark) => [mark.participant_id, mark])),
-      refused: refused.filter((mark) => isForList(mark, roster)),
+      queued: keptMarks(waiting, occurrenceId),
+      refused: refused.flatMap(({ body }) => body.items).filter((mark) => isForList(mark, roster)),
     };
   }, [kept, occurrenceId, roster]);
 }
@@ -61,12 +67,18 @@ export function useReturnedMarks(
  * Unsaved marks of people whom the desk has moved to another group meanwhile wait apart, where no save and no other class
  * loses them, and come back with their people. `RefusedWrites` tells of them until they are given up.
  */
-export function useStrayMarks(source: RowSource, list: OpenList, changeList: ChangeList, locked: boolean) {
+export function useStrayMarks(
+  source: RowSource,
+  queued: ReadonlyMap<string, QueuedMark>,
+  list: OpenList,
+  changeList: ChangeList,
+  locked: boolean,
+) {
   useLayoutEffect(() => {
     if (locked) return;
     const apart: AttendanceEdits = takeUnsavedEdits(list.key)?.edits ?? new Map();
     const edits = new Map([...apart, ...list.edits]);
-    const strayIds = strayRows(source, edits).map(({ p }) => p.id);
+    const strayIds = strayRows(source, edits, queued).map(({ p }) => p.id);
     const strays = new Map([...edits].filter(([id]) => strayIds.includes(id)));
     if (strays.size) keepUnsavedEdits(list.key, { edits: strays, returned: [], told: true });
     const back = editsSince(apart, strays);
@@ -77,5 +89,5 @@ export function useStrayMarks(source: RowSource, list: OpenList, changeList: Cha
       edits: new Map([...back, ...editsSince(old.edits, strays)]),
       restored: back.size > 0 || (old.restored && left.size > 0),
     }));
-  }, [source, list.edits, locked]);
+  }, [source, queued, list.edits, locked]);
 }

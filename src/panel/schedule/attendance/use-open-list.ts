@@ -47,7 +47,7 @@ export function useOpenList(data: BootstrapData, user: SessionUser) {
     if (!data.occurrences || isOffered(list.id)) return;
     const id = chooseClass();
     if (id === list.id) return;
-    if (list.edits.size) keepUnsavedEdits(list.key, list);
+    if (list.edits.size) keepUnsavedEdits(list.key, { ...list, told: true });
     switchTo(id, list.id || id);
   }, [classes, wanted]);
 

@@ -1,3 +1,4 @@
+import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
 import { warsawDayKey } from '../../../core/time';
 import { type ClassChange, ClassChangeDialog } from '../ClassChangeDialog';
@@ -10,15 +11,16 @@ export type CalendarDialog = { kind: 'details'; item: CalendarItem } | ClassChan
 interface Props {
   dialog: CalendarDialog;
   show: (dialog: CalendarDialog | undefined) => void;
+  data: BootstrapData;
   items: ReadonlyMap<string, CalendarItem[]>;
   editable: boolean;
   edit?: Edit;
   act?: Act;
 }
 
-export function CalendarDialogs({ dialog, show, items, editable, edit, act }: Props) {
+export function CalendarDialogs({ dialog, show, data, items, editable, edit, act }: Props) {
   const close = () => show(undefined);
-  if (dialog.kind !== 'details') return <ClassChangeDialog change={dialog} act={act} onClose={close} />;
+  if (dialog.kind !== 'details') return <ClassChangeDialog change={dialog} data={data} act={act} onClose={close} />;
   // As the class stands now: the data may have been loaded again.
   const item = [...items.values()].flat().find(({ key }) => key === dialog.item.key) ?? dialog.item;
   const { occurrence } = item;

@@ -1,4 +1,4 @@
-import { formatDate, formatTime } from '../../../core/time';
+import { formatDate, formatHours, formatTime } from '../../../core/time';
 import { Modal, Notice, Pill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClassActions } from '../ClassActions';
@@ -23,7 +23,7 @@ export function ClassDetails({ item, editable, onClose, ...actions }: Props) {
           <p>
             {formatDate(start)} ·{' '}
             <span class="num">
-              {formatTime(start)} – {formatTime(end)}
+              {formatTime(start)} – {formatHours(end)}
             </span>
           </p>
           {item.room && <p>{item.room}</p>}

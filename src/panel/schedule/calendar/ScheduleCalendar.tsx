@@ -89,7 +89,7 @@ export function ScheduleCalendar(props: ScheduleCalendarProps) {
         exportable={!compact}
         onOpen={(item) => setDialog({ kind: 'details', item })}
       />
-      {dialog && <CalendarDialogs {...{ dialog, items, editable, edit, act }} show={setDialog} />}
+      {dialog && <CalendarDialogs {...{ dialog, data, items, editable, edit, act }} show={setDialog} />}
     </section>
   );
 }

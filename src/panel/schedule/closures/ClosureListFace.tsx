@@ -25,7 +25,7 @@ interface Props {
 }
 
 export function ClosureListFace(props: Props) {
-  const { data, today, view, closures = [], loading, busy, onArchive } = props;
+  const { data, today, view, closures, loading, busy, onArchive } = props;
   /** The entry whose removal is being asked about. */
   const [asked, setAsked] = useState('');
   const plannedIn = useMemo(() => plannedClassesCounter(data, today), [data, today]);
@@ -61,8 +61,8 @@ export function ClosureListFace(props: Props) {
             </div>
           )}
         </div>
-        {loading && closures.length === 0 ? (
-          <LoadingState compact label={translate('Wczytywanie dni wolnych')} rows={4} />
+        {!closures ? (
+          loading && <LoadingState compact label={translate('Wczytywanie dni wolnych')} rows={4} />
         ) : closures.length === 0 ? (
           <PanelEmptyState
             compact

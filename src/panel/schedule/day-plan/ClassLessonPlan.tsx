@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { useOpened } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
 import { attendanceProgress, type ClassOccurrence, type LearningSession, newestFirst } from '../../../core/records';
-import { formatTime } from '../../../core/time';
+import { formatDate, formatTime } from '../../../core/time';
 import { aggregateEquipment, stageExerciseIds, useExercisesByIds } from '../../../training';
 import { Icon, type IconName, LinkButton, pickLocalized, SelectField, type Tone } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -10,7 +10,7 @@ import type { DayPlanProps } from './day-plan-props';
 import { FinishClassDialog, type FinishClassDialogProps } from './FinishClassDialog';
 import { LessonStages } from './LessonStages';
 import { LessonSteps } from './LessonSteps';
-import { currentPlan, defaultClass } from './lesson';
+import { currentPlan, defaultClass, previousClass } from './lesson';
 import { useLearningSessions } from './use-learning-sessions';
 
 interface Props extends Pick<DayPlanProps, 'data' | 'now' | 'can'> {
@@ -27,16 +27,15 @@ export function ClassLessonPlan({ classes, data, now, can, onAttendance }: Props
   // Holds its own class: another one may take the place on the screen while the summary is being written.
   const { dialog: summary, open, close } = useOpened<Pick<FinishClassDialogProps, 'occurrence' | 'session' | 'plan'>>();
 
-  const learning = useLearningSessions(
-    classes.map(({ id }) => id),
-    can.materials,
-  );
+  const earlier = classes.flatMap((one) => previousClass(data.occurrences, one) ?? []);
+  const learning = useLearningSessions([...new Set([...classes, ...earlier].map(({ id }) => id))], can.materials);
   const occurrence =
     classes.find(({ id }) => id === chosenClass) ??
     // Until the class is known to have started, another press is meant for it, too.
     classes.find(({ id }) => id === pressedClass && !learning.sessions.has(id)) ??
     defaultClass(classes, now);
   const session = occurrence && learning.sessions.get(occurrence.id);
+  const before = occurrence && previousClass(data.occurrences, occurrence);
   const plans = newestFirst(
     occurrence && data.lesson_plans?.filter(({ group_id }) => group_id === occurrence.group_id),
   );
@@ -81,6 +80,12 @@ export function ClassLessonPlan({ classes, data, now, can, onAttendance }: Props
             onSummary={(session) => open({ occurrence, session, plan })}
             onAttendance={() => onAttendance(occurrence)}
           />
+          {before && session?.status !== 'finished' && (
+            <WrittenSummary
+              session={learning.sessions.get(before.id)}
+              title={`${translate('Poprzednie zajęcia')} · ${formatDate(before.start)}`}
+            />
+          )}
           {/* Folded until the lesson runs, so that the day's classes stay in sight */}
           <details open={session?.status === 'running'}>
             <summary>
@@ -151,10 +156,16 @@ function WaysToPlan() {
   );
 }
 
-function WrittenSummary({ session: { topic, notes } }: { session: LearningSession }) {
+function WrittenSummary({ session, title }: { session?: LearningSession; title?: string }) {
+  const { topic, notes } = session ?? {};
   if (!topic && !notes) return null;
   return (
     <div class="dp-summary">
+      {title && (
+        <p>
+          <b>{title}</b>
+        </p>
+      )}
       {topic && (
         <p>
           <b>{translate('Temat:')}</b> {topic}

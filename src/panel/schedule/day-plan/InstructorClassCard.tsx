@@ -1,4 +1,4 @@
-import { distinctName } from '../../../core/namesakes';
+import { joinFacts } from '../../../core/facts';
 import { type ClassOccurrence, dataIndex, occurrencePhase, offersOnline } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { categoryPhotoKeys, Icon, type Tone } from '../../../ui';
@@ -30,7 +30,8 @@ export function InstructorClasses({ classes, ...card }: Omit<Props, 'occurrence'
 
 /** It opens the attendance list unless it was cancelled. */
 function InstructorClassCard({ occurrence, data, now, can, onOpen }: Props) {
-  const { groups, rooms } = dataIndex(data);
+  const { groups, rooms, branches } = dataIndex(data);
+  const room = rooms.get(occurrence.room_id ?? '');
   const group = groups.get(occurrence.group_id);
   const phase = occurrencePhase(occurrence, now);
   const cancelled = phase === 'cancelled';
@@ -55,7 +56,11 @@ function InstructorClassCard({ occurrence, data, now, can, onOpen }: Props) {
       facts={[
         // Most classes bear the name of their group.
         { icon: 'Users', text: group?.name === occurrence.name ? '' : (group?.name ?? translate('Grupa')) },
-        { icon: 'MapPin', text: distinctName(rooms.get(occurrence.room_id ?? '')) || translate('Sala') },
+        {
+          icon: 'MapPin',
+          text:
+            joinFacts(room?.name, branches.size > 1 && branches.get(room?.branch_id ?? '')?.name) || translate('Sala'),
+        },
       ]}
       below={!cancelled && offersOnline(group) && <OnlineJoinButton occurrence={occurrence} />}
       onOpen={cancelled ? undefined : () => onOpen(occurrence)}

@@ -4,7 +4,7 @@ import { type BootstrapData, firstName } from '../../../core/records';
 import type { Navigate } from '../../../core/screen-props';
 import { canRead, type SessionUser } from '../../../core/session';
 import { formatDayKey, formatTime, longDay, useNow } from '../../../core/time';
-import { Avatar, Icon, LinkButton, LoadingState, SegmentedTabs } from '../../../ui';
+import { Avatar, Icon, LinkButton, LoadingState, Notice, SegmentedTabs } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { attendanceLink, dayPlan, todayCountSentence } from './day-plan';
 import type { DayPlanProps } from './day-plan-props';
@@ -48,6 +48,8 @@ export function InstructorDayPlan({ data, user, navigate }: Props) {
     },
     onOpen: ({ id }) => navigate(attendanceLink(id)),
   };
+  // An empty list only means that nothing is planned to whoever may see the timetable.
+  const isClosed = !shared.can.schedule && data.occurrences.length === 0;
   const labels = {
     today: translate('Dzisiejsze zajęcia'),
     upcoming: translate('Nadchodzące'),
@@ -56,7 +58,7 @@ export function InstructorDayPlan({ data, user, navigate }: Props) {
 
   return (
     <div class="dp">
-      <Greeting user={user} {...shared} />
+      <Greeting user={user} isClosed={isClosed} {...shared} />
       <div class="dp-main">
         <SegmentedTabs
           label={translate('Plan prowadzącego')}
@@ -69,9 +71,17 @@ export function InstructorDayPlan({ data, user, navigate }: Props) {
           ]}
         />
         <div class="dp-panel" role="tabpanel" aria-label={labels[tab]}>
-          {tab === 'today' && <TodayTab {...shared} onUpcoming={() => setTab('upcoming')} />}
-          {tab === 'upcoming' && <UpcomingTab {...shared} />}
-          {tab === 'notes' && <NotesTab {...shared} />}
+          {tab === 'notes' ? (
+            <NotesTab {...shared} />
+          ) : isClosed ? (
+            <Notice icon="Lock">
+              {translate('Nie masz dostępu do planu zajęć. Zwróć się do właściciela lub administratora.')}
+            </Notice>
+          ) : tab === 'today' ? (
+            <TodayTab {...shared} onUpcoming={() => setTab('upcoming')} />
+          ) : (
+            <UpcomingTab {...shared} />
+          )}
         </div>
       </div>
       <QuickActions {...shared} />
@@ -79,7 +89,7 @@ export function InstructorDayPlan({ data, user, navigate }: Props) {
   );
 }
 
-function Greeting({ user, plan, can }: DayPlanProps & { user: SessionUser }) {
+function Greeting({ user, plan, can, isClosed }: DayPlanProps & { user: SessionUser; isClosed: boolean }) {
   const name = firstName(user.name);
   return (
     <header class="dp-hello">
@@ -87,7 +97,7 @@ function Greeting({ user, plan, can }: DayPlanProps & { user: SessionUser }) {
         <Avatar name={user.name} id={user.id} size={54} />
         <div>
           <h1>{name ? translate('Cześć, {0}!', name) : translate('Cześć!')}</h1>
-          <p>{todayCountSentence(plan.active.length)}</p>
+          {!isClosed && <p>{todayCountSentence(plan.active.length)}</p>}
         </div>
       </div>
       <Banner plan={plan} />

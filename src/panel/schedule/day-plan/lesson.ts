@@ -1,4 +1,10 @@
-import { type ClassOccurrence, type LearningSession, type LessonPlan, occurrencePhase } from '../../../core/records';
+import {
+  type ClassOccurrence,
+  compareByStart,
+  type LearningSession,
+  type LessonPlan,
+  occurrencePhase,
+} from '../../../core/records';
 
 /** Of today's classes in order of start, the one that its instructor leads or leads next. */
 export function defaultClass(classes: readonly ClassOccurrence[], now: number): ClassOccurrence | undefined {
@@ -7,6 +13,18 @@ export function defaultClass(classes: readonly ClassOccurrence[], now: number): 
     classes.find(({ end }) => Date.parse(end) > now) ??
     classes.at(-1)
   );
+}
+
+/** The group's last class before this one. */
+export function previousClass(
+  classes: readonly ClassOccurrence[] = [],
+  { group_id, start }: ClassOccurrence,
+): ClassOccurrence | undefined {
+  const isBefore = (one: ClassOccurrence) => Date.parse(one.start) < Date.parse(start);
+  return classes
+    .filter((one) => one.group_id === group_id && one.status !== 'cancelled' && isBefore(one))
+    .sort(compareByStart)
+    .at(-1);
 }
 
 const hour = 3_600_000;

@@ -1,7 +1,9 @@
 import { useMemo, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useLoad, useTodays } from '../../../core/hooks';
+import { nameMarks } from '../../../core/namesakes';
 import { type BootstrapData, type FamilyClass, nameInFamily } from '../../../core/records';
+import { canRead, type SessionUser } from '../../../core/session';
 import { deviceStorage } from '../../../core/storage';
 import { useNow, warsawToday } from '../../../core/time';
 import {
@@ -29,6 +31,7 @@ import {
   classKey,
   familyClasses,
   findScheduleOverlaps,
+  guestsOf,
 } from './family-classes';
 import { OverlapWarning } from './OverlapWarning';
 import './family-calendar.css';
@@ -38,9 +41,9 @@ type View = 'agenda' | 'full';
 const viewKey = 'orvano.family.calendar.view';
 
 /** The classes of all the family's children, in every organization they belong to. */
-export function FamilyCalendar({ shared }: { shared: BootstrapData }) {
+export function FamilyCalendar({ shared, user }: { shared: BootstrapData; user: SessionUser }) {
   const { data, loading, error, reload } = useLoad(loadFamilyCalendar, { key: 'calendar' });
-  const items = useMemo(() => data?.items && familyClasses(data.items, shared), [data, shared]);
+  const items = useMemo(() => data?.items && familyClasses(data.items, shared), [data, shared, nameMarks()]);
   const now = useNow();
   const [view, setView] = useState<View>(() => (deviceStorage.get(viewKey) === 'full' ? 'full' : 'agenda'));
   const [day, setDay] = useTodays(warsawToday);
@@ -137,7 +140,14 @@ export function FamilyCalendar({ shared }: { shared: BootstrapData }) {
         )}
       </TabPanel>
       {detailed && (
-        <FamilyClassDetails item={detailed} family={family} now={now} onClose={() => setOpened(undefined)} />
+        <FamilyClassDetails
+          item={detailed}
+          guests={guestsOf(detailed, shared)}
+          family={family}
+          canWrite={canRead(user, 'messages')}
+          now={now}
+          onClose={() => setOpened(undefined)}
+        />
       )}
     </div>
   );

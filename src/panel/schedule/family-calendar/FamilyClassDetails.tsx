@@ -1,5 +1,5 @@
-import type { FamilyClass } from '../../../core/records';
-import { formatDate, formatTime, longDay } from '../../../core/time';
+import { type FamilyClass, nameInFamily } from '../../../core/records';
+import { formatDate, formatHours, longDay } from '../../../core/time';
 import { Button, DialogFoot, Fact, Facts, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ChildChips, classStatusChips, StatusChipRow } from '../../families';
@@ -7,20 +7,25 @@ import { type Child, classLook } from './family-classes';
 
 interface Props {
   item: FamilyClass;
+  guests: readonly Child[];
   family: readonly Child[];
+  /** Messages are open to the person. */
+  canWrite: boolean;
   now: number;
   onClose: () => void;
 }
 
-export function FamilyClassDetails({ item, family, now, onClose }: Props) {
-  const { name, start, end, status, cancel_reason, individual, group_name, category } = item;
+export function FamilyClassDetails({ item, guests, family, canWrite, now, onClose }: Props) {
+  const { name, start, end, status, cancel_reason, individual, group_name, category, topic } = item;
+  const isAhead = status === 'scheduled' && Date.parse(start) > now;
+  const atStart = isAhead && !individual && guests.length < item.participants.length;
   return (
     <Modal title={name} focusForm={false} onClose={onClose}>
       <div class="modal-body">
         <StatusChipRow items={classStatusChips(item, now)} />
         {status === 'cancelled' && cancel_reason && <p>{cancel_reason}</p>}
         <Facts>
-          <Fact icon="Clock3" label={translate('Termin ')} note={`${formatTime(start)}–${formatTime(end)}`}>
+          <Fact icon="Clock3" label={translate('Termin ')} note={formatHours(start, end)}>
             {formatDate(start, longDay)}
           </Fact>
           <Fact icon="MapPin" label={translate('Miejsce')}>
@@ -35,20 +40,36 @@ export function FamilyClassDetails({ item, family, now, onClose }: Props) {
           <Fact icon="Users" label={translate('Uczestnicy')}>
             {!!item.participants?.length && <ChildChips kids={item.participants} family={family} />}
           </Fact>
+          <Fact icon="Info" label={translate('Temat / informacje')}>
+            {topic && <span class="typed">{topic}</span>}
+          </Fact>
         </Facts>
-        <Notice>
-          {individual
-            ? translate('Szczegóły i anulowanie dostępne w module Rezerwacje.')
-            : translate('Nieobecność zgłosisz na ekranie Start w kontekście organizacji, która prowadzi te zajęcia.')}
-        </Notice>
+        {individual && <Notice>{translate('Szczegóły i anulowanie dostępne w module Rezerwacje.')}</Notice>}
+        {isAhead && guests.length > 0 && (
+          <Notice>
+            {translate(
+              'Odrabia tu: {0}. Nieobecność zgłoś organizatorowi.',
+              guests.map((guest) => nameInFamily(guest.name, family)).join(', '),
+            )}
+          </Notice>
+        )}
+        {atStart && (
+          <Notice>
+            {translate('Nieobecność zgłosisz na ekranie Start w kontekście organizacji, która prowadzi te zajęcia.')}
+          </Notice>
+        )}
       </div>
       <DialogFoot>
         <Button type="button" secondary onClick={onClose}>
           {translate('Zamknij')}
         </Button>
-        <Button href={individual ? '/panel/rezerwacje' : '/panel'}>
-          {individual ? translate('Otwórz rezerwacje') : translate('Przejdź do ekranu Start')}
-        </Button>
+        {individual && <Button href="/panel/rezerwacje">{translate('Otwórz rezerwacje')}</Button>}
+        {isAhead && guests.length > 0 && canWrite && (
+          <Button secondary={atStart} href="/panel/wiadomosci">
+            {translate('Napisz wiadomość')}
+          </Button>
+        )}
+        {atStart && <Button href="/panel">{translate('Przejdź do ekranu Start')}</Button>}
       </DialogFoot>
     </Modal>
   );

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { tellApart } from '../../../core/namesakes';
 import type { BootstrapData, FamilyClass } from '../../../core/records';
-import { childrenOf, familyClasses, findScheduleOverlaps, nearestAfter } from './family-classes';
+import { childrenOf, familyClasses, findScheduleOverlaps, guestsOf, nearestAfter } from './family-classes';
 
 const at = (time: string) => new Date(`2026-01-14T${time}+01:00`).toISOString();
 const item = (id: string, from: string, to: string, child = 'ola', status = 'scheduled') =>
@@ -66,18 +66,32 @@ test('the room of a class that the calendar only names is the one of the shared 
       { id: 'south', name: 'Południe' },
     ],
     rooms: [room('one', 'north'), room('two', 'south')],
+    groups: [{ id: 'chess', delivery: 'online' }],
     occurrences: [
       { id: 'planned', room_id: 'two' },
       { id: 'moved', room_id: 'one' },
+      { id: 'online', room_id: 'one', group_id: 'chess' },
     ],
   } as unknown as BootstrapData;
   tellApart(shared);
-  const rooms = { planned: 'Sala muzyczna', moved: 'Hala', elsewhere: 'Sala muzyczna' };
+  const rooms = { planned: 'Sala muzyczna', moved: 'Hala', elsewhere: 'Sala muzyczna', online: 'Sala muzyczna' };
   const items = Object.entries(rooms).map(([id, room_name]) => ({ ...item(id, '16:00', '17:00'), room_name }));
   expect(familyClasses(items, shared).map(({ room_name }) => room_name)).toEqual([
     'Sala muzyczna · Południe',
     'Hala',
     'Sala muzyczna',
+    'Online',
   ]);
   tellApart({});
+});
+
+test('only a guest cannot be reported as absent, and another club keeps its guests to itself', () => {
+  const shared = {
+    participants: [{ id: 'ola' }, { id: 'jan' }],
+    enrollments: [{ participant_id: 'ola', group_id: 'judo', status: 'active' }],
+    occurrences: [{ id: 'judo', group_id: 'judo' }],
+    attendance: ['ola', 'jan'].map((participant_id) => ({ participant_id, occurrence_id: 'judo', status: 'makeup' })),
+  } as unknown as BootstrapData;
+  const guests = ['judo', 'elsewhere'].map((id) => guestsOf(item(id, '16:00', '17:00'), shared));
+  expect(guests).toEqual([[{ id: 'jan' }], []]);
 });

@@ -1,5 +1,12 @@
-import { distinctName, nameKey } from '../../../core/namesakes';
-import { appointmentOccurrences, type BootstrapData, dataIndex, type FamilyClass } from '../../../core/records';
+import { knownPlaceText } from '../../../core/class-place';
+import { nameKey } from '../../../core/namesakes';
+import {
+  appointmentOccurrences,
+  type BootstrapData,
+  classGuests,
+  dataIndex,
+  type FamilyClass,
+} from '../../../core/records';
 import { warsawDayKey } from '../../../core/time';
 import type { IconName, Tone } from '../../../ui';
 import { categoryIcon, categoryTone } from '../../families';
@@ -12,16 +19,21 @@ export interface Child {
 /**
  * The classes with one record for each child, and with places that can be told apart. Every organization keeps a record
  * of its own: the same name in another one is the same child. The calendar may name a room alone; the shared data know
- * which one it is.
+ * which one it is, and that an online class needs none.
  */
 export function familyClasses(items: readonly FamilyClass[], shared: BootstrapData): FamilyClass[] {
   const known = new Map<string, { tenant: string; child: Child }>();
   const planned = new Map(
-    [...(shared.occurrences ?? []), ...appointmentOccurrences(shared)].map(({ id, room_id }) => [id, room_id]),
+    [...(shared.occurrences ?? []), ...appointmentOccurrences(shared)].map((one) => [one.id, one]),
   );
-  const roomName = ({ id, room_id, room_name }: FamilyClass) => {
-    const room = dataIndex(shared).rooms.get(room_id ?? planned.get(id) ?? '');
-    return room?.name === room_name ? distinctName(room) : room_name;
+  const { groups, rooms } = dataIndex(shared);
+  const placeName = ({ id, room_id, room_name = '' }: FamilyClass) => {
+    const own = planned.get(id);
+    const room = rooms.get(room_id ?? own?.room_id ?? '');
+    return knownPlaceText(
+      groups.get(own?.group_id ?? ''),
+      room?.name === room_name ? room : { id: '', name: room_name },
+    );
   };
   const sameChild = (tenant: string, child: Child) => {
     // In one club the surname was typed first.
@@ -32,9 +44,15 @@ export function familyClasses(items: readonly FamilyClass[], shared: BootstrapDa
   };
   return items.map((item) => ({
     ...item,
-    room_name: roomName(item),
+    room_name: placeName(item),
     participants: (item.participants ?? []).map((child) => sameChild(item.tenant_id, child)),
   }));
+}
+
+/** Who only makes up for a missed class here: the start page takes no report of their absence. */
+export function guestsOf({ id }: FamilyClass, shared: BootstrapData): Child[] {
+  const own = shared.occurrences?.find((one) => one.id === id);
+  return own ? classGuests(shared, own) : [];
 }
 
 /** The family's children in order of their first class. */

@@ -5,6 +5,6 @@ export default [
     section: 'kalendarz',
     roles: ['parent'],
     load: () => import('./FamilyCalendar').then((m) => m.FamilyCalendar),
-    props: ({ data }) => ({ shared: data }),
+    props: ({ data, user }) => ({ shared: data, user }),
   }),
 ];

@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
-import type { ClassOccurrence } from '../../../core/records';
+import { type BootstrapData, type ClassOccurrence, classGuests } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { longDay } from '../../../core/time';
-import { Button, CheckField, DialogForm, Modal, TextAreaField } from '../../../ui';
+import { Button, CheckField, DialogForm, Modal, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { ClassSubject } from '../ClassSubject';
 import { Refusal } from '../Refusal';
@@ -13,17 +13,19 @@ import { ChangeDoneNote } from './ChangeDoneNote';
 
 interface Props {
   occurrence: ClassOccurrence;
+  data: BootstrapData;
   act?: Act;
   onClose: () => void;
 }
 
 /** Cancels one class, with or without credits and a notification. */
-export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
+export function CancelOccurrenceDialog({ occurrence, data, act, onClose }: Props) {
   const [reason, setReason] = useState('');
   const [credits, setCredits] = useState(false);
   const [notify, setNotify] = useState(true);
   const [answer, setAnswer] = useState<Cancellation>();
   const { run, busy, error } = useAction();
+  const guests = classGuests(data, occurrence).map(({ name }) => name);
 
   const cancel = () =>
     run(async () => {
@@ -49,6 +51,7 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
       ) : (
         <DialogForm
           danger
+          byButton
           submitLabel={translate('Odwołaj zajęcia')}
           busyLabel={translate('Zapisywanie…')}
           busy={!!busy}
@@ -82,6 +85,11 @@ export function CancelOccurrenceDialog({ occurrence, act, onClose }: Props) {
               checked={credits}
               onValue={setCredits}
             />
+            {guests.length > 0 && (
+              <Notice tone="amber">
+                {translate('Odrabia tu: {0}. Bez kredytu to przepadnie.', guests.join(', '))}
+              </Notice>
+            )}
             <CheckField
               label={translate('Powiadom rodziny i prowadzącego')}
               disabled={!!busy}

@@ -34,6 +34,7 @@ export function BuyPassDialog({ product, participants, participant, onBuy, onClo
   return (
     <FormDialog
       narrow
+      byButton
       title={translate('Twój nowy karnet')}
       subject={
         <>

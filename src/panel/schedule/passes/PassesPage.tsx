@@ -198,6 +198,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
 function Ticket({ visits }: { visits: number | string }) {
   return (
     <IntroFigure
+      wordsFirst
       name={translate('Dostępne wejścia')}
       head={
         <>

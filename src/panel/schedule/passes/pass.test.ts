@@ -35,14 +35,17 @@ test('an unpaid pass stays unpaid whatever its status says', () => {
 });
 
 test.each([
-  ['active', undefined, true],
-  ['expired', undefined, false],
-  ['expired', 'active', true],
-  ['active', 'revoked', false],
-  ['revoked', 'archived', false],
-  ['frozen', undefined, true],
-])('a pass in the state %s with the status %s can be taken back: %s', (state, status, expected) => {
-  expect(canRevoke(pass(state as PassState, { status: status as PassState }))).toBe(expected);
+  ['active', {}, true],
+  ['frozen', {}, true],
+  ['exhausted', { remaining: 0 }, false],
+  ['awaiting_payment', { funded: false }, true],
+  ['expired', {}, false],
+  ['expired', { status: 'active' }, false],
+  ['expired', { funded: false }, true],
+  ['active', { status: 'revoked' }, false],
+  ['revoked', { status: 'archived', funded: false }, false],
+])('a pass in the state %s with %j can be taken back: %s', (state, values, expected) => {
+  expect(canRevoke(pass(state as PassState, values as Partial<Pass>))).toBe(expected);
 });
 
 test('days as people chose them', () => {

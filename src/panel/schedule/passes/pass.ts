@@ -9,17 +9,15 @@ interface PassStateLook extends StatusLook {
   bar?: Tone;
   /** Pays for bookings. */
   usable?: boolean;
-  /** Can no longer be taken back by the staff. */
-  over?: boolean;
 }
 
 export const passStates: Record<PassState, PassStateLook> = {
   active: { label: text('Gotowy do użycia'), tone: 'green', usable: true },
   scheduled: { label: text('Ważny od wybranej daty'), tone: 'blue', usable: true },
   awaiting_payment: { label: text('Oczekuje na wpłatę'), tone: 'amber', card: 'waiting', bar: 'amber' },
-  expired: { label: text('Ważność zakończona'), tone: 'muted', card: 'ended', bar: 'muted', over: true },
+  expired: { label: text('Ważność zakończona'), tone: 'muted', card: 'ended', bar: 'muted' },
   exhausted: { label: text('Wykorzystany'), tone: 'muted', card: 'ended', bar: 'muted' },
-  revoked: { label: text('Wycofany'), tone: 'muted', card: 'ended', bar: 'muted', over: true },
+  revoked: { label: text('Wycofany'), tone: 'muted', card: 'ended', bar: 'muted' },
 };
 
 export function passLook(state: PassState): Partial<PassStateLook> {
@@ -28,12 +26,16 @@ export function passLook(state: PassState): Partial<PassStateLook> {
 
 export const isUsable = (state: PassState) => !!passLook(state).usable;
 
-/** What may be done with a pass follows its `status`, where the server sends one that we know. */
+/** What a pass can pay for follows its `status`, where the server sends one that we know. */
 function standing({ status, state }: Pass): PassState {
   return status && entryOf(passStates, status) ? status : state;
 }
 
-export const canRevoke = (pass: Pass) => !passLook(standing(pass)).over;
+/** There must be something left to take back: its entries, and once it has run out, the charge of an unpaid one. */
+export function canRevoke({ state, status, remaining, funded }: Pass): boolean {
+  const is = (wanted: PassState) => state === wanted || status === wanted;
+  return remaining > 0 && !is('revoked') && !(is('expired') && funded);
+}
 
 /** The passes that can pay for a booking of this participant. */
 export function passesToBookWith(passes: readonly Pass[], participantId: string): Pass[] {

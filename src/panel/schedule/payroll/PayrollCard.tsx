@@ -1,7 +1,7 @@
 import { formatMoney } from '../../../core/money';
 import { type Figure, noFigure } from '../../../core/numbers';
 import type { PayrollRow } from '../../../core/records';
-import { Avatar, Button, Detail, Pill, RecordCard, RecordFoot, RecordHead, SumList } from '../../../ui';
+import { Avatar, Button, Detail, Notice, Pill, RecordCard, RecordFoot, RecordHead, SumList } from '../../../ui';
 import { translate } from '../../../ui/translation';
 
 interface Props {
@@ -30,6 +30,9 @@ export function PayrollCard({ row, userId, admin, disabled, busy, onApprove }: P
           {money(row.recorded_amount)}
         </Detail>
       </SumList>
+      {admin && !row.approved && !row.hourly_rate && !!row.recorded_hours && (
+        <Notice tone="amber">{translate('Brak stawki. Uzupełnij ją w Kadrze przed zatwierdzeniem.')}</Notice>
+      )}
       <RecordFoot>
         {row.approved ? (
           <Pill tone="green">{translate('Zatwierdzono rozliczenie')}</Pill>

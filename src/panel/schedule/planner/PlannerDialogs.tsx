@@ -47,6 +47,6 @@ export function PlannerDialogs({ dialog, show, data, blocks, closures, editable,
     case 'semester':
       return <SemesterCopyDialog data={data} act={act} onClose={close} />;
     default:
-      return <ClassChangeDialog change={dialog} act={act} planner={{ edit }} onClose={close} />;
+      return <ClassChangeDialog change={dialog} data={data} act={act} planner={{ edit }} onClose={close} />;
   }
 }

@@ -10,6 +10,8 @@ import { formatClosureRange } from '../closures';
 
 interface Props {
   plan: SemesterCopyPlan;
+  /** Days off were to be left out. */
+  skipsClosures: boolean;
   copy: Preview<unknown, unknown>;
   error: ComponentChildren;
 }
@@ -40,7 +42,7 @@ const listed = 80;
 
 const term = (start: string) => formatTerm(start, shortDay);
 
-export function CopyPlan({ plan, copy, error }: Props) {
+export function CopyPlan({ plan, skipsClosures, copy, error }: Props) {
   const { items, skipped, source, target } = plan;
   const busy = !!copy.busy;
   return (
@@ -70,6 +72,9 @@ export function CopyPlan({ plan, copy, error }: Props) {
           plan.weeks,
         )}
       </p>
+      {skipsClosures && items.length > 0 && !skipped?.some(({ reason }) => reason === 'closure') && (
+        <Notice tone="amber">{translate('Sprawdź, czy święta i ferie są już w „Dniach wolnych”.')}</Notice>
+      )}
       {items.length > 0 ? (
         <ul class="sc-terms">
           {items.slice(0, listed).map(({ source_id, name, start, room_name, group_name }) => (

@@ -59,7 +59,7 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
     <Modal title={translate('Kopiuj semestr')} focusForm={false} locked={copy.busy === 'apply'} onClose={onClose}>
       <div ref={faces}>
         {result && <CopyDone count={result.count ?? 0} onClose={onClose} />}
-        {!result && preview && <CopyPlan plan={preview} copy={copy} error={error} />}
+        {!result && preview && <CopyPlan plan={preview} skipsClosures={form.skipClosures} copy={copy} error={error} />}
         {!result && !preview && (
           <CopyFields groups={data.groups ?? []} editor={editor} copy={copy} error={error} onClose={onClose} />
         )}

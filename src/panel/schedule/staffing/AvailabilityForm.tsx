@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../core/facts';
 import { useForm } from '../../../core/hooks';
 import type { StaffAvailability, StaffingData } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
@@ -33,7 +34,10 @@ export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
   return (
     <FormDialog
       title={translate('Twój czas w planie')}
-      submitLabel={translate('Zapisz przedział')}
+      submitLabel={joinFacts(
+        translate('Zapisz przedział'),
+        choosesPerson && staff.find(({ user_id }) => user_id === form.staff_id)?.name,
+      )}
       send={save}
       onClose={onClose}
     >

@@ -21,7 +21,7 @@ import type { CartOrder, Store } from '../api';
 import type { DialogFrame } from '../dialog';
 import type { Delivery, DeliveryAddress, StoreCartLine } from '../records';
 import { CartLine } from './CartLine';
-import { cartTotal, goodsOf, lineKey, saleTerms, withQuantity } from './lines';
+import { cartTotal, goodsOf, hasSeveralSellers, lineKey, saleTerms, withQuantity } from './lines';
 import type { Cart } from './use-cart';
 
 interface Props extends DialogFrame {
@@ -60,6 +60,7 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
   useLayoutEffect(() => () => (document.activeElement as HTMLElement | null)?.blur(), []);
   const first = lines[0] && goodsOf(lines[0], store.products).product;
   const seller = first?.seller;
+  const isMixed = hasSeveralSellers(lines, store.products);
   const sale = saleTerms(seller, store.settings);
   const { shippingPrice, pickupAddress, terms } = sale;
   // Another first line may bring another seller, the office other terms or prices, the father another quantity, and a
@@ -112,6 +113,7 @@ export function CartDialog({ cart, store, participants, busy, onLook, onOrder, o
               key={lineKey(line)}
               line={line}
               products={store.products}
+              withSeller={isMixed}
               locked={busy && !cart.saving}
               onQuantity={(quantity) => {
                 // A refused order has often asked for this.

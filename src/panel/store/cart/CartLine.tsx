@@ -10,6 +10,8 @@ import { goodsOf, mostPieces } from './lines';
 interface Props {
   line: StoreCartLine;
   products: readonly StoreProduct[];
+  /** For a cart with goods of several. */
+  withSeller: boolean;
   /** While the cart is being ordered. */
   locked: boolean;
   onQuantity: (quantity: number) => void;
@@ -17,8 +19,8 @@ interface Props {
   onTyped: () => void;
 }
 
-export function CartLine({ line, products, locked, onQuantity, onPersonalization, onTyped }: Props) {
-  const { product, variant, price, stock } = goodsOf(line, products);
+export function CartLine({ line, products, withSeller, locked, onQuantity, onPersonalization, onTyped }: Props) {
+  const { product, variant, price, stock, onSale } = goodsOf(line, products);
   const name = product?.name ?? translate('Produkt niedostępny');
   /** What is no quantity stays in its field, where it holds the form back, and is not saved. */
   const [unfit, setUnfit] = useState<string>();
@@ -42,7 +44,9 @@ export function CartLine({ line, products, locked, onQuantity, onPersonalization
             variant?.size,
             variant?.color,
             formatMoney(price),
-            !!product && line.quantity > stock && translate('Dostępne: {0}', stock),
+            product && withSeller && (product.seller?.legal_name ?? translate('Organizator')),
+            product && !onSale && translate('Produkt niedostępny'),
+            onSale && line.quantity > stock && translate('Dostępne: {0}', stock),
           )}
         </small>
       </div>

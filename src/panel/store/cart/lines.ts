@@ -31,7 +31,15 @@ export function goodsOf(line: StoreCartLine, products: readonly StoreProduct[]) 
     variant,
     price: variant?.price ?? product?.price ?? 0,
     stock: variant?.stock ?? product?.stock ?? 0,
+    /** It may have been taken off sale since it was put into the cart. */
+    onSale: !!product?.published && (variant ? !!variant.active : !product.variants?.length),
   };
+}
+
+/** They have to be ordered apart. */
+export function hasSeveralSellers(lines: readonly StoreCartLine[], products: readonly StoreProduct[]): boolean {
+  const listed = lines.flatMap((line) => goodsOf(line, products).product ?? []);
+  return new Set(listed.map(({ seller_id }) => seller_id ?? '')).size > 1;
 }
 
 export function cartTotal(lines: readonly StoreCartLine[], products: readonly StoreProduct[]): number {

@@ -64,7 +64,7 @@ export function CatalogTab({ products, view, admin, busy, onView, onAdd, onEdit 
           ]}
         />
       </FilterBar>
-      {listed.length === 0 ? (
+      {products.length === 0 ? (
         <PanelEmptyState
           icon="ShoppingBag"
           title={translate('Tu pojawi się Twoja kolekcja')}
@@ -73,6 +73,12 @@ export function CatalogTab({ products, view, admin, busy, onView, onAdd, onEdit 
               ? 'Dodaj produkt, rozmiary i stany, następnie opublikuj ofertę.'
               : 'Organizator przygotowuje ofertę. Zajrzyj ponownie później.',
           )}
+        />
+      ) : listed.length === 0 ? (
+        <PanelEmptyState
+          icon="SearchX"
+          title={translate('Brak wyników dla wybranego filtra')}
+          text={translate('Zmień filtr lub wyczyść wyszukiwanie, aby zobaczyć wszystkie pozycje.')}
         />
       ) : (
         <div class="shop-grid">

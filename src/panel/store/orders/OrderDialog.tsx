@@ -3,9 +3,20 @@ import { joinFacts } from '../../../core/facts';
 import { useAction, useRequestKey } from '../../../core/hooks';
 import { labelOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
-import type { Invoice } from '../../../core/records';
+import { type Invoice, paidAmount } from '../../../core/records';
 import { formatDeviceDateTime } from '../../../core/time';
-import { Button, DialogFoot, Fold, LinkButton, Modal, Notice, Row, StatusPill, TimelineEntry } from '../../../ui';
+import {
+  AskFirst,
+  Button,
+  DialogFoot,
+  Fold,
+  LinkButton,
+  Modal,
+  Notice,
+  Row,
+  StatusPill,
+  TimelineEntry,
+} from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { InvoiceOnlinePayment } from '../../finance';
 import type { ReturnRequest, Transition } from '../api';
@@ -18,21 +29,28 @@ interface Props extends DialogFrame {
   order: StoreOrder;
   /** Once the shared data hold it. */
   invoice: Invoice | undefined;
+  /** Whom it is for, once the shared data tell. */
+  child: string | undefined;
   admin: boolean;
   onCancel: () => Promise<unknown>;
   onMove: (transition: Transition) => Promise<unknown>;
   onReturn: (request: ReturnRequest) => Promise<unknown>;
 }
 
-export function OrderDialog({ order, invoice, admin, busy, onCancel, onMove, onReturn, onClose }: Props) {
+export function OrderDialog({ order, invoice, child, admin, busy, onCancel, onMove, onReturn, onClose }: Props) {
   const action = useAction();
   const reference = useRequestKey();
   const isUnpaid = order.status === 'awaiting_payment';
   const stage = admin && nextStage(order);
+  const paid = invoice ? paidAmount(invoice) : 0;
   return (
     <Modal
       title={order.name}
-      subject={<StatusPill states={storeStateLabels} status={order.status} />}
+      subject={
+        <>
+          <StatusPill states={storeStateLabels} status={order.status} /> <b>{child}</b>
+        </>
+      }
       focusForm={false}
       onClose={onClose}
     >
@@ -48,15 +66,31 @@ export function OrderDialog({ order, invoice, admin, busy, onCancel, onMove, onR
           </Notice>
         )}
         <OrderBill order={order} />
+        {order.note && (
+          <Notice tone="amber" icon="MessageCircle">
+            <b>{translate('Uwagi do zamówienia')}</b>
+            <p class="typed">{order.note}</p>
+          </Notice>
+        )}
         {order.tracking && (
           <Notice icon="Package">{translate('Przesyłka: {0}', joinFacts(order.carrier, order.tracking))}</Notice>
         )}
         {invoice && <InvoiceOnlinePayment invoice={invoice} startOpen={isUnpaid} />}
         {isUnpaid && (
           <p>
-            <LinkButton danger disabled={busy} onClick={() => action.run(onCancel)}>
-              {translate('Anuluj nieopłacone zamówienie')}
-            </LinkButton>
+            <AskFirst
+              subject={joinFacts(child, order.name, formatMoney(order.total))}
+              loses={
+                <>
+                  <p>{translate('Tego nie cofniesz tutaj.')}</p>
+                  {paid > 0 && <Notice tone="amber">{translate('Wpłacono {0}', formatMoney(paid))}</Notice>}
+                </>
+              }
+            >
+              <LinkButton danger disabled={busy} onClick={() => action.run(onCancel)}>
+                {translate('Anuluj nieopłacone zamówienie')}
+              </LinkButton>
+            </AskFirst>
           </p>
         )}
         {stage && <StageForm stage={stage} busy={busy} onMove={(stage) => action.run(() => onMove(stage))} />}
@@ -106,7 +140,7 @@ function OrderBill({ order }: { order: StoreOrder }) {
         ))}
         <Row
           title={translate('Dostawa: {0}', translate(delivery === 'shipping' ? 'Wysyłka' : 'Odbiór osobisty'))}
-          detail={pickup || (address && joinFacts(address.name, address.street, town))}
+          detail={pickup || (address && joinFacts(address.name, address.street, town, address.phone))}
           end={<span class="amount">{formatMoney(order.shipping)}</span>}
         />
       </ul>

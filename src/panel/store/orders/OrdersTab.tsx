@@ -1,4 +1,5 @@
 import { joinFacts } from '../../../core/facts';
+import type { Names } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
 import { formatDate } from '../../../core/time';
 import {
@@ -20,13 +21,15 @@ import { storeStateLabels } from './states';
 
 interface Props {
   orders: readonly StoreOrder[];
+  /** Whom an order is for, by its charge. */
+  payers: Names;
   admin: boolean;
   onOpen: (order: StoreOrder) => void;
 }
 
 const deviceDate = { dateStyle: 'medium', timeZone: undefined } as const;
 
-export function OrdersTab({ orders, admin, onOpen }: Props) {
+export function OrdersTab({ orders, payers, admin, onOpen }: Props) {
   return (
     <RecordList>
       <FilterBar title={translate(admin ? 'Zamówienia organizacji' : 'Moje zamówienia')} />
@@ -44,6 +47,7 @@ export function OrdersTab({ orders, admin, onOpen }: Props) {
             <RecordHead
               title={order.name}
               detail={joinFacts(
+                payers.get(order.invoice_id ?? ''),
                 formatDate(order.created_at, deviceDate),
                 plural(countPieces(order.items), 'szt.', 'szt.', 'szt.'),
                 translate(order.delivery === 'shipping' ? 'Wysyłka' : 'Odbiór'),

@@ -1,12 +1,13 @@
 import { failureText } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useAction, useForm } from '../../../core/hooks';
-import { optionsOf } from '../../../core/labels';
+import { labelOf, optionsOf } from '../../../core/labels';
 import { CheckField, FormDialog, Notice, SelectField, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { ReturnDecision } from '../api';
 import type { DialogFrame } from '../dialog';
 import type { StoreReturn } from '../records';
-import { decisionsFor, storeStateLabels } from './states';
+import { decisionsFor, returnWords, storeStateLabels } from './states';
 
 interface Props extends DialogFrame {
   request: StoreReturn;
@@ -23,16 +24,24 @@ export function ReturnDecisionDialog({ request, onDecide, ...frame }: Props) {
       narrow
       closableWhileBusy
       title={request.name}
-      submitLabel={translate('Zapisz decyzję')}
+      submitLabel={joinFacts(translate('Zapisz decyzję'), labelOf(storeStateLabels, form.status))}
       error={failureText(action.error)}
       onSubmit={() => action.run(() => onDecide(form))}
     >
-      <blockquote class="shop-box typed is-quiet">{request.reason}</blockquote>
+      <blockquote class="shop-box typed is-quiet">{returnWords(request)}</blockquote>
       <SelectField label={translate('Decyzja')} options={optionsOf(storeStateLabels, decisions)} {...field('status')} />
-      <TextAreaField label={translate('Uzasadnienie')} required minLength={5} maxLength={2000} {...field('note')} />
+      <TextAreaField
+        label={translate('Uzasadnienie')}
+        hint={translate('Może to przeczytać rodzina.')}
+        required
+        minLength={5}
+        maxLength={2000}
+        {...field('note')}
+      />
       {request.status === 'approved' && (
         <CheckField
           label={translate('Towar odebrany i nadaje się do ponownej sprzedaży · przywróć stan')}
+          note={translate('Wróciła tylko część? Nie zaznaczaj i popraw stan w edycji produktu.')}
           checked={form.restock}
           onValue={(restock) => change({ restock })}
         />

@@ -1,7 +1,7 @@
 import { Button, Card, EmptyState, Row, StatusPill } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { StoreReturn } from '../records';
-import { isReturnOpen, storeStateLabels } from './states';
+import { isReturnOpen, returnWords, storeStateLabels } from './states';
 
 interface Props {
   returns: readonly StoreReturn[];
@@ -24,7 +24,7 @@ export function ReturnsTab({ returns, admin, onDecide }: Props) {
             <Row
               key={request.id}
               title={request.name}
-              detail={<span class="typed is-quiet">{request.reason}</span>}
+              detail={<span class="typed is-quiet">{returnWords(request)}</span>}
               actions={
                 <div class="shop-return-end">
                   <StatusPill states={storeStateLabels} status={request.status} />

@@ -1,6 +1,6 @@
 import type { StatusLook } from '../../../ui';
-import { text } from '../../../ui/translation';
-import type { StoreOrder, StoreOrderState, StoreReturnState } from '../records';
+import { text, translate } from '../../../ui/translation';
+import type { StoreOrder, StoreOrderState, StoreReturn, StoreReturnState } from '../records';
 
 export const storeStateLabels = {
   awaiting_payment: { label: text('Oczekuje na wpłatę'), tone: 'gold' },
@@ -27,6 +27,10 @@ export function nextStage({ status, delivery }: Pick<StoreOrder, 'status' | 'del
 
 export const canReturn = (status: StoreOrderState) =>
   ['paid', 'preparing', 'ready', 'shipped', 'completed'].includes(status);
+
+/** What the buyer has written, and below it what the desk answered last. */
+export const returnWords = ({ reason, note }: StoreReturn) =>
+  note ? `${reason}\n${translate('Uzasadnienie')}: ${note}` : reason;
 
 export const isReturnOpen = (status: StoreReturnState) => status !== 'closed' && status !== 'rejected';
 

@@ -15,19 +15,20 @@ import {
 } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { DialogFrame } from '../dialog';
+import type { StoreSellerDirectory } from '../records';
 import type { SellerDraft } from './api';
 import { sellerDraft, sellerForm, sellerProviderLabel } from './seller';
 
 interface Props extends DialogFrame {
   seller: SellerDraft;
   /** Those who can be given access to the seller's statements. */
-  staff: readonly { id: string; name: string }[];
+  staff: StoreSellerDirectory['staff'];
   onSave: (seller: SellerDraft) => Promise<unknown>;
 }
 
 export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
   const action = useAction();
-  const { form, change, field } = useForm(() => sellerForm(seller));
+  const { form, change, field } = useForm(() => sellerForm(seller, staff));
   const half = <Name extends keyof typeof form>(name: Name) => ({
     span: 'half' as const,
     required: true,
@@ -86,7 +87,7 @@ export function SellerEditor({ seller, staff, busy, onSave, onClose }: Props) {
         <SelectField
           label={translate('Pracownik z dostępem do zestawień')}
           span="half"
-          options={[{ value: '', label: translate('Bez delegowania') }, ...nameOptions(staff)]}
+          options={[{ value: '', label: translate('Bez delegowania') }, ...nameOptions(staff ?? [])]}
           {...field('delegate_id')}
         />
         <TextAreaField

@@ -162,7 +162,7 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
       )}
 
       {dialog?.kind === 'seller' && (
-        <SellerEditor {...frame} seller={dialog.seller} staff={directory?.staff ?? []} onSave={submitSeller} />
+        <SellerEditor {...frame} seller={dialog.seller} staff={directory?.staff} onSave={submitSeller} />
       )}
       {dialog?.kind === 'split' && (
         <SplitDialog

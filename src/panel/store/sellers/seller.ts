@@ -1,4 +1,5 @@
 import { moneyAsTyped, parseMoney } from '../../../core/money';
+import type { StoreSellerDirectory } from '../records';
 import type { SellerDraft } from './api';
 
 export const sellerProviderLabel = (provider: string) =>
@@ -24,15 +25,16 @@ export function newSellerDefaults(): SellerDraft {
 
 const withoutPrefix = (account: string) => account.replace(/^p24_/, '');
 
-/** A seller as the editor's fields hold it. */
-export function sellerForm({ commission_bps, ...seller }: SellerDraft) {
+/** A seller as the editor's fields hold it. Whoever has left the staff sees its statements no longer. */
+export function sellerForm({ commission_bps, ...seller }: SellerDraft, staff?: StoreSellerDirectory['staff']) {
+  const isHere = !staff || staff.some(({ id }) => id === seller.delegate_id);
   return {
     ...seller,
     account_id: withoutPrefix(seller.account_id),
     commission: String(commission_bps / 100),
     pickup_address: seller.pickup_address ?? '',
     shipping_price: typeof seller.shipping_price === 'number' ? moneyAsTyped(seller.shipping_price) : '',
-    delegate_id: seller.delegate_id ?? '',
+    delegate_id: (isHere && seller.delegate_id) || '',
     active: !!seller.active,
   };
 }

@@ -40,6 +40,7 @@ export function ReplyForm({ kind, item, managed, changes: { busy, send }, draft,
         maxLength={10_000}
         readOnly={busy === 'reply'}
         data-kept
+        hint={kind === 'leads' && translate('Widzi ją tylko zespół.')}
         value={body}
         onValue={(body) => onDraft({ body, internal })}
       />

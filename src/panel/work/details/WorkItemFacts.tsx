@@ -3,7 +3,7 @@ import type { SessionUser } from '../../../core/session';
 import { Detail, FactList, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import type { WorkMember } from '../api';
-import { deadlineText, memberName } from '../work-item';
+import { deadlineText, memberName, strangerText } from '../work-item';
 
 interface Props {
   kind: WorkItemKind;
@@ -19,7 +19,7 @@ export function WorkItemFacts({ kind, item, members, user }: Props) {
       {about && <p class="typed">{about}</p>}
       <FactList>
         <Detail label={translate('Osoba odpowiedzialna')}>
-          {memberName(members, item) ?? otherAssignee(item, user)}
+          {memberName(members, item) ?? otherAssignee(members, item, user)}
         </Detail>
         {kind === 'leads' && (
           <>
@@ -61,7 +61,7 @@ export function WorkItemFacts({ kind, item, members, user }: Props) {
   );
 }
 
-function otherAssignee({ assignee_id }: WorkItem, user: SessionUser): string {
+function otherAssignee(members: readonly WorkMember[], { assignee_id }: WorkItem, user: SessionUser): string {
   if (assignee_id === user.id) return user.name;
-  return translate(assignee_id ? 'Zespół obsługi' : 'Do przypisania');
+  return assignee_id ? strangerText(members, translate('Zespół obsługi')) : translate('Do przypisania');
 }

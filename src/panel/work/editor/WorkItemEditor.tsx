@@ -6,7 +6,7 @@ import { FieldGrid, FormDialog, SelectField, TextAreaField, TextField } from '..
 import { translate } from '../../../ui/translation';
 import type { WorkMember } from '../api';
 import { leadSources, priorities, ticketCategories, workKinds, workStages } from '../kinds';
-import { memberName } from '../work-item';
+import { memberName, strangerText } from '../work-item';
 import { fieldsOf, formOf, type WorkItemForm } from './form';
 import { useWorkItemSaving } from './saving';
 
@@ -62,6 +62,7 @@ export function WorkItemEditor({ kind, item, members, managed, onClose, onSaved 
           label={translate(isLead ? 'Potrzeby i kontekst' : 'Opis')}
           rows={4}
           maxLength={10_000}
+          hint={kind === 'support' && item && managed && translate('Zgłaszający to przeczyta.')}
           {...control(isLead ? 'message' : 'description')}
         />
         {managed && (
@@ -141,6 +142,6 @@ function assigneeOptions(members: readonly WorkMember[], item?: WorkItem) {
   return [
     { value: '', label: translate('Do przypisania') },
     ...nameOptions(members),
-    ...(outsider ? [{ value: outsider, label: translate('Zespół obsługi') }] : []),
+    ...(outsider ? [{ value: outsider, label: strangerText(members, translate('Zespół obsługi')) }] : []),
   ];
 }

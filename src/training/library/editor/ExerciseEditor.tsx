@@ -95,6 +95,9 @@ export function ExerciseEditor({ initial, onClose, onSaved }: Props) {
         checked={form.family_safe}
         onValue={field('family_safe').onValue}
       />
+      {initial.id && initial.family_safe && !form.family_safe && (
+        <IconNote icon="Info">{translate('Zniknie z ćwiczeń domowych. Wysłane już wiadomości zostaną.')}</IconNote>
+      )}
       {initial.diagram && <IconNote icon="Info">{translate('Rysunek z oryginału zostaje bez zmian.')}</IconNote>}
     </FormDialog>
   );

@@ -68,6 +68,8 @@ export function ScreenIntro({ eyebrow, icon, title, text, action, aside, facts, 
 interface IntroFigureProps {
   value: ComponentChildren;
   label: string;
+  /** A phone sets both on one line. Where "5 dostępne terminy" would be no Polish, the words come first. */
+  wordsFirst?: boolean;
   /** For screen readers. */
   name?: string;
   /** It changes with what the person does, and is then read out. */
@@ -76,10 +78,10 @@ interface IntroFigureProps {
   foot?: ComponentChildren;
 }
 
-export function IntroFigure({ value, label, name, live, head, foot }: IntroFigureProps) {
+export function IntroFigure({ value, label, wordsFirst, name, live, head, foot }: IntroFigureProps) {
   return (
     <section
-      class="intro-aside intro-figure"
+      class={classNames('intro-aside intro-figure', wordsFirst && 'has-words-first')}
       aria-label={name}
       aria-live={live ? 'polite' : undefined}
       aria-atomic={live}

@@ -18,11 +18,14 @@ interface Props {
 export function FaqRow({ item, rights: { can_edit, can_publish }, busy, run, onEdit, onArchive }: Props) {
   const titleId = useId();
   const frozen = busy || item.locked;
+  const hidden = item.publish_on_site
+    ? translate('Pytanie ukryto w aplikacji. Na stronie organizacji jest nadal.')
+    : translate('Pytanie zostało ukryte.');
   const show = (enabled: boolean) =>
     run(
       `${item.id}:enabled`,
       () => changeQuestion(item, { enabled }),
-      translate(enabled ? 'Pytanie jest widoczne dla rodziców.' : 'Pytanie zostało ukryte.'),
+      enabled ? translate('Pytanie jest widoczne dla rodziców.') : hidden,
     );
   const publish = (publish_on_site: boolean) =>
     run(

@@ -1,13 +1,16 @@
-import { ErrorNote, Icon, roleLabel } from '../../../../ui';
+import type { RefObject } from 'preact';
+import { useId } from 'preact/hooks';
+import { ErrorNote, Icon, type IconName, roleLabel } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { ReplyOption } from '../message';
 
 interface Props {
   options: readonly ReplyOption[];
-  /** None once the person that was chosen is no longer offered. */
+  /** None while the writer has to choose. */
   chosen: ReplyOption | undefined;
-  /** Somebody else than usually, and not by the writer's choice: that is read out. */
-  isNews: boolean;
+  /** Whoever was chosen is no longer offered. */
+  isGone: boolean;
+  choice: RefObject<HTMLSelectElement | null>;
   disabled: boolean;
   onChoose: (key: string) => void;
 }
@@ -17,19 +20,28 @@ function optionLabel({ mode, label, role }: ReplyOption): string {
   return translate('Prywatnie · {0}', `${label ?? ''}${role ? ` (${translate(roleLabel(role))})` : ''}`);
 }
 
+function hintOf(chosen: ReplyOption | undefined): { icon: IconName; hint: string } {
+  if (!chosen) {
+    return { icon: 'CircleHelp', hint: translate('Nie wiadomo, dla kogo jest ta odpowiedź. Wybierz adresata.') };
+  }
+  return chosen.mode === 'group'
+    ? { icon: 'Users', hint: translate('Odpowiedź zobaczą opiekunowie wszystkich aktywnych uczestników grupy.') }
+    : { icon: 'Lock', hint: translate('Odpowiedź prywatna — zobaczy ją tylko adresat i administracja organizacji.') };
+}
+
 /** Whom a reply goes to, and who will be able to read it. */
-export function Addressee({ options, chosen, isNews, disabled, onChoose }: Props) {
-  const toGroup = chosen?.mode === 'group';
+export function Addressee({ options, chosen, isGone, choice, disabled, onChoose }: Props) {
+  const hintId = useId();
+  const { icon, hint } = hintOf(chosen);
   return (
     <>
-      <p class="sr-only" role="status">
-        {isNews && chosen && `${translate('Do:')} ${optionLabel(chosen)}`}
-      </p>
       {options.length > 1 || !chosen ? (
         <label class="msg-to">
           {translate('Do:')}
           <select
+            ref={choice}
             class="select"
+            aria-describedby={hintId}
             value={chosen?.key ?? ''}
             disabled={disabled}
             onChange={(event) => onChoose(event.currentTarget.value)}
@@ -48,18 +60,16 @@ export function Addressee({ options, chosen, isNews, disabled, onChoose }: Props
         </label>
       ) : (
         <p class="msg-to">
-          {translate('Do:')} <b translate={false}>{toGroup ? optionLabel(chosen) : chosen.label}</b>
+          {translate('Do:')} <b translate={false}>{chosen.mode === 'group' ? optionLabel(chosen) : chosen.label}</b>
         </p>
       )}
-      <ErrorNote>
-        {!chosen && translate('Wybrany adresat nie jest już dostępny. Wybierz, do kogo wysłać odpowiedź.')}
+      <ErrorNote id={hintId}>
+        {isGone && translate('Wybrany adresat nie jest już dostępny. Wybierz, do kogo wysłać odpowiedź.')}
       </ErrorNote>
-      {chosen && (
-        <p class="msg-hint">
-          <Icon name={toGroup ? 'Users' : 'Lock'} size={15} />
-          {toGroup
-            ? translate('Odpowiedź zobaczą opiekunowie wszystkich aktywnych uczestników grupy.')
-            : translate('Odpowiedź prywatna — zobaczy ją tylko adresat i administracja organizacji.')}
+      {!isGone && (
+        <p id={hintId} class="msg-hint">
+          <Icon name={icon} size={15} />
+          {hint}
         </p>
       )}
     </>

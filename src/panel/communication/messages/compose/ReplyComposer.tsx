@@ -4,14 +4,13 @@ import { newClientId } from '../../../../core/client-id';
 import { useKeptDraft } from '../../../../core/unsaved';
 import { Button, classNames, ErrorNote, Icon } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
-import { askers } from '../answers';
 import { sendReply, type ThreadAnswer, tellTyping } from '../api';
 import type { Message } from '../message';
 import type { Typer } from '../typing';
 import { typingText } from '../wording';
 import { Addressee } from './Addressee';
 import { AttachButton } from './AttachButton';
-import { useAddressing } from './addressing';
+import { type ReplyDraft, useAddressing } from './addressing';
 import { longestBody, useComposer } from './composer';
 import { type ComposerTools, useInsertAtCursor } from './insert';
 import { UploadTray } from './UploadTray';
@@ -19,6 +18,7 @@ import { mostFiles } from './uploads';
 
 interface Props extends ComposerTools {
   payload: ThreadAnswer;
+  userId: string;
   today: string;
   typing: readonly Typer[];
   above: ComponentChildren;
@@ -28,11 +28,11 @@ interface Props extends ComposerTools {
 
 const pingEvery = 3000;
 
-export function ReplyComposer({ payload, today, typing, above, onSent, registerInsert, composerAddon }: Props) {
+export function ReplyComposer({ payload, userId, today, typing, above, onSent, registerInsert, composerAddon }: Props) {
   const { thread, reply } = payload;
   const allowed = reply?.allowed === true;
-  const kept = useKeptDraft<{ text: string; to?: string }>(`reply in ${thread.id}`, { text: '' });
-  const { text, to } = kept.draft;
+  const kept = useKeptDraft<ReplyDraft>(`reply in ${thread.id}`, { text: '' });
+  const { text } = kept.draft;
   const composer = useComposer({
     failureText: translate('Nie udało się wysłać odpowiedzi.'),
     sentText: translate('Odpowiedź wysłana.'),
@@ -40,20 +40,15 @@ export function ReplyComposer({ payload, today, typing, above, onSent, registerI
   const { uploads } = composer;
   const sending = composer.sending || kept.sending;
 
-  const asker = askers().get(thread.id);
-  const { options, option, proposed, current, isNews } = useAddressing(reply, {
-    kept: to,
-    hasFiles: uploads.items.length > 0,
-    asker: asker?.readOn === today ? asker.id : undefined,
-    today,
-  });
+  const addressing = useAddressing(payload, kept.draft, userId, today);
+  const { options, option, to, over } = addressing;
   const recipient_id = option?.mode === 'direct' ? option.recipient_id : undefined;
 
   const field = useRef<HTMLTextAreaElement>(null);
+  const choice = useRef<HTMLSelectElement>(null);
   const pingedAt = useRef(0);
   const write = (next: string) => {
-    // Whoever wipes a private reply and looks something up still means that person, not the whole group.
-    kept.write({ text: next, to: next || current !== proposed ? current : undefined }, !!next);
+    kept.write({ text: next, to, over }, !!next);
     if (!next.trim() || !option || Date.now() - pingedAt.current < pingEvery) return;
     pingedAt.current = Date.now();
     tellTyping(thread.id, recipient_id);
@@ -62,13 +57,15 @@ export function ReplyComposer({ payload, today, typing, above, onSent, registerI
   useEffect(() => (allowed ? registerInsert(insert) : undefined), [allowed]);
   useLayoutEffect(() => fitHeight(field.current), [text]);
 
-  const canSend = !sending && !uploads.busy && !!option && (!!text.trim() || uploads.ids.length > 0);
+  const canSend = !sending && !uploads.busy && options.length > 0 && (!!text.trim() || uploads.ids.length > 0);
   const send = async (event: Event) => {
     event.preventDefault();
     if (!canSend) return;
+    // Without an addressee it would go to the whole group.
+    if (!option) return choice.current?.focus();
     const content = { body: text.trim(), recipient_id };
     const attachments = uploads.files;
-    if (recipient_id === asker?.id) askers().delete(thread.id);
+    addressing.noteReply();
     await composer.send((attachment_ids) =>
       kept.send(async () => {
         await sendReply(thread.id, { ...content, attachment_ids });
@@ -120,11 +117,12 @@ export function ReplyComposer({ payload, today, typing, above, onSent, registerI
         <Addressee
           options={options}
           chosen={option}
-          isNews={isNews}
+          isGone={!!to && !option}
+          choice={choice}
           disabled={sending}
           onChoose={(to) => {
-            askers().delete(thread.id);
-            kept.write({ text, to }, !!text);
+            addressing.show(to);
+            kept.write({ text, to, over }, !!text);
           }}
         />
       )}

@@ -1,32 +1,87 @@
 import { useRef } from 'preact/hooks';
-import type { ReplyPermission } from '../message';
+import { sessionMemory } from '../../../../core/session';
+import type { ThreadAnswer } from '../api';
+import type { Message, ReplyOption } from '../message';
 
-interface Writing {
-  /** Whom the reply that is being written is meant for. */
-  kept?: string;
-  hasFiles?: boolean;
-  /** The id of whoever has just written to the reader alone. */
-  asker?: string;
-  today?: string;
+/** A reply that is being written. */
+export interface ReplyDraft {
+  text: string;
+  /** Whom it is for: the key of an option, or "" while that is unclear. */
+  to?: string;
+  /** The ids of the private words that were there when it was begun. */
+  over?: readonly string[];
 }
 
+interface Facts {
+  options: readonly ReplyOption[];
+  /** The option that the server proposes. */
+  proposed: ReplyOption | undefined;
+  messages: readonly Message[];
+  userId: string;
+  today: string;
+  draft: ReplyDraft;
+  /** Whom the open composer has shown until now, on which day, and over which private words. */
+  shown?: { to: string; day: string; over: readonly string[] };
+  /** The private words over which the last reply was written. */
+  lastOver?: readonly string[];
+}
+
+/** A slip of one letter, or a file alone, is nothing begun. */
+const isBegun = ({ text }: ReplyDraft) => text.trim().length > 1;
+
+const privateWords = (messages: readonly Message[], userId: string) =>
+  messages.filter(({ own, recipient_id }) => !own && recipient_id === userId);
+
 /**
- * Whom a reply goes to. The server proposes somebody once; from then on only the writer changes it, so when the chosen
- * one is no longer offered there is no `option` until the writer chooses again. But before anything is begun the `asker` is
- * proposed, whose answer is not for the whole group, and whoever was answered yesterday is not meant today.
+ * Whom a reply goes to: the key of an option, or "" where that is unclear and only the writer can say it. An answer to a
+ * private word must reach nobody else, so an addressee never changes into another one by itself. One who is gone stays, too.
  */
+export function addresseeOf({ options, proposed, messages, userId, today, draft, shown, lastOver }: Facts): string {
+  if (draft.to !== undefined && isBegun(draft)) return draft.to;
+  const isAsked = options.length > 1;
+  const isOvertaken = (to: string | undefined, over: readonly string[]) => {
+    const person = options.find(({ key }) => key === to)?.recipient_id;
+    return privateWords(messages, userId).some(({ id, sender_id }) => !over.includes(id) && sender_id !== person);
+  };
+  if (shown?.day === today) return isAsked && isOvertaken(shown.to, shown.over) ? '' : shown.to;
+
+  const to = proposed?.key ?? '';
+  if (draft.to !== undefined && draft.to !== to) return '';
+  const last = messages.findLast(({ own, recipient_id }) => own || recipient_id === userId);
+  const person = last?.own ? last.recipient_id : last?.sender_id;
+  const isUnclear = (person && person !== proposed?.recipient_id) || (lastOver && isOvertaken(to, lastOver));
+  return isAsked && isUnclear ? '' : to;
+}
+
+/** By conversation: the private words over which the last reply there was written. */
+const repliedOver = sessionMemory(() => new Map<string, readonly string[]>());
+
 export function useAddressing(
-  reply: ReplyPermission | null | undefined,
-  { kept, hasFiles, asker, today }: Writing = {},
+  { thread, items, reply }: ThreadAnswer,
+  draft: ReplyDraft,
+  userId: string,
+  today: string,
 ) {
   const options = (reply?.allowed && reply.options) || [];
-  const proposed = (options.find(({ key }) => key === reply?.default) ?? options[0])?.key;
-  const asking = options.find(({ recipient_id }) => asker && recipient_id === asker)?.key;
+  const proposed = options.find(({ key }) => key === reply?.default) ?? options[0];
+  const messages = items ?? [];
   // What is drawn is what holds: no press comes between.
-  const drawn = useRef<{ key?: string; day?: string }>({});
-  const before = hasFiles || drawn.current.day === today ? drawn.current.key : undefined;
-  const current = kept ?? (hasFiles ? before : asking) ?? before ?? proposed;
-  drawn.current = { key: current, day: today };
-  const option = options.find(({ key }) => key === current);
-  return { options, option, proposed, current, isNews: current === asking && asking !== proposed };
+  const shown = useRef<Facts['shown']>(undefined);
+  const lastOver = repliedOver().get(thread.id);
+  const to = addresseeOf({ options, proposed, messages, userId, today, draft, shown: shown.current, lastOver });
+  const over = (isBegun(draft) && draft.over) || privateWords(messages, userId).map(({ id }) => id);
+  const show = (to: string) => {
+    shown.current = { to, day: today, over };
+  };
+  if (proposed) show(to);
+  return {
+    options,
+    option: options.find(({ key }) => key === to),
+    to,
+    over,
+    /** For the writer's own choice, which has to go into the draft, too. */
+    show,
+    /** To be told when the reply sets out: a private word that came meanwhile waits for another one. */
+    noteReply: () => repliedOver().set(thread.id, over),
+  };
 }

@@ -32,16 +32,19 @@ interface Props extends ComposerTools {
   onBlocked: () => void;
 }
 
+const none: Message[] = [];
+
 export function ThreadView({ withheld, user, onBack, onArchived, onBlocked, ...composer }: Props) {
   const { thread, items } = composer.payload;
-  const placed = useMemo(() => placeMessages(items ?? []), [items]);
+  const messages = (!withheld && items) || none;
+  const placed = useMemo(() => placeMessages(messages), [messages]);
   const today = warsawToday(useNow());
 
   const heading = useRef<HTMLHeadingElement>(null);
   const log = useRef<HTMLOListElement>(null);
   const foot = useRef<HTMLDivElement>(null);
   const skipped = useOlderPortions(log, placed.length);
-  const { hasNews, showNews } = useNewestInView(log, foot, items ?? []);
+  const { hasNews, showNews } = useNewestInView(log, foot, messages);
   useLayoutEffect(() => heading.current?.focus({ preventScroll: true }), []);
   useEffect(() => (foot.current ? followKeyboard(foot.current) : undefined), []);
 
@@ -121,6 +124,7 @@ export function ThreadView({ withheld, user, onBack, onArchived, onBlocked, ...c
       <div ref={foot} class="msg-foot">
         <ReplyComposer
           {...composer}
+          userId={user.id}
           today={today}
           above={
             hasNews && (

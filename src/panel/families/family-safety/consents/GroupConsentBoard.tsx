@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
 import { nameOptions } from '../../../../core/labels';
+import type { BootstrapData } from '../../../../core/records';
 import {
   ErrorState,
   Figures,
@@ -21,9 +22,15 @@ import { translate } from '../../../../ui/translation';
 import { type GroupConsents, loadGroupConsents } from '../api';
 import { Initial } from '../pieces';
 import { consentKinds, formatSafetyStamp } from '../words';
+import { groupGuests } from './guests';
+
+interface Props {
+  groups: { id: string; name: string }[];
+  data: BootstrapData;
+}
 
 /** Whom the team may photograph or film. It only reads. */
-export function GroupConsentBoard({ groups }: { groups: { id: string; name: string }[] }) {
+export function GroupConsentBoard({ groups, data }: Props) {
   const [chosenId, choose] = useState('');
   const group = groups.find(({ id }) => id === chosenId) ?? groups[0];
   if (!group) {
@@ -35,6 +42,7 @@ export function GroupConsentBoard({ groups }: { groups: { id: string; name: stri
       />
     );
   }
+  const guests = groupGuests(data, group.id);
   return (
     <div class="block">
       <Notice calm icon="Camera">
@@ -45,6 +53,11 @@ export function GroupConsentBoard({ groups }: { groups: { id: string; name: stri
       <div class="fs-choice">
         <SelectField label={translate('Grupa')} value={group.id} onValue={choose} options={nameOptions(groups)} />
       </div>
+      {guests.length > 0 && (
+        <Notice tone="amber">
+          {translate('Odrabia tu: {0}. Traktuj jak brak zgody.', guests.map(({ name }) => name).join(', '))}
+        </Notice>
+      )}
       <Board groupId={group.id} />
     </div>
   );

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
 import { isAnswerLost, isHeld } from '../../../../core/api';
+import { joinFacts } from '../../../../core/facts';
 import { useDraft, useLoad } from '../../../../core/hooks';
 import { Button, CheckField, Icon, Notice, SaveBar } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -17,9 +18,17 @@ const draftOf = (consent: ConsentChoices) => ({
   unanswered: undefined as ConsentChoices | undefined,
 });
 
+interface Props {
+  child: FamilySafetyChild;
+  /** What the family calls the child: on a phone its buttons are out of sight. */
+  callName: string;
+  refresh: Refresh;
+}
+
 /** What may be photographed, filmed and published of a child. Nothing, until somebody says so. */
-export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild; refresh: Refresh }) {
+export function MediaConsentsTab({ child, callName, refresh }: Props) {
   const action = useSafetyAction();
+  const status = action.status && `${callName}: ${action.status}`;
   /** What the server has agreed to, over the record before it. */
   const [saved, setSaved] = useState<{ over: MediaConsent; consent: MediaConsent }>();
   // Until the new version is loaded, there is none over which a further change could be saved.
@@ -69,7 +78,7 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
           'Domyślnie żadna zgoda nie jest udzielona. Wycofanie zgody działa natychmiast, a każda zmiana jest zapisywana w historii.',
         )}
       </Notice>
-      <SafetyStatusLine action={action} />
+      <SafetyStatusLine action={{ ...action, status }} />
 
       <div class="block" data-form>
         <fieldset class="choice-boxes fs-consents" aria-label={translate('Zgody na wizerunek')}>
@@ -96,7 +105,9 @@ export function MediaConsentsTab({ child, refresh }: { child: FamilySafetyChild;
             </Button>
           )}
           <Button type="button" busy={busy} disabled={consent.recorded && !isDirty} onClick={save}>
-            {translate(busy ? 'Zapisywanie…' : consent.recorded ? 'Zapisz zgody' : 'Zapisz decyzję')}
+            {busy
+              ? translate('Zapisywanie…')
+              : joinFacts(translate(consent.recorded ? 'Zapisz zgody' : 'Zapisz decyzję'), callName)}
           </Button>
         </SaveBar>
       </div>

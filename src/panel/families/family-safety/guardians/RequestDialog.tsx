@@ -78,6 +78,7 @@ export function RequestDialog({ child, target, onFile, ...dialog }: Props) {
       </Notice>
       <TextAreaField
         label={translate('Uzasadnienie (opcjonalnie)')}
+        hint={target && !target.is_me ? translate('Ten opiekun od razu zobaczy wniosek.') : undefined}
         maxLength={1000}
         placeholder={translate('Pomiń dane zdrowotne i inne szczegóły prywatne.')}
         value={reason}

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { joinFacts } from '../../../../core/facts';
 import { useReturned } from '../../../../core/hooks';
+import type { BootstrapData } from '../../../../core/records';
 import { Notice, PanelEmptyState, SelectField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { HandoverOccurrence } from '../records';
@@ -15,13 +16,14 @@ function occurrenceLabel({ start, name, participants, can_record }: HandoverOccu
 
 interface Props {
   occurrences: HandoverOccurrence[];
+  data: BootstrapData;
   /** Changes when an entry has been voided: its child can then be registered again. */
   revision?: number;
   refresh: Refresh;
 }
 
 /** At the door after a class: who collects each child. */
-export function HandoverDesk({ occurrences, revision, refresh }: Props) {
+export function HandoverDesk({ occurrences, data, revision, refresh }: Props) {
   const first = occurrences.find(({ can_record }) => can_record) ?? occurrences[0];
   const [chosenId, choose] = useState(first?.id);
   const isLoading = useReturned(() => {
@@ -52,7 +54,13 @@ export function HandoverDesk({ occurrences, revision, refresh }: Props) {
           options={occurrences.map((occurrence) => ({ value: occurrence.id, label: occurrenceLabel(occurrence) }))}
         />
       </div>
-      <Roster key={`${chosen.id} ${revision}`} occurrenceId={chosen.id} locked={isLoading} refresh={refresh} />
+      <Roster
+        key={`${chosen.id} ${revision}`}
+        occurrenceId={chosen.id}
+        data={data}
+        locked={isLoading}
+        refresh={refresh}
+      />
     </div>
   );
 }

@@ -105,7 +105,11 @@ export function HandoverDialog({ entry, occurrence, look, onDone, onClose }: Pro
       />
       {persons.length === 0 && (
         <p class="footnote">
-          {translate('Opiekun nie wskazał jeszcze osób upoważnionych — dostępny jest kod lub opiekun osobiście.')}
+          {translate(
+            guardians.length > 0 || entry.code_active
+              ? 'Opiekun nie wskazał jeszcze osób upoważnionych — dostępny jest kod lub opiekun osobiście.'
+              : 'Rodzina nie ma konta i nie wygeneruje kodu. Odbioru tu nie zarejestrujesz.',
+          )}
         </p>
       )}
       {method === 'list' && (

@@ -91,7 +91,6 @@ const Entry = memo(({ record, busy, onVoid }: EntryProps) => {
     <HandoverRow
       record={record}
       title={`${participant_name} → ${withBrackets(person_name, person_relation)}`}
-      remark={voided ? translate('Unieważniono: {0}', record.void_reason ?? '') : undefined}
       actions={
         !voided && (
           <Button

@@ -1,5 +1,6 @@
 import { joinFacts } from '../../../../core/facts';
 import { useOpened, useScreenRecords } from '../../../../core/hooks';
+import { type BootstrapData, dataIndex } from '../../../../core/records';
 import { formatDate, formatTime } from '../../../../core/time';
 import { Button, LoadFailure, Notice, PanelEmptyState, Pill, Row, ScreenOutcome, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -11,13 +12,14 @@ import { HandoverDialog } from './HandoverDialog';
 
 interface Props {
   occurrenceId: string;
+  data: BootstrapData;
   /** Nobody is handed over while the list is being loaded for somebody who has just come back. */
   locked: boolean;
   refresh: Refresh;
 }
 
 /** The children of one class, each collected or still waiting. */
-export function Roster({ occurrenceId, locked, refresh }: Props) {
+export function Roster({ occurrenceId, data, locked, refresh }: Props) {
   const records = useScreenRecords(() => loadRoster(occurrenceId), {
     key: occurrenceId,
     every: 30_000,
@@ -40,7 +42,12 @@ export function Roster({ occurrenceId, locked, refresh }: Props) {
         </div>
       )}
       {roster && (
-        <Children roster={roster} locked={locked} onOpen={(entry) => open({ entry, occurrence: roster.occurrence })} />
+        <Children
+          roster={roster}
+          data={data}
+          locked={locked}
+          onOpen={(entry) => open({ entry, occurrence: roster.occurrence })}
+        />
       )}
       {/* Below the list, and apart from what was pressed: a line that drops moves no other child under the finger. */}
       {records.loadFailure && (
@@ -65,12 +72,13 @@ export function Roster({ occurrenceId, locked, refresh }: Props) {
 
 interface ChildrenProps {
   roster: HandoverRoster;
+  data: BootstrapData;
   locked: boolean;
   onOpen: (entry: RosterEntry) => void;
 }
 
-function Children({ roster, locked, onOpen }: ChildrenProps) {
-  const { can_record, window: hours, items } = roster;
+function Children({ roster, data, locked, onOpen }: ChildrenProps) {
+  const { occurrence, can_record, window: hours, items } = roster;
   return (
     <>
       {!can_record && (
@@ -95,6 +103,7 @@ function Children({ roster, locked, onOpen }: ChildrenProps) {
             <ChildRow
               key={entry.participant_id}
               entry={entry}
+              absence={absenceText(data, occurrence.id, entry.participant_id)}
               disabled={!can_record || locked}
               onOpen={() => onOpen(entry)}
             />
@@ -105,12 +114,34 @@ function Children({ roster, locked, onOpen }: ChildrenProps) {
   );
 }
 
-function ChildRow({ entry, disabled, onOpen }: { entry: RosterEntry; disabled: boolean; onOpen: () => void }) {
+/** Whether a child is not there to be collected. Over what its family has reported, its mark counts. */
+function absenceText(data: BootstrapData, occurrenceId: string, childId: string): string {
+  const mark = dataIndex(data).attendance.get(occurrenceId)?.get(childId)?.status;
+  const isReported = data.absences?.some(
+    (report) =>
+      report.occurrence_id === occurrenceId && report.participant_id === childId && report.status !== 'withdrawn',
+  );
+  if (mark ? mark !== 'absent' && mark !== 'excused' : !isReported) return '';
+  return translate(isReported ? 'Zgłoszona nieobecność' : 'Nieobecny');
+}
+
+interface ChildRowProps {
+  entry: RosterEntry;
+  absence: string;
+  disabled: boolean;
+  onOpen: () => void;
+}
+
+function ChildRow({ entry, absence, disabled, onOpen }: ChildRowProps) {
   const { participant_id, name, persons } = entry;
   return (
     <Row
       lead={<Initial id={participant_id} name={name} />}
-      title={name}
+      title={
+        <>
+          {name} {absence && <Pill tone="amber">{absence}</Pill>}
+        </>
+      }
       detail={joinFacts(
         persons.length > 0
           ? translate('Osób upoważnionych: {0}', persons.length)

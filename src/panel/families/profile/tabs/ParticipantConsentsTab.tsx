@@ -1,9 +1,12 @@
+import { withQuery } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
+import { useEnabledModules } from '../../../../core/modules';
 import { Card, Icon, Notice, Pill, Row } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import type { MediaConsent } from '../../family-safety';
+import { AcceptancePill } from '../AcceptancePill';
 import { formatShortDate } from '../format';
-import type { ParticipantHistory, ProfileDocument } from '../history';
+import type { ParticipantHistory } from '../history';
 import { documentFacts } from './documents';
 import { ProfileRows } from './ProfileRows';
 
@@ -14,10 +17,15 @@ const consentKinds = [
   ['name_with_photo', text('Imię i nazwisko przy zdjęciu')],
 ] as const;
 
-export function ParticipantConsentsTab({ history: { consents, documents } }: { history: ParticipantHistory }) {
+export function ParticipantConsentsTab({ history }: { history: ParticipantHistory }) {
+  const { participant, viewer, consents, documents } = history;
+  const mayChange = useEnabledModules().enabled?.has('pickup') && viewer.role === 'parent';
   return (
     <>
-      <ImageConsents consents={consents ?? {}} />
+      <ImageConsents
+        consents={consents ?? {}}
+        path={mayChange ? withQuery('/panel/bezpieczenstwo-rodziny', { zgody: participant.id }) : undefined}
+      />
       {documents && (
         <Card title={translate('Dokumenty i akceptacje')}>
           <ProfileRows empty={{ icon: 'FileText', text: translate('Organizator nie udostępnił dokumentów.') }}>
@@ -37,10 +45,11 @@ export function ParticipantConsentsTab({ history: { consents, documents } }: { h
   );
 }
 
-function ImageConsents({ consents }: { consents: Partial<MediaConsent> }) {
+/** `path`: where a guardian changes them. */
+function ImageConsents({ consents, path }: { consents: Partial<MediaConsent>; path?: string }) {
   const { recorded, updated_at, updated_by_name } = consents;
   return (
-    <Card title={translate('Zgody na wizerunek')}>
+    <Card title={translate('Zgody na wizerunek')} link={path ? { label: translate('Zmień zgody'), path } : undefined}>
       {!recorded && (
         <div class="pp-before-rows">
           <Notice tone="amber" icon="CircleAlert">
@@ -70,10 +79,4 @@ function ImageConsents({ consents }: { consents: Partial<MediaConsent> }) {
       )}
     </Card>
   );
-}
-
-function AcceptancePill({ document: { current_accepted, required } }: { document: ProfileDocument }) {
-  if (current_accepted) return <Pill tone="green">{translate('Zaakceptowano')}</Pill>;
-  if (required) return <Pill tone="pink">{translate('Wymaga akceptacji')}</Pill>;
-  return <Pill tone="muted">{translate('Bez akceptacji')}</Pill>;
 }

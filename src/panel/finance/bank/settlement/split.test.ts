@@ -35,3 +35,15 @@ test('invoices are found from two letters on', () => {
   expect(findInvoices(invoices, 'lu')).toHaveLength(25);
   expect(findInvoices(invoices, '0,24')).toEqual([invoices[24]]);
 });
+
+test.each([
+  ['Żak Łucja', true],
+  ['149.00', true],
+  ['1 149,00 zł', true],
+  ['1149', true],
+  ['149.50', false],
+  ['Żak Anna', false],
+])('the search "%s" finds a charge of 1149 zł: %s', (search, isFound) => {
+  const charge = { invoice_id: 'a', name: 'NAL/2026/1490', participant: 'Łucja Żak', outstanding: 114_900 };
+  expect(findInvoices([charge], search)).toHaveLength(isFound ? 1 : 0);
+});

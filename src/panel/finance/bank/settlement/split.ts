@@ -1,8 +1,9 @@
 import { formatMoney, moneyForBank } from '../../../../core/money';
-import { searchFold } from '../../../../core/search';
+import { searchWords } from '../../../../core/search';
 import { translate } from '../../../../ui/translation';
 import type { Allocation, OpenInvoice } from '../api';
 import { sumOf } from '../decisions';
+import { bankSearch } from '../search';
 
 /** One invoice's part of a transfer while it is being edited. Its amount is 0 as long as the text is none. */
 export interface Share extends Allocation {
@@ -54,9 +55,9 @@ export function splitProblem(shares: readonly Share[], total: number): string {
 
 /** Null while too little is typed to search. */
 export function findInvoices(invoices: Iterable<OpenInvoice>, search: string): OpenInvoice[] | null {
-  const query = searchFold(search.trim());
-  if (query.length < shortestSearch) return null;
+  if (search.trim().length < shortestSearch) return null;
+  const isFound = bankSearch(search);
   return [...invoices].filter(({ name, participant, description, outstanding }) =>
-    searchFold([name, participant, description, moneyForBank(outstanding)].join(' ')).includes(query),
+    isFound(searchWords([name, participant, description].join(' ')), outstanding),
   );
 }

@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
 import { useStableCall } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
-import { searchFold } from '../../../../core/search';
 import {
   Button,
   FilterBar,
@@ -12,12 +11,13 @@ import {
   ShowMore,
   useShowMore,
 } from '../../../../ui';
-import { polishForm, text, translate, useLanguage } from '../../../../ui/translation';
+import { polishForm, text, translate } from '../../../../ui/translation';
 import type { BankTransaction, TransferStatus } from '../api';
 import type { Choices } from '../choices';
 import { type Assessment, type OpenInvoices, sumOf } from '../decisions';
+import { bankSearch } from '../search';
 import { BankTransactionRow } from './BankTransactionRow';
-import { searchTextOf } from './search';
+import { transferWords } from './search';
 
 interface Props {
   rows: readonly Assessment[];
@@ -44,10 +44,11 @@ const idsOf = (rows: readonly Assessment[]) => rows.map(({ transfer }) => transf
 export function TransferList({ rows, invoices, choices, busy, onEdit, onSettle, onIgnore, onRestore }: Props) {
   const [tab, setTab] = useState<TransferStatus>('pending');
   const [search, setSearch] = useState('');
-  const language = useLanguage();
-  const searchTexts = useMemo(() => rows.map(({ transfer }) => searchTextOf(transfer)), [rows, language]);
-  const query = searchFold(search.trim());
-  const matching = rows.filter(({ transfer }, place) => transfer.status === tab && searchTexts[place]?.includes(query));
+  const words = useMemo(() => rows.map(({ transfer }) => transferWords(transfer)), [rows]);
+  const isFound = bankSearch(search);
+  const matching = rows.filter(
+    ({ transfer }, place) => transfer.status === tab && isFound(words[place] ?? '', transfer.amount),
+  );
   const { shown, hidden, showMore } = useShowMore(matching, pageSize, `${tab} ${search}`);
   const sure = rows.filter((row) => row.sure);
   const selected = rows.filter(({ transfer, ready }) => ready && choices.selected.has(transfer.id));
@@ -100,7 +101,7 @@ export function TransferList({ rows, invoices, choices, busy, onEdit, onSettle, 
             <PanelEmptyState
               compact
               icon={tab === 'pending' ? 'CircleCheckBig' : 'Inbox'}
-              title={translate(query ? 'Brak przelewów pasujących do wyszukiwania' : tabs[tab].empty)}
+              title={translate(search.trim() ? 'Brak przelewów pasujących do wyszukiwania' : tabs[tab].empty)}
             />
           ) : (
             <ul class="rows">

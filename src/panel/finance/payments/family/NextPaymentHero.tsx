@@ -3,6 +3,7 @@ import { formatMoney } from '../../../../core/money';
 import { amountLeft, isOverdue, paidAmount } from '../../../../core/records';
 import { Button, classNames, Icon, Notice, useKeptFocus } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
+import { doNotFinish } from '../payment-states';
 import { offers, onlineOffer } from './availability';
 import { DueChip, PersonName, StatementLinks } from './StatementParts';
 import type { PayableProps } from './statement-props';
@@ -74,7 +75,7 @@ export function NextPaymentHero(props: Props) {
 
 function WaysToPay(props: Props & { amountId: string }) {
   const { invoice, availability, amountId, onPayOnline, onTransfer, onRecheck } = props;
-  const { state, inProgress, review, error } = availability;
+  const { state, inProgress, tooMuch, review, error } = availability;
   const offer = onlineOffer(availability);
 
   if (state === 'error') {
@@ -111,9 +112,11 @@ function WaysToPay(props: Props & { amountId: string }) {
   return (
     <>
       {offer && inProgress && (
-        <Notice icon="Clock" live="status">
+        <Notice tone={tooMuch ? 'amber' : 'blue'} icon="Clock" live="status">
           {translate(
-            'Płatność została rozpoczęta. Czekamy na potwierdzenie operatora — możesz ją dokończyć lub sprawdzić status.',
+            tooMuch
+              ? doNotFinish
+              : 'Płatność została rozpoczęta. Czekamy na potwierdzenie operatora — możesz ją dokończyć lub sprawdzić status.',
           )}
         </Notice>
       )}

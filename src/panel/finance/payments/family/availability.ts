@@ -4,13 +4,15 @@ import { type Invoice, paidAmount } from '../../../../core/records';
 import type { IconName } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { loadPaymentOptions, type PaymentProviderKey } from '../api';
-import { isInProgress, isUsable } from '../payment-states';
+import { asksTooMuch, isInProgress, isUsable } from '../payment-states';
 
 /** What is known about paying the nearest charge online. */
 export interface OnlinePaymentAvailability {
   state: 'idle' | 'loading' | 'ready' | 'error';
   provider: PaymentProviderKey | '';
   inProgress: boolean;
+  /** What is in progress asks for more than is still owed. */
+  tooMuch: boolean;
   review: boolean;
   error: string;
 }
@@ -28,6 +30,7 @@ export function useOnlineAvailability(nearest: Invoice | undefined) {
     state: !nearest ? 'idle' : loading ? 'loading' : data ? 'ready' : 'error',
     provider: preferred.find((key) => items.some((operator) => operator.key === key && isUsable(operator))) ?? '',
     inProgress: attempts.some(isInProgress),
+    tooMuch: !!nearest && attempts.some((attempt) => asksTooMuch(attempt, nearest)),
     review: attempts.some(({ state }) => state === 'manual_review'),
     error: failureText(error, translate('Nie udało się sprawdzić metod płatności.')),
   };

@@ -3,7 +3,15 @@ import { formatMoney } from '../../../../core/money';
 import { amountLeft, type Invoice } from '../../../../core/records';
 import { Button, ErrorNote, Icon, LinkButton, Notice, Pill, Skeleton, useKeptFocus } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { endedUnpaid, isInProgress, isUsable, paymentStateLabel, providerLabel } from '../payment-states';
+import {
+  asksTooMuch,
+  doNotFinish,
+  endedUnpaid,
+  isInProgress,
+  isUsable,
+  paymentStateLabel,
+  providerLabel,
+} from '../payment-states';
 import { useCheckout } from './checkout';
 import { InvoiceFiscalLink } from './InvoiceFiscalLink';
 import './online-payment.css';
@@ -33,6 +41,7 @@ function OperatorChoice({ invoice, startOpen = false }: Props) {
 
   const { items = [], attempts = [] } = options ?? {};
   const amount = options?.amount ?? amountLeft(invoice);
+  const tooMuch = attempts.some((attempt) => asksTooMuch(attempt, invoice));
   const canPay = !busy && amount > 0 && !attempts.some(isInProgress);
   const toggle = () => {
     checkout.clear();
@@ -56,35 +65,47 @@ function OperatorChoice({ invoice, startOpen = false }: Props) {
             )}
           </p>
           <div class="pay-attempts" aria-live="polite">
+            {tooMuch && <Notice tone="amber">{translate(doNotFinish)}</Notice>}
             {attempts
               .filter((attempt) => !endedUnpaid(attempt))
-              .map(({ id, provider, state, url }) => (
+              .map(({ id, provider, state, amount, url }) => (
                 <p key={id}>
                   <Pill tone={state === 'settled' ? 'green' : 'gold'}>
                     {providerLabel(provider)} · {paymentStateLabel(state)}
                   </Pill>
                   {state === 'pending' && url && (
-                    <LinkButton icon="ExternalLink" disabled={!!busy} onClick={() => checkout.resume(url)}>
-                      {translate('Dokończ rozpoczętą płatność')}
+                    <LinkButton
+                      quiet={tooMuch}
+                      icon="ExternalLink"
+                      disabled={!!busy}
+                      onClick={() => checkout.resume(url)}
+                    >
+                      {translate('Dokończ rozpoczętą płatność')} · {formatMoney(amount)}
                     </LinkButton>
                   )}
                 </p>
               ))}
           </div>
           {loading && !options && <Skeleton shape="form" count={1} label={translate('Sprawdzamy metody płatności…')} />}
-          {items.map((operator) => (
-            <Button
-              key={operator.key}
-              type="button"
-              secondary={operator !== items.find(isUsable)}
-              busy={busy === operator.key}
-              disabled={!canPay || !isUsable(operator)}
-              onClick={() => checkout.pay(operator.key)}
-            >
-              {translate(operator.key === 'p24' ? 'Zapłać przez Przelewy24' : 'Zapłać przez Stripe')}
-              {!isUsable(operator) && ` · ${translate('oczekuje na konfigurację')}`}
-            </Button>
-          ))}
+          {items.map((operator) => {
+            const label = translate(operator.key === 'p24' ? 'Zapłać przez Przelewy24' : 'Zapłać przez Stripe');
+            return isUsable(operator) ? (
+              <Button
+                key={operator.key}
+                type="button"
+                secondary={operator !== items.find(isUsable)}
+                busy={busy === operator.key}
+                disabled={!canPay}
+                onClick={() => checkout.pay(operator.key)}
+              >
+                {label}
+              </Button>
+            ) : (
+              <LinkButton key={operator.key} quiet disabled>
+                {label} · {translate('oczekuje na konfigurację')}
+              </LinkButton>
+            );
+          })}
           {items.length > 0 && !items.some(isUsable) && !invoice.store_seller_id && (
             <Notice calm icon="Banknote">
               {translate(

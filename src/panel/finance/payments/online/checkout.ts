@@ -8,7 +8,10 @@ import { openPaymentPage } from './payment-page';
 
 /** Paying one charge online. The server is asked for nothing until the options are `wanted`. */
 export function useCheckout(invoice: Invoice, wanted: boolean) {
-  const options = useLoad(wanted ? () => loadPaymentOptions(invoice.id) : null, { key: invoice.id, onChange: 'keep' });
+  const options = useLoad(wanted ? () => loadPaymentOptions(invoice.id) : null, {
+    key: `${invoice.id}:${invoice.version}`,
+    onChange: 'keep',
+  });
   const action = useAction();
   // One reference for every try, with whichever operator, so that a lost answer cannot become a second payment.
   const reference = useRequestKey();

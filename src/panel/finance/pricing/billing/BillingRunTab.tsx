@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { useOpened, useTodays } from '../../../../core/hooks';
+import type { BootstrapData } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
 import { warsawToday } from '../../../../core/time';
 import { Button, LoadingState, PanelEmptyState, ScreenOutcome } from '../../../../ui';
@@ -21,6 +22,7 @@ type OpenDialog = { run: PreparedRun } | { charge: IssuedCharge };
 
 interface Props {
   canEdit: boolean;
+  data: BootstrapData;
   onDone: Reload;
 }
 
@@ -49,7 +51,7 @@ export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () =
   );
 }
 
-function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly TariffChoice[] }) {
+function BillingRun({ canEdit, data, onDone, tariffs }: Props & { tariffs: readonly TariffChoice[] }) {
   const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
   const [tariffIds, setTariffIds] = useState<string[]>([]);
   const [list, setList] = useState<ChargeList>('new');
@@ -108,6 +110,7 @@ function BillingRun({ canEdit, onDone, tariffs }: Props & { tariffs: readonly Ta
       {dialog && 'run' in dialog && (
         <CommitBillingDialog
           {...dialog.run}
+          data={data}
           save={history.save}
           onIssued={setIssued}
           onStale={afterStale}

@@ -4,13 +4,14 @@ import { type Column, DataTable, EmptyState, LinkButton, LongList, Pill } from '
 import { translate } from '../../../../ui/translation';
 import { PricingStatusChip } from '../notices';
 import { formatReduction, formatShortDay, installmentsText } from '../wording';
-import type { BillingCharge, BillingTotals, ChargeDiscountLine, IssuedCharge, SkippedLine } from './api';
+import type { BillingCharge, BillingPreview, ChargeDiscountLine, IssuedCharge, SkippedLine } from './api';
 import {
   billingPeriodLabel,
   canVoid,
   chargeBasisNote,
   discountLabel,
   isWaived,
+  nothingToIssue,
   paymentLook,
   skipReasonLabel,
 } from './charge';
@@ -33,25 +34,11 @@ const participantColumn = (): Column<BillingCharge> => ({
 
 const installmentCount = ({ installments }: BillingCharge) => installments ?? 1;
 
-interface ToIssueProps {
-  rows: readonly BillingCharge[];
-  totals: BillingTotals;
-  anyIssued: boolean;
-}
-
-export function ChargesToIssueTable({ rows, totals, anyIssued }: ToIssueProps) {
-  if (rows.length === 0) {
-    return (
-      <EmptyState
-        icon="CircleCheck"
-        title={translate('Wszystko wystawione')}
-        text={translate(
-          anyIssued
-            ? 'Należności za ten okres zostały już wystawione. Nowe pojawią się, gdy ktoś dołączy do grupy.'
-            : 'Brak uczestników objętych taryfami w tym okresie.',
-        )}
-      />
-    );
+export function ChargesToIssueTable({ preview }: { preview: BillingPreview }) {
+  const { rows, totals } = preview;
+  if (!rows?.length) {
+    const { isDone, ...said } = nothingToIssue(preview);
+    return <EmptyState icon={isDone ? 'CircleCheck' : 'Info'} {...said} />;
   }
   const columns: Column<BillingCharge>[] = [
     { ...participantColumn(), width: '23%', total: translate('Razem') },
@@ -67,14 +54,14 @@ export function ChargesToIssueTable({ rows, totals, anyIssued }: ToIssueProps) {
       numeric: true,
       width: '14%',
       cell: (line) => withNotes(formatMoney(line.gross), chargeBasisNote(line)),
-      total: formatMoney(totals.gross),
+      total: formatMoney(totals?.gross),
     },
     {
       key: 'discounts',
       label: translate('Rabaty'),
       width: '20%',
       cell: ({ discounts }) => !!discounts?.length && <ChargeDiscountLines discounts={discounts} />,
-      total: totals.discounts ? <span class="num is-gain">{formatReduction(totals.discounts)}</span> : '—',
+      total: totals?.discounts ? <span class="num is-gain">{formatReduction(totals.discounts)}</span> : '—',
     },
     {
       key: 'amount',
@@ -87,7 +74,7 @@ export function ChargesToIssueTable({ rows, totals, anyIssued }: ToIssueProps) {
           isWaived(line) && translate('bez dokumentu do zapłaty'),
           installmentCount(line) > 1 && translate('w {0} ratach', installmentCount(line)),
         ),
-      total: formatMoney(totals.amount),
+      total: formatMoney(totals?.amount),
     },
     {
       key: 'due',

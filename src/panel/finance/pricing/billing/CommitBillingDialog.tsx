@@ -1,24 +1,32 @@
 import { useEffect } from 'preact/hooks';
 import { errorCode, errorText } from '../../../../core/api';
+import { joinFacts } from '../../../../core/facts';
 import { useAction } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
+import { distinctName } from '../../../../core/namesakes';
+import type { BootstrapData } from '../../../../core/records';
 import { ConfirmDialog, Detail, LinkButton, Notice, SumList } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { DialogOutlets } from '../PricingDialog';
 import { formatMonthLabel, formatReduction, pricingErrorText } from '../wording';
 import { type BillingResult, commitBilling } from './api';
-import { chargeCount } from './charge';
+import { chargeCount, groupsWithoutClasses } from './charge';
 import type { PreparedRun } from './preview';
 
+const mostNamed = 5;
+
 interface Props extends PreparedRun, DialogOutlets {
+  data: BootstrapData;
   onIssued: (result: BillingResult) => void;
   /** Nothing was issued, because the preview no longer holds. */
   onStale: (message: string) => void;
 }
 
-export function CommitBillingDialog({ preview, requestKey, save, onIssued, onStale, onClose }: Props) {
+export function CommitBillingDialog({ preview, requestKey, data, save, onIssued, onStale, onClose }: Props) {
   const { run, busy, error } = useAction();
   const { new_count = 0, invoices = 0, discounts, amount } = preview.totals ?? {};
+  const idle = groupsWithoutClasses(preview, data).map(distinctName);
+  const unnamed = idle.length - mostNamed;
   const fallback = translate('Nie udało się wystawić należności.');
 
   const issue = () =>
@@ -54,6 +62,12 @@ export function CommitBillingDialog({ preview, requestKey, save, onIssued, onSta
           {formatMoney(amount)}
         </Detail>
       </SumList>
+      {idle.length > 0 && (
+        <Notice tone="amber">
+          {translate('Bez zajęć w tym miesiącu: {0}', joinFacts(...idle.slice(0, mostNamed)))}
+          {unnamed > 0 && ` ${translate('i {0} więcej', unnamed)}`}
+        </Notice>
+      )}
       <p class="footnote">
         {translate(
           'Należności trafią do zakładki Płatności z terminami z podglądu. Ponowne wystawienie za ten sam okres pominie osoby, które mają już naliczenie.',

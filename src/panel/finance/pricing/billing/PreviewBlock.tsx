@@ -45,9 +45,7 @@ export function PreviewBlock({ preview, loading, canEdit, list, onList, onIssue,
             { key: 'skipped', label: translate('Pominięte'), count: skipped.length },
           ]}
         />
-        {list === 'new' && (
-          <ChargesToIssueTable key={preview.month} rows={rows} totals={totals} anyIssued={issued.length > 0} />
-        )}
+        {list === 'new' && <ChargesToIssueTable key={preview.month} preview={preview} />}
         {list === 'issued' && (
           <IssuedChargesTable key={preview.month} rows={issued} onVoid={canEdit ? onVoid : undefined} />
         )}

@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest';
-import type { BillingCharge, IssuedCharge } from './api';
-import { billingPeriodLabel, canVoid, chargeBasisNote, paymentLook } from './charge';
+import type { BootstrapData } from '../../../../core/records';
+import type { BillingCharge, BillingPreview, IssuedCharge } from './api';
+import {
+  billingPeriodLabel,
+  canVoid,
+  chargeBasisNote,
+  groupsWithoutClasses,
+  nothingToIssue,
+  paymentLook,
+} from './charge';
 
 test.each<[Partial<IssuedCharge>, boolean, string]>([
   [{}, true, 'Do zapłaty'],
@@ -34,4 +42,59 @@ test.each<[Partial<BillingCharge>, string, string]>([
 ])('a line tells its period and basis (%#)', (values, period, basis) => {
   const line = { key: 'a', ...values };
   expect([billingPeriodLabel(line), chargeBasisNote(line)]).toEqual([period, basis]);
+});
+
+const judo = { key: 'a', charge_id: 'a', group_name: 'Judo' };
+const ended = (group_name: string) => ({ tariff_id: group_name, group_name, reason: 'outside_period' });
+test.each<[Partial<BillingPreview>, boolean, string, string | RegExp]>([
+  [{ issued: [judo] }, true, 'Wszystko wystawione', /^Należności za ten okres/],
+  // The judo goes on by another tariff.
+  [{ issued: [judo], outside: [ended('Judo')] }, true, 'Wszystko wystawione', /^Należności/],
+  [{ issued: [judo], tariff_ids: ['b'] }, true, 'Wszystko wystawione z wybranych taryf', /^Należności/],
+  [
+    { issued: [judo], outside: [ended('Szachy'), ended('Taniec')] },
+    false,
+    'Nic do wystawienia',
+    'Taryfa nie obejmuje tego miesiąca: 2',
+  ],
+  [
+    {
+      issued: [{ ...judo, status: 'void' }],
+      skipped: [{ key: 'b', reason: 'no_classes' }],
+      outside: [ended('Szachy')],
+    },
+    false,
+    'Nic do wystawienia',
+    'Brak zajęć od dnia zapisu: 1 · Taryfa nie obejmuje tego miesiąca: 1',
+  ],
+  [{ tariff_ids: ['b'] }, false, 'Nic do wystawienia z wybranych taryf', /^Brak uczestników/],
+])('a preview without lines says whether all is issued (%#)', (values, isDone, title, text) => {
+  const said = nothingToIssue({ month: '2026-09', preview_hash: '', ...values });
+  expect(said).toEqual({ isDone, title, text: expect.stringMatching(text) });
+});
+
+test('a group that is billed for a month without classes is named, but not for a past one', () => {
+  const meeting = (group_id: string, start: string, status = 'scheduled') => ({ id: start, group_id, start, status });
+  const data = {
+    groups: ['judo', 'chess', 'dance', 'art', 'old'].map((id) => ({ id, name: id === 'old' ? 'judo' : id })),
+    participants: [{ id: 'ala' }],
+    enrollments: ['judo', 'chess', 'dance', 'art'].map((group_id) => ({
+      id: group_id,
+      group_id,
+      participant_id: 'ala',
+      status: 'active',
+    })),
+    occurrences: [
+      meeting('judo', '2026-06-30T15:00:00Z'),
+      meeting('chess', '2026-09-02T15:00:00Z', 'cancelled'),
+      // Midnight has passed in Warsaw.
+      meeting('dance', '2026-08-31T22:30:00Z'),
+    ],
+  } as unknown as BootstrapData;
+  const rows = ['judo', 'judo', 'chess', 'dance'].map((group_name) => ({ key: '', group_name }));
+  const idle = (month: string, shared = data) =>
+    groupsWithoutClasses({ month, preview_hash: '', rows }, shared, '2026-09-10').map(({ id }) => id);
+  expect(idle('2026-09')).toEqual(['judo', 'chess']);
+  expect(idle('2026-08')).toEqual([]);
+  expect(idle('2026-09', { ...data, occurrences: [] })).toEqual([]);
 });

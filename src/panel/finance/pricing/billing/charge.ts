@@ -1,6 +1,9 @@
 import { joinFacts } from '../../../../core/facts';
+import { groupsOf } from '../../../../core/grouping';
 import { labelOf } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
+import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../../core/records';
+import { addDays, startOfDay, warsawToday } from '../../../../core/time';
 import type { StatusLook } from '../../../../ui';
 import { plural, polishForm, text, translate } from '../../../../ui/translation';
 import { formatMonthLabel, formatShortDay, invoiceStatusChip, visitsText } from '../wording';
@@ -49,6 +52,44 @@ export function canVoid({ status, paid, invoice_status }: IssuedCharge): boolean
 export function skippedLines({ skipped, outside }: BillingPreview): SkippedLine[] {
   const tariffs = (outside ?? []).map((line) => ({ ...line, key: `out-${line.tariff_id}`, participant_name: '—' }));
   return [...(skipped ?? []), ...tariffs];
+}
+
+const standsIssued = (charge: IssuedCharge) =>
+  charge.status !== 'void' && (charge.status === 'waived' || charge.invoice_status !== 'cancelled');
+
+/** The groups that are billed for a month in which they do not meet. Of a past one the shared data may not know. */
+export function groupsWithoutClasses({ month, rows }: BillingPreview, data: BootstrapData, today = warsawToday()) {
+  const { groups = [], occurrences = [] } = data;
+  if (month < today.slice(0, 7) || !occurrences.length) return [];
+  const from = startOfDay(`${month}-01`);
+  const until = startOfDay(`${addDays(`${month}-28`, 4).slice(0, 7)}-01`);
+  const isHeld = ({ status, start }: ClassOccurrence) =>
+    status !== 'cancelled' && Date.parse(start) >= from && Date.parse(start) < until;
+  const meeting = new Set(occurrences.filter(isHeld).map(({ group_id }) => group_id));
+  const billed = new Set(rows?.map(({ group_name }) => group_name));
+  // Last year's group, now empty, may have the name of this year's.
+  const { members } = dataIndex(data);
+  return groups.filter(({ id, name }) => billed.has(name) && members.has(id) && !meeting.has(id));
+}
+
+/** What a preview without lines means: all is issued only where no group's tariffs have ended meanwhile. */
+export function nothingToIssue(preview: BillingPreview): { isDone: boolean; title: string; text: string } {
+  const issued = (preview.issued ?? []).filter(standsIssued);
+  const isLeftOut = ({ reason, group_name }: Pick<SkippedLine, 'reason' | 'group_name'>) =>
+    reason === 'outside_period' && !issued.some((charge) => charge.group_name === group_name);
+  const isDone = issued.length > 0 && !preview.outside?.some(isLeftOut);
+  const reasons = groupsOf(skippedLines(preview), ({ reason }) => reason);
+  const isPart = !!preview.tariff_ids?.length;
+  return {
+    isDone,
+    title: isDone
+      ? translate(isPart ? 'Wszystko wystawione z wybranych taryf' : 'Wszystko wystawione')
+      : translate(isPart ? 'Nic do wystawienia z wybranych taryf' : 'Nic do wystawienia'),
+    text: isDone
+      ? translate('Należności za ten okres zostały już wystawione. Nowe pojawią się, gdy ktoś dołączy do grupy.')
+      : joinFacts(...reasons.map(([reason, lines]) => `${skipReasonLabel(reason)}: ${lines.length}`)) ||
+        translate('Brak uczestników objętych taryfami w tym okresie.'),
+  };
 }
 
 const skipReasons = {

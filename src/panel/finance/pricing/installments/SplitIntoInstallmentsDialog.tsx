@@ -22,16 +22,21 @@ interface Props extends DialogOutlets {
 
 export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
   const today = warsawToday();
-  const { form, change, field } = useForm(() => {
-    const due = candidates[0]?.due;
-    return { query: '', picked: '', count: '3', first_due: due && due >= today ? due : today, interval: '1' };
+  const { form, change, field } = useForm({
+    query: '',
+    picked: '',
+    count: '3',
+    // Follows the charge until somebody enters a day.
+    first_due: undefined as string | undefined,
+    interval: '1',
   });
   const matches = useMatches(candidates, searchText, form.query);
   const charge = matches.find(({ id }) => id === form.picked) ?? matches[0];
+  const first_due = form.first_due ?? (charge?.due && charge.due >= today ? charge.due : today);
   const split = {
     invoice_id: charge?.id ?? '',
     count: Number(form.count),
-    first_due: form.first_due,
+    first_due,
     interval_months: Number(form.interval),
   };
   const { preview, current, error } = useSchedule(split);
@@ -40,7 +45,7 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
     <PricingDialog
       {...outlets}
       title={translate('Rozłóż należność na raty')}
-      submitLabel={translate('Rozłóż na raty')}
+      submitLabel={joinFacts(translate('Rozłóż na raty'), charge?.participant_name)}
       submitDisabled={!current}
       check={() => (current ? '' : translate('Wybierz należność i sprawdź harmonogram.'))}
       send={() => createPlan({ ...split, expected_version: charge?.version ?? 0 })}
@@ -59,9 +64,9 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
         <SearchField
           label={translate('Szukaj należności')}
           maxLength={80}
-          // Enter after a search must not split whichever charge came first.
-          onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}
-          {...field('query')}
+          value={form.query}
+          // What the search has found stays chosen once it is emptied.
+          onValue={(query) => change({ query, picked: charge?.id ?? form.picked })}
         />
       )}
       <SelectField
@@ -91,6 +96,7 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
           required
           min={today}
           {...field('first_due')}
+          value={first_due}
         />
         <SelectField
           span="third"

@@ -23,22 +23,35 @@ import type { Named } from '../records';
 import { installmentsText } from '../wording';
 import { saveTariff, type Tariff, type TariffGroup, type TariffKind } from './api';
 import { canProrate, tariffKinds } from './kinds';
-import { tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
+import { besideText, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
 
 interface Props extends DialogOutlets {
   /** None for a new tariff. */
   initial: Tariff | undefined;
+  tariffs: readonly Tariff[];
   groups: readonly TariffGroup[];
   passes: readonly Named[];
   data: BootstrapData;
 }
 
-export function TariffEditor({ initial, groups, passes, data, ...outlets }: Props) {
+export function TariffEditor({ initial, tariffs, groups, passes, data, ...outlets }: Props) {
   const { form, change, field } = useForm(() => tariffForm(groups, initial));
   const group = groups.find(({ id }) => id === form.group_id);
   const { participants } = dataIndex(data);
   // Only the shared data know their birth dates, which tell namesakes apart.
   const members = (group?.participants ?? []).map((member) => participants.get(member.id) ?? member);
+  // Whoever has left the group stays ticked, and would be charged on coming back.
+  const gone = initial?.group_id === group?.id ? (initial?.participant_ids ?? []) : [];
+  const people = [
+    ...gone
+      .filter((id) => !members.some((member) => member.id === id))
+      .map((id) => ({
+        id,
+        name: joinFacts(participants.get(id)?.name ?? translate('Uczestnik'), translate('poza grupą')),
+      })),
+    ...members,
+  ];
+  const beside = besideText({ ...form, id: initial?.id }, tariffs);
   const isSeason = form.kind === 'season';
   const isPass = form.kind === 'pass';
 
@@ -137,6 +150,11 @@ export function TariffEditor({ initial, groups, passes, data, ...outlets }: Prop
           {...field('ends')}
         />
       </FieldGrid>
+      {beside && (
+        <Notice calm tone="amber">
+          {beside}
+        </Notice>
+      )}
       {canProrate(form.kind) && (
         <CheckField
           label={translate('Naliczaj proporcjonalnie')}
@@ -164,7 +182,7 @@ export function TariffEditor({ initial, groups, passes, data, ...outlets }: Prop
           key={group.id}
           label={translate('Uczestnicy grupy')}
           hint={translate('Osoby zapisane później dodaj tutaj.')}
-          people={members}
+          people={people}
           {...field('participant_ids')}
         />
       )}

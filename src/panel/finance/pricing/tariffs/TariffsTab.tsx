@@ -7,6 +7,7 @@ import { usePricingResource } from '../resource';
 import { loadTariffs, type Tariff, toggleTariffActive } from './api';
 import { TariffCard } from './TariffCard';
 import { TariffEditor } from './TariffEditor';
+import { besideText } from './tariff-form';
 
 export function TariffsTab({ canEdit, data: shared }: { canEdit: boolean; data: BootstrapData }) {
   const records = usePricingResource(loadTariffs);
@@ -20,11 +21,9 @@ export function TariffsTab({ canEdit, data: shared }: { canEdit: boolean; data: 
   const add = () => open({});
   const toggle = (tariff: Tariff) =>
     records.change(tariff.id, () => toggleTariffActive(tariff), {
-      notice: translate(
-        tariff.active
-          ? 'Taryfa wstrzymana. Nie będzie uwzględniana przy wystawianiu należności.'
-          : 'Taryfa ponownie aktywna.',
-      ),
+      notice: tariff.active
+        ? translate('Taryfa wstrzymana. Nie będzie uwzględniana przy wystawianiu należności.')
+        : `${translate('Taryfa ponownie aktywna.')} ${besideText({ ...tariff, active: true }, tariffs)}`.trim(),
       fallback: translate('Nie udało się zmienić taryfy.'),
     });
 
@@ -68,6 +67,7 @@ export function TariffsTab({ canEdit, data: shared }: { canEdit: boolean; data: 
       {dialog && (
         <TariffEditor
           initial={dialog.tariff}
+          tariffs={tariffs}
           groups={groups}
           passes={data?.pass_products ?? []}
           data={shared}

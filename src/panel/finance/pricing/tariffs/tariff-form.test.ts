@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { type TariffForm, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
+import type { Tariff } from './api';
+import { besideText, type TariffForm, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
 
 const form = (values: Partial<TariffForm>): TariffForm => ({
   ...tariffForm([{ id: 'dance' }]),
@@ -50,4 +51,32 @@ test('what was typed for another kind, or for chosen people, is not sent', () =>
     installments: 3,
     participant_ids: ['ala'],
   });
+});
+
+const old = {
+  ...tariffTerms(form({ name: 'Abonament', starts: '2026-09-01', ends: '2027-06-30' })),
+  id: 'old',
+  version: 1,
+};
+test.each<[string, Partial<TariffForm>, Partial<Tariff>, boolean]>([
+  ['a new price beside the old one', { starts: '2027-02-01' }, {}, true],
+  ['after it', { starts: '2027-02-01' }, { ends: '2027-01-31' }, false],
+  ['before it', { ends: '2026-08-31' }, {}, false],
+  ['once it is over', {}, { ends: '2026-09-30' }, false],
+  ['in the month in which it ends', {}, { ends: '2026-10-01' }, true],
+  ['that is paused', {}, { active: false }, false],
+  ['while paused itself', { active: false }, {}, false],
+  ['of another group', { group_id: 'chess' }, {}, false],
+  ['for something else', { kind: 'pass' }, {}, false],
+  ['for one of its people', { applies_to: 'selected', participant_ids: ['ala'] }, {}, true],
+  [
+    'for others',
+    { applies_to: 'selected', participant_ids: ['ala'] },
+    { applies_to: 'selected', participant_ids: ['ewa'] },
+    false,
+  ],
+])('a tariff names the one that is charged too: %s', (_, typed, stored, isCharged) => {
+  const said = besideText(form(typed), [{ ...old, ...stored }], '2026-10-14');
+  expect(said).toBe(isCharged ? 'Oprócz tej taryfy naliczymy też „Abonament”.' : '');
+  expect(besideText({ ...form(typed), id: 'old' }, [{ ...old, ...stored }], '2026-10-14')).toBe('');
 });

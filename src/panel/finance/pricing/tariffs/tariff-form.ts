@@ -1,3 +1,4 @@
+import { warsawToday } from '../../../../core/time';
 import { translate } from '../../../../ui/translation';
 import { formatZlotyInput, parseZlotyAmount } from '../amount';
 import { periodRefusal } from '../wording';
@@ -31,6 +32,32 @@ export function tariffRefusal({ amount, kind, starts, ends, applies_to, particip
   if (kind === 'season' && !(starts && ends)) return translate('Podaj daty rozpoczęcia i zakończenia sezonu.');
   const nobody = applies_to === 'selected' && participant_ids.length === 0;
   return periodRefusal(starts, ends) || (nobody ? translate('Wybierz co najmniej jednego uczestnika.') : '');
+}
+
+type Charging = Pick<TariffForm, 'group_id' | 'kind' | 'applies_to' | 'participant_ids' | 'active'> &
+  Pick<TariffTerms, 'starts' | 'ends'> & { id?: string };
+
+const endsBefore = ({ ends }: Charging, day: string | null) => !!ends && !!day && ends < day;
+const shareSomebody = (a: Charging, b: Charging) =>
+  [a, b].some(({ applies_to }) => applies_to === 'all') ||
+  a.participant_ids.some((id) => b.participant_ids.includes(id));
+
+/** Names the other tariffs that charge somebody for the same thing and time, as an old price does beside a new one; or "". */
+export function besideText(tariff: Charging, tariffs: readonly Tariff[], today = warsawToday()): string {
+  const month = `${today.slice(0, 7)}-01`;
+  const beside = tariffs.filter(
+    (one) =>
+      one.id !== tariff.id &&
+      one.group_id === tariff.group_id &&
+      one.kind === tariff.kind &&
+      !one.group_missing &&
+      [one, tariff].every((each) => each.active && !endsBefore(each, month)) &&
+      !endsBefore(one, tariff.starts) &&
+      !endsBefore(tariff, one.starts) &&
+      shareSomebody(one, tariff),
+  );
+  const names = beside.map(({ name }) => translate('„{0}”', name)).join(', ');
+  return names && translate('Oprócz tej taryfy naliczymy też {0}.', names);
 }
 
 /** The form keeps what was typed for another kind; only here is it left out. */

@@ -108,16 +108,23 @@ test('another tab that signs the same person in anew takes nothing away here', a
   expect(lead).not.toHaveBeenCalled();
 });
 
+test('whoever is still signed in stays when the storage is cleared', async () => {
+  const { session, lead } = await openPage();
+  for (const key of ['orva_signed_in_mark', 'orva_signed_in']) localStorage.removeItem(key);
+  await session.step(() => window.dispatchEvent(new Event('storage')));
+  await vi.waitUntil(() => localStorage.getItem('orva_signed_in'));
+  expect(session.current.user).toEqual(anna);
+  expect(lead).not.toHaveBeenCalled();
+});
+
 test('whoever signs out and in again in one tab is signed in to the others', async () => {
   const { session, answers, held, lead } = await openPage();
   const tell = (key: string, newValue: string | null) =>
     session.step(() => window.dispatchEvent(Object.assign(new Event('storage'), { key, newValue })));
   // Nobody waits for the server to see the family's data go.
   held.push(new Promise(() => {}));
-  for (const key of ['orva_signed_in_mark', 'orva_signed_in']) {
-    localStorage.removeItem(key);
-    await tell(key, null);
-  }
+  localStorage.setItem('orva_signed_in_mark', '');
+  await tell('orva_signed_in_mark', '');
   expect(session.current.user).toBeNull();
   expect(lead).toHaveBeenLastCalledWith('/logowanie');
 

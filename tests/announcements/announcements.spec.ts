@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, holdWrites } from '../support/trouble';
 
@@ -15,6 +16,8 @@ async function openSent(page: Page, title: string) {
   await page.getByRole('tab', { name: 'Wysłane i zaplanowane' }).click();
   await button(page, title).click();
 }
+
+const gone = 'Tego ogłoszenia już tu nie ma. Mogło zostać wycofane albo wygasnąć.';
 
 const hearOfChange = (page: Page) => page.evaluate(() => dispatchEvent(new Event('orva-announcements-changed')));
 
@@ -76,11 +79,58 @@ test('what stays in sight is read, what lies below is not, until all is marked',
   await expect(isNew('Wejście na basen')).toBeVisible();
   await expect(isNew('Pokaz na koniec')).toBeHidden();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText(gone)).toBeVisible();
 
   await button(page, 'Oznacz wszystkie jako przeczytane').click();
   await expect(isNew('Wejście na basen')).toBeHidden();
   await page.getByRole('tab', { name: 'Wygasłe' }).click();
   await expect(page.getByRole('article')).toHaveText([/Dzień otwarty.*Wygasło/s]);
+});
+
+test('a notification opened over an old list finds the new announcement, and says of a withdrawn one that it is gone', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('parent');
+  const office = await secondPerson('owner');
+  // Nothing tells the open list of the news.
+  await page.route('**/api/v1/events*', (route) => route.abort());
+  await page.goto('/panel/ogloszenia');
+  await expect(page.getByRole('article').first()).toBeVisible();
+
+  const { csrf } = await (await office.request.get('/api/v1/me')).json();
+  const send = async (path: string, data: object) =>
+    (await office.request.post(`/api/v1${path}`, { data, headers: { 'X-CSRF-Token': csrf } })).json();
+  const audience = { scope: 'organization', branch_ids: [], group_ids: [], roles: ['parents'] };
+  const { announcement } = await send('/announcements', {
+    title: 'Dziś nie ma zajęć',
+    body: 'Awaria w hali.',
+    mode: 'publish',
+    audience,
+  });
+  const follow = async () => {
+    await button(page, /^Powiadomienia/).click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /Dziś nie ma zajęć/ })
+      .first()
+      .click();
+  };
+  await follow();
+  await expect(page.getByRole('article', { name: 'Dziś nie ma zajęć' })).toBeFocused();
+  await expect(page.getByText(gone)).toHaveCount(0);
+
+  await page.getByRole('link', { name: 'Ogłoszenia' }).first().click();
+  await send(`/announcements/${announcement.id}/archive`, { version: announcement.version, archived: true });
+  await follow();
+  await expect(page.getByText(gone)).toBeVisible();
+  await expect(page.getByRole('article', { name: 'Dziś nie ma zajęć' })).toHaveCount(0);
+
+  await signIn('instructor');
+  await page.goto('/panel/ogloszenia?id=unknown');
+  await expect(page.getByRole('dialog').getByText(gone)).toBeVisible();
+  await expect(button(page, 'Spróbuj ponownie')).toHaveCount(0);
 });
 
 test('a draft whose publishing failed after it was stored is published by the next press', async ({ page, signIn }) => {
@@ -124,16 +174,28 @@ test('whoever has gone back before the answer stays where they are, and is told 
   await expect(page).toHaveURL('/panel/cennik?zakladka=rabaty');
 });
 
-test('the button counts the chosen audience only, never the one before', async ({ page, signIn }) => {
+test('the button counts the chosen audience only, and a guest of the group is not in it', async ({ page, signIn }) => {
   await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    data.participants?.push({ id: 'guest', version: 1, name: 'Wanda Gościnna' });
+    const pottery = data.groups?.find(({ name }) => name.startsWith('Ceramika'));
+    const { id } = data.occurrences!.findLast(({ group_id }) => group_id === pottery?.id)!;
+    data.attendance?.push({ occurrence_id: id, participant_id: 'guest', status: 'makeup', version: 1 });
+    await route.fulfill({ response, json: data });
+  });
   await page.goto('/panel/ogloszenia');
   await button(page, 'Nowe ogłoszenie').first().click();
   await page.getByRole('checkbox', { name: /^Ceramika/ }).check();
   await expect(button(page, /^Opublikuj dla \d+ osób$/)).toBeVisible();
+  const guest = page.getByText('Nie obejmuje odrabiających: Wanda Gościnna');
+  await expect(guest).toBeVisible();
   const release = await holdWrites(page, '/announcements/audience-preview');
   await page.getByRole('tab', { name: 'Cała organizacja' }).click();
   await expect(page.getByRole('dialog').locator('[aria-busy=true]')).toBeVisible();
   await expect(button(page, /^Opublikuj/)).toHaveText('Opublikuj');
+  await expect(guest).toHaveCount(0);
   release();
   await expect(button(page, /^Opublikuj dla \d+ osób$/)).toBeVisible();
 });

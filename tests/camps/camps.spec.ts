@@ -7,6 +7,7 @@ import { arrange, holdReads, holdWrites } from '../support/trouble';
 const turn = (page: Page, name: string) =>
   page.getByRole('article').filter({ has: page.getByRole('heading', { name, exact: true }) });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+const firstName = (name: string) => name.split(' ')[0];
 /** The question's own button, which has the words of the one that asks. */
 const answer = (page: Page, name: string) => page.getByRole('dialog', { name }).getByRole('button', { name });
 
@@ -178,7 +179,7 @@ test('a booking names its child, and proposes none who has a place', async ({ pa
   const [first, second] = (await (await page.request.get('/api/v1/bootstrap')).json()).participants;
   await page.goto('/panel/branze');
   await turn(page, 'Półkolonie z Latawcem').getByRole('button').click();
-  await expect(page.getByRole('button', { name: `Zapisz na turnus · ${second.name}` })).toBeEnabled();
+  await expect(page.getByRole('button', { name: `Zapisz na turnus · ${firstName(second.name)}` })).toBeEnabled();
   await page.keyboard.press('Escape');
 
   // The father has put the first child on the list since the page was loaded.
@@ -204,15 +205,15 @@ test('whoever has lost the answer to a booking sees it before she books another 
   await page.goto('/panel/branze');
   await turn(page, 'Półkolonie z Latawcem').getByRole('button').click();
   await arrange(page, { path: '/industry/bookings', lose: true });
-  await press(page, `Zapisz na turnus · ${second.name}`);
+  await press(page, `Zapisz na turnus · ${firstName(second.name)}`);
   const dialog = page.getByRole('dialog');
   await expect(dialog.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
   await expect(dialog.getByRole('listitem').filter({ hasText: second.name })).toContainText('Zapisany');
   await expect(dialog.getByRole('alert')).toContainText('Nie dotarła odpowiedź');
   await dialog.getByLabel('Uczestnik', { exact: true }).selectOption(third.id);
-  await press(page, `Zapisz na turnus · ${third.name}`);
+  await press(page, `Zapisz na turnus · ${firstName(third.name)}`);
   await expect(dialog.getByRole('alert')).toContainText('Sprawdź to teraz');
-  await press(page, `Zapisz na turnus · ${third.name}`);
+  await press(page, `Zapisz na turnus · ${firstName(third.name)}`);
   await expect(dialog).toBeHidden();
   await expect(turn(page, 'Półkolonie z Latawcem')).toContainText('3 Twoje zapisy');
 });

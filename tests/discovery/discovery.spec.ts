@@ -55,6 +55,29 @@ test('a fee is called the fee for enrolling, and the form says that the club bil
   );
 });
 
+test('whoever is to pay for a group without a coming class reads that there is none', async ({ page }) => {
+  const { groups } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const { id, name } = groups.find((one: Group) => one.published && one.price);
+  let isTimetableKnown = true;
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const data = await (await route.fetch()).json();
+    const others = data.occurrences.filter(({ group_id }: { group_id: string }) => group_id !== id);
+    await route.fulfill({ json: { ...data, occurrences: isTimetableKnown ? others : undefined } });
+  });
+  const card = results(page).filter({ has: page.getByRole('heading', { name, exact: true }) });
+  const dialog = page.getByRole('dialog');
+  await page.goto('/panel/odkrywaj');
+  await card.getByRole('button', { name: 'Zapisz się' }).click();
+  await expect(dialog).toContainText('Brak nadchodzących zajęć. Opłata za zapis: ');
+
+  isTimetableKnown = false;
+  await page.reload();
+  await card.getByRole('button', { name: 'Zapisz się' }).click();
+  await expect(dialog).toContainText('Opłata za zapis: ');
+  await expect(dialog).not.toContainText('Brak nadchodzących');
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
 test('whoever enrolls reads the fee that the office has set since the page was opened', async ({
   page,
   secondPerson,

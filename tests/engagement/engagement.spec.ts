@@ -22,6 +22,8 @@ test('a renewal goes from the campaign to the parent, who accepts it', async ({ 
   await dialog.getByLabel('Grupa docelowa').selectOption('Szachy od podstaw · 12 miejsc');
   await expect(dialog.getByText(/Grupa ma cenę zapisu [\d,]+\szł, naliczaną jednorazowo/)).toBeVisible();
   await dialog.getByLabel('Termin odpowiedzi').fill(inDays(7));
+  await dialog.getByLabel('Informacja o cenie').fill('Cena bez zmian');
+  await dialog.getByLabel('Informacja o cenie').press('Enter');
   await dialog.getByLabel('Wiadomość do opiekunów').fill('Zapraszamy do szachownicy.');
   await expectAccessible(page);
   await arrange(page, { path: '/engagement/renewals', method: 'POST', lose: true });
@@ -38,7 +40,7 @@ test('a renewal goes from the campaign to the parent, who accepts it', async ({ 
   await phone.setViewportSize(screens.phone);
   await phone.goto(hub);
   const offer = phone.getByRole('article').filter({ hasText: 'Zapraszamy do szachownicy.' });
-  await expect(offer).toBeVisible();
+  await expect(offer).toContainText('Organizator może doliczyć opłatę za zapis.');
   await press(page, 'Przypomnij: Ignacy Wójcicki');
   await expect(ignacy).toContainText('Ostatnie przypomnienie');
   await offer.getByRole('button', { name: 'Przyjmuję ofertę' }).click();
@@ -106,6 +108,7 @@ test('a parent joins a waiting list and leaves it; a failed reading leaves the o
   await page.goto(hub);
   const offer = page.getByRole('article').filter({ hasText: 'Robotyka, konstruktorzy' });
   await expect(offer).toContainText('brak — lista oczekujących');
+  await expect(offer).not.toContainText('opłatę za zapis');
   await arrange(page, { path: '/engagement/renewals', method: 'GET', status: 400, message: 'Przerwa.' });
   await press(page, 'Dołączam do listy oczekujących');
   await expectNotice(page, 'Uczestnik jest na liście oczekujących.');

@@ -60,7 +60,7 @@ test('an absence is reported from the details of a class, for the child who atte
   await report.getByLabel('Termin zajęć').selectOption({ index: 1 });
   await expect(report.getByLabel('Powód')).toHaveAccessibleDescription(/pozostali opiekunowie dziecka/);
   await report.getByLabel('Powód').fill('Wizyta u lekarza');
-  await report.getByRole('button', { name: 'Potwierdź nieobecność · Róża Wójcicka' }).click();
+  await report.getByRole('button', { name: 'Potwierdź nieobecność · Róża' }).click();
   await expect(page.getByText(/^Zgłoszona nieobecność: Róża · /)).toBeVisible();
 
   // The button itself starts with the family's first child again.

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange, delayEffects, holdReads, holdWrites } from '../support/trouble';
 
@@ -305,6 +306,65 @@ test('a message to a group takes its name, and waits for the other placeholders'
   await expect(log(page)).toContainText('Do grupy');
   // Told once: not in the toast as well, which would cover the reply field.
   expect(await page.getByText('Wiadomość wysłana.').allTextContents()).toHaveLength(1);
+});
+
+test('whoever writes to a group learns whom that leaves out, and no picture tells where it was taken', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('reception');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    const groupId = (name: string) => data.groups?.find((group) => group.name.startsWith(name))?.id;
+    const [pottery, dance] = [groupId('Ceramika'), groupId('Taniec współczesny')];
+    const coming = data.occurrences?.findLast(({ group_id }) => group_id === pottery);
+    data.participants?.push({ id: 'guest', version: 1, name: 'Wanda Gościnna' });
+    data.attendance?.push({ occurrence_id: coming!.id, participant_id: 'guest', status: 'makeup', version: 1 });
+    data.enrollments = data.enrollments?.filter(({ group_id }) => group_id !== dance);
+    await route.fulfill({ response, json: data });
+  });
+  await enter(page);
+  await page.getByRole('button', { name: 'Nowa wiadomość' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('tab', { name: 'Grupa' }).click();
+  const group = dialog.getByLabel('Grupa', { exact: true });
+  await group.selectOption('Taniec współczesny');
+  await expect(dialog).toContainText('Nie trafi do żadnej rodziny: grupa nie ma aktywnych uczestników.');
+  await group.selectOption('Ceramika');
+  await expect(dialog).toContainText('Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.');
+  await expect(group).toHaveAccessibleDescription('Nie obejmuje odrabiających: Wanda Gościnna');
+
+  const drawn = await page.evaluate(async () => {
+    const canvas = new OffscreenCanvas(60, 40);
+    canvas.getContext('2d');
+    const picture = await canvas.convertToBlob({ type: 'image/jpeg' });
+    return [...new Uint8Array(await picture.arrayBuffer())];
+  });
+  // Turned by 90 degrees, as phones write it.
+  const exif = '457869660000 4d4d002a00000008 0001 0112000300000001 00060000 00000000'.replaceAll(' ', '');
+  const remark = Buffer.concat([Buffer.from(exif, 'hex'), Buffer.from('at home: 52.2297 N')]);
+  const start = Buffer.from([0xff, 0xd8, 0xff, 0xe1, 0, remark.length + 2]);
+  const buffer = Buffer.concat([start, remark, Buffer.from(drawn.slice(2))]);
+  const consent = page.getByText('Na zdjęcie dziecka potrzebna jest zgoda opiekuna.');
+  await expect(consent).toBeHidden();
+  await dialog.locator('[type=file]').setInputFiles({ name: 'piec.jpg', mimeType: 'image/jpeg', buffer });
+  await expect(consent).toBeVisible();
+  await dialog.getByLabel('Temat').fill('Dziś w hali');
+  await expect(dialog.getByRole('listitem')).toContainText('KB');
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: 'Wyślij wiadomość' }).click();
+
+  const sent = log(page).getByRole('button', { name: 'Powiększ zdjęcie piec.jpg' }).locator('img');
+  await expect(sent).toHaveJSProperty('naturalHeight', 60);
+  const thread = new URL(page.url()).searchParams.get('watek');
+  const { items } = await (await page.request.get(`/api/v1/message-center/${thread}`)).json();
+  const content = await (await page.request.get(items[0].attachments[0].url)).body();
+  expect([content.includes('at home'), content.includes(Buffer.from(drawn.slice(-200)))]).toEqual([false, true]);
+
+  await expect(page.getByRole('form')).toContainText('Nie obejmuje odrabiających: Wanda Gościnna');
+  await page.locator('[type=file]').setInputFiles({ name: 'piec.jpg', mimeType: 'image/jpeg', buffer });
+  await expect(consent).toBeVisible();
 });
 
 test('Enter in the subject sends a message to nobody, and in its text begins a line', async ({ page, signIn }) => {

@@ -166,4 +166,6 @@ test('a private word that crosses a reply to the group is asked about also on a 
   await expect(log(page)).toContainText('leki na padaczkę');
   await expect(log(page).getByRole('listitem').last()).toContainText('Jutro o 18:00.');
   await expect(addressee(page)).toHaveText(unclear);
+  await page.reload();
+  await expect(addressee(page)).toHaveText(unclear);
 });

@@ -24,7 +24,7 @@ test('a payment booked wrongly and money given back for a class both end at the 
     await dialog.getByRole('button', { name: 'Zapisz wpłatę' }).click();
     await expect(dialog).toBeHidden();
   };
-  const owedAgain = dialog.getByText('Kwota wróci do zapłaty, chyba że anulowano zapis');
+  const owedAgain = dialog.getByText('Wróci do zapłaty, chyba że anulowano zapis');
 
   // Nothing is paid yet, and the charge itself was a mistake.
   await open('Korekta');
@@ -35,6 +35,9 @@ test('a payment booked wrongly and money given back for a class both end at the 
 
   // 50 zł came in, and 150 were booked.
   await open('Zaksięguj wpłatę');
+  // Enter books nothing yet.
+  await amount.fill('40');
+  await amount.press('Enter');
   await save('150');
   await expect(row).toContainText('Opłacona');
   await open('Korekta');

@@ -174,7 +174,7 @@ test('whoever has begun to pay online is told not to finish once cash has come i
   await nearest(page).getByRole('button', { name: 'Dokończ lub sprawdź płatność' }).click();
   const sheet = page.getByRole('dialog');
   const resume = sheet.getByRole('button', { name: /Dokończ rozpoczętą płatność · 129,00\szł/ });
-  const warning = 'Kwota się zmieniła. Nie kończ tej płatności, poczekaj, aż wygaśnie.';
+  const warning = 'Kwota się zmieniła. Nie kończ rozpoczętej płatności, poczekaj, aż wygaśnie.';
   await expect(resume).toBeVisible();
   await expect(sheet).not.toContainText(warning);
 

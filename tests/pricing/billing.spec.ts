@@ -114,7 +114,7 @@ test('without a month the last preview is not issued; a failed one leaves nothin
   // No class is planned yet so far ahead.
   await month.fill(addDays(warsawToday(), 120).slice(0, 7));
   await issueButton.click();
-  await expect(page.getByRole('dialog')).toContainText(/Bez zajęć w tym miesiącu: .+ i \d+ więcej/);
+  await expect(page.getByRole('dialog')).toContainText(/Bez zaplanowanych zajęć w tym miesiącu: .+ i \d+ więcej/);
   await expectAccessible(page);
   await press(page, 'Wróć do podglądu');
   await month.fill('');

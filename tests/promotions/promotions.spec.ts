@@ -20,10 +20,13 @@ test('a new campaign keeps its unsaved text through an upload, and reaches the s
   await expect(studio.getByRole('status')).toHaveText('Zmiany zapisane.');
 
   await studio.getByLabel('Opis').fill('Opis dopisany później');
-  const buffer = Buffer.from(makePng('maty'));
+  const buffer = Buffer.concat([makePng('maty'), Buffer.from('taken at home')]);
   await studio.getByLabel('Wybierz plik').setInputFiles({ name: 'maty.png', mimeType: 'image/png', buffer });
+  const uploaded = page.waitForResponse('**/media?*');
   await studio.getByRole('button', { name: 'Wgraj materiał' }).click();
   await expect(studio.getByRole('img', { name: 'Maty do ćwiczeń' })).toBeVisible();
+  const media = await page.request.get(new URL((await uploaded).url()).pathname);
+  expect((await media.body()).includes('taken at home')).toBe(false);
   await expect(studio.getByLabel('Opis')).toHaveValue('Opis dopisany później');
   await studio.getByLabel('Status').selectOption('scheduled');
   await expect(studio.getByRole('button', { name: 'Usuń materiał' })).toBeDisabled();

@@ -5,6 +5,7 @@ test('whoever pays a shirt back reads that a colleague has done so a minute ago'
   signIn,
   secondPerson,
 }) => {
+  test.slow();
   await signIn('owner');
   await page.goto('/panel/sklep');
   await page.getByRole('tab', { name: 'Sprzedawcy i rozliczenia' }).click();

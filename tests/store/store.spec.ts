@@ -92,7 +92,8 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   await desk.getByLabel('Uzasadnienie').fill('Odmawiamy, koszulka ma nadruk.');
   await button(desk, 'Zapisz decyzję · Odrzucone').click();
   await expect(desk.getByRole('listitem').filter(request)).toContainText('Odrzucone');
-  await takeUp(page);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Zwroty i reklamacje' }).click();
   await expect(page.getByRole('listitem').filter(request)).toContainText('Odmawiamy, koszulka ma nadruk.');
 });
 

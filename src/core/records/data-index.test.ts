@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { AttendanceMark, BootstrapData, ClassOccurrence, Enrollment } from '.';
-import { attendanceProgress, classMembers } from '.';
+import { attendanceProgress, classMembers, comingGuests } from '.';
 
 test('a class expects who had a place by the end of its day, or an earlier one then, and who was marked there', () => {
   const now = { status: 'active' } as const;
@@ -61,4 +61,26 @@ test('the first class of a new group waits for those whom the desk enters within
   expect(expected({ enrollments: [...enrollments, transferred] })).toEqual([]);
   const waited = { ...left, status: 'cancelled', cancelled_at: null } as Enrollment;
   expect(expected({ enrollments: [...enrollments, waited] })).toEqual(['ala', 'ola']);
+});
+
+test('a guest is left out until the class is over, also a cancelled one, but not by a word to a group of their own', () => {
+  const at = (id: string, end: string, status: string) => ({ id, group_id: 'judo', status, end: `2026-01-${end}` });
+  const marks = { past: ['ala'], now: ['jan'], off: ['ola'], next: ['jan', 'iga'] };
+  const data = {
+    participants: ['ala', 'jan', 'ola', 'iga'].map((id) => ({ id, version: 1, name: id })),
+    enrollments: [{ participant_id: 'iga', group_id: 'chess', status: 'active' }],
+    occurrences: [
+      at('past', '12T17:00Z', 'scheduled'),
+      at('now', '12T19:00Z', 'scheduled'),
+      at('off', '13T17:00Z', 'cancelled'),
+      at('next', '19T17:00Z', 'scheduled'),
+    ],
+    attendance: Object.entries(marks).flatMap(([occurrence_id, guests]) =>
+      guests.map((participant_id) => ({ occurrence_id, participant_id, status: 'makeup' })),
+    ),
+  } as BootstrapData;
+  const leftOut = (...groups: string[]) =>
+    comingGuests(data, groups, Date.parse('2026-01-12T18:00Z')).map(({ id }) => id);
+  expect(leftOut('judo')).toEqual(['jan', 'ola', 'iga']);
+  expect(leftOut('judo', 'chess')).toEqual(['jan', 'ola']);
 });

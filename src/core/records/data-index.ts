@@ -130,11 +130,14 @@ export function classGuests(data: BootstrapData, { id, group_id }: Pick<ClassOcc
   });
 }
 
-/** Who is still to come to these groups as a guest: a word to the groups reaches none of them. */
+/**
+ * Who is still to come to these groups as a guest: a word to the groups reaches none of them. A cancelled class counts,
+ * for that may be the word.
+ */
 export function comingGuests(data: BootstrapData, groupIds: readonly string[], now: number): Participant[] {
   const { members } = dataIndex(data);
   const coming = (data.occurrences ?? []).filter(
-    ({ group_id, status, end }) => groupIds.includes(group_id) && status !== 'cancelled' && Date.parse(end) > now,
+    ({ group_id, end }) => groupIds.includes(group_id) && Date.parse(end) > now,
   );
   const guests = new Set(coming.flatMap((one) => classGuests(data, one)));
   return [...guests].filter((guest) => !groupIds.some((id) => members.get(id)?.has(guest)));

@@ -10,13 +10,12 @@ export {
   getSessionGeneration,
   hasSessionExpired,
   isSignedIn,
-  isSignedOutElsewhere,
   restoreSessionToken,
   sessionOwner,
   sessionStamp,
   setSignedIn,
 } from './state';
-export { startAnew, watchTabs } from './tabs';
+export { isSignedOutElsewhere, startAnew, watchTabs } from './tabs';
 export {
   type AccessArea,
   type AccessPolicy,

@@ -2,7 +2,7 @@ import { raise } from '../events';
 import { isNative } from '../platform';
 import { deviceStorage } from '../storage';
 import { secureStorage } from './secure-storage';
-import { dropMark, forgetMark, isMarkDropped, isSameSession, keepMark } from './tabs';
+import { emptyMark, forgetMark, isSameSession, keepMark } from './tabs';
 import type { SessionUser } from './user';
 
 const tokenKey = 'orva_session';
@@ -83,9 +83,6 @@ export function isSignedIn(): boolean {
   return deviceStorage.get(signedInKey) === '1';
 }
 
-/** Whether another tab has signed out. One in which the session has merely expired leaves the mark. */
-export const isSignedOutElsewhere = () => !isSignedIn() && isMarkDropped();
-
 export function setSignedIn(on: boolean): void {
   if (on) deviceStorage.set(signedInKey, '1');
   else deviceStorage.remove(signedInKey);
@@ -117,7 +114,7 @@ export async function clearSession(): Promise<void> {
   bearerToken = '';
   csrfToken = '';
   expired = false;
-  dropMark();
+  emptyMark();
   forgetSessionOwner();
   setSignedIn(false);
   // The server knows the token no more, so one that the phone does not let go of opens nothing.

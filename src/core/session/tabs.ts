@@ -4,7 +4,8 @@ import { deviceStorage } from '../storage';
 /*
  * The tabs of a browser share one session, for they share its cookie: whoever signs in or out in one of them, or enters
  * another organization, does so for all. This mark in the device's storage tells the others. It names who is signed in
- * and where, is another one after every sign-in, and missing while no tab has heard that from the server.
+ * and where, is another one after every sign-in, missing while no tab has heard that from the server, and empty after a
+ * sign-out.
  */
 const markKey = 'orva_signed_in_mark';
 
@@ -57,11 +58,19 @@ export function dropMark(): void {
 
 /** The server has refused that: the other tabs need not ask. */
 export function restoreMark(mark: string | null): void {
-  if (mark && sessionMark() === null) deviceStorage.set(markKey, mark);
+  if (mark !== null && sessionMark() === null) deviceStorage.set(markKey, mark);
 }
 
-/** Whether the mark that this tab knows has gone. Blocked storage never says so. */
-export const isMarkDropped = () => !!known && !ends && sessionMark() === null;
+/** Somebody has signed out: the other tabs need not ask either. */
+export function emptyMark(): void {
+  if (!isNative) deviceStorage.set(markKey, '');
+}
+
+/**
+ * Whether another tab has signed out the person whom this one shows. A mark that is missing says nothing of the kind: a
+ * session that has expired may be on its way back, and a browser may have cleared its storage.
+ */
+export const isSignedOutElsewhere = () => !!known && !ends && sessionMark() === '';
 
 /**
  * Calls back when another tab may have changed who is signed in. While one is still signing in, the server would answer
@@ -69,7 +78,7 @@ export const isMarkDropped = () => !!known && !ends && sessionMark() === null;
  */
 export function watchTabs(look: () => void): void {
   window.addEventListener('storage', ({ key, newValue }) => {
-    if (key !== markKey || newValue) look();
+    if (key !== markKey || newValue !== null) look();
   });
 }
 

@@ -30,6 +30,8 @@ const texts = {
   'Ogłoszenie ukryte przez moderację': 'Announcement hidden by moderation',
   'Uzasadnienie i możliwość odwołania są dostępne w historii moderacji autora.':
     "The reasoning and the option to appeal are in the author's moderation history.",
+  'Tego ogłoszenia już tu nie ma. Mogło zostać wycofane albo wygasnąć.':
+    'This announcement is no longer here. It may have been withdrawn or have expired.',
   'Nie udało się wykonać operacji': 'Could not complete the operation',
   '{0}: {1}': '{0}: {1}',
   'dziś, {0}': 'today, {0}',
@@ -111,6 +113,9 @@ const texts = {
   'Liczenie odbiorców…': 'Counting recipients…',
   'Wybierz zakres i role, aby zobaczyć liczbę odbiorców.': 'Choose a scope and roles to see the number of recipients.',
   'Odbiorcy: {0}': 'Recipients: {0}',
+  'Nie obejmuje odrabiających: {0}': 'Does not include those making up a class: {0}',
+  'Wyróżnia ogłoszenie, ale nikogo nie powiadamia: o ważnej zmianie opublikuj nowe.':
+    'Highlights the announcement but notifies nobody: publish a new one about an important change.',
   'Wpisz tytuł (co najmniej 3 znaki).': 'Enter a title (at least 3 characters).',
   'Wpisz treść ogłoszenia.': 'Enter the text of the announcement.',
   'Odbiorcy muszą obejmować grupy wszystkich zajęć ze zmiany.':
@@ -126,6 +131,8 @@ const texts = {
   'Opublikuj teraz': 'Publish now',
   'Wstrzymaj publikację': 'Pause publication',
   'Przenieś do archiwum': 'Move to archive',
+  'Archiwum wycofuje ogłoszenie: odbiorcy już go nie zobaczą.':
+    'Archiving withdraws the announcement: recipients will no longer see it.',
   'Statystyki odczytu': 'Read statistics',
   'Filtr odbiorców': 'Recipient filter',
   'Szukaj odbiorcy': 'Search for a recipient',

@@ -5,6 +5,7 @@ const texts = {
   Mniej: 'Less',
   'Zapis na {0}': 'Enrollment in {0}',
   'Jeśli zabraknie miejsc, dołącz do listy oczekujących': 'If there are no places left, join the waiting list',
+  'Brak nadchodzących zajęć.': 'No upcoming classes.',
   'Opłata za zapis: {0}.': 'Enrollment fee: {0}.',
   'Opłaty za te zajęcia organizator nalicza według swojego cennika.':
     'The organizer charges for these classes according to its pricing.',

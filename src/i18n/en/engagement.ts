@@ -107,8 +107,10 @@ const texts = {
   'Wiadomość do opiekunów (opcjonalnie)': 'Message to guardians (optional)',
   'Każdy aktywny uczestnik grupy źródłowej dostanie jedną ofertę. Opiekun sam decyduje, czy ją przyjąć.':
     'Every active participant of the source group will get one offer. The guardian decides whether to accept it.',
+  'Ofertę zobaczą tylko opiekunowie z kontem.': 'Only guardians with an account will see the offer.',
   'Odpowiedz do': 'Respond by',
   'brak — lista oczekujących': 'none — waiting list',
+  'Organizator może doliczyć opłatę za zapis.': 'The organizer may add an enrollment fee.',
   'Podany powód: {0}': 'Reason given: {0}',
   'Przyjmuję ofertę': 'Accept offer',
   'Dołączam do listy oczekujących': 'Join the waiting list',
@@ -149,8 +151,8 @@ const texts = {
   'Utworzono kampanię i {0}.': 'Campaign created with {0}.',
   ofertę: 'offer',
   ofert: 'offers',
-  'Wysłano przypomnień: {0}. Pominięto (przypomnienie w ciągu ostatnich 24 godzin lub brak oczekujących): {1}.':
-    'Reminders sent: {0}. Skipped (reminded within the last 24 hours or none pending): {1}.',
+  'Wysłano przypomnień: {0}. Pominięto (przypomnienie w ciągu ostatnich 24 godzin lub brak oczekujących albo konta opiekuna): {1}.':
+    'Reminders sent: {0}. Skipped (reminded within the last 24 hours, none pending, or no guardian with an account): {1}.',
   'Dodano ofert: {0}.': 'Offers added: {0}.',
   'Wszyscy aktualni uczestnicy mają już ofertę.': 'All current participants already have an offer.',
   'Zmieniono termin. Przywrócono wygasłe oferty: {0}.': 'Deadline changed. Expired offers restored: {0}.',

@@ -104,6 +104,9 @@ const texts = {
   'Zdjęcia lub PDF do 10 MB, najwyżej {0} plików.': 'Photos or PDFs up to 10 MB, at most {0} files.',
   'Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.':
     'The message will go to the guardians of all active participants in the group.',
+  'Nie trafi do żadnej rodziny: grupa nie ma aktywnych uczestników.':
+    'It will not reach any family: the group has no active participants.',
+  'Na zdjęcie dziecka potrzebna jest zgoda opiekuna.': "A photo of a child needs the guardian's consent.",
   'Wiadomość prywatna — zobaczy ją tylko adresat i administracja organizacji.':
     "Private message — only the recipient and the organization's administration will see it.",
   'Wiadomość zostanie dostarczona w aplikacji. Kanały e-mail/SMS/push wymagają konfiguracji.':

@@ -30,8 +30,8 @@ const texts = {
   'Kod pocztowy nabywcy': "Buyer's postal code",
   'Kopiuj: {0}': 'Copy: {0}',
   Kwota: 'Amount',
-  'Kwota się zmieniła. Nie kończ tej płatności, poczekaj, aż wygaśnie.':
-    'The amount has changed. Do not finish this payment, wait until it expires.',
+  'Kwota się zmieniła. Nie kończ rozpoczętej płatności, poczekaj, aż wygaśnie.':
+    'The amount has changed. Do not finish the payment you started, wait until it expires.',
   'Miejscowość nabywcy': "Buyer's city",
   'NIP nabywcy (opcjonalnie)': "Buyer's NIP (optional)",
   'Najbliższa płatność': 'Next payment',

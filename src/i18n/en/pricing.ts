@@ -23,7 +23,7 @@ const texts = {
   'Wszystko wystawione z wybranych taryf': 'Everything is issued from the selected rates',
   'Nic do wystawienia': 'Nothing to issue',
   'Nic do wystawienia z wybranych taryf': 'Nothing to issue from the selected rates',
-  'Bez zajęć w tym miesiącu: {0}': 'No classes this month: {0}',
+  'Bez zaplanowanych zajęć w tym miesiącu: {0}': 'No classes planned this month: {0}',
   'Należności za ten okres zostały już wystawione. Nowe pojawią się, gdy ktoś dołączy do grupy.':
     'The charges for this period have already been issued. New ones appear when someone joins a group.',
   'Brak uczestników objętych taryfami w tym okresie.': 'No participants are covered by rates in this period.',

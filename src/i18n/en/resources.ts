@@ -217,8 +217,8 @@ const texts = {
     'This is the amount due. “Record completed refund” takes back a wrong payment.',
   'Naliczenie z taryfy anuluje się w Cenniku, w „Już wystawione”.':
     'A charge issued from a rate is cancelled in Pricing, under “Already issued”.',
-  'Kwota wróci do zapłaty, chyba że anulowano zapis albo najpierw zrobisz „Korektę”.':
-    'The amount will be due again, unless the enrollment was cancelled or you make a “Correction” first.',
+  'Wróci do zapłaty, chyba że anulowano zapis, wycofano karnet albo zrobisz „Korektę”.':
+    'Will be due again, unless the enrollment was cancelled, the pass withdrawn or you make a “Correction”.',
   'Kwota (zł)': 'Amount (PLN)',
   Powód: 'Reason',
   'Sposób otrzymania': 'Payment method',

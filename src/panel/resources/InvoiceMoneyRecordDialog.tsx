@@ -39,6 +39,7 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
   return (
     <FormDialog
       narrow
+      byButton
       title={translate(title)}
       subject={
         <>

@@ -26,7 +26,7 @@ test.each<[InvoiceRecordKind, number, number | undefined]>([
 
 const asksForRefund = /^To kwota należności/;
 const asksForVoiding = /^Naliczenie z taryfy/;
-const owedAgain = /^Kwota wróci do zapłaty/;
+const owedAgain = /^Wróci do zapłaty/;
 
 test.each<[InvoiceRecordKind, number | null, Partial<Invoice>, RegExp | null]>([
   ['correct', 14900, {}, asksForRefund],

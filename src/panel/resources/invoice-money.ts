@@ -48,13 +48,13 @@ export const moneyForms: Record<InvoiceRecordKind, MoneyForm> = {
     note: text('Rejestrujesz zwrot już wykonany poza systemem. Ta akcja nie zleca przelewu.'),
     initial: paidAmount,
     most: paidAmount,
-    // Only the server knows whether a place was cancelled, or goods sent back: then the money is not owed again.
+    // Only the server knows whether a place or a pass was taken back, or goods returned: then the money is not owed again.
     hint: (invoice, amount) =>
       !!amount &&
       invoice.status !== 'cancelled' &&
       !invoice.store_seller_id &&
       amountLeft({ ...invoice, paid_amount: paidAmount(invoice) - amount }) > 0 &&
-      text('Kwota wróci do zapłaty, chyba że anulowano zapis albo najpierw zrobisz „Korektę”.'),
+      text('Wróci do zapłaty, chyba że anulowano zapis, wycofano karnet albo zrobisz „Korektę”.'),
   },
 };
 

@@ -54,7 +54,6 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const records = useScreenRecords(() => loadStore(admin), { key: 'store' });
   const cart = useCart(records);
   const catalog = useForm(wholeCatalog);
-  const payers = useMemo(() => payerNames(data), [data]);
   const [tab, setTab] = useState<StoreTab>('catalog');
   const { dialog, open, close } = useOpened<OpenDialog>(() => {
     records.clear();
@@ -63,6 +62,10 @@ export function ClubStore({ data, admin, onDone }: Props) {
   const latestDialog = useLatest(dialog);
   const [isLinkBroken, setLinkBroken] = useState(false);
   const store = records.data;
+  const buyers = useMemo(() => {
+    const payers = payerNames(data);
+    return new Map(store?.orders.map(({ id, invoice_id }) => [id, payers.get(invoice_id ?? '')]));
+  }, [data, store?.orders]);
   const busy = !!records.busy || cart.saving;
   const error = cart.error || records.error;
   const notice = cart.notice || records.notice;
@@ -203,7 +206,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
             {tab === 'orders' && (
               <OrdersTab
                 orders={store.orders}
-                payers={payers}
+                buyers={buyers}
                 admin={admin}
                 onOpen={(order) => open({ kind: 'order', order })}
               />
@@ -218,6 +221,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
             {tab === 'sellers' && (
               <StoreSellerFinance
                 directory={store.directory}
+                buyers={buyers}
                 onDirectory={(directory) => {
                   records.patch((old) => ({ ...old, directory }));
                   // Products carry their seller's terms and delivery.
@@ -245,7 +249,7 @@ export function ClubStore({ data, admin, onDone }: Props) {
           key={order.id}
           order={order}
           invoice={data.invoices?.find(({ id }) => id === order.invoice_id)}
-          child={payers.get(order.invoice_id ?? '')}
+          buyer={buyers.get(order.id)}
           admin={admin}
           onCancel={() => save(() => cancelOrder(order), reloadSharedData)}
           onMove={(transition) => save(() => moveOrder(order, transition))}

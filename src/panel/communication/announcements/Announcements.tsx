@@ -1,10 +1,12 @@
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useWindowEvent } from '../../../core/events';
 import { useExpiry, useOpened, useQueryParam } from '../../../core/hooks';
+import type { BootstrapData } from '../../../core/records';
 import { isTeam, type SessionUser } from '../../../core/session';
 import { Button, lazyDialog, Notice, ScreenHeader, SegmentedTabs } from '../../../ui';
 import { translate, translateServerMessage } from '../../../ui/translation';
 import { AnnouncementFeed } from './AnnouncementFeed';
+import { goneText } from './announcement';
 import { type AnnouncementDraft, announcementToDraft, newAnnouncementDraft } from './editor/draft';
 import { useAnnouncementFeed } from './feed';
 import { AnnouncementDetails } from './sent/AnnouncementDetails';
@@ -22,7 +24,7 @@ type OpenDialog =
   | { kind: 'details'; id: string };
 
 /** What was announced to the person; for the team also what it has sent, and the way to send more. */
-export function Announcements({ user }: { user: SessionUser }) {
+export function Announcements({ user, data }: { user: SessionUser; data: BootstrapData }) {
   const writer = isTeam(user.role);
   const [linkedId, clearAddress] = useQueryParam('id', { keepOthers: false });
   const [changeId] = useQueryParam('zmiana');
@@ -32,7 +34,7 @@ export function Announcements({ user }: { user: SessionUser }) {
   const [reloadKey, setReloadKey] = useState(0);
   const [notice, setNotice] = useState<{ message: string }>();
   const { dialog, open, ...opened } = useOpened<OpenDialog>();
-  const feed = useAnnouncementFeed(archive);
+  const feed = useAnnouncementFeed(archive, linkedId);
   useExpiry(notice, 6000, () => setNotice(undefined));
 
   useEffect(() => {
@@ -51,7 +53,9 @@ export function Announcements({ user }: { user: SessionUser }) {
     setArchive(false);
   }, [linkedId]);
 
-  const linksToSent = writer && linkedId && !feed.loading && !archive && !feed.items.some(({ id }) => id === linkedId);
+  const isKnown = !feed.loading && !feed.error && !archive;
+  const isMissing = linkedId && isKnown && !feed.items.some(({ id }) => id === linkedId);
+  const linksToSent = writer && isMissing;
   // At once: a late effect would open again what has just been closed.
   useLayoutEffect(() => {
     if (linksToSent && !dialog) open({ kind: 'details', id: linkedId });
@@ -87,6 +91,7 @@ export function Announcements({ user }: { user: SessionUser }) {
           {translateServerMessage(notice.message)}
         </Notice>
       )}
+      {isMissing && !writer && <Notice live="status">{translate(goneText)}</Notice>}
       <div class="an-sections">
         {writer && (
           <SegmentedTabs
@@ -120,6 +125,7 @@ export function Announcements({ user }: { user: SessionUser }) {
       {dialog?.kind === 'editor' && (
         <AnnouncementEditor
           initial={dialog.draft}
+          data={data}
           onClose={close}
           onSaved={(message) => {
             close();

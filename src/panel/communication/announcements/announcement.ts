@@ -81,6 +81,9 @@ export const scopeLabels = {
   groups: text('Grupy'),
 } satisfies Record<AudienceScope, string>;
 
+/** For a link to one that the person does not get; which of the reasons it is, the server does not tell. */
+export const goneText = text('Tego ogłoszenia już tu nie ma. Mogło zostać wycofane albo wygasnąć.');
+
 export const isUnread = ({ read }: AnnouncementContent) => read === false;
 
 export const isSecureLink = (link: string) => /^https:\/\/\S+$/.test(link);

@@ -55,6 +55,19 @@ test('a failed marking of all changes nothing but the error, which the next load
   expect(feed.current).toMatchObject({ loading: false, error: '' });
 });
 
+test.each([
+  ['came', { id: 'new', read: false }],
+  ['was reworded', { id: 'b', read: false, content_version: 2 }],
+])('marking all leaves unread what %s since the list was shown', async (_, news) => {
+  const feed = await openFeed();
+  api.loadFeed.mockResolvedValue({ items: [news, { id: 'a', read: false }], unread: 2 });
+  api.markAnnouncementRead.mockResolvedValue({ unread: 1 });
+  await feed.step(feed.current.markAll);
+  expect(api.markAllAnnouncementsRead).not.toHaveBeenCalled();
+  expect(api.markAnnouncementRead.mock.calls).toEqual([['a']]);
+  expect(feed.current.items[0]).toEqual(news);
+});
+
 test('another view and a live change keep the list until their answer, so that nobody loses their place', async () => {
   const feed = await openFeed();
   api.loadFeed.mockImplementation(never);

@@ -22,15 +22,21 @@ function withRead(feed: Feed, isMeant: (id: string) => boolean): Feed {
   };
 }
 
+const isSameText = (one: Announcement, other: Announcement) =>
+  one.id === other.id && one.content_version === other.content_version;
+
 /** How many of the newest are shown. */
 export const mostShown = 60;
 
-/** The reader's current announcements, or with `archive` the expired ones. */
-export function useAnnouncementFeed(archive: boolean): FeedState {
+/**
+ * The reader's current announcements, or with `archive` the expired ones. They load anew for each link to one of them:
+ * the list of an hour ago cannot tell that it is gone.
+ */
+export function useAnnouncementFeed(archive: boolean, linkedId = ''): FeedState {
   /** The marks that are under way or have succeeded; an answer may have left the server before they arrived. */
   const marked = useRef(new Set<string>());
   const feed = useLoad(async () => withRead(await loadFeed(mostShown, archive), (id) => marked.current.has(id)), {
-    key: archive ? 'archive' : 'current',
+    key: archive ? 'archive' : `current ${linkedId}`,
     onChange: 'keep',
   });
   const markingAll = useAction();
@@ -57,8 +63,16 @@ export function useAnnouncementFeed(archive: boolean): FeedState {
 
   const markAll = async () => {
     await markingAll.run(async () => {
-      const { unread } = await markAllAnnouncementsRead();
-      feed.patch((old) => ({ ...withRead(old, () => true), unread }));
+      const waiting = (await loadFeed(mostShown)).items?.filter(isUnread) ?? [];
+      const shown = waiting.filter((item) => feed.data?.items?.some((seen) => isSameText(seen, item)));
+      if (shown.length < waiting.length) {
+        // Something has come or was reworded since: nobody has seen that.
+        await Promise.all(shown.map(({ id }) => markAnnouncementRead(id)));
+        await feed.reload({ silent: true });
+      } else {
+        const { unread } = await markAllAnnouncementsRead();
+        feed.patch((old) => ({ ...withRead(old, () => true), unread }));
+      }
       raise('orva-announcements-read');
     });
   };

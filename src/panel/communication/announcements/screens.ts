@@ -4,7 +4,7 @@ export default [
   screen({
     section: 'ogloszenia',
     load: () => import('./Announcements').then((m) => m.Announcements),
-    props: ({ user }) => ({ user }),
+    props: ({ user, data }) => ({ user, data }),
   }),
   screen({
     section: '',

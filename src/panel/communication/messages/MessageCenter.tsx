@@ -133,6 +133,7 @@ export function MessageCenter({ user, data, onUnread, onInsertText, composerAddo
             payload={thread.answer}
             withheld={thread.withheld}
             user={user}
+            data={data}
             typing={typersIn(typers, address.id)}
             onBack={address.close}
             onArchived={(archived, unread) => onArchived(address.id, archived, unread)}

@@ -3,7 +3,7 @@ import { joinFacts } from '../../../core/facts';
 import { useNewestRecord, useRequestKey } from '../../../core/hooks';
 import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
-import type { BootstrapData, EventOffer } from '../../../core/records';
+import { type BootstrapData, type EventOffer, nameInFamily } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { formatDate } from '../../../core/time';
 import { FormDialog, Notice, ParticipantField } from '../../../ui';
@@ -32,6 +32,7 @@ export function EventBookingDialog({ event: opened, data, editable, act, onClose
     onClose();
   };
 
+  const name = namesOf(participants).get(participant);
   const days = `${formatDate(event.start)} — ${formatDate(event.end)}`;
   return (
     <FormDialog
@@ -40,7 +41,7 @@ export function EventBookingDialog({ event: opened, data, editable, act, onClose
       byButton
       title={`${translate('Zapis na ')}${event.name}`}
       subject={joinFacts(days, event.location)}
-      submitLabel={joinFacts(translate('Potwierdź zapis'), namesOf(participants).get(participant))}
+      submitLabel={joinFacts(translate('Potwierdź zapis'), editable ? name : nameInFamily(name, participants))}
       checking={isLooking}
       submitIcon="Check"
       send={book}

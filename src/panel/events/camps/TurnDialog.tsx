@@ -5,7 +5,7 @@ import { joinFacts } from '../../../core/facts';
 import { useAction, useNewest, useRequestKey } from '../../../core/hooks';
 import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
-import type { BootstrapData, OrganizationDocument } from '../../../core/records';
+import { type BootstrapData, nameInFamily, type OrganizationDocument } from '../../../core/records';
 import { formatDayKey, formatDayRange, useNow, warsawToday } from '../../../core/time';
 import {
   Button,
@@ -39,6 +39,7 @@ const bookedNotice = text(
 export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props) {
   const participants = data.participants ?? [];
   const names = namesOf(participants);
+  const called = (id: string) => (admin ? names.get(id) : nameInFamily(names.get(id), participants));
   const hasPlace = (id: string) =>
     camps.bookings.some((one) => one.turn_id === turn.id && one.participant_id === id && one.status !== 'cancelled');
   const [proposed] = useState(() => !admin && participants.find(({ id }) => !hasPlace(id))?.id);
@@ -117,7 +118,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
             )}
           </Notice>
           <Button icon="Check" disabled={busy || isLooking}>
-            {isLooking ? translate('Sprawdzanie…') : joinFacts(translate('Zapisz na turnus'), names.get(participant))}
+            {isLooking ? translate('Sprawdzanie…') : joinFacts(translate('Zapisz na turnus'), called(participant))}
           </Button>
         </form>
         <TurnBookings {...{ turn, fee, camps, names, admin, isFinal, busy }} onChange={changeBooking} />

@@ -10,12 +10,14 @@ import type { EnrollmentRequest } from './api';
 interface Props {
   group: Group;
   isFull: boolean;
+  /** No class of it is coming. */
+  isIdle: boolean;
   participants: readonly Participant[];
   onSend: (request: EnrollmentRequest) => Promise<unknown>;
   onClose: () => void;
 }
 
-export function EnrollmentDialog({ group: opened, isFull, participants, onSend, onClose }: Props) {
+export function EnrollmentDialog({ group: opened, isFull, isIdle, participants, onSend, onClose }: Props) {
   const [group, isLooking] = useNewestRecord('groups', opened);
   const [participant, setParticipant] = useState((participants.length === 1 && participants[0]?.id) || '');
   const [waitlist, setWaitlist] = useState(isFull);
@@ -36,6 +38,7 @@ export function EnrollmentDialog({ group: opened, isFull, participants, onSend, 
         onValue={setWaitlist}
       />
       <Notice>
+        {isIdle && `${translate('Brak nadchodzących zajęć.')} `}
         {!!group.price && `${translate('Opłata za zapis: {0}.', formatMoney(group.price))} `}
         {translate('Opłaty za te zajęcia organizator nalicza według swojego cennika.')}{' '}
         {translate(

@@ -154,6 +154,8 @@ export function FamilyDiscovery({ data, act }: { data: BootstrapData; act: Act }
         <EnrollmentDialog
           group={current(dialog.offer).group}
           isFull={freeSeats(standing, dialog.offer) === 0}
+          // Without a class in the whole offer, the timetable may not have come.
+          isIdle={!current(dialog.offer).dates.length && offers.some(({ dates }) => dates.length)}
           participants={participants}
           onSend={enroll}
           onClose={close}

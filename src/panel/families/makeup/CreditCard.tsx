@@ -7,6 +7,7 @@ import type { Act, Reload } from '../../../core/screen-props';
 import { formatDate, formatHours } from '../../../core/time';
 import {
   Button,
+  EnterGuard,
   Icon,
   RecordCard,
   RecordFact,
@@ -66,10 +67,11 @@ export function CreditCard({ credit, data, now, act, reload }: Props) {
       </RecordFacts>
       {state === 'available' && (
         <form class="block" onSubmit={book}>
+          <EnterGuard />
           <SelectField
             label={translate('Termin odrabiania')}
             required
-            hint={offered.length ? undefined : translate('Brak terminów do rezerwacji')}
+            hint={translate(offered.length ? 'Tego nie cofniesz tutaj.' : 'Brak terminów do rezerwacji')}
             value={occurrence_id}
             onValue={choose}
             options={[

@@ -40,4 +40,4 @@ export const isFinal = inState('settled', 'manual_review', 'expired', 'failed');
 /** It was begun before the charge shrank: whoever finishes it pays too much. */
 export const asksTooMuch = ({ state, amount }: PaymentAttempt, invoice: Invoice) =>
   state === 'pending' && amount > openAmount(invoice);
-export const doNotFinish = text('Kwota się zmieniła. Nie kończ tej płatności, poczekaj, aż wygaśnie.');
+export const doNotFinish = text('Kwota się zmieniła. Nie kończ rozpoczętej płatności, poczekaj, aż wygaśnie.');

@@ -109,7 +109,10 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
       narrow
       closableWhileBusy
       title={translate('Zgłoś nieobecność')}
-      submitLabel={joinFacts(translate('Potwierdź nieobecność'), namesOf(family).get(participant))}
+      submitLabel={joinFacts(
+        translate('Potwierdź nieobecność'),
+        nameInFamily(namesOf(family).get(participant), family),
+      )}
       busyLabel={translate('Zapisywanie…')}
       submitDisabled={!chosen || form.reason.trim().length < 2}
       cancelLabel={translate('Anuluj')}

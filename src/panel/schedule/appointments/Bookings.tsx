@@ -70,7 +70,15 @@ function BookingRow({ booking, slot, data, trainer, troubleOf, onCancel }: RowPr
       <RecordHead
         lead={<Avatar id={participant_id} name={participant_name} size={36} />}
         title={slot?.name ?? participant_name}
-        detail={slot && [participant_name, `${formatDate(slot.start)} · ${formatHours(slot.start, slot.end)}`]}
+        detail={
+          slot && [
+            participant_name,
+            formatDate(slot.start),
+            <span key="hours" class="num">
+              {formatHours(slot.start, slot.end)}
+            </span>,
+          ]
+        }
       />
       {slot &&
         !trainer &&

@@ -30,7 +30,7 @@ export function PayrollCard({ row, userId, admin, disabled, busy, onApprove }: P
           {money(row.recorded_amount)}
         </Detail>
       </SumList>
-      {admin && !row.approved && !row.hourly_rate && !!row.recorded_hours && (
+      {admin && !row.approved && !row.hourly_rate && !row.recorded_amount && !!row.recorded_hours && (
         <Notice tone="amber">{translate('Brak stawki. Uzupełnij ją w Kadrze przed zatwierdzeniem.')}</Notice>
       )}
       <RecordFoot>

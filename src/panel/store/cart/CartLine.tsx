@@ -41,11 +41,11 @@ export function CartLine({ line, products, withSeller, locked, onQuantity, onPer
         <b>{name}</b>
         <small class="sub">
           {joinFacts(
+            product && !onSale && translate('Produkt niedostępny'),
             variant?.size,
             variant?.color,
             formatMoney(price),
             product && withSeller && (product.seller?.legal_name ?? translate('Organizator')),
-            product && !onSale && translate('Produkt niedostępny'),
             onSale && line.quantity > stock && translate('Dostępne: {0}', stock),
           )}
         </small>

@@ -29,15 +29,15 @@ interface Props extends DialogFrame {
   order: StoreOrder;
   /** Once the shared data hold it. */
   invoice: Invoice | undefined;
-  /** Whom it is for, once the shared data tell. */
-  child: string | undefined;
+  /** For whom it is, once the shared data tell. */
+  buyer: string | undefined;
   admin: boolean;
   onCancel: () => Promise<unknown>;
   onMove: (transition: Transition) => Promise<unknown>;
   onReturn: (request: ReturnRequest) => Promise<unknown>;
 }
 
-export function OrderDialog({ order, invoice, child, admin, busy, onCancel, onMove, onReturn, onClose }: Props) {
+export function OrderDialog({ order, invoice, buyer, admin, busy, onCancel, onMove, onReturn, onClose }: Props) {
   const action = useAction();
   const reference = useRequestKey();
   const isUnpaid = order.status === 'awaiting_payment';
@@ -48,7 +48,7 @@ export function OrderDialog({ order, invoice, child, admin, busy, onCancel, onMo
       title={order.name}
       subject={
         <>
-          <StatusPill states={storeStateLabels} status={order.status} /> <b>{child}</b>
+          <StatusPill states={storeStateLabels} status={order.status} /> <b>{buyer}</b>
         </>
       }
       focusForm={false}
@@ -67,7 +67,7 @@ export function OrderDialog({ order, invoice, child, admin, busy, onCancel, onMo
         )}
         <OrderBill order={order} />
         {order.note && (
-          <Notice tone="amber" icon="MessageCircle">
+          <Notice tone={admin ? 'amber' : 'blue'} icon="MessageCircle">
             <b>{translate('Uwagi do zamówienia')}</b>
             <p class="typed">{order.note}</p>
           </Notice>
@@ -79,7 +79,7 @@ export function OrderDialog({ order, invoice, child, admin, busy, onCancel, onMo
         {isUnpaid && (
           <p>
             <AskFirst
-              subject={joinFacts(child, order.name, formatMoney(order.total))}
+              subject={joinFacts(buyer, order.name, formatMoney(order.total))}
               loses={
                 <>
                   <p>{translate('Tego nie cofniesz tutaj.')}</p>

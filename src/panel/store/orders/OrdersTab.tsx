@@ -21,15 +21,15 @@ import { storeStateLabels } from './states';
 
 interface Props {
   orders: readonly StoreOrder[];
-  /** Whom an order is for, by its charge. */
-  payers: Names;
+  /** For whom each order is. */
+  buyers: Names;
   admin: boolean;
   onOpen: (order: StoreOrder) => void;
 }
 
 const deviceDate = { dateStyle: 'medium', timeZone: undefined } as const;
 
-export function OrdersTab({ orders, payers, admin, onOpen }: Props) {
+export function OrdersTab({ orders, buyers, admin, onOpen }: Props) {
   return (
     <RecordList>
       <FilterBar title={translate(admin ? 'Zamówienia organizacji' : 'Moje zamówienia')} />
@@ -47,7 +47,7 @@ export function OrdersTab({ orders, payers, admin, onOpen }: Props) {
             <RecordHead
               title={order.name}
               detail={joinFacts(
-                payers.get(order.invoice_id ?? ''),
+                buyers.get(order.id),
                 formatDate(order.created_at, deviceDate),
                 plural(countPieces(order.items), 'szt.', 'szt.', 'szt.'),
                 translate(order.delivery === 'shipping' ? 'Wysyłka' : 'Odbiór'),

@@ -1,4 +1,3 @@
-import { joinFacts } from '../../../core/facts';
 import { useForm, useNewest, useRequestKey } from '../../../core/hooks';
 import { formatMoney, parseMoney } from '../../../core/money';
 import { FormDialog, MoneyField, Notice, TextAreaField, TextField } from '../../../ui';
@@ -10,6 +9,7 @@ import { refundLabel } from './settlement';
 
 interface Props extends DialogFrame {
   error: string;
+  subject: string;
   settlement: StoreSettlement;
   /** Loads the report again, and is quiet about a failure. */
   onLook: () => Promise<unknown>;
@@ -40,7 +40,6 @@ export function RefundDialog({ settlement, onLook, onRefund, ...frame }: Props) 
       {...frame}
       narrow
       title={translate(refundLabel(settlement))}
-      subject={joinFacts(settlement.order_name, settlement.seller_name)}
       submitLabel={translate(isOrder ? 'Potwierdź zwrot kwoty' : 'Sprawdź i zaksięguj')}
       checking={isLooking}
       onSubmit={submit}

@@ -10,6 +10,7 @@ import { canDispatch, canRefund, marketplaceRefundStateLabels, refundLabel, spli
 
 interface Props {
   settlement: StoreSettlement;
+  subject: string;
   canManage: boolean;
   busy: boolean;
   onVerify: () => void;
@@ -17,13 +18,13 @@ interface Props {
   onRefund: () => void;
 }
 
-export function SettlementRow({ settlement, canManage, busy, onVerify, onSplit, onRefund }: Props) {
-  const { order_name, seller_name, provider, date, gross, net, refunded, refunds } = settlement;
+export function SettlementRow({ settlement, subject, canManage, busy, onVerify, onSplit, onRefund }: Props) {
+  const { provider, date, gross, net, refunded, refunds } = settlement;
   const split = splitLook(settlement);
   return (
     <RecordRow className="shop-settlement">
       <RecordHead
-        title={joinFacts(order_name, seller_name)}
+        title={subject}
         detail={joinFacts(sellerProviderLabel(provider), formatDate(date), translate('{0} brutto', formatMoney(gross)))}
       />
       <RecordKey

@@ -1,4 +1,3 @@
-import { joinFacts } from '../../../core/facts';
 import { formatMoney } from '../../../core/money';
 import { ConfirmDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -7,6 +6,7 @@ import type { StoreSettlement } from '../records';
 
 interface Props extends DialogFrame {
   error: string;
+  subject: string;
   settlement: StoreSettlement;
   onSubmit: () => unknown;
 }
@@ -16,7 +16,6 @@ export function SplitDialog({ settlement, ...frame }: Props) {
     <ConfirmDialog
       {...frame}
       title={translate('Zleć podział wpłaty')}
-      subject={joinFacts(settlement.order_name, settlement.seller_name)}
       submitLabel={translate('Potwierdź zlecenie podziału')}
     >
       <p>

@@ -1,6 +1,8 @@
 import { useState } from 'preact/hooks';
 import { errorText, failureText } from '../../../core/api';
+import { joinFacts } from '../../../core/facts';
 import { useLoad, useOpened, useScreenRecords } from '../../../core/hooks';
+import type { Names } from '../../../core/labels';
 import { Block, Button, LinkButton, PanelEmptyState, RecordGrid, ScreenOutcome, Skeleton } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { StoreSeller, StoreSellerDirectory, StoreSettlement, StoreSettlementFilter } from '../records';
@@ -31,13 +33,15 @@ import '../store.css';
 interface Props {
   /** From the store's screen; without it this one loads its own. */
   directory?: StoreSellerDirectory;
+  /** For whom each order is; the store's screen knows. */
+  buyers?: Names;
   onDirectory?: (directory: StoreSellerDirectory) => void;
 }
 
 type OpenDialog = { kind: 'seller'; seller: SellerDraft } | { kind: 'split' | 'refund'; settlement: StoreSettlement };
 
 /** Those on whose behalf the organization sells, and how their payments were split and refunded. */
-export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
+export function StoreSellerFinance({ directory: given, buyers, onDirectory }: Props) {
   const own = useLoad(given ? null : loadSellers, { key: 'sellers' });
   const directory = given ?? own.data;
   const sellers = directory?.items ?? [];
@@ -86,6 +90,8 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
   // In a dialog, a report that failed to load would read as a refusal.
   const refusal = failureText(report.refusal);
   const frame = { busy, onClose: close };
+  const subjectOf = ({ order_id, order_name, seller_name }: StoreSettlement) =>
+    joinFacts(order_name, buyers?.get(order_id), seller_name);
 
   return (
     <div class="screen">
@@ -151,6 +157,7 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
             <SettlementRow
               key={settlement.order_id}
               settlement={settlement}
+              subject={subjectOf(settlement)}
               canManage={canManage}
               busy={busy}
               onVerify={() => checkSplit(settlement)}
@@ -168,6 +175,7 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
         <SplitDialog
           {...frame}
           error={refusal}
+          subject={subjectOf(dialog.settlement)}
           settlement={dialog.settlement}
           onSubmit={() => submitSplit(dialog.settlement)}
         />
@@ -176,6 +184,7 @@ export function StoreSellerFinance({ directory: given, onDirectory }: Props) {
         <RefundDialog
           {...frame}
           error={refusal}
+          subject={subjectOf(dialog.settlement)}
           settlement={
             report.data?.items.find(({ order_id }) => order_id === dialog.settlement.order_id) ?? dialog.settlement
           }

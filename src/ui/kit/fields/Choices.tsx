@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useId, useState } from 'preact/hooks';
-import { searchFold } from '../../../core/search';
+import { searchWords, wordSearch } from '../../../core/search';
 import { translate } from '../../translation';
 import { classNames } from '../class-names';
 import { Icon, type IconName } from '../icons/Icon';
@@ -107,7 +107,7 @@ interface ChecklistProps<Value extends string> extends GroupProps {
 const mostWithoutSearch = 8;
 const mostRows = 200;
 
-const matchesLabel = ({ label }: { label: string }, query: string) => searchFold(label).includes(searchFold(query));
+const matchesLabel = ({ label }: { label: string }, query: string) => wordSearch(query)(searchWords(label));
 
 /** Any number of many, in a box that scrolls. */
 export function Checklist<Value extends string>(props: ChecklistProps<Value>) {

@@ -1,13 +1,14 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useWindowEvent } from '../../../../core/events';
 import { useAction, useForm, useLoad } from '../../../../core/hooks';
+import type { BootstrapData } from '../../../../core/records';
 import { FormDialog, LoadFailure, TextAreaField, TextField } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { announcementErrorText } from '../announcement';
 import { loadAudienceOptions, type Saved } from '../api';
 import { ScheduleChangeDetails } from '../card/ScheduleChangeDetails';
 import { AudienceFields } from './AudienceFields';
-import { fitAudience } from './audience';
+import { fitAudience, guestsLeftOut } from './audience';
 import { draftFault } from './checks';
 import { DraftPreview } from './DraftPreview';
 import { type AnnouncementDraft, isPublished } from './draft';
@@ -20,12 +21,13 @@ import '../forms.css';
 
 interface Props {
   initial: AnnouncementDraft;
+  data: BootstrapData;
   onClose: () => void;
   /** Gets what is to be said of it. */
   onSaved: (message: string) => void;
 }
 
-export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
+export function AnnouncementEditor({ initial, data, onClose, onSaved }: Props) {
   const { form: draft, change: update } = useForm(initial);
   const [fault, setFault] = useState('');
   const touched = useRef(false);
@@ -106,7 +108,7 @@ export function AnnouncementEditor({ initial, onClose, onSaved }: Props) {
           )}
           <LoadFailure small of={options} text={announcementErrorText(options.error)} />
           {offered && <AudienceFields draft={draft} onChange={onChange} options={offered} />}
-          {offered && !published && <ReachLine reach={reach} />}
+          {offered && !published && <ReachLine reach={reach} leftOut={guestsLeftOut(draft.audience, data)} />}
         </fieldset>
         <PlaceSection draft={draft} onChange={onChange} />
         <PublicationFields draft={draft} onChange={onChange} />

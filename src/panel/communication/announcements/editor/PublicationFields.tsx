@@ -58,7 +58,9 @@ export function PublicationFields({ draft, onChange }: DraftProps) {
         <CheckField
           label={translate('Pilne')}
           note={translate(
-            'Wyróżnia ogłoszenie i oznacza powiadomienie jako pilne. Używaj dla zmian w ostatniej chwili.',
+            open
+              ? 'Wyróżnia ogłoszenie i oznacza powiadomienie jako pilne. Używaj dla zmian w ostatniej chwili.'
+              : 'Wyróżnia ogłoszenie, ale nikogo nie powiadamia: o ważnej zmianie opublikuj nowe.',
           )}
           checked={draft.urgent}
           onValue={(urgent) => onChange({ urgent })}

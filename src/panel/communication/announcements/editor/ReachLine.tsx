@@ -9,15 +9,24 @@ const roleCounts = [
   ['staff', text('kadra: {0}')],
 ] as const;
 
-export function ReachLine({ reach }: { reach: ReachCount | null }) {
+interface Props {
+  reach: ReachCount | null;
+  /** The names of guests. */
+  leftOut: string[];
+}
+
+export function ReachLine({ reach, leftOut }: Props) {
   return (
     <div class="an-reach" aria-live="polite" aria-busy={reach?.loading}>
       <Icon name="Users" size={18} />
-      <p>
-        {reach
-          ? reach.error || (reach.numbers ? <Numbers {...reach.numbers} /> : translate('Liczenie odbiorców…'))
-          : translate('Wybierz zakres i role, aby zobaczyć liczbę odbiorców.')}
-      </p>
+      <div>
+        <p>
+          {reach
+            ? reach.error || (reach.numbers ? <Numbers {...reach.numbers} /> : translate('Liczenie odbiorców…'))
+            : translate('Wybierz zakres i role, aby zobaczyć liczbę odbiorców.')}
+        </p>
+        {leftOut.length > 0 && <p>{translate('Nie obejmuje odrabiających: {0}', leftOut.join(', '))}</p>}
+      </div>
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { type BootstrapData, comingGuests, dataIndex } from '../../../../core/records';
 import type { AudienceChoice, AudienceScope } from '../announcement';
 import type { AudienceOptions } from '../api';
 import { changedGroupName } from '../change';
@@ -19,6 +20,17 @@ export function fitAudience(audience: AudienceChoice, options: AudienceOptions):
 
 export function isIncomplete({ scope, branch_ids, group_ids, roles }: AudienceChoice): boolean {
   return !roles.length || (scope === 'branch' && !branch_ids.length) || (scope === 'groups' && !group_ids.length);
+}
+
+/** The children who make up for a class in the chosen groups or branches, and whose families would not hear of it. */
+export function guestsLeftOut({ scope, branch_ids, group_ids, roles }: AudienceChoice, data: BootstrapData): string[] {
+  if (scope === 'organization' || !roles.includes('parents')) return [];
+  const { rooms } = dataIndex(data);
+  const inBranches = data.groups?.filter(({ room_id }) =>
+    branch_ids.includes(rooms.get(room_id ?? '')?.branch_id ?? ''),
+  );
+  const groupIds = scope === 'groups' ? group_ids : (inBranches ?? []).map(({ id }) => id);
+  return comingGuests(data, groupIds, Date.now()).map(({ name }) => name);
 }
 
 /** The groups whose classes change, but which would not hear of it. */

@@ -13,6 +13,16 @@ test('pinned comes before urgent and unread, that before unread; equals keep the
   expect(mostRelevant(items, 4).map(({ id }) => id)).toEqual(['pinned', 'urgent', 'unread', 'read']);
 });
 
+test('what is urgent and unread has a place, however many are pinned', () => {
+  const pinned = ['a', 'b', 'c'].map((id) => ({ id, title: '', pinned: true, read: true }));
+  const items = [
+    ...pinned,
+    { id: 'unread', title: '', read: false },
+    { id: 'now', title: '', urgent: true, read: false },
+  ];
+  expect(mostRelevant(items, 3).map(({ id }) => id)).toEqual(['a', 'b', 'now']);
+});
+
 test.each<[ScheduleChangeKind[], string]>([
   [['room', 'cancelled'], 'Odwołane: wt., 10 mar · 16:00–17:00'],
   [['room', 'moved'], 'Nowy termin: śr., 11 mar · 16:00–17:00'],

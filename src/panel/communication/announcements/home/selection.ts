@@ -7,9 +7,15 @@ function score(item: AnnouncementContent): number {
   return (item.pinned ? 4 : 0) + (isUnread(item) ? (item.urgent ? 3 : 1) : 0);
 }
 
-/** The pinned, then the urgent and unread, then the unread; equals keep the feed's order. */
+/**
+ * The pinned, then the urgent and unread, then the unread; equals keep the feed's order. What is urgent and unread has a
+ * place before any other, however many are pinned.
+ */
 export function mostRelevant(items: readonly AnnouncementContent[], limit: number): AnnouncementContent[] {
-  return [...items].sort((a, b) => score(b) - score(a)).slice(0, limit);
+  const ranked = [...items].sort((a, b) => score(b) - score(a));
+  const pressing = ranked.filter((item) => item.urgent && isUnread(item));
+  const chosen = [...new Set([...pressing, ...ranked])].slice(0, limit);
+  return ranked.filter((item) => chosen.includes(item));
 }
 
 /** The line below the title: what changes for the first class, or how the text begins. */

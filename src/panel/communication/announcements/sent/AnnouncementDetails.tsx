@@ -1,8 +1,9 @@
+import { isGone } from '../../../../core/api';
 import { useWindowEvent } from '../../../../core/events';
 import { useAction, useLoad } from '../../../../core/hooks';
-import { Button, ErrorNote, LoadFailure, Modal, Skeleton, StatusPill } from '../../../../ui';
+import { Button, ErrorNote, LoadFailure, Modal, Notice, Skeleton, StatusPill } from '../../../../ui';
 import { translate, translateServerMessage } from '../../../../ui/translation';
-import { type Announcement, announcementErrorText, announcementStamp, shownTitle } from '../announcement';
+import { type Announcement, announcementErrorText, announcementStamp, goneText, shownTitle } from '../announcement';
 import {
   amendAnnouncement,
   archiveAnnouncement,
@@ -55,7 +56,11 @@ export function AnnouncementDetails({ id, onClose, onChanged, onEdit }: Props) {
       onClose={onClose}
     >
       <div class="modal-body an-dialog">
-        <LoadFailure small of={details} text={announcementErrorText(details.error)} />
+        {isGone(details.error) ? (
+          <Notice live="status">{translate(goneText)}</Notice>
+        ) : (
+          <LoadFailure small of={details} text={announcementErrorText(details.error)} />
+        )}
         {details.loading && !item && <Skeleton shape="rows" label={translate('Wczytywanie ogłoszenia')} />}
         {item && (
           <>
@@ -92,7 +97,7 @@ interface ActionsProps {
 }
 
 function Actions({ item, busy, run, onEdit }: ActionsProps) {
-  const { status, pinned } = item;
+  const { status, pinned, expired } = item;
   if (item.moderated || status === 'moderated') return null;
   const archived = status === 'archived';
   const does = (name: string, write: () => Promise<Saved>) =>
@@ -127,6 +132,9 @@ function Actions({ item, busy, run, onEdit }: ActionsProps) {
       >
         {translate(archived ? 'Przywróć' : 'Przenieś do archiwum')}
       </Button>
+      {status === 'published' && !expired && (
+        <span class="footnote">{translate('Archiwum wycofuje ogłoszenie: odbiorcy już go nie zobaczą.')}</span>
+      )}
     </div>
   );
 }

@@ -8,6 +8,8 @@ interface Props {
   options: readonly ReplyOption[];
   /** None while the writer has to choose. */
   chosen: ReplyOption | undefined;
+  /** Who comes to the group as a guest, by name. */
+  guests: readonly string[];
   /** Whoever was chosen is no longer offered. */
   isGone: boolean;
   choice: RefObject<HTMLSelectElement | null>;
@@ -30,7 +32,7 @@ function hintOf(chosen: ReplyOption | undefined): { icon: IconName; hint: string
 }
 
 /** Whom a reply goes to, and who will be able to read it. */
-export function Addressee({ options, chosen, isGone, choice, disabled, onChoose }: Props) {
+export function Addressee({ options, chosen, guests, isGone, choice, disabled, onChoose }: Props) {
   const hintId = useId();
   const { icon, hint } = hintOf(chosen);
   return (
@@ -70,6 +72,9 @@ export function Addressee({ options, chosen, isGone, choice, disabled, onChoose 
         <p id={hintId} class="msg-hint">
           <Icon name={icon} size={15} />
           {hint}
+          {chosen?.mode === 'group' &&
+            guests.length > 0 &&
+            ` ${translate('Nie obejmuje odrabiających: {0}', guests.join(', '))}`}
         </p>
       )}
     </>

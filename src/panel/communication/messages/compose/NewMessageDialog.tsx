@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { useForm, useLoad } from '../../../../core/hooks';
-import type { BootstrapData } from '../../../../core/records';
-import { isTeam, type SessionUser } from '../../../../core/session';
+import { type BootstrapData, comingGuests, dataIndex } from '../../../../core/records';
+import { canRead, isTeam, type SessionUser } from '../../../../core/session';
 import { Button, classNames, DialogForm, Modal, TextAreaField, TextField } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { TemplateFields, TemplateHints, useMessageTemplates } from '../../templates';
@@ -34,6 +34,8 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
   const insert = useInsertAtCursor(bodyField, text.body, setBody, longestBody);
   useEffect(() => registerInsert(insert, 1), []);
   const groupId = toGroup ? recipient.id : undefined;
+  const guests = groupId ? comingGuests(data, [groupId], Date.now()) : [];
+  const isEmpty = !!groupId && canRead(user, 'participants') && !dataIndex(data).members.has(groupId);
   const templates = useMessageTemplates({ enabled: mayWriteToGroups, user, data, groupId, text, onText: change });
 
   const composer = useComposer({
@@ -81,6 +83,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
             role={user.role}
             groups={groups}
             contacts={contacts.loading ? undefined : (contacts.data?.items ?? [])}
+            guests={guests.map(({ name }) => name)}
             value={recipient}
             onChange={setRecipient}
           />
@@ -101,13 +104,17 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
             <p class="msg-hint grow">{translate('Zdjęcia lub PDF do 10 MB, najwyżej {0} plików.', mostFiles)}</p>
             {composerAddon?.({ insert, mode: 'compose', thread: null })}
           </div>
-          <UploadTray uploads={uploads} disabled={sending} />
+          <UploadTray uploads={uploads} disabled={sending} toGroup={toGroup} />
           {mayWriteToGroups && <TemplateHints templates={templates} />}
           <p class="footnote">
             {!toGroup && translate('Wiadomość prywatna — zobaczy ją tylko adresat i administracja organizacji.')}{' '}
-            {toGroup
-              ? translate('Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.')
-              : translate('Wiadomość zostanie dostarczona w aplikacji. Kanały e-mail/SMS/push wymagają konfiguracji.')}
+            {isEmpty
+              ? translate('Nie trafi do żadnej rodziny: grupa nie ma aktywnych uczestników.')
+              : toGroup
+                ? translate('Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.')
+                : translate(
+                    'Wiadomość zostanie dostarczona w aplikacji. Kanały e-mail/SMS/push wymagają konfiguracji.',
+                  )}
           </p>
         </DialogForm>
       </div>

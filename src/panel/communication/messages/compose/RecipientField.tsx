@@ -15,6 +15,8 @@ interface Props {
   groups: readonly Group[];
   /** Undefined while they load. */
   contacts: readonly Contact[] | undefined;
+  /** Who comes to the chosen group as a guest, by name. */
+  guests: readonly string[];
   value: Recipient;
   onChange: (recipient: Recipient) => void;
 }
@@ -22,7 +24,7 @@ interface Props {
 const { compare } = new Intl.Collator('pl');
 const byName = <T extends { name: string }>(rows: readonly T[]) => [...rows].sort((a, b) => compare(a.name, b.name));
 
-export function RecipientField({ role, groups, contacts, value: { type, id }, onChange }: Props) {
+export function RecipientField({ role, groups, contacts, guests, value: { type, id }, onChange }: Props) {
   const field = { required: true, value: id, onValue: (id: string) => onChange({ type, id }) };
   return (
     <>
@@ -42,6 +44,7 @@ export function RecipientField({ role, groups, contacts, value: { type, id }, on
           key={type}
           {...field}
           label={translate('Grupa')}
+          hint={guests.length > 0 && translate('Nie obejmuje odrabiających: {0}', guests.join(', '))}
           options={[{ value: '', label: translate('Wybierz grupę'), disabled: true }, ...nameOptions(byName(groups))]}
         />
       ) : (

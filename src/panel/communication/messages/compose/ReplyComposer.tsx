@@ -20,6 +20,8 @@ interface Props extends ComposerTools {
   payload: ThreadAnswer;
   userId: string;
   today: string;
+  /** Who comes to the group as a guest, by name. */
+  guests: readonly string[];
   typing: readonly Typer[];
   above: ComponentChildren;
   /** Also called when the conversation was left, or opened again, meanwhile. */
@@ -28,7 +30,17 @@ interface Props extends ComposerTools {
 
 const pingEvery = 3000;
 
-export function ReplyComposer({ payload, userId, today, typing, above, onSent, registerInsert, composerAddon }: Props) {
+export function ReplyComposer({
+  payload,
+  userId,
+  today,
+  guests,
+  typing,
+  above,
+  onSent,
+  registerInsert,
+  composerAddon,
+}: Props) {
   const { thread, reply } = payload;
   const allowed = reply?.allowed === true;
   const kept = useKeptDraft<ReplyDraft>(`reply in ${thread.id}`, { text: '' });
@@ -117,6 +129,7 @@ export function ReplyComposer({ payload, userId, today, typing, above, onSent, r
         <Addressee
           options={options}
           chosen={option}
+          guests={guests}
           isGone={!!to && !option}
           choice={choice}
           disabled={sending}
@@ -126,7 +139,7 @@ export function ReplyComposer({ payload, userId, today, typing, above, onSent, r
           }}
         />
       )}
-      <UploadTray uploads={uploads} disabled={sending} />
+      <UploadTray uploads={uploads} disabled={sending} toGroup={option?.mode === 'group'} />
       <div class="msg-write">
         <AttachButton onFiles={composer.addFiles} disabled={sending || uploads.items.length >= mostFiles} />
         {composerAddon?.({ insert, mode: 'reply', thread })}

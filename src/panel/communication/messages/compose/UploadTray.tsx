@@ -5,29 +5,42 @@ import { fileSizeText } from '../wording';
 import type { UploadItem, UploadList } from './uploads';
 import './compose.css';
 
-export function UploadTray({ uploads, disabled }: { uploads: UploadList; disabled: boolean }) {
+interface Props {
+  uploads: UploadList;
+  disabled: boolean;
+  /** Several families will see what is sent. */
+  toGroup: boolean;
+}
+
+export function UploadTray({ uploads, disabled, toGroup }: Props) {
   if (uploads.items.length === 0) return null;
+  const hasPicture = uploads.items.some(({ kind, status }) => kind === 'image' && status !== 'error');
   return (
-    <ul class="msg-tray" aria-label={translate('Załączniki do wysłania')}>
-      {uploads.items.map((item) => (
-        <li key={item.key} class="msg-file">
-          <Thumbnail item={item} />
-          <span class="grow">
-            <b class="clip" translate={false}>
-              {item.name}
-            </b>
-            <UploadState item={item} />
-          </span>
-          <IconButton
-            icon="X"
-            label={translate('Usuń załącznik {0}', item.name)}
-            title={translate('Usuń załącznik')}
-            disabled={disabled}
-            onClick={() => uploads.remove(item.key)}
-          />
-        </li>
-      ))}
-    </ul>
+    <>
+      <ul class="msg-tray" aria-label={translate('Załączniki do wysłania')}>
+        {uploads.items.map((item) => (
+          <li key={item.key} class="msg-file">
+            <Thumbnail item={item} />
+            <span class="grow">
+              <b class="clip" translate={false}>
+                {item.name}
+              </b>
+              <UploadState item={item} />
+            </span>
+            <IconButton
+              icon="X"
+              label={translate('Usuń załącznik {0}', item.name)}
+              title={translate('Usuń załącznik')}
+              disabled={disabled}
+              onClick={() => uploads.remove(item.key)}
+            />
+          </li>
+        ))}
+      </ul>
+      {toGroup && hasPicture && (
+        <p class="msg-hint">{translate('Na zdjęcie dziecka potrzebna jest zgoda opiekuna.')}</p>
+      )}
+    </>
   );
 }
 

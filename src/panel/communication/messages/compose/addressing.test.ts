@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { runHook } from '../../../../../tests/support/hook';
+import { playPage } from '../../../../core/testing';
 import type { Message, ReplyPermission } from '../message';
 import { addresseeOf, useAddressing } from './addressing';
 
@@ -68,7 +69,8 @@ test('the proposed addressee stays when the server proposes another, and none fo
   }
 });
 
-test('a word that came while a reply was written is asked about once that is sent, also after a change of screens', async () => {
+test('a word that came while a reply was written is asked about once that is sent, also on a page that has begun anew', async () => {
+  playPage();
   const reply = { allowed: true, options: [group, agata] };
   const open = (items: Message[], draft = { text: '' }) =>
     runHook(

@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks';
-import { sessionMemory } from '../../../../core/session';
+import { deviceStorage } from '../../../../core/storage';
 import type { ThreadAnswer } from '../api';
 import type { Message, ReplyOption } from '../message';
 
@@ -53,8 +53,11 @@ export function addresseeOf({ options, proposed, messages, userId, today, draft,
   return isAsked && isUnclear ? '' : to;
 }
 
-/** By conversation: the private words over which the last reply there was written. */
-const repliedOver = sessionMemory(() => new Map<string, readonly string[]>());
+/**
+ * Where the newest private word is kept over which somebody's last reply in a conversation was written: a phone ends the
+ * page in a pocket, and a night the session.
+ */
+const repliedOver = (userId: string, threadId: string) => `orva_replied_over_${userId}_${threadId}`;
 
 export function useAddressing(
   { thread, items, reply }: ThreadAnswer,
@@ -67,9 +70,12 @@ export function useAddressing(
   const messages = items ?? [];
   // What is drawn is what holds: no press comes between.
   const shown = useRef<Facts['shown']>(undefined);
-  const lastOver = repliedOver().get(thread.id);
+  const words = privateWords(messages, userId).map(({ id }) => id);
+  const key = repliedOver(userId, thread.id);
+  const newest = deviceStorage.get(key);
+  const lastOver = newest === null ? undefined : words.slice(0, words.indexOf(newest) + 1);
   const to = addresseeOf({ options, proposed, messages, userId, today, draft, shown: shown.current, lastOver });
-  const over = (isBegun(draft) && draft.over) || privateWords(messages, userId).map(({ id }) => id);
+  const over = (isBegun(draft) && draft.over) || words;
   const show = (to: string) => {
     shown.current = { to, day: today, over };
   };
@@ -82,6 +88,6 @@ export function useAddressing(
     /** For the writer's own choice, which has to go into the draft, too. */
     show,
     /** To be told when the reply sets out: a private word that came meanwhile waits for another one. */
-    noteReply: () => repliedOver().set(thread.id, over),
+    noteReply: () => deviceStorage.set(key, over.at(-1) ?? ''),
   };
 }

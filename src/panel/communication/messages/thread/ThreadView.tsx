@@ -2,7 +2,8 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/ho
 import { errorText, failureText } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
 import { useAction, useStableCall } from '../../../../core/hooks';
-import type { SessionUser } from '../../../../core/session';
+import { type BootstrapData, comingGuests } from '../../../../core/records';
+import { isTeam, type SessionUser } from '../../../../core/session';
 import { useNow, warsawToday } from '../../../../core/time';
 import { Button, ErrorNote, followKeyboard, Icon, IconButton, Pill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
@@ -25,6 +26,7 @@ interface Props extends ComposerTools {
   /** Its messages are being read again and must not be seen meanwhile. */
   withheld: boolean;
   user: SessionUser;
+  data: BootstrapData;
   typing: readonly Typer[];
   onBack: () => void;
   onArchived: (archived: boolean, unread?: number) => void;
@@ -34,11 +36,13 @@ interface Props extends ComposerTools {
 
 const none: Message[] = [];
 
-export function ThreadView({ withheld, user, onBack, onArchived, onBlocked, ...composer }: Props) {
+export function ThreadView({ withheld, user, data, onBack, onArchived, onBlocked, ...composer }: Props) {
   const { thread, items } = composer.payload;
   const messages = (!withheld && items) || none;
   const placed = useMemo(() => placeMessages(messages), [messages]);
-  const today = warsawToday(useNow());
+  const now = useNow();
+  const today = warsawToday(now);
+  const guests = thread.group_id && isTeam(user.role) ? comingGuests(data, [thread.group_id], now) : [];
 
   const heading = useRef<HTMLHeadingElement>(null);
   const log = useRef<HTMLOListElement>(null);
@@ -126,6 +130,7 @@ export function ThreadView({ withheld, user, onBack, onArchived, onBlocked, ...c
           {...composer}
           userId={user.id}
           today={today}
+          guests={guests.map(({ name }) => name)}
           above={
             hasNews && (
               <Button type="button" lead className="msg-jump" icon="ArrowDown" onClick={showNews}>

@@ -43,6 +43,7 @@ export function NewRenewalCampaignDialog({ groups, known, onSave, onClose }: Pro
 
   return (
     <FormDialog
+      byButton
       title={translate('Nowa kampania odnowień')}
       submitLabel={translate('Utwórz kampanię')}
       busyLabel={translate('Zapisywanie…')}
@@ -112,7 +113,8 @@ export function NewRenewalCampaignDialog({ groups, known, onSave, onClose }: Pro
       <p class="footnote">
         {translate(
           'Każdy aktywny uczestnik grupy źródłowej dostanie jedną ofertę. Opiekun sam decyduje, czy ją przyjąć.',
-        )}
+        )}{' '}
+        {translate('Ofertę zobaczą tylko opiekunowie z kontem.')}
       </p>
     </FormDialog>
   );

@@ -30,6 +30,7 @@ export function OfferCard({ offer, busy, onAccept, onDecline }: Props) {
           </Detail>
           <Detail label={translate('Cena')}>{offer.price_note}</Detail>
         </FactList>
+        {can_respond && hasSeat && <p class="footnote">{translate('Organizator może doliczyć opłatę za zapis.')}</p>}
         {message && <p>{message}</p>}
         {status === 'declined' && reason && <p class="footnote">{translate('Podany powód: {0}', reason)}</p>}
       </div>

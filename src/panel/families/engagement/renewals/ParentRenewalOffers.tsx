@@ -81,6 +81,7 @@ function DeclineDialog({ offer, onDecline, onClose }: DeclineDialogProps) {
       send={() => onDecline(reason.trim())}
       onClose={onClose}
     >
+      <p>{translate('Tego nie cofniesz tutaj.')}</p>
       <TextAreaField
         label={translate('Powód (opcjonalnie)')}
         hint={translate('Powód widzą też pozostali opiekunowie dziecka.')}

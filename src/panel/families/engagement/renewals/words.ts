@@ -39,7 +39,7 @@ export function createdText({ idempotent, created, skipped }: CampaignCreated): 
 
 export function remindedText({ sent, skipped }: Reminded): string {
   return translate(
-    'Wysłano przypomnień: {0}. Pominięto (przypomnienie w ciągu ostatnich 24 godzin lub brak oczekujących): {1}.',
+    'Wysłano przypomnień: {0}. Pominięto (przypomnienie w ciągu ostatnich 24 godzin lub brak oczekujących albo konta opiekuna): {1}.',
     sent ?? 0,
     skipped ?? 0,
   );

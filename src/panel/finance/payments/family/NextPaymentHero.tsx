@@ -127,7 +127,7 @@ function WaysToPay(props: Props & { amountId: string }) {
       )}
       <Button type="button" icon={offer?.icon} busy={!offer} aria-describedby={amountId} onClick={onPayOnline}>
         {offer
-          ? translate(inProgress ? 'Dokończ lub sprawdź płatność' : offer.label)
+          ? translate(tooMuch ? 'Płatność online' : inProgress ? 'Dokończ lub sprawdź płatność' : offer.label)
           : translate('Sprawdzamy metody płatności…')}
         {offer && <Icon name="ChevronRight" size={18} />}
       </Button>

@@ -6,9 +6,8 @@ import { warsawToday } from '../../../../core/time';
 import { Button, LoadingState, PanelEmptyState, ScreenOutcome } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { PaymentsLink, PricingErrorAlert, RetryButton } from '../notices';
-import type { TariffChoice } from '../records';
 import { usePricingResource } from '../resource';
-import { loadTariffs } from '../tariffs/api';
+import { loadTariffs, type Tariff } from '../tariffs/api';
 import { type BillingResult, type IssuedCharge, loadBillingHistory } from './api';
 import { BatchHistory } from './BatchHistory';
 import { CommitBillingDialog } from './CommitBillingDialog';
@@ -51,7 +50,7 @@ export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () =
   );
 }
 
-function BillingRun({ canEdit, data, onDone, tariffs }: Props & { tariffs: readonly TariffChoice[] }) {
+function BillingRun({ canEdit, data, onDone, tariffs }: Props & { tariffs: readonly Tariff[] }) {
   const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
   const [tariffIds, setTariffIds] = useState<string[]>([]);
   const [list, setList] = useState<ChargeList>('new');
@@ -96,6 +95,7 @@ function BillingRun({ canEdit, data, onDone, tariffs }: Props & { tariffs: reado
       {run ? (
         <PreviewBlock
           preview={run.preview}
+          tariffs={tariffs}
           loading={loading}
           canEdit={canEdit}
           list={list}

@@ -3,6 +3,7 @@ import { formatMoney } from '../../../../core/money';
 import { type Column, DataTable, EmptyState, LinkButton, LongList, Pill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { PricingStatusChip } from '../notices';
+import type { Tariff } from '../tariffs/api';
 import { formatReduction, formatShortDay, installmentsText } from '../wording';
 import type { BillingCharge, BillingPreview, ChargeDiscountLine, IssuedCharge, SkippedLine } from './api';
 import {
@@ -34,10 +35,10 @@ const participantColumn = (): Column<BillingCharge> => ({
 
 const installmentCount = ({ installments }: BillingCharge) => installments ?? 1;
 
-export function ChargesToIssueTable({ preview }: { preview: BillingPreview }) {
+export function ChargesToIssueTable({ preview, tariffs }: { preview: BillingPreview; tariffs: readonly Tariff[] }) {
   const { rows, totals } = preview;
   if (!rows?.length) {
-    const { isDone, ...said } = nothingToIssue(preview);
+    const { isDone, ...said } = nothingToIssue(preview, tariffs);
     return <EmptyState icon={isDone ? 'CircleCheck' : 'Info'} {...said} />;
   }
   const columns: Column<BillingCharge>[] = [

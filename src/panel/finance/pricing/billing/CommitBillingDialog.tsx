@@ -64,7 +64,7 @@ export function CommitBillingDialog({ preview, requestKey, data, save, onIssued,
       </SumList>
       {idle.length > 0 && (
         <Notice tone="amber">
-          {translate('Bez zajęć w tym miesiącu: {0}', joinFacts(...idle.slice(0, mostNamed)))}
+          {translate('Bez zaplanowanych zajęć w tym miesiącu: {0}', joinFacts(...idle.slice(0, mostNamed)))}
           {unnamed > 0 && ` ${translate('i {0} więcej', unnamed)}`}
         </Notice>
       )}

@@ -2,6 +2,7 @@ import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import { Button, Figures, SaveBar, SegmentedTabs, StatTile } from '../../../../ui';
 import { plural, translate } from '../../../../ui/translation';
+import type { Tariff } from '../tariffs/api';
 import { formatMonthLabel, formatReduction } from '../wording';
 import type { BillingPreview, BillingTotals, IssuedCharge } from './api';
 import { ChargesToIssueTable, IssuedChargesTable, SkippedList } from './ChargeLists';
@@ -11,6 +12,8 @@ export type ChargeList = 'new' | 'issued' | 'skipped';
 
 interface Props {
   preview: BillingPreview;
+  /** The active ones. */
+  tariffs: readonly Tariff[];
   /** A newer preview is on its way. */
   loading: boolean;
   canEdit: boolean;
@@ -21,7 +24,7 @@ interface Props {
   onVoid: (charge: IssuedCharge) => void;
 }
 
-export function PreviewBlock({ preview, loading, canEdit, list, onList, onIssue, onVoid }: Props) {
+export function PreviewBlock({ preview, tariffs, loading, canEdit, list, onList, onIssue, onVoid }: Props) {
   const rows = preview.rows ?? [];
   const issued = preview.issued ?? [];
   const skipped = skippedLines(preview);
@@ -45,7 +48,7 @@ export function PreviewBlock({ preview, loading, canEdit, list, onList, onIssue,
             { key: 'skipped', label: translate('Pominięte'), count: skipped.length },
           ]}
         />
-        {list === 'new' && <ChargesToIssueTable key={preview.month} preview={preview} />}
+        {list === 'new' && <ChargesToIssueTable key={preview.month} preview={preview} tariffs={tariffs} />}
         {list === 'issued' && (
           <IssuedChargesTable key={preview.month} rows={issued} onVoid={canEdit ? onVoid : undefined} />
         )}

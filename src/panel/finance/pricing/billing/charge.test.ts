@@ -45,14 +45,16 @@ test.each<[Partial<BillingCharge>, string, string]>([
 });
 
 const judo = { key: 'a', charge_id: 'a', group_name: 'Judo' };
-const ended = (group_name: string) => ({ tariff_id: group_name, group_name, reason: 'outside_period' });
+const tariffs = ['judo', 'judo 2', 'chess', 'dance'].map((id) => ({ id, group_id: id.slice(0, 5).trim() }));
+// All the groups may have one name.
+const ended = (tariff_id: string) => ({ tariff_id, group_name: 'Judo', reason: 'outside_period' });
 test.each<[Partial<BillingPreview>, boolean, string, string | RegExp]>([
   [{ issued: [judo] }, true, 'Wszystko wystawione', /^Należności za ten okres/],
   // The judo goes on by another tariff.
-  [{ issued: [judo], outside: [ended('Judo')] }, true, 'Wszystko wystawione', /^Należności/],
+  [{ issued: [judo], outside: [ended('judo')] }, true, 'Wszystko wystawione', /^Należności/],
   [{ issued: [judo], tariff_ids: ['b'] }, true, 'Wszystko wystawione z wybranych taryf', /^Należności/],
   [
-    { issued: [judo], outside: [ended('Szachy'), ended('Taniec')] },
+    { issued: [judo], outside: [ended('chess'), ended('dance')] },
     false,
     'Nic do wystawienia',
     'Taryfa nie obejmuje tego miesiąca: 2',
@@ -61,7 +63,7 @@ test.each<[Partial<BillingPreview>, boolean, string, string | RegExp]>([
     {
       issued: [{ ...judo, status: 'void' }],
       skipped: [{ key: 'b', reason: 'no_classes' }],
-      outside: [ended('Szachy')],
+      outside: [ended('chess')],
     },
     false,
     'Nic do wystawienia',
@@ -69,7 +71,7 @@ test.each<[Partial<BillingPreview>, boolean, string, string | RegExp]>([
   ],
   [{ tariff_ids: ['b'] }, false, 'Nic do wystawienia z wybranych taryf', /^Brak uczestników/],
 ])('a preview without lines says whether all is issued (%#)', (values, isDone, title, text) => {
-  const said = nothingToIssue({ month: '2026-09', preview_hash: '', ...values });
+  const said = nothingToIssue({ month: '2026-09', preview_hash: '', ...values }, tariffs);
   expect(said).toEqual({ isDone, title, text: expect.stringMatching(text) });
 });
 

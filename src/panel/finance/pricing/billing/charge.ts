@@ -6,6 +6,7 @@ import { type BootstrapData, type ClassOccurrence, dataIndex } from '../../../..
 import { addDays, startOfDay, warsawToday } from '../../../../core/time';
 import type { StatusLook } from '../../../../ui';
 import { plural, polishForm, text, translate } from '../../../../ui/translation';
+import type { Tariff } from '../tariffs/api';
 import { formatMonthLabel, formatShortDay, invoiceStatusChip, visitsText } from '../wording';
 import type {
   BillingCharge,
@@ -72,12 +73,13 @@ export function groupsWithoutClasses({ month, rows }: BillingPreview, data: Boot
   return groups.filter(({ id, name }) => billed.has(name) && members.has(id) && !meeting.has(id));
 }
 
-/** What a preview without lines means: all is issued only where no group's tariffs have ended meanwhile. */
-export function nothingToIssue(preview: BillingPreview): { isDone: boolean; title: string; text: string } {
-  const issued = (preview.issued ?? []).filter(standsIssued);
-  const isLeftOut = ({ reason, group_name }: Pick<SkippedLine, 'reason' | 'group_name'>) =>
-    reason === 'outside_period' && !issued.some((charge) => charge.group_name === group_name);
-  const isDone = issued.length > 0 && !preview.outside?.some(isLeftOut);
+/** What a preview without lines means: all is issued only where no group is left without a tariff for the month. */
+export function nothingToIssue(preview: BillingPreview, tariffs: readonly Pick<Tariff, 'id' | 'group_id'>[]) {
+  const ended = new Set(preview.outside?.flatMap((one) => (one.reason === 'outside_period' ? one.tariff_id : [])));
+  // Groups of one name are told apart only by their tariffs.
+  const goingOn = new Set(tariffs.flatMap(({ id, group_id }) => (ended.has(id) ? [] : group_id)));
+  const isLeftOut = tariffs.some(({ id, group_id }) => ended.has(id) && !goingOn.has(group_id));
+  const isDone = !!preview.issued?.some(standsIssued) && !isLeftOut;
   const reasons = groupsOf(skippedLines(preview), ({ reason }) => reason);
   const isPart = !!preview.tariff_ids?.length;
   return {

@@ -1,4 +1,4 @@
-import type { AttendanceMark, FamilyClass } from '../../src/core/records';
+import type { AttendanceMark, BootstrapData, FamilyClass } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 
 test('a parent looks at one child alone', async ({ page, signIn }) => {
@@ -69,6 +69,46 @@ test('an absence is reported from the details of a class, for the child who atte
   await open.click();
   await expect(child).toHaveText('Zuzanna Wójcicka');
   await expect(chosen).toHaveText('Wybierz termin');
+});
+
+test('of two children in one class the family says which one stays away, and then only the other is left', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    const [first, youngest] = [data.participants!.at(0)!.id, data.participants!.at(-1)!.id];
+    const places = data.enrollments!.filter(({ participant_id }) => participant_id === youngest);
+    data.enrollments = places.flatMap((place) => [place, { ...place, participant_id: first }]);
+    await route.fulfill({ response, json: data });
+  });
+  await page.goto('/panel');
+  const details = page.getByRole('dialog');
+  const open = async () => {
+    await page
+      .getByRole('listitem')
+      .getByRole('button', { name: /Zuzanna.*Róża|Róża.*Zuzanna/ })
+      .filter({ hasNotText: /Odwołane|Zakończone|Trwa teraz/ })
+      .last()
+      .click();
+    const name = await details.getByRole('heading').first().innerText();
+    await details.getByRole('button', { name: 'Zgłoś nieobecność' }).click();
+    return name;
+  };
+  const chosen = (label: string) => details.getByLabel(label).locator('option:checked');
+
+  const name = await open();
+  await expect(chosen('Uczestnik')).toHaveText('Wybierz dziecko');
+  await details.getByLabel('Uczestnik').selectOption({ label: 'Róża Wójcicka' });
+  await expect(chosen('Termin zajęć')).toContainText(name);
+  await details.getByLabel('Powód').fill('Gorączka');
+  await details.getByRole('button', { name: 'Potwierdź nieobecność · Róża' }).click();
+  await expect(details).toHaveCount(0);
+  await open();
+  await expect(chosen('Uczestnik')).toHaveText('Zuzanna Wójcicka');
+  await expect(chosen('Termin zajęć')).toContainText(name);
 });
 
 test('a class that moves while the reason is being written has to be chosen again', async ({ page, signIn }) => {

@@ -36,7 +36,6 @@ export interface Order extends StoreOrder {
 
 export interface Return extends StoreReturn {
   order_id: string;
-  note?: string;
 }
 
 export interface Settlement extends StoreSettlement {

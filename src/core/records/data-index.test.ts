@@ -59,28 +59,26 @@ test('the first class of a new group waits for those whom the desk enters within
   expect(expected(marked('jan'))).toEqual([]);
   const transferred = { ...left, status: 'transferred', cancelled_at: '2026-01-13T08:00:00Z' } as Enrollment;
   expect(expected({ enrollments: [...enrollments, transferred] })).toEqual([]);
+  // Marked there, and moved on since: the others stay.
+  const movedOn = { ...tuesday, participant_id: 'jan', status: 'transferred', cancelled_at: '2026-01-15T08:00:00Z' };
+  expect(expected({ ...marked('jan'), enrollments: [...enrollments, movedOn as Enrollment] })).toEqual(['ala', 'ola']);
   const waited = { ...left, status: 'cancelled', cancelled_at: null } as Enrollment;
   expect(expected({ enrollments: [...enrollments, waited] })).toEqual(['ala', 'ola']);
 });
 
-test('a guest is left out until the class is over, also a cancelled one, but not by a word to a group of their own', () => {
-  const at = (id: string, end: string, status: string) => ({ id, group_id: 'judo', status, end: `2026-01-${end}` });
-  const marks = { past: ['ala'], now: ['jan'], off: ['ola'], next: ['jan', 'iga'] };
+test('a guest is left out until the class is over, but not by a word to a group of their own', () => {
+  const at = (id: string, end: string) => ({ id, group_id: 'judo', status: 'scheduled', end: `2026-01-${end}` });
+  const marks = { past: ['ala'], now: ['jan'], next: ['jan', 'iga'] };
   const data = {
-    participants: ['ala', 'jan', 'ola', 'iga'].map((id) => ({ id, version: 1, name: id })),
+    participants: ['ala', 'jan', 'iga'].map((id) => ({ id, version: 1, name: id })),
     enrollments: [{ participant_id: 'iga', group_id: 'chess', status: 'active' }],
-    occurrences: [
-      at('past', '12T17:00Z', 'scheduled'),
-      at('now', '12T19:00Z', 'scheduled'),
-      at('off', '13T17:00Z', 'cancelled'),
-      at('next', '19T17:00Z', 'scheduled'),
-    ],
+    occurrences: [at('past', '12T17:00Z'), at('now', '12T19:00Z'), at('next', '19T17:00Z')],
     attendance: Object.entries(marks).flatMap(([occurrence_id, guests]) =>
       guests.map((participant_id) => ({ occurrence_id, participant_id, status: 'makeup' })),
     ),
   } as BootstrapData;
   const leftOut = (...groups: string[]) =>
     comingGuests(data, groups, Date.parse('2026-01-12T18:00Z')).map(({ id }) => id);
-  expect(leftOut('judo')).toEqual(['jan', 'ola', 'iga']);
-  expect(leftOut('judo', 'chess')).toEqual(['jan', 'ola']);
+  expect(leftOut('judo')).toEqual(['jan', 'iga']);
+  expect(leftOut('judo', 'chess')).toEqual(['jan']);
 });

@@ -106,19 +106,20 @@ const week = 7 * 24 * 3_600_000;
  * enter a new group's children days after they first met: where nobody had a place yet, all who got one within a week.
  */
 export function classMembers(data: BootstrapData, { id, group_id, start, end }: ClassOccurrence): Participant[] {
-  const { members, places, participants, attendance } = dataIndex(data);
+  const { members, places, attendance } = dataIndex(data);
   const group = members.get(group_id) ?? new Set();
+  const held = places.get(group_id);
   const marks = attendance.get(id) ?? new Map<string, AttendanceMark>();
   const begins = Date.parse(start);
   const midnight = Date.parse(end) + (24 * 60 - warsawWallClock(end).min) * 60_000;
   // Where the data do not tell a time, the place counts.
-  const isHeld = (held: Place[] | undefined, before: number) =>
-    !!held?.some(({ from, until }) => !(from >= before || until <= begins));
+  const isHeld = (own: Place[] | undefined, before: number) =>
+    !!own?.some(({ from, until }) => !(from >= before || until <= begins));
   const hadMembers =
-    [...(places.get(group_id)?.values() ?? [])].some((held) => isHeld(held, midnight)) ||
-    [...marks.values()].some((mark) => mark.status !== 'makeup' && !group.has(participants.get(mark.participant_id)!));
+    [...(held?.values() ?? [])].some((own) => isHeld(own, midnight)) ||
+    [...marks.values()].some((mark) => mark.status !== 'makeup' && !held?.has(mark.participant_id));
   const latest = hadMembers ? midnight : midnight + week;
-  return [...group].filter((member) => isHeld(places.get(group_id)?.get(member.id), latest) || marks.has(member.id));
+  return [...group].filter((member) => isHeld(held?.get(member.id), latest) || marks.has(member.id));
 }
 
 /** Who makes up for a missed class here, without a place in the group. */

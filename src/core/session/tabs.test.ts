@@ -54,11 +54,13 @@ async function openTab() {
   const { downloadDocument } = await import('../api/download');
   const { buildAuthHeaders } = await import('../api/headers');
   const { hasSessionExpired } = await import('./state');
+  const { isSignedOutElsewhere } = await import('./tabs');
   await api.apiRequest('/me').catch(() => {});
   const failureOf = (call: Promise<unknown>) => call.then(() => '', api.errorCode);
   return {
     ...api,
     hasSessionExpired,
+    isSignedOutElsewhere,
     write: () => failureOf(api.apiRequest('/groups', { name: 'Judo' })),
     read: () => failureOf(api.apiRequest('/groups')),
     ask: () => failureOf(api.apiQuestion('/groups/preview', {})),
@@ -181,6 +183,19 @@ test.each<[string, (other: Tab, server: Server, tab: Tab) => unknown, boolean]>(
   await tab.apiRequest('/me');
   expect(tab.hasSessionExpired()).toBe(false);
   expect(await tab.write()).toBe('');
+});
+
+test('a tab tells a sign-out in another one from a sign-in that renews the expired session', async () => {
+  const { server, begin } = startBrowser();
+  begin(anna);
+  const [tab, other] = [await openTab(), await openTab()];
+  server.session = undefined;
+  await other.read();
+  const told: boolean[] = [];
+  server.meanwhile = async () => void told.push(tab.isSignedOutElsewhere());
+  await other.apiRequest('/auth/login', anna);
+  await other.apiRequest('/auth/logout', {});
+  expect([...told, tab.isSignedOutElsewhere()]).toEqual([false, true]);
 });
 
 test('a newcomer has lost no session', async () => {

@@ -44,9 +44,12 @@ export function FamilyHome({ data, user, edit, act }: Props) {
   const canReportAbsence = participants.length > 0 && !!data.enrollments;
   const row = { now, staff, family: participants, onOpen: setOpenedId };
 
-  const reportAbsence = ({ member, occurrence }: ClassSlot) => {
+  const reportAbsence = ({ members, occurrence }: ClassSlot) => {
     setOpenedId('');
-    setAbsence(member && { child: member.id, occurrence });
+    const reported = data.absences?.filter((one) => one.occurrence_id === occurrence.id) ?? [];
+    const left = members.filter(({ id }) => reported.every((one) => one.participant_id !== id));
+    // Of two who go there, the family says which one stays away.
+    setAbsence({ child: left.length > 1 ? '' : ((left[0] ?? members[0])?.id ?? ''), occurrence });
   };
 
   return (
@@ -120,7 +123,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
           slot={opened}
           now={now}
           data={data}
-          onReportAbsence={canReportAbsence && opened.member ? () => reportAbsence(opened) : undefined}
+          onReportAbsence={canReportAbsence && opened.members.length > 0 ? () => reportAbsence(opened) : undefined}
           onClose={() => setOpenedId('')}
         />
       )}

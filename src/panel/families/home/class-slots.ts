@@ -16,8 +16,8 @@ export interface ClassSlot {
   /** Where this class takes place, which may differ from the group's usual room. */
   room?: Room;
   kids: Participant[];
-  /** The first who has a place in the group. Whoever only makes up for a missed class can report no absence. */
-  member?: Participant;
+  /** Those of them who have a place in the group. Whoever only makes up for a missed class can report no absence. */
+  members: Participant[];
 }
 
 /** The family's classes by start; those of one child alone when it is given. */
@@ -30,9 +30,16 @@ export function classSlots(data: BootstrapData, childId: string): ClassSlot[] {
       const marks = attendance.get(id);
       const guests = [...participants.values()].filter((kid) => marks?.get(kid.id)?.status === 'makeup');
       const kids = [...new Set([...(own?.keys() ?? []), ...guests])].filter((kid) => !childId || kid.id === childId);
-      const member = kids.find((kid) => own?.has(kid));
       return kids.length
-        ? [{ occurrence, group: groups.get(group_id), room: rooms.get(room_id ?? ''), kids, member }]
+        ? [
+            {
+              occurrence,
+              group: groups.get(group_id),
+              room: rooms.get(room_id ?? ''),
+              kids,
+              members: kids.filter((kid) => own?.has(kid)),
+            },
+          ]
         : [];
     })
     .sort((a, b) => compareByStart(a.occurrence, b.occurrence));

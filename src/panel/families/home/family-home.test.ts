@@ -68,10 +68,10 @@ test('a child who makes a class up comes to that one alone, and reports no absen
     mark('someone else', 'given up'),
   ];
   const comingOf = (child: string) =>
-    classSlots(data, child).map(({ occurrence, kids, member }) => [
+    classSlots(data, child).map(({ occurrence, kids, members }) => [
       occurrence.id,
       kids.map(({ id }) => id),
-      member?.id,
+      members[0]?.id,
     ]);
   expect(comingOf('')).toEqual([
     ['own', ['olek', 'ala'], 'olek'],

@@ -39,7 +39,7 @@ export function AbsenceReportDialog({ data, child, occurrence, act }: Props) {
         icon="CalendarX2"
         onClick={() =>
           open({
-            participant_id: child || (data.participants?.[0]?.id ?? ''),
+            participant_id: child || (!occurrence && data.participants?.[0]?.id) || '',
             occurrence_id: occurrence?.id ?? '',
             start: occurrence?.start ?? '',
           })
@@ -130,7 +130,8 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
         required
         value={participant}
         onValue={(id) => {
-          change({ participant_id: id, occurrence_id: '' });
+          // Another child may not go to the chosen class.
+          change({ participant_id: id, ...(participant && { occurrence_id: '' }) });
           clear();
         }}
         options={[{ value: '', label: translate('Wybierz dziecko') }, ...nameOptions(family)]}

@@ -4,7 +4,7 @@ import { openExternal } from '../../../core/device';
 import { useAction } from '../../../core/hooks';
 import type { ClassOccurrence } from '../../../core/records';
 import { isNative } from '../../../core/session';
-import { formatTime } from '../../../core/time';
+import { formatHours } from '../../../core/time';
 import { Button, ErrorNote, Icon, LinkButton } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { joinMeeting } from './api';
@@ -37,7 +37,7 @@ export function OnlineJoinButton({ occurrence }: { occurrence: Pick<ClassOccurre
           ? translate('Łączenie…')
           : isOpen
             ? translate('Dołącz online')
-            : `${translate('Online · link od ')}${formatTime(opensAt)}`}
+            : `${translate('Online · link od ')}${formatHours(opensAt)}`}
       </Button>
       {address && (
         <LinkButton external href={address}>

@@ -1,4 +1,4 @@
-import { type BootstrapData, comingGuests, dataIndex } from '../../../../core/records';
+import { type BootstrapData, comingGuests, dataIndex, type Group } from '../../../../core/records';
 import type { AudienceChoice, AudienceScope } from '../announcement';
 import type { AudienceOptions } from '../api';
 import { changedGroupName } from '../change';
@@ -26,10 +26,8 @@ export function isIncomplete({ scope, branch_ids, group_ids, roles }: AudienceCh
 export function guestsLeftOut({ scope, branch_ids, group_ids, roles }: AudienceChoice, data: BootstrapData): string[] {
   if (scope === 'organization' || !roles.includes('parents')) return [];
   const { rooms } = dataIndex(data);
-  const inBranches = data.groups?.filter(({ room_id }) =>
-    branch_ids.includes(rooms.get(room_id ?? '')?.branch_id ?? ''),
-  );
-  const groupIds = scope === 'groups' ? group_ids : (inBranches ?? []).map(({ id }) => id);
+  const isThere = ({ room_id }: Group) => branch_ids.includes(rooms.get(room_id ?? '')?.branch_id ?? '');
+  const groupIds = scope === 'groups' ? group_ids : (data.groups ?? []).filter(isThere).map(({ id }) => id);
   return comingGuests(data, groupIds, Date.now()).map(({ name }) => name);
 }
 

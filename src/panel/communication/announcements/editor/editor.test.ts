@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { fitAudience } from './audience';
+import type { BootstrapData } from '../../../../core/records';
+import { fitAudience, guestsLeftOut } from './audience';
 import { draftFault } from './checks';
 import { type AnnouncementDraft, newAnnouncementDraft } from './draft';
 import { saveAnnouncement } from './save';
@@ -62,6 +63,22 @@ test('only a count of nobody for this very audience keeps a draft back', () => {
   expect(draftFault(sound, nobody)).toMatch(/żadnej osoby/);
   expect(draftFault(sound, { ...nobody, loading: true })).toBe('');
   expect(draftFault(sound, { loading: false, error: 'Brak sieci' })).toBe('');
+});
+
+test('the guests of the chosen groups or branches are left out, unless everybody or only the staff is told', () => {
+  const data = {
+    participants: [{ id: 'ala', name: 'Ala' }],
+    rooms: [{ id: 'hall', branch_id: 'north' }],
+    groups: [{ id: 'judo', room_id: 'hall' }, { id: 'chess' }],
+    occurrences: [{ id: 'next', group_id: 'judo', end: '2999-01-01' }],
+    attendance: [{ occurrence_id: 'next', participant_id: 'ala', status: 'makeup' }],
+  } as BootstrapData;
+  const leftOut = (values: object) => guestsLeftOut({ ...blank.audience, ...values }, data);
+  expect(leftOut({ group_ids: ['judo'] })).toEqual(['Ala']);
+  expect(leftOut({ group_ids: ['chess'] })).toEqual([]);
+  expect(leftOut({ scope: 'branch', branch_ids: ['north'], group_ids: ['chess'] })).toEqual(['Ala']);
+  expect(leftOut({ scope: 'organization' })).toEqual([]);
+  expect(leftOut({ group_ids: ['judo'], roles: ['instructors'] })).toEqual([]);
 });
 
 const planned = { mode: 'schedule', schedule: '2026-03-11T08:00' } as const;

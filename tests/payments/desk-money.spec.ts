@@ -35,9 +35,6 @@ test('a payment booked wrongly and money given back for a class both end at the 
 
   // 50 zł came in, and 150 were booked.
   await open('Zaksięguj wpłatę');
-  // Enter books nothing yet.
-  await amount.fill('40');
-  await amount.press('Enter');
   await save('150');
   await expect(row).toContainText('Opłacona');
   await open('Korekta');

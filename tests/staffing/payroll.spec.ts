@@ -73,8 +73,10 @@ test('a figure that the server does not know is a dash, and hours without a rate
   await signIn('manager');
   const known = { staff_id: 's1', name: 'Olga Nowa', hourly_rate: 8000, recorded_hours: 12, recorded_amount: 96000 };
   const row = { ...known, planned_hours: null, planned_amount: null, approved: false };
+  // Earned before the rate was taken away.
+  const earlier = { ...row, staff_id: 's3', name: 'Ewa Dawna', hourly_rate: 0 };
   const unpaid = { ...row, staff_id: 's2', name: 'Jan Nowy', hourly_rate: 0, recorded_amount: 0 };
-  await page.route('**/api/v1/payroll?*', (route) => route.fulfill({ json: { items: [row, unpaid] } }));
+  await page.route('**/api/v1/payroll?*', (route) => route.fulfill({ json: { items: [row, earlier, unpaid] } }));
   await page.goto('/panel/wynagrodzenia');
   const cards = page.getByRole('article');
   await expect(cards.first().getByRole('definition')).toHaveText([/^80,00/, '—', '12.0 h', '—', /^960,00/]);

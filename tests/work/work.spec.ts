@@ -114,6 +114,8 @@ test('a parent raises a ticket and opens it again after the office has closed it
   const office = await secondPerson('reception');
   await office.goto(page.url());
   await office.getByLabel('Dodaj odpowiedź').fill('Pewnie w szatni');
+  // Who means to tick the box so has not sent the note to the family.
+  await office.getByLabel(/^Notatka wewnętrzna/).press('Enter');
   await office.getByLabel(/^Notatka wewnętrzna/).check();
   await office.getByRole('button', { name: 'Zapisz notatkę wewnętrzną' }).click();
   await expect(office.getByLabel('Dodaj odpowiedź')).toHaveValue('');

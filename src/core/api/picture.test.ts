@@ -69,6 +69,11 @@ test.each<[string, Buffer, Buffer]>([
     join(png(part('eXIf', exif(3, little)), part('tIME', 'now'), part('iTXt', 'gps'), pngEnd), 'the whole picture'),
     png(part('eXIf', only(3)), pngEnd),
   ],
+  [
+    'PNG without its end',
+    png(part('tEXt', 'home'), part('IDAT', 'xyz')).subarray(0, -5),
+    png(part('IDAT', 'xyz')).subarray(0, -5),
+  ],
   ['PNG, upright', png(part('eXIf', exif(1)), pngEnd), png(pngEnd)],
   [
     'WebP',

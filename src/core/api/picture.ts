@@ -86,7 +86,8 @@ function cutPng(bytes: Bytes) {
   for (let at = 8; ; ) {
     const end = at + 12 + view.getUint32(at);
     const name = latin(bytes, at + 4, 4);
-    if (end > bytes.length) return;
+    // Half a picture is shown, too.
+    if (end > bytes.length) return name === 'IDAT' ? [...kept, bytes.subarray(at)] : undefined;
     const way = name === 'eXIf' && wayUp(bytes.subarray(at + 8, end - 4));
     if (way) kept.push(pngPart(name, way));
     if (pngParts.test(name)) kept.push(bytes.subarray(at, end));

@@ -49,6 +49,8 @@ const texts = {
     'Keeps the signed-in session and protects operations from unauthorized use',
   'Informacja, że w tej przeglądarce trwa sesja — strona nie sprawdza konta, gdy jej brak':
     'Marks that a session is active in this browser — without it the website does not check the account',
+  'Identyfikator prywatnej wiadomości, na którą już odpowiedziano, aby następna odpowiedź trafiła do właściwej osoby':
+    'The ID of a private message that has been answered, so that the next reply reaches the right person',
   'Identyfikatory osoby i organizacji, po których pozostałe karty poznają, że zalogował się ktoś inny':
     'Identifiers of the person and the organization, by which other tabs notice that someone else has logged in',
   'Zapamiętany rozmiar tekstu w panelu': 'Remembers the text size in the workspace',

@@ -39,7 +39,6 @@ export function InvoiceMoneyRecordDialog({ invoice, kind, data, act, onClose }: 
   return (
     <FormDialog
       narrow
-      byButton
       title={translate(title)}
       subject={
         <>

@@ -163,12 +163,15 @@ describe('what a field offers', () => {
 test.each<[string, string, object]>([
   ['group_id', 'g1', { name: 'Delfiny', room_id: '', instructor_id: 'u2' }],
   ['group_id', '', { name: '', room_id: '', instructor_id: '' }],
+  // The class was opened with this one, and with somebody who stands in.
+  ['group_id', 'g2', { name: 'Foki', room_id: 'r2', instructor_id: 'u3' }],
   ['start', '2026-03-12T23:30', { end: '2026-03-13T00:15' }],
   ['start', '', { end: '' }],
   ['room_id', 'r1', {}],
 ])('for a class, the choice of %s "%s" brings %j', (key, value, brought) => {
-  const drawn = { start: '2026-03-10T15:00:00Z', end: '2026-03-10T15:45:00Z' };
-  const groups = [{ id: 'g1', name: 'Delfiny', room_id: null, instructor_id: 'u2' } as Group];
+  const own = { group_id: 'g2', name: 'Foki', room_id: 'r2', instructor_id: 'u3' };
+  const drawn = { ...own, start: '2026-03-10T15:00:00Z', end: '2026-03-10T15:45:00Z' };
+  const groups = ['g1', 'g2'].map((id) => ({ id, name: 'Delfiny', room_id: null, instructor_id: 'u2' }) as Group);
   expect(broughtToClass(key, value, drawn, groups)).toEqual(brought);
 });
 

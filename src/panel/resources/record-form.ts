@@ -3,6 +3,7 @@ import { readGrosze } from '../../core/money';
 import {
   type BootstrapData,
   type Category,
+  type ClassOccurrence,
   categoryOfOffer,
   type EventOffer,
   type Group,
@@ -212,7 +213,10 @@ export function fieldNote(
   return { fixed: true, hint };
 }
 
-/** What a choice puts into a class's form: a group its name, room and instructor, a start the end of the drawn length. */
+/**
+ * What a choice puts into a class's form: a group its name, room and instructor, a start the end of the drawn length. The
+ * group that the class was opened with brings back the class's own: somebody may stand in for the group's instructor.
+ */
 export function broughtToClass(
   key: string,
   value: FormValues[string],
@@ -222,8 +226,9 @@ export function broughtToClass(
   const time = (instant: unknown) => Date.parse(String(instant));
   if (key === 'start') return { end: deviceDateTimeInput(time(value) + time(row?.end) - time(row?.start)) };
   if (key !== 'group_id' || groups.length === 0) return {};
-  const group = groups.find(({ id }) => id === value);
-  return { name: group?.name ?? '', room_id: group?.room_id ?? '', instructor_id: group?.instructor_id ?? '' };
+  const opened = row?.group_id === value && (row as Partial<ClassOccurrence>);
+  const source: Partial<Group> = opened || groups.find(({ id }) => id === value) || {};
+  return { name: source.name ?? '', room_id: source.room_id ?? '', instructor_id: source.instructor_id ?? '' };
 }
 
 const announced = ['start', 'end', 'room_id', 'status'];

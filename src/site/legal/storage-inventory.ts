@@ -35,6 +35,15 @@ export const deviceStorageInventory: readonly [
     untilSignOut,
     essential,
   ],
+  [
+    'orva_replied_over_…',
+    browserStorage,
+    text(
+      'Identyfikator prywatnej wiadomości, na którą już odpowiedziano, aby następna odpowiedź trafiła do właściwej osoby',
+    ),
+    untilRemoved,
+    text('Funkcjonalny'),
+  ],
   ['orva_font', browserStorage, text('Zapamiętany rozmiar tekstu w panelu'), untilRemoved, text('Funkcjonalny')],
   [
     'orva_cookie_notice',

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { raise } from '../../../core/events';
 import { joinFacts } from '../../../core/facts';
 import { useForm } from '../../../core/hooks';
-import { nameOptions } from '../../../core/labels';
+import { nameOptions, namesOf } from '../../../core/labels';
 import type { Participant } from '../../../core/records';
 import type { UserRole } from '../../../core/session';
 import { CopyButton, FormDialog, Notice, SelectField, selectAll, TextField, takeFocus } from '../../../ui';
@@ -32,7 +32,7 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
   const invite = async () => {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
     const role = invitableRoles().find(({ value }) => value === form.role)?.label;
-    setLink({ url, whom: joinFacts(form.email, role, participants?.find(({ id }) => id === participant)?.name) });
+    setLink({ url, whom: joinFacts(form.email, role, namesOf(participants ?? []).get(participant)) });
     // The next one gets neither this one's child nor, by an oversight, this one's rights: the browser asks for a role.
     change({ email: '', role: '' as UserRole, participant_id: '' });
   };

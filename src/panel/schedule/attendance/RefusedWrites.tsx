@@ -35,15 +35,17 @@ interface Unsaved {
  * the newer word.
  */
 export function RefusedWrites(props: Props) {
-  const { data, user } = props;
+  const { data, user, open } = props;
   const kept = useKeptWrites();
   const refused = kept.filter(({ refusal }) => refusal !== undefined);
   const lists = unsavedLists(user);
   const [, drawAnew] = useState({});
 
-  const strays = lists.flatMap(([occurrence_id, edits]) => {
+  const strays = lists.flatMap(([occurrence_id, edits, isTold]) => {
     const occurrence = visibleOccurrences(data, user).find(({ id }) => id === occurrence_id);
-    const source = rowSource(data, occurrence, occurrenceRoster(data, occurrence));
+    // What has come back to a list is shown there, once somebody opens it.
+    const isShown = !isTold || occurrence_id === open;
+    const source = rowSource(data, occurrence, occurrenceRoster(data, isShown ? occurrence : undefined));
     const rows = data.occurrences && strayRows(source, edits, keptMarks(kept, occurrence_id));
     return rows?.map(({ p: { id, name }, ...row }) => ({ ...row, occurrence_id, participant_id: id, name })) ?? [];
   });
@@ -95,7 +97,7 @@ function UnsavedMarks(props: Unsaved & Props & { onGiveUp: (given: Unsaved) => v
       )}
       {translate(
         'Obecność nie została zapisana. {0}',
-        refusal ?? (occurrence ? `${translate('Spoza aktualnego składu grupy')}:` : ''),
+        refusal ?? (occurrence && lost.length > 0 ? `${translate('Spoza aktualnego składu grupy')}:` : ''),
       )}{' '}
       {lost.length < items.length && occurrence_id !== open && (
         <LinkButton href={withQuery('/panel/obecnosci', { occurrence: occurrence_id })}>

@@ -41,11 +41,11 @@ export function keepUnsavedEdits(key: string, marks: UnsavedMarks): void {
   });
 }
 
-/** What is kept of each of a person's classes. */
-export function unsavedLists(user: SessionUser): [occurrenceId: string, AttendanceEdits][] {
+/** What is kept of each of a person's classes, and whether it is told until it is given up. */
+export function unsavedLists(user: SessionUser): [occurrenceId: string, edits: AttendanceEdits, told?: boolean][] {
   const owner = attendanceListKey(user, '');
   const own = [...unsavedAttendanceEdits].filter(([key]) => key.startsWith(owner));
-  return own.map(([key, { edits }]) => [key.slice(owner.length), edits]);
+  return own.map(([key, { edits, told }]) => [key.slice(owner.length), edits, told]);
 }
 
 export function takeUnsavedEdits(key: string): UnsavedMarks | undefined {

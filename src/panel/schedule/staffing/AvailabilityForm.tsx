@@ -33,6 +33,7 @@ export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
 
   return (
     <FormDialog
+      byButton={choosesPerson}
       title={translate('Twój czas w planie')}
       submitLabel={joinFacts(
         translate('Zapisz przedział'),

@@ -23,6 +23,7 @@ export function ReturnDecisionDialog({ request, onDecide, ...frame }: Props) {
       {...frame}
       narrow
       closableWhileBusy
+      byButton
       title={request.name}
       submitLabel={joinFacts(translate('Zapisz decyzję'), labelOf(storeStateLabels, form.status))}
       error={failureText(action.error)}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { raise } from '../../../core/events';
 import { nameOptions } from '../../../core/labels';
 import type { BootstrapData, WorkItem } from '../../../core/records';
-import { Button, FieldGrid, NoOptionsHint, ParticipantField, SelectField } from '../../../ui';
+import { Button, EnterGuard, FieldGrid, NoOptionsHint, ParticipantField, SelectField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { conversion } from '../api';
 import type { Changes } from './changes';
@@ -38,6 +38,7 @@ export function LeadConversion({ lead, data, changes: { busy, send }, open, onOp
       </p>
       {open && (
         <form class="block" onSubmit={confirm}>
+          <EnterGuard />
           <p class="footnote">
             {translate(
               'Wybierz istniejącego uczestnika. Powstanie aktywny zapis oraz należność zgodna z ceną grupy. Najpierw upewnij się, że rodzina zaakceptowała ofertę.',

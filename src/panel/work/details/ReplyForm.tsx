@@ -1,5 +1,5 @@
 import type { WorkItem, WorkItemKind } from '../../../core/records';
-import { Button, CheckField, TextAreaField } from '../../../ui';
+import { Button, CheckField, EnterGuard, TextAreaField } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type Reply, reopening, reply } from '../api';
 import type { Changes } from './changes';
@@ -34,6 +34,8 @@ export function ReplyForm({ kind, item, managed, changes: { busy, send }, draft,
 
   return (
     <form class="block" onSubmit={submit}>
+      {/* On the box below, Enter would send to the family what is meant for the staff. */}
+      <EnterGuard />
       <TextAreaField
         label={translate(label)}
         required

@@ -137,6 +137,14 @@ test('what was noted at a class that goes to a substitute is told until it is gi
   await expect(told).toHaveCount(0);
   await expect(child).toContainText('Niezapisane');
 
+  // Whoever has opened another class meanwhile is still told that nothing is saved.
+  await change(page, substitute);
+  await chips(page).first().click();
+  await change(page, () => {});
+  await page.getByRole('link', { name: 'Otwórz listę obecności' }).click();
+  await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  await expect(child).toContainText('Niezapisane');
+
   await change(page, substitute);
   await page.getByRole('button', { name: `Odrzuć zmiany · ${name}` }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Odrzuć zmiany' }).click();

@@ -65,6 +65,7 @@ export function GroupDialog({ group: opened, data, editable, act, onClose }: Pro
     <FormDialog
       {...frame}
       closableWhileBusy
+      byButton
       // In sight, however long the list above it is.
       actions={
         <ParticipantField

@@ -39,6 +39,7 @@ export function AccessDialog({ member, save, onClose }: Props) {
   return (
     <FormDialog
       narrow
+      byButton
       title={translate('Dostęp: ') + member.name}
       subject={member.email}
       submitLabel={translate('Zapisz rolę')}

@@ -48,7 +48,7 @@ export function OrderDialog({ order, invoice, buyer, admin, busy, onCancel, onMo
       title={order.name}
       subject={
         <>
-          <StatusPill states={storeStateLabels} status={order.status} /> <b>{buyer}</b>
+          <b>{buyer}</b> <StatusPill states={storeStateLabels} status={order.status} />
         </>
       }
       focusForm={false}

@@ -37,6 +37,8 @@ for (const [label, section, opener, name, saved] of [
     await page.keyboard.type('Moja');
     await expect(field).toHaveValue('MojaAnna');
     await field.press('Enter');
+    // Prices go out only by their button.
+    if (section.startsWith('cennik')) await page.getByRole('button', { name: 'Dodaj', exact: true }).click();
     await expect(page.getByText(saved).last()).toBeVisible();
   });
 }

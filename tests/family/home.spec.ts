@@ -76,12 +76,18 @@ test('of two children in one class the family says which one stays away, and the
   signIn,
 }) => {
   await signIn('parent');
+  let makesUp = false;
   await page.route('**/api/v1/bootstrap', async (route) => {
     const response = await route.fetch();
     const data: BootstrapData = await response.json();
     const [first, youngest] = [data.participants!.at(0)!.id, data.participants!.at(-1)!.id];
     const places = data.enrollments!.filter(({ participant_id }) => participant_id === youngest);
     data.enrollments = places.flatMap((place) => [place, { ...place, participant_id: first }]);
+    if (makesUp) {
+      const guest = { participant_id: first, status: 'makeup', version: 1 } as AttendanceMark;
+      data.attendance = data.occurrences!.map(({ id }) => ({ ...guest, occurrence_id: id }));
+      Object.assign(data, { enrollments: places, absences: [] });
+    }
     await route.fulfill({ response, json: data });
   });
   await page.goto('/panel');
@@ -104,11 +110,19 @@ test('of two children in one class the family says which one stays away, and the
   await details.getByLabel('Uczestnik').selectOption({ label: 'Róża Wójcicka' });
   await expect(chosen('Termin zajęć')).toContainText(name);
   await details.getByLabel('Powód').fill('Gorączka');
+  // On a Mac, Enter in the list of children presses the form's first button.
+  await details.locator('form button:not([type="button"])').first().dispatchEvent('click');
   await details.getByRole('button', { name: 'Potwierdź nieobecność · Róża' }).click();
   await expect(details).toHaveCount(0);
   await open();
   await expect(chosen('Uczestnik')).toHaveText('Zuzanna Wójcicka');
   await expect(chosen('Termin zajęć')).toContainText(name);
+
+  // A sister who only makes up for a missed class there is a choice, too.
+  makesUp = true;
+  await page.reload();
+  await open();
+  await expect(chosen('Uczestnik')).toHaveText('Wybierz dziecko');
 });
 
 test('a class that moves while the reason is being written has to be chosen again', async ({ page, signIn }) => {

@@ -90,8 +90,8 @@ test('an order goes from the cart to its delivery, once, although its answer is 
   await expect(button(desk, 'Zapisz decyzję · Zaakceptowane')).toBeVisible();
   await desk.getByLabel('Decyzja').selectOption('Odrzucone');
   await desk.getByLabel('Uzasadnienie').fill('Odmawiamy, koszulka ma nadruk.');
-  // A decision is final: Enter in a field is none.
-  await desk.getByLabel('Decyzja').press('Enter');
+  // A decision is final. On a Mac, Enter in its list presses the form's first button.
+  await desk.locator('form button:not([type="button"])').first().dispatchEvent('click');
   await button(desk, 'Zapisz decyzję · Odrzucone').click();
   await expect(desk.getByRole('listitem').filter(request)).toContainText('Odrzucone');
   await page.reload();

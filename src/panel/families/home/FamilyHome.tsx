@@ -44,12 +44,13 @@ export function FamilyHome({ data, user, edit, act }: Props) {
   const canReportAbsence = participants.length > 0 && !!data.enrollments;
   const row = { now, staff, family: participants, onOpen: setOpenedId };
 
-  const reportAbsence = ({ members, occurrence }: ClassSlot) => {
+  const reportAbsence = ({ kids, members, occurrence }: ClassSlot) => {
     setOpenedId('');
     const reported = data.absences?.filter((one) => one.occurrence_id === occurrence.id) ?? [];
-    const left = members.filter(({ id }) => reported.every((one) => one.participant_id !== id));
-    // Of two who go there, the family says which one stays away.
-    setAbsence({ child: left.length > 1 ? '' : ((left[0] ?? members[0])?.id ?? ''), occurrence });
+    const left = kids.filter(({ id }) => reported.every((one) => one.participant_id !== id));
+    const member = members.find((one) => left.includes(one)) ?? members[0];
+    // Of two who go there, also as a guest, the family says which one stays away.
+    setAbsence({ child: left.length > 1 ? '' : (member?.id ?? ''), occurrence });
   };
 
   return (

@@ -108,6 +108,7 @@ function ReportForm({ data, act, initial, onClose }: FormProps) {
     <FormDialog
       narrow
       closableWhileBusy
+      byButton
       title={translate('Zgłoś nieobecność')}
       submitLabel={joinFacts(
         translate('Potwierdź nieobecność'),

@@ -75,8 +75,11 @@ test('whoever must have a second factor sets it up before the panel opens', asyn
   await expect(codes).toHaveCount(10);
   await page.unroute('**/api/v1/me');
 
+  await page.evaluate(() => window.addEventListener('orva-toast', () => sessionStorage.setItem('told', 'yes')));
   await continueButton.click();
   await expect(page.getByRole('button', { name: /Szymon Łapiński/ })).toBeVisible();
+  // No failure follows her into the panel.
+  expect(await page.evaluate(() => sessionStorage.getItem('told'))).toBeNull();
 });
 
 test('a set-up that has expired can be started again', async ({ page }) => {

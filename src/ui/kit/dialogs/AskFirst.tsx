@@ -6,8 +6,8 @@ import { ConfirmDialog } from './ConfirmDialog';
 interface Asking {
   /** Whom and what it concerns: `<><b>{child}</b> · {camp}</>`. */
   subject: ComponentChildren;
-  /** What cannot be had back afterwards. */
-  loses: ComponentChildren;
+  /** What cannot be had back afterwards. Without it the button does its work at once. */
+  loses?: ComponentChildren;
   /** For what takes nothing away, but binds somebody. */
   harmless?: boolean;
   /** The button as it would stand without the question; an icon alone has its words in `label`. */
@@ -32,7 +32,7 @@ export function AskFirst(props: Asking) {
   const close = () => setAsked(undefined);
   return (
     <>
-      {cloneElement(props.children, { onClick: () => setAsked(props) })}
+      {props.loses ? cloneElement(props.children, { onClick: () => setAsked(props) }) : props.children}
       {asked && (
         <ConfirmDialog
           danger={!asked.harmless}

@@ -49,8 +49,10 @@ export function notePress(event: MouseEvent | KeyboardEvent): void {
   const around = isControl(control)
     ? event.composedPath().filter((one) => one instanceof Element)
     : (last?.around ?? []).map(({ element }) => element);
-  const there = detail ? controlAt(x, y) : undefined;
-  last = { control, isByKey: !detail, x, y, there, time, around: around.map(placeOf), isPast: false };
+  // In WebKit a label's own click has no count either, and a key's click has a place: it is what the press before it was.
+  const isByKey = event.type === 'keydown' || (!detail && (last?.control !== control || last.isByKey));
+  const there = isByKey ? undefined : controlAt(x, y);
+  last = { control, isByKey, x, y, there, time, around: around.map(placeOf), isPast: false };
 }
 
 /** What was pressed, and how far it has moved down the window since. Undefined when all of it has gone. */

@@ -110,6 +110,16 @@ test.each([
   expect(happens('click', other, { timeStamp: 2000, detail: 1 })).toBe(true);
 });
 
+test("the next tick down a list, after the uncounted click that a label's own is in WebKit", async () => {
+  const happens = await start();
+  there = tick;
+  for (const [type, detail] of Object.entries({ pointerdown: 0, mousedown: 1, click: 1 })) {
+    happens(type, tick, { timeStamp: 1000, clientX: 100, clientY: 0, detail });
+  }
+  happens('click', tick, { timeStamp: 1001, clientX: 100, clientY: 0, detail: 0 });
+  expect(happens('mousedown', other, { timeStamp: 1250, clientX: 135, clientY: 0, detail: 1 })).toBe(true);
+});
+
 type Key = [on: Control, key: string, after?: number, repeat?: boolean];
 
 test('keys: at once on what a click has opened', async () => {
@@ -209,7 +219,8 @@ test.each<[string, Key[], boolean]>([
   const taken = keys.map(([on, key, after = 250, repeat = false]) => {
     timeStamp += after;
     const done = happens('keydown', on, { key, repeat, timeStamp });
-    if (done && on !== letter && key !== 'ArrowDown') happens('click', on, { detail: 0, timeStamp });
+    if (done && on !== letter && key !== 'ArrowDown')
+      happens('click', on, { detail: 0, timeStamp, clientX: 100, clientY: 0 });
     return done;
   });
   expect(taken.at(-1)).toBe(isTaken);

@@ -88,10 +88,6 @@ export function Panel({ user, onLogout, keptPlan }: PanelProps) {
   }, [section]);
   const sectionName = useNewSection(section, visible, !shellData.modules);
   useEffect(() => preloadSection(section, user.role), [section, user.role]);
-  // Once the page stands: whoever adds something without a connection still gets the form.
-  useEffect(() => {
-    if (loaded) ResourceEditor.preload().catch(() => undefined);
-  }, [loaded]);
   useEscape(closeDrawer, drawerOpen);
   usePaletteKey(() => setPaletteOpen(true));
 

@@ -42,8 +42,13 @@ export const ClassPicker = memo(({ data, classes, selected, now, onChoose }: Pro
   }, [selected, recent.map(({ id }) => id).join()]);
   useEffect(() => {
     if (!row.current) return;
+    let width = row.current.clientWidth;
     // The phone was turned: its page takes the new width in steps.
-    const observer = new ResizeObserver(() => setTimeout(() => centreChosen(false), 100));
+    const observer = new ResizeObserver(([{ target }]) => {
+      if (target.clientWidth === width) return;
+      width = target.clientWidth;
+      setTimeout(() => centreChosen(false), 100);
+    });
     observer.observe(row.current);
     return () => observer.disconnect();
   }, []);

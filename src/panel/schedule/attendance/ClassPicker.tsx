@@ -41,15 +41,16 @@ export const ClassPicker = memo(({ data, classes, selected, now, onChoose }: Pro
     drawn.current = true;
   }, [selected, recent.map(({ id }) => id).join()]);
   useEffect(() => {
-    if (!row.current) return;
-    let width = row.current.clientWidth;
-    // The phone was turned: its page takes the new width in steps.
-    const observer = new ResizeObserver(([{ target }]) => {
-      if (target.clientWidth === width) return;
-      width = target.clientWidth;
+    const list = row.current;
+    if (!list) return;
+    let width = list.clientWidth;
+    const observer = new ResizeObserver(() => {
+      if (list.clientWidth === width) return;
+      width = list.clientWidth;
+      // The phone was turned: its page takes the new width in steps.
       setTimeout(() => centreChosen(false), 100);
     });
-    observer.observe(row.current);
+    observer.observe(list);
     return () => observer.disconnect();
   }, []);
 

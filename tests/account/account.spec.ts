@@ -57,6 +57,7 @@ test('after a sign-out the browser holds nothing of what the person has read', a
   const saved = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Eksport ICS' }).click();
   await saved;
+  await expect(page.getByText('Plik pobrany. Zmiany w planie sprawdzaj w Orvano.')).toBeVisible();
   await page.locator('.account').click();
   await page.getByRole('button', { name: 'Wyloguj', exact: true }).click();
   await expect(page).toHaveURL('/logowanie');

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { BootstrapData, Closure } from '../../src/core/records';
-import { addDays, warsawToday } from '../../src/core/time';
+import { addDays, formatDayKey, shortDay, warsawToday } from '../../src/core/time';
+import type { TariffList } from '../../src/panel/finance/pricing/tariffs/api';
 import { expect, expectAccessible, screens, test } from '../support/app';
+import { signInAs } from '../support/organization';
 import { arrange } from '../support/trouble';
 
 const nextMonth = addDays(`${warsawToday().slice(0, 7)}-01`, 31).slice(0, 7);
@@ -77,7 +79,7 @@ test('a cancelled class gives credits, offers an announcement and says why', asy
   await page.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
   const dialog = page.getByRole('dialog', { name: 'Odwołaj zajęcia' });
   await dialog.getByLabel('Powód (widoczny dla rodzin)').fill('  Awaria sali ');
-  await expect(dialog.getByText('Odrabia tu: Wanda Gościnna. Bez kredytu to przepadnie.')).toBeVisible();
+  await expect(dialog.getByText('Odrabia tu: Wanda Gościnna. Ustal inny termin odrabiania.')).toBeVisible();
   await dialog.getByRole('checkbox', { name: /kredyt odrabiania/ }).check();
   await dialog.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
   await expect(dialog.getByRole('status')).toContainText(
@@ -89,6 +91,47 @@ test('a cancelled class gives credits, offers an announcement and says why', asy
   );
   await dialog.getByRole('button', { name: 'Zamknij' }).last().click();
   await expect(agenda(page).getByRole('button', { name })).toContainText('Anulowane · Awaria sali');
+});
+
+test('who calls off a class hears that it is charged already, unless the fees are closed to them', async ({ page }) => {
+  const post = await signInAs(page, { email: 'owner@przyklad.test', password: 'orvano-przyklad' });
+  const get = async (path: string) => (await page.request.get(`/api/v1${path}`)).json();
+  const { items }: TariffList = await get('/tariffs');
+  const tariff = items?.find(({ kind }) => kind === 'per_occurrence');
+  const preview = await get(`/tariffs/billing/preview?month=${nextMonth}&tariff_ids=${tariff?.id}`);
+  const openDialog = async () => {
+    await openNextMonth(page);
+    await page.locator(`.cal-chip[title*="${tariff?.group_name}"]:not(.off)`).last().click();
+    await page.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
+  };
+  const dialog = page.getByRole('dialog', { name: 'Odwołaj zajęcia' });
+  const charged = dialog.getByText('Za te zajęcia są już należności. Zmniejsz je „Korektą”.');
+  const asked = page.waitForResponse('**/tariffs/billing/preview?*');
+  await openDialog();
+  await asked;
+  await expect(dialog.getByText('Nie ma grupy, w której można odrobić te zajęcia.')).toBeVisible();
+  await expect(charged).toBeHidden();
+
+  await post('/tariffs/billing/commit', { ...preview, request_key: 'month' });
+  await openDialog();
+  await expect(charged).toBeVisible();
+  await expectAccessible(page);
+  const credits = dialog.getByRole('checkbox', { name: /kredyt odrabiania/ });
+  await credits.check();
+  await expect(charged).toBeHidden();
+  await credits.uncheck();
+  await dialog.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
+  await expect(dialog.getByRole('status')).toContainText('Zmniejsz je „Korektą”.');
+
+  await page.route('**/api/v1/me', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), access_policy: { deny_read: ['finance'] } } });
+  });
+  const questions: string[] = [];
+  page.on('request', (request) => questions.push(request.url()));
+  await openDialog();
+  await expect(dialog.getByText('Nie ma grupy, w której można odrobić te zajęcia.')).toBeVisible();
+  expect(questions.filter((url) => url.includes('/tariffs'))).toEqual([]);
 });
 
 test('a new day off marks the month behind the dialog at once', async ({ page, signIn }) => {
@@ -206,3 +249,21 @@ for (const viewport of [screens.desktop, { width: 1366, height: 650 }]) {
     }).toPass({ intervals: [50] });
   });
 }
+
+test('the copy of a semester names the day that stays empty because the old one was a holiday', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('manager');
+  await page.goto('/panel/kalendarz');
+  const { items } = await (await page.request.get('/api/v1/closures')).json();
+  const { start_day }: Closure = items.find(({ name }: Closure) => name === 'Dzień organizacyjny');
+  await page.getByRole('button', { name: 'Kopiuj semestr' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Od', { exact: true }).fill(addDays(start_day, -14));
+  await dialog.getByLabel('Do', { exact: true }).fill(addDays(start_day, 7));
+  await dialog.getByLabel('Początek').fill(addDays(start_day, 14 + 7 * 20));
+  await dialog.getByRole('button', { name: 'Pokaż podgląd' }).click();
+  const empty = formatDayKey(addDays(start_day, 28 + 7 * 20), shortDay);
+  await expect(dialog.getByText(`Bez zajęć, bo w kopiowanym okresie było wolne: ${empty}`)).toBeVisible();
+});

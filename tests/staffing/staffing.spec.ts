@@ -135,9 +135,10 @@ test('the plan has one error text, which the next step takes away', async ({ pag
   await signIn('owner');
   await page.goto('/panel/obsada');
   const alert = page.getByRole('alert');
-  const refused = async (button: string, message: string) => {
+  const refused = async (button: string, message: string, asks = false) => {
     await arrange(page, { path: '/staffing/requests/*', status: 503, message });
     await page.getByRole('button', { name: button }).click();
+    if (asks) await page.getByRole('dialog').getByRole('button', { name: button }).click();
     await expect(alert).toContainText(message);
   };
 
@@ -145,7 +146,7 @@ test('the plan has one error text, which the next step takes away', async ({ pag
   await refused('Sprawdź dostępne osoby', 'Brak listy osób.');
   await page.getByRole('button', { name: 'Odśwież dane' }).click();
   await expect(alert).toBeHidden();
-  await refused('Anuluj prośbę', 'Nie anulowano.');
+  await refused('Anuluj prośbę', 'Nie anulowano.', true);
   await refused('Sprawdź dostępne osoby', 'Brak listy osób.');
 
   await requestList(page).filter({ hasText: 'do zatwierdzenia' }).first().click();
@@ -180,14 +181,19 @@ test.describe('on a device far from Warsaw', () => {
     const form = page.getByRole('dialog');
     await expect(form.getByText('America/New_York')).toBeVisible();
     await form.getByLabel('Nazwa przedziału').fill('Szkolenie');
-    await form.getByLabel('Rodzaj').selectOption('Nieobecność');
     await form.getByLabel('Początek').fill('2031-05-05T10:00');
     await form.getByLabel('Koniec').fill('2031-05-05T20:00');
+    await form.getByRole('button', { name: 'Zapisz przedział' }).click();
+    // Whether it is readiness or an absence is never taken for granted.
+    await expect(form.getByLabel('Rodzaj')).toBeFocused();
+    await form.getByLabel('Rodzaj').selectOption('Nieobecność');
     await form.getByRole('button', { name: 'Zapisz przedział' }).click();
     const range = page.getByRole('article').filter({ hasText: 'Szkolenie' });
     await expect(range).toContainText('5 maja · 16:00');
     await expect(range).toContainText('do 6 maja · 02:00');
     await range.getByRole('button', { name: 'Archiwizuj' }).click();
+    await expect(form).toContainText('Nikt nie będzie już szukać zastępstwa na ten czas.');
+    await form.getByRole('button', { name: 'Archiwizuj' }).click();
     await expect(range).toBeHidden();
   });
 });

@@ -14,7 +14,7 @@ async function save(page: Page, typed: Record<string, string>, chosen: Record<st
     await dialog.getByRole('combobox', { name }).selectOption({ label });
   }
   for (const [label, value] of Object.entries(typed)) await dialog.getByLabel(label).fill(value);
-  await dialog.getByRole('button', { name: /^(Zapisz zmiany|Dodaj taryfę)$/ }).click();
+  await dialog.getByRole('button', { name: /^(Zapisz zmiany$|Dodaj taryfę)/ }).click();
   await expect(dialog).toHaveCount(0);
 }
 
@@ -27,6 +27,7 @@ test('a new owner gets from an empty organization to a billed month and a public
   await test.step('invites an instructor', async () => {
     await press(page, 'Zaproś osobę');
     await page.getByLabel('E-mail osoby zapraszanej').fill('olek@zuraw.test');
+    await page.getByLabel('Rola', { exact: true }).selectOption('Prowadzący');
     await press(page, 'Utwórz zaproszenie');
     const his = await browser.newPage();
     await his.goto(await page.getByLabel('Prywatny link zaproszenia').inputValue());

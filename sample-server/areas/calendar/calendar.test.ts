@@ -152,10 +152,10 @@ async function withGuest() {
   return { ...club, undo };
 }
 
-test.each([true, false])('a guest of a cancelled class has one credit again at most (given: %s)', async (given) => {
+test('a guest of a cancelled class gets no second credit, but can take the booking back', async () => {
   const { world, owner, undo } = await withGuest();
-  const cancel = { expected_version: 1, reason: '', issue_credits: given, notify: false };
-  expect((await owner('/calendar/occurrences/second/cancel', cancel)).answer.credits).toBe(given ? 2 : 0);
+  const cancel = { expected_version: 1, reason: '', issue_credits: true, notify: false };
+  expect((await owner('/calendar/occurrences/second/cancel', cancel)).answer.credits).toBe(1);
   await undo();
   const own = world.data.credits.filter(({ participant_id }) => participant_id === 'ala');
   expect(own.filter(({ status }) => status === 'available')).toHaveLength(1);

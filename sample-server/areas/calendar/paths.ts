@@ -4,11 +4,10 @@ import type { ClassOccurrence, ScheduleChangePreview } from '../../../src/core/r
 import { staffRoles } from '../../../src/core/session/roles';
 import { minutes, warsawDay } from '../../clock';
 import { allow, body, change, checkVersion, type Env, notFound, refuse, refuseValue } from '../../http';
-import { attendees, ownFamily } from '../../people';
+import { attendees, members, ownFamily } from '../../people';
 import { dayField, find, numberField, previews, textField } from '../../records';
 import type { World } from '../../world';
 import { giveCredit } from '../attendance/paths';
-import { proposalsOf } from '../engagement/state';
 import { classCancelled, classesMoved } from './happenings';
 import {
   closureOn,
@@ -150,11 +149,8 @@ export function calendarPaths(api: Hono<Env>) {
     const change_id = randomUUID();
     classCancelled.tell(world, { occurrence, change_id, reason });
     const credits = sent.issue_credits
-      ? attendees(world, occurrence).filter((id) => giveCredit(world, id, occurrence.id)).length
+      ? members(world, occurrence.group_id).filter((id) => giveCredit(world, id, occurrence.id)).length
       : 0;
-    // A guest who then takes the booking back, from a list that is still open, would have two.
-    const booked = proposalsOf(world).filter((one) => one.occurrence_id === occurrence.id && one.status === 'accepted');
-    if (sent.issue_credits) for (const booking of booked) booking.status = 'undone';
     if (sent.notify) {
       notifyClass(world, occurrence, {
         title: 'Zajęcia odwołane',

@@ -6,6 +6,8 @@ export {
   categoryTone,
   classCountText,
   classStatusChips,
+  GuestNotice,
   StatusChipRow,
 } from './classes';
+export { offeredOccurrences } from './makeup/credit';
 export { AcceptancePill, InlineEnrollmentCancel, ParticipantProfile } from './profile';

@@ -1,5 +1,6 @@
 import type { BootstrapData, ClassOccurrence } from '../../core/records';
 import type { Act } from '../../core/screen-props';
+import type { SessionUser } from '../../core/session';
 import { MoveDialog, type MoveDialogProps } from './move';
 import { CancelOccurrenceDialog, RepeatWeeklyDialog } from './occurrence';
 
@@ -14,12 +15,17 @@ export interface ClassChange {
 interface Props extends Pick<MoveDialogProps, 'planner'> {
   change: ClassChange;
   data: BootstrapData;
+  user?: SessionUser;
   act?: Act;
   onClose: () => void;
 }
 
-export function ClassChangeDialog({ change: { kind, occurrence, day }, data, act, planner, onClose }: Props) {
+export function ClassChangeDialog({ change: { kind, occurrence, day }, data, user, act, planner, onClose }: Props) {
   const shared = { occurrence, act, onClose };
   if (kind === 'move') return <MoveDialog {...shared} day={day} planner={planner} />;
-  return kind === 'repeat' ? <RepeatWeeklyDialog {...shared} /> : <CancelOccurrenceDialog {...shared} data={data} />;
+  return kind === 'repeat' ? (
+    <RepeatWeeklyDialog {...shared} />
+  ) : (
+    <CancelOccurrenceDialog {...shared} {...{ data, user }} />
+  );
 }

@@ -6,7 +6,7 @@ import { formatDate, formatHours, longDay } from '../../../core/time';
 import { Button, DialogFoot, Fact, Facts, Modal, photoSources } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { OnlineJoinButton } from '../../schedule';
-import { ChildChips, classStatusChips, StatusChipRow } from '../classes';
+import { ChildChips, classStatusChips, GuestNotice, StatusChipRow } from '../classes';
 import { classPhotoKey, instructorName, isRoomChanged } from './class-facts';
 import type { ClassSlot } from './class-slots';
 
@@ -21,7 +21,7 @@ interface Props {
 
 /** Everything that the family knows about one class. */
 export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props) {
-  const { occurrence, group, room, kids } = slot;
+  const { occurrence, group, room, kids, members } = slot;
   const { name, start, end, status, topic, cancel_reason } = occurrence;
   const changed = isRoomChanged(slot);
   const { rooms, branches } = dataIndex(data);
@@ -64,6 +64,9 @@ export function ClassSheet({ slot, now, data, onReportAbsence, onClose }: Props)
             {topic && <span class="typed">{topic}</span>}
           </Fact>
         </Facts>
+        {isAhead && (
+          <GuestNotice guests={kids.filter((kid) => !members.includes(kid))} family={data.participants ?? []} />
+        )}
         {offersOnline(group) && status !== 'cancelled' && <OnlineJoinButton occurrence={occurrence} />}
       </div>
       <DialogFoot>

@@ -14,7 +14,11 @@ export const creditState = ({ status }: MakeupCredit): MakeupCredit['status'] =>
   status === 'available' || status === 'expired' ? status : 'used';
 
 /** The classes of other groups of the same category and level until the credit ends. The server decides about each booking. */
-export function offeredOccurrences(data: BootstrapData, credit: MakeupCredit, now: number): ClassOccurrence[] {
+export function offeredOccurrences(
+  data: BootstrapData,
+  credit: Omit<MakeupCredit, 'id' | 'version' | 'status'>,
+  now: number,
+): ClassOccurrence[] {
   const groups = new Set(
     (data.groups ?? [])
       .filter(({ category, level }) => category === credit.category && (level ?? '') === (credit.level ?? ''))

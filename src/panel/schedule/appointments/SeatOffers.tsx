@@ -47,7 +47,7 @@ export function SeatOffers({ offers, loading, data, busy, onAnswer }: Props) {
           {translate(
             'Miejsce jest zarezerwowane przez 24 godziny. Po odmowie lub upływie terminu oferta przechodzi do kolejnej osoby.',
           )}{' '}
-          {!!offers?.length && translate('Opłaty za te zajęcia organizator nalicza według swojego cennika.')}
+          {open > 0 && translate('Opłaty za te zajęcia organizator nalicza według swojego cennika.')}
         </>
       }
     >

@@ -1,5 +1,6 @@
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
 import { warsawDayKey } from '../../../core/time';
 import { type ClassChange, ClassChangeDialog } from '../ClassChangeDialog';
 import { ClassDetails } from './ClassDetails';
@@ -12,15 +13,16 @@ interface Props {
   dialog: CalendarDialog;
   show: (dialog: CalendarDialog | undefined) => void;
   data: BootstrapData;
+  user?: SessionUser;
   items: ReadonlyMap<string, CalendarItem[]>;
   editable: boolean;
   edit?: Edit;
   act?: Act;
 }
 
-export function CalendarDialogs({ dialog, show, data, items, editable, edit, act }: Props) {
+export function CalendarDialogs({ dialog, show, data, user, items, editable, edit, act }: Props) {
   const close = () => show(undefined);
-  if (dialog.kind !== 'details') return <ClassChangeDialog change={dialog} data={data} act={act} onClose={close} />;
+  if (dialog.kind !== 'details') return <ClassChangeDialog change={dialog} {...{ data, user, act }} onClose={close} />;
   // As the class stands now: the data may have been loaded again.
   const item = [...items.values()].flat().find(({ key }) => key === dialog.item.key) ?? dialog.item;
   const { occurrence } = item;

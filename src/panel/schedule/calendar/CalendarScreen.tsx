@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
 import { translate } from '../../../ui/translation';
 import { ClosuresDialog } from '../closures';
 import { Tool } from '../planner/Tool';
@@ -12,6 +13,7 @@ import './calendar.css';
 
 interface Props {
   data: BootstrapData;
+  user: SessionUser;
   /** Planning is allowed; instructors only look. */
   editable: boolean;
   edit: Edit;
@@ -21,7 +23,7 @@ interface Props {
 }
 
 /** The organization's timetable: the work planner of a day or week, or the whole month. */
-export function CalendarScreen({ data, editable, edit, act, prefill = false }: Props) {
+export function CalendarScreen({ data, user, editable, edit, act, prefill = false }: Props) {
   const [mode, setMode] = useState<'planner' | 'month'>('planner');
   const [plannerView, setPlannerView] = useState<'day' | 'week'>('week');
   const [dialog, setDialog] = useState<'closures' | 'semester'>();
@@ -47,6 +49,7 @@ export function CalendarScreen({ data, editable, edit, act, prefill = false }: P
       {mode === 'planner' ? (
         <WorkPlanner
           data={data}
+          user={user}
           editable={editable}
           edit={edit}
           act={act}
@@ -64,7 +67,7 @@ export function CalendarScreen({ data, editable, edit, act, prefill = false }: P
               </div>
             )}
           </ViewBar>
-          <ScheduleCalendar data={data} editable={editable} edit={edit} act={act} viewSwitch={false} />
+          <ScheduleCalendar {...{ data, user, editable, edit, act }} viewSwitch={false} />
         </>
       )}
       {dialog === 'closures' && <ClosuresDialog data={data} onClose={closeDialog} />}

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'preact/hooks';
 import { useMedia, useReducedMotion, useTodays } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
 import { useNow, warsawToday } from '../../../core/time';
 import { closuresOnDay, useClosures } from '../closures';
 import type { CalendarView } from '../ViewSwitch';
@@ -14,6 +15,7 @@ import './calendar.css';
 
 interface ScheduleCalendarProps {
   data: BootstrapData;
+  user?: SessionUser;
   /** Classes may be moved, repeated, cancelled and edited. */
   editable?: boolean;
   edit?: Edit;
@@ -26,7 +28,7 @@ interface ScheduleCalendarProps {
 
 /** The classes of a month or week in a grid of days, with the chosen day in full below. */
 export function ScheduleCalendar(props: ScheduleCalendarProps) {
-  const { data, editable = false, edit, act, compact = false, viewSwitch = true } = props;
+  const { data, user, editable = false, edit, act, compact = false, viewSwitch = true } = props;
   const today = warsawToday(useNow());
   const [day, setDay] = useTodays(warsawToday);
   const [view, setView] = useState<CalendarView>(compact ? 'week' : 'month');
@@ -89,7 +91,7 @@ export function ScheduleCalendar(props: ScheduleCalendarProps) {
         exportable={!compact}
         onOpen={(item) => setDialog({ kind: 'details', item })}
       />
-      {dialog && <CalendarDialogs {...{ dialog, data, items, editable, edit, act }} show={setDialog} />}
+      {dialog && <CalendarDialogs {...{ dialog, data, user, items, editable, edit, act }} show={setDialog} />}
     </section>
   );
 }

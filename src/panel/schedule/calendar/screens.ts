@@ -6,6 +6,6 @@ export default [
     section: 'kalendarz',
     notRoles: ['parent'],
     load: () => import('./CalendarScreen').then((m) => m.CalendarScreen),
-    props: ({ data, user, edit, act }) => ({ data, editable: isStaff(user.role), edit, act, prefill: true }),
+    props: ({ data, user, edit, act }) => ({ data, user, editable: isStaff(user.role), edit, act, prefill: true }),
   }),
 ];

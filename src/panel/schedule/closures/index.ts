@@ -1,3 +1,4 @@
+export { loadClosureList } from './api';
 export { ClosuresDialog } from './ClosuresDialog';
-export { closureLabel, closuresOnDay, formatClosureRange, plannerErrorText } from './closures';
+export { branchName, closureLabel, closuresOnDay, formatClosureRange, plannerErrorText } from './closures';
 export { useClosures } from './use-closures';

@@ -1,8 +1,8 @@
-import { type FamilyClass, nameInFamily } from '../../../core/records';
+import type { FamilyClass } from '../../../core/records';
 import { formatDate, formatHours, longDay } from '../../../core/time';
 import { Button, DialogFoot, Fact, Facts, Modal, Notice } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { ChildChips, classStatusChips, StatusChipRow } from '../../families';
+import { ChildChips, classStatusChips, GuestNotice, StatusChipRow } from '../../families';
 import { type Child, classLook } from './family-classes';
 
 interface Props {
@@ -45,14 +45,7 @@ export function FamilyClassDetails({ item, guests, family, canWrite, now, onClos
           </Fact>
         </Facts>
         {individual && <Notice>{translate('Szczegóły i anulowanie dostępne w module Rezerwacje.')}</Notice>}
-        {isAhead && guests.length > 0 && (
-          <Notice>
-            {translate(
-              'Odrabia tu: {0}. Nieobecność zgłoś organizatorowi.',
-              guests.map((guest) => nameInFamily(guest.name, family)).join(', '),
-            )}
-          </Notice>
-        )}
+        {isAhead && <GuestNotice guests={guests} family={family} />}
         {atStart && (
           <Notice>
             {translate('Nieobecność zgłosisz na ekranie Start w kontekście organizacji, która prowadzi te zajęcia.')}

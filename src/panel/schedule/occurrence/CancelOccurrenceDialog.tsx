@@ -1,8 +1,9 @@
-import { useState } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
 import { errorText } from '../../../core/api';
-import { useAction } from '../../../core/hooks';
+import { useAction, useLoad } from '../../../core/hooks';
 import { type BootstrapData, type ClassOccurrence, classGuests } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
+import { canRead, type SessionUser } from '../../../core/session';
 import { longDay } from '../../../core/time';
 import { Button, CheckField, DialogForm, Modal, Notice, TextAreaField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -10,21 +11,29 @@ import { ClassSubject } from '../ClassSubject';
 import { Refusal } from '../Refusal';
 import { type Cancellation, cancelOccurrence } from './api';
 import { ChangeDoneNote } from './ChangeDoneNote';
+import { canBeMadeUp } from './making-up';
 
 interface Props {
   occurrence: ClassOccurrence;
   data: BootstrapData;
+  user?: SessionUser;
   act?: Act;
   onClose: () => void;
 }
 
 /** Cancels one class, with or without credits and a notification. */
-export function CancelOccurrenceDialog({ occurrence, data, act, onClose }: Props) {
+export function CancelOccurrenceDialog({ occurrence, data, user, act, onClose }: Props) {
   const [reason, setReason] = useState('');
   const [credits, setCredits] = useState(false);
   const [notify, setNotify] = useState(true);
   const [answer, setAnswer] = useState<Cancellation>();
   const { run, busy, error } = useAction();
+  const isUseful = useMemo(() => canBeMadeUp(data, occurrence, user), [data, occurrence, user]);
+  const seesFees = !!user && canRead(user, 'finance');
+  // The calendar itself comes without the price list.
+  const askCharged = async () => (await import('./charges')).isCharged(occurrence);
+  const { data: charged } = useLoad(seesFees ? askCharged : null, { key: 'charged' });
+  const due = charged && !credits && translate('Za te zajęcia są już należności. Zmniejsz je „Korektą”.');
   const guests = classGuests(data, occurrence).map(({ name }) => name);
 
   const cancel = () =>
@@ -45,7 +54,7 @@ export function CancelOccurrenceDialog({ occurrence, data, act, onClose }: Props
         <ChangeDoneNote
           changeId={answer.change_id}
           title={translate('Zajęcia zostały odwołane')}
-          text={cancellationText(notify, answer.credits)}
+          text={[cancellationText(notify, answer.credits), due].filter(Boolean).join(' ')}
           onClose={onClose}
         />
       ) : (
@@ -80,14 +89,18 @@ export function CancelOccurrenceDialog({ occurrence, data, act, onClose }: Props
           <div>
             <CheckField
               label={translate('Przyznaj uczestnikom kredyt odrabiania')}
-              note={translate('Każda zapisana osoba otrzyma możliwość odrobienia zajęć w ciągu 30 dni.')}
+              note={
+                isUseful
+                  ? translate('Każda zapisana osoba otrzyma możliwość odrobienia zajęć w ciągu 30 dni.')
+                  : translate('Nie ma grupy, w której można odrobić te zajęcia.')
+              }
               disabled={!!busy}
               checked={credits}
               onValue={setCredits}
             />
             {guests.length > 0 && (
               <Notice tone="amber">
-                {translate('Odrabia tu: {0}. Bez kredytu to przepadnie.', guests.join(', '))}
+                {translate('Odrabia tu: {0}. Ustal inny termin odrabiania.', guests.join(', '))}
               </Notice>
             )}
             <CheckField
@@ -97,6 +110,7 @@ export function CancelOccurrenceDialog({ occurrence, data, act, onClose }: Props
               onValue={setNotify}
             />
           </div>
+          {due && <Notice tone="amber">{due}</Notice>}
         </DialogForm>
       )}
     </Modal>

@@ -1,5 +1,6 @@
 import type { BootstrapData, Closure } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
 import { type ClassChange, ClassChangeDialog } from '../ClassChangeDialog';
 import { ClosuresDialog, closureLabel, closuresOnDay } from '../closures';
 import { SemesterCopyDialog } from '../semester';
@@ -13,6 +14,7 @@ interface Props {
   dialog: PlannerDialog;
   show: (dialog: PlannerDialog | undefined) => void;
   data: BootstrapData;
+  user: SessionUser;
   blocks: readonly PlannerBlock[];
   closures: readonly Closure[];
   editable: boolean;
@@ -20,7 +22,7 @@ interface Props {
   act: Act;
 }
 
-export function PlannerDialogs({ dialog, show, data, blocks, closures, editable, edit, act }: Props) {
+export function PlannerDialogs({ dialog, show, data, user, blocks, closures, editable, edit, act }: Props) {
   const close = () => show(undefined);
   switch (dialog.kind) {
     case 'details': {
@@ -47,6 +49,6 @@ export function PlannerDialogs({ dialog, show, data, blocks, closures, editable,
     case 'semester':
       return <SemesterCopyDialog data={data} act={act} onClose={close} />;
     default:
-      return <ClassChangeDialog change={dialog} data={data} act={act} planner={{ edit }} onClose={close} />;
+      return <ClassChangeDialog change={dialog} {...{ data, user, act }} planner={{ edit }} onClose={close} />;
   }
 }

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'preact/hooks';
 import { useTodays } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
 import { useNow, warsawToday, warsawWallClock } from '../../../core/time';
 import { Button, Skeleton, useDialogClosed } from '../../../ui';
 import { textEdition, translate } from '../../../ui/translation';
@@ -25,6 +26,7 @@ import './planner.css';
 
 interface WorkPlannerProps {
   data: BootstrapData | undefined;
+  user: SessionUser;
   /** Planning is allowed; without it the planner only shows. */
   editable: boolean;
   edit: Edit;
@@ -47,7 +49,7 @@ export function WorkPlanner(props: WorkPlannerProps) {
 }
 
 function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
-  const { data, editable, edit, act, prefill = false, onMonth, initialView = 'week' } = props;
+  const { data, user, editable, edit, act, prefill = false, onMonth, initialView = 'week' } = props;
   const now = useNow();
   const { day: today, min: minute } = warsawWallClock(now);
   const [anchor, setAnchor] = useTodays(warsawToday);
@@ -136,6 +138,7 @@ function Planner(props: WorkPlannerProps & { data: BootstrapData }) {
           dialog={dialog}
           show={setDialog}
           data={data}
+          user={user}
           blocks={blocks}
           closures={closures}
           editable={editable}

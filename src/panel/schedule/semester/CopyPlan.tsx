@@ -10,6 +10,8 @@ import { formatClosureRange } from '../closures';
 
 interface Props {
   plan: SemesterCopyPlan;
+  /** New days without classes. */
+  empty: readonly string[];
   /** Days off were to be left out. */
   skipsClosures: boolean;
   copy: Preview<unknown, unknown>;
@@ -42,7 +44,7 @@ const listed = 80;
 
 const term = (start: string) => formatTerm(start, shortDay);
 
-export function CopyPlan({ plan, skipsClosures, copy, error }: Props) {
+export function CopyPlan({ plan, empty, skipsClosures, copy, error }: Props) {
   const { items, skipped, source, target } = plan;
   const busy = !!copy.busy;
   return (
@@ -74,6 +76,11 @@ export function CopyPlan({ plan, skipsClosures, copy, error }: Props) {
       </p>
       {skipsClosures && items.length > 0 && !skipped?.some(({ reason }) => reason === 'closure') && (
         <Notice tone="amber">{translate('Sprawdź, czy święta i ferie są już w „Dniach wolnych”.')}</Notice>
+      )}
+      {empty.length > 0 && (
+        <Notice tone="amber">
+          {translate('Bez zajęć, bo w kopiowanym okresie było wolne: {0}', empty.join('; '))}
+        </Notice>
       )}
       {items.length > 0 ? (
         <ul class="sc-terms">

@@ -1,6 +1,6 @@
 import { errorCode } from '../../../core/api';
 import { useForm, usePreview } from '../../../core/hooks';
-import type { BootstrapData, SemesterCopyPlan } from '../../../core/records';
+import type { BootstrapData } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { warsawToday } from '../../../core/time';
 import { Button, DialogFoot, Modal, useFaceFocus } from '../../../ui';
@@ -8,10 +8,11 @@ import { translate } from '../../../ui/translation';
 import { plannerErrorText } from '../closures';
 import { DoneNote } from '../occurrence';
 import { Refusal } from '../Refusal';
-import { applyCopy, previewCopy } from './api';
+import { applyCopy, loadDaysOff, previewCopy } from './api';
 import { CopyFields } from './CopyFields';
 import { CopyPlan } from './CopyPlan';
 import { type CopyForm, copyFormError, defaultCopyWindows } from './copy-form';
+import { daysWithout } from './days-without';
 import './semester.css';
 
 interface Props {
@@ -33,9 +34,10 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
     prepare: async () => {
       const problem = copyFormError(form);
       if (problem) throw new Error(problem);
-      return previewCopy(form);
+      const plan = await previewCopy(form);
+      return { plan, empty: daysWithout(plan, await loadDaysOff(plan), data) };
     },
-    apply: (plan: SemesterCopyPlan) => applyCopy(act, plan),
+    apply: ({ plan }) => applyCopy(act, plan),
   });
   const { preview, result } = copy;
   const faces = useFaceFocus(result ? 'done' : preview ? 'plan' : 'form');
@@ -59,7 +61,7 @@ export function SemesterCopyDialog({ data, act, onClose }: Props) {
     <Modal title={translate('Kopiuj semestr')} focusForm={false} locked={copy.busy === 'apply'} onClose={onClose}>
       <div ref={faces}>
         {result && <CopyDone count={result.count ?? 0} onClose={onClose} />}
-        {!result && preview && <CopyPlan plan={preview} skipsClosures={form.skipClosures} copy={copy} error={error} />}
+        {!result && preview && <CopyPlan {...preview} skipsClosures={form.skipClosures} copy={copy} error={error} />}
         {!result && !preview && (
           <CopyFields groups={data.groups ?? []} editor={editor} copy={copy} error={error} onClose={onClose} />
         )}

@@ -1,6 +1,7 @@
 import { apiChange, apiPath, apiQuestion, loadShared } from '../../../core/api';
-import type { SemesterCopyPlan } from '../../../core/records';
+import type { Closure, SemesterCopyPlan } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
+import { loadClosureList } from '../closures';
 import type { CopyForm } from './copy-form';
 
 export function previewCopy(form: CopyForm): Promise<SemesterCopyPlan> {
@@ -12,6 +13,12 @@ export function previewCopy(form: CopyForm): Promise<SemesterCopyPlan> {
     group_ids: form.groupIds,
     skip_closures: form.skipClosures,
   });
+}
+
+/** Of the copied and of the new semester. They only explain the preview, so a failure counts as none. */
+export async function loadDaysOff({ source, target }: SemesterCopyPlan): Promise<Closure[]> {
+  const lists = [source, target].map(({ from, to }) => loadClosureList(from, to).catch(() => undefined));
+  return (await Promise.all(lists)).flatMap((list) => list?.items ?? []);
 }
 
 export async function applyCopy(act: Act, { id, version, items }: SemesterCopyPlan): Promise<{ count?: number }> {

@@ -21,7 +21,8 @@ export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
   const { form, field } = useForm(() => ({
     name: '',
     staff_id: choosesPerson ? (staff[0]?.user_id ?? '') : user.id,
-    status: 'available' as StaffAvailability['status'],
+    // Never taken for granted: nobody looks for a substitute for an illness that was saved as readiness.
+    status: '' as StaffAvailability['status'],
     /** The device's own wall clock. */
     deviceStart: '',
     deviceEnd: '',
@@ -61,12 +62,15 @@ export function AvailabilityForm({ user, staff, onSave, onClose }: Props) {
         <SelectField
           span={choosesPerson ? 'half' : undefined}
           label={translate('Rodzaj')}
+          required
           {...field('status')}
           options={[
             { value: 'available', label: translate('Dostępność') },
             { value: 'leave', label: translate('Nieobecność') },
           ]}
-        />
+        >
+          {!form.status && <option value="">{translate('Wybierz…')}</option>}
+        </SelectField>
         <TextField {...moment} label={translate('Początek')} {...field('deviceStart')} />
         <TextField {...moment} label={translate('Koniec')} min={form.deviceStart} {...field('deviceEnd')} />
       </FieldGrid>

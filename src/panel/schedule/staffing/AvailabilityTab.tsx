@@ -3,6 +3,7 @@ import type { StaffAvailability } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { formatTerm } from '../../../core/time';
 import {
+  AskFirst,
   Avatar,
   Block,
   Button,
@@ -82,16 +83,29 @@ export function AvailabilityTab({ user, plan }: Props) {
               <RecordFact icon="ArrowRight">{translate('do {0}', formatTerm(range.end))}</RecordFact>
             </RecordFacts>
             <RecordFoot>
-              <Button
-                type="button"
-                secondary
-                small
-                disabled={!!plan.busy}
-                busy={plan.busy === range.id}
-                onClick={() => archive(range)}
+              <AskFirst
+                subject={
+                  <>
+                    <b>{nameOf(range.staff_id)}</b> · {formatTerm(range.start)}
+                  </>
+                }
+                loses={
+                  range.status === 'leave' &&
+                  Date.parse(range.end) > Date.now() &&
+                  translate('Nikt nie będzie już szukać zastępstwa na ten czas.')
+                }
               >
-                {translate('Archiwizuj')}
-              </Button>
+                <Button
+                  type="button"
+                  secondary
+                  small
+                  disabled={!!plan.busy}
+                  busy={plan.busy === range.id}
+                  onClick={() => archive(range)}
+                >
+                  {translate('Archiwizuj')}
+                </Button>
+              </AskFirst>
             </RecordFoot>
           </RecordCard>
         ))}

@@ -3,7 +3,7 @@ import { labelOf } from '../../../core/labels';
 import type { Room, StaffingRequest } from '../../../core/records';
 import type { SessionUser } from '../../../core/session';
 import { formatDate, formatTerm, formatTime, longDay } from '../../../core/time';
-import { Avatar, Button, IconButton, LinkButton, StatusPill, TimelineEntry } from '../../../ui';
+import { AskFirst, Avatar, Button, IconButton, LinkButton, StatusPill, TimelineEntry } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type Decision, decideRequest } from './api';
 import { Candidates } from './Candidates';
@@ -81,9 +81,19 @@ export function RequestDetail({ request, user, rooms, plan, onClose }: Props) {
       {steps.approve && <ChangeApproval key={request.target_id} request={request} rooms={rooms} plan={plan} />}
       {steps.cancel && (
         <div class="line">
-          <LinkButton danger {...decides('cancel')}>
-            {translate('Anuluj prośbę')}
-          </LinkButton>
+          <AskFirst
+            subject={
+              <>
+                <b>{name}</b>
+                {occurrence && ` · ${formatTerm(occurrence.start)}`}
+              </>
+            }
+            loses={translate('Obsada zajęć się nie zmieni.')}
+          >
+            <LinkButton danger {...decides('cancel')}>
+              {translate('Anuluj prośbę')}
+            </LinkButton>
+          </AskFirst>
         </div>
       )}
 

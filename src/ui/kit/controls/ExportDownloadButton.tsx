@@ -10,23 +10,31 @@ interface ExportDownloadButtonProps {
   path: string;
   /** The name to save it under. */
   name: string;
+  /** What to know about the file, told once it is there. */
+  caveat?: string;
   children?: ComponentChildren;
   className?: string;
 }
 
-export function ExportDownloadButton({ path, name, children, className = 'small-link' }: ExportDownloadButtonProps) {
-  const { run, busy, error } = useAction();
+export function ExportDownloadButton(props: ExportDownloadButtonProps) {
+  const { path, name, caveat, children, className = 'small-link' } = props;
+  const { run, busy, error, notice } = useAction();
   return (
     <>
       <button
         type="button"
         class={`${className} export-download`}
         disabled={!!busy}
-        onClick={() => run(() => downloadDocument(path, name))}
+        onClick={() => run(() => downloadDocument(path, name), { notice: caveat && translate(caveat) })}
       >
         {busy ? translate('Pobieranie…') : children}
       </button>
       <ErrorNote>{failureText(error)}</ErrorNote>
+      {notice && (
+        <p class="footnote" role="status">
+          {notice}
+        </p>
+      )}
     </>
   );
 }

@@ -332,7 +332,7 @@ test('whoever writes to a group learns whom that leaves out, and no picture tell
   await group.selectOption('Taniec współczesny');
   await expect(dialog).toContainText('Nie trafi do żadnej rodziny: grupa nie ma aktywnych uczestników.');
   await group.selectOption('Ceramika');
-  await expect(dialog).toContainText('Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.');
+  await expect(dialog).toContainText('Wiadomość trafi do opiekunów z kontem.');
   await expect(group).toHaveAccessibleDescription('Nie obejmuje odrabiających: Wanda Gościnna');
 
   const drawn = await page.evaluate(async () => {

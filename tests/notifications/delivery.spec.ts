@@ -27,6 +27,22 @@ test('a channel that somebody paused meanwhile is a conflict until the refresh',
   await expect(page.getByRole('button', { name: /Wznów kolejkę/ })).toHaveText([/^Push/, /^SMS/]);
 });
 
+test('payment reminders need a day', async ({ page }) => {
+  const days = page.getByRole('button', {
+    name: /^\d+ (dzień|dni) (przed|po terminie)$|^W dniu terminu$/,
+    pressed: true,
+  });
+  await expect(days).toHaveCount(5);
+  while (await days.count()) await days.first().click();
+  const save = page.getByRole('button', { name: 'Zapisz harmonogram' });
+  await save.click();
+  await expect(page.getByRole('alert')).toHaveText('Wybierz dzień przypomnienia o płatności.');
+  await expect(page.getByRole('alert')).toBeInViewport();
+  await page.getByLabel('Przypominaj o płatnościach').uncheck();
+  await save.click();
+  await expect(page.getByText('Harmonogram przypomnień zapisany.')).toBeVisible();
+});
+
 test('reminder days are kept while payment reminders are off', async ({ page }) => {
   const week = page.getByRole('button', { name: '7 dni przed' });
   await week.click();

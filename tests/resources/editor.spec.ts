@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import type { BootstrapData } from '../../src/core/records';
 import { expect, expectAccessible, test } from '../support/app';
 import { closeToManager } from './manager';
@@ -308,16 +309,18 @@ test('whoever came second sees the newer record on the next try', async ({ page,
   await expect(page.getByRole('article').filter({ hasText: 'Sala po remoncie' })).toContainText('17');
 });
 
+/** Opens the form of a class of the next month. */
+async function editComingClass(page: Page) {
+  await page.goto('/panel/kalendarz');
+  await page.getByRole('tab', { name: 'Miesiąc' }).click();
+  await page.getByRole('button', { name: 'Następny okres' }).click();
+  await page.locator('.cal-chip[title*="Judo"]:not(.off)').last().click();
+  await page.getByRole('button', { name: 'Edytuj zajęcia' }).click();
+}
+
 test('families are told of another hour by an announcement that knows the former one', async ({ page, signIn }) => {
   await signIn('reception');
-  const openForm = async () => {
-    await page.goto('/panel/kalendarz');
-    await page.getByRole('tab', { name: 'Miesiąc' }).click();
-    await page.getByRole('button', { name: 'Następny okres' }).click();
-    await page.locator('.cal-chip[draggable="true"][title*="Judo"]:not(.off)').last().click();
-    await page.getByRole('button', { name: 'Edytuj zajęcia' }).click();
-  };
-  await openForm();
+  await editComingClass(page);
   const dialog = page.getByRole('dialog');
   const topic = dialog.getByLabel('Temat / informacje');
   await expect(topic).toHaveAccessibleDescription('Widoczne dla rodzin.');
@@ -325,7 +328,7 @@ test('families are told of another hour by an announcement that knows the former
   await dialog.getByRole('button', { name: 'Zapisz zmiany' }).click();
   await expect(dialog).toBeHidden();
 
-  await openForm();
+  await editComingClass(page);
   const end = dialog.getByLabel('Koniec');
   const former = (await end.inputValue()).slice(11);
   await end.fill((await end.inputValue()).replace(/..$/, '50'));
@@ -340,6 +343,18 @@ test('families are told of another hour by an announcement that knows the former
   await change.check();
   await page.getByRole('button', { name: 'Przygotuj ogłoszenie' }).click();
   await expect(page.getByLabel('Treść')).toHaveValue(new RegExp(former));
+});
+
+test('who may not write messages reads that nobody was told of another hour', async ({ page, signIn }) => {
+  await closeToManager(page, 'messages');
+  await signIn('manager');
+  await editComingClass(page);
+  const dialog = page.getByRole('dialog');
+  const end = dialog.getByLabel('Koniec');
+  await end.fill((await end.inputValue()).replace(/..$/, '50'));
+  await dialog.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(dialog.getByRole('status')).toContainText(/Powiadomienie nie zostało wysłane\.$/);
+  await expect(dialog.getByRole('link')).toHaveCount(0);
 });
 
 test('who may not see the staff founds a group, and keeps or takes over the lead of another', async ({
@@ -381,18 +396,16 @@ test('who may not see the staff founds a group, and keeps or takes over the lead
 test('who may not see the staff reads whose instructor a class gets with another group', async ({ page, signIn }) => {
   await closeToManager(page, 'staff');
   await signIn('manager');
-  await page.goto('/panel/kalendarz');
-  await page.getByRole('tab', { name: 'Miesiąc' }).click();
-  await page.getByRole('button', { name: 'Następny okres' }).click();
-  await page.locator('.cal-chip[title*="Judo"]:not(.off)').last().click();
-  await page.getByRole('button', { name: 'Edytuj zajęcia' }).click();
+  await editComingClass(page);
   const form = page.getByRole('dialog');
   const leader = form.getByLabel('Prowadzący');
   const chosen = leader.getByRole('option', { selected: true });
   await expect(chosen).toHaveText('Dotychczasowy prowadzący');
   await form.getByLabel('Grupa').selectOption('Ceramika');
   await expect(chosen).toHaveText('Prowadzący grupy');
+  await expect(leader).toHaveAccessibleDescription('Powiedz o tym nowemu prowadzącemu.');
   await leader.selectOption('Dotychczasowy prowadzący');
+  await expect(leader).toHaveAccessibleDescription('');
 });
 
 test('more seats for a group whose instructor has left name nobody to lead it', async ({ page, signIn }) => {
@@ -416,6 +429,30 @@ test('more seats for a group whose instructor has left name nobody to lead it', 
   await expect(form).toBeHidden();
 });
 
+test('a document is for nobody until somebody says for whom, and keeps that', async ({ page, signIn }) => {
+  await signIn('reception');
+  await page.goto('/panel/dokumenty');
+  await page.getByRole('button', { name: 'Dodaj dokument' }).click();
+  const form = page.getByRole('dialog');
+  const readers = form.getByLabel('Odbiorcy');
+  const save = form.getByRole('button', { name: 'Zapisz zmiany' });
+  const body = form.getByLabel('Treść');
+  await form.getByLabel('Nazwa dokumentu').fill('Kod alarmu');
+  await body.fill('Leży w sejfie.');
+  await save.click();
+  await expect(readers).toBeFocused();
+  await readers.selectOption('Kadra');
+  await save.click();
+  await expect(form).toBeHidden();
+
+  await page.getByRole('button', { name: 'Edytuj Kod alarmu' }).click();
+  await expect(readers).toHaveValue('staff');
+  await body.fill('Zmieniony w maju.');
+  await expect(body).toHaveAccessibleDescription('Po zmianie poproś wszystkich o nową akceptację.');
+  await form.getByLabel('Wymagana akceptacja').uncheck();
+  await expect(body).toHaveAccessibleDescription('');
+});
+
 test('the office is advised to tell families of an event that it moves or takes back', async ({ page, signIn }) => {
   await signIn('reception');
   await page.goto('/panel/obozy');
@@ -431,6 +468,8 @@ test('the office is advised to tell families of an event that it moves or takes 
   const published = form.getByLabel('Publikuj ofertę');
   await published.uncheck();
   await expect(form).toContainText('Jeśli odwołujesz, powiedz rodzinom i sprawdź ich należności.');
+  await form.getByLabel('Opłata').fill('0');
+  await expect(form).toContainText('Aby mieć listę zapisanych, dodaj turnus.');
   await expectAccessible(page);
   await form.getByRole('button', { name: 'Zapisz zmiany' }).click();
   await expect(card).toContainText('Oferta prywatna');

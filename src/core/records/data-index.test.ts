@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { AttendanceMark, BootstrapData, ClassOccurrence, Enrollment } from '.';
 import { attendanceProgress, classMembers, comingGuests } from '.';
 
@@ -66,7 +66,7 @@ test('the first class of a new group waits for those whom the desk enters within
   expect(expected({ enrollments: [...enrollments, waited] })).toEqual(['ala', 'ola']);
 });
 
-test('a guest is left out until the class is over, but not by a word to a group of their own', () => {
+test('a guest is left out until a week after the class, but not by a word to a group of their own', () => {
   const at = (id: string, end: string) => ({ id, group_id: 'judo', status: 'scheduled', end: `2026-01-${end}` });
   const marks = { past: ['ala'], now: ['jan'], next: ['jan', 'iga'] };
   const data = {
@@ -77,8 +77,8 @@ test('a guest is left out until the class is over, but not by a word to a group 
       guests.map((participant_id) => ({ occurrence_id, participant_id, status: 'makeup' })),
     ),
   } as BootstrapData;
-  const leftOut = (...groups: string[]) =>
-    comingGuests(data, groups, Date.parse('2026-01-12T18:00Z')).map(({ id }) => id);
+  vi.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-01-19T18:00Z'));
+  const leftOut = (...groups: string[]) => comingGuests(data, groups).map(({ id }) => id);
   expect(leftOut('judo')).toEqual(['jan', 'iga']);
   expect(leftOut('judo', 'chess')).toEqual(['jan']);
 });

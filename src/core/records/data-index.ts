@@ -132,13 +132,17 @@ export function classGuests(data: BootstrapData, { id, group_id }: Pick<ClassOcc
 }
 
 /**
- * Who is still to come to these groups as a guest: a word to the groups reaches none of them. A cancelled class counts,
- * for that may be the word.
+ * Who comes to these groups as a guest: a word to the groups reaches none of them. It may tell of an illness at a class that
+ * was held, so a guest counts for a week more, unless `after` names a moment. A cancelled class counts, for that may be the word.
  */
-export function comingGuests(data: BootstrapData, groupIds: readonly string[], now: number): Participant[] {
+export function comingGuests(
+  data: BootstrapData,
+  groupIds: readonly string[],
+  after = Date.now() - week,
+): Participant[] {
   const { members } = dataIndex(data);
   const coming = (data.occurrences ?? []).filter(
-    ({ group_id, end }) => groupIds.includes(group_id) && Date.parse(end) > now,
+    ({ group_id, end }) => groupIds.includes(group_id) && Date.parse(end) > after,
   );
   const guests = new Set(coming.flatMap((one) => classGuests(data, one)));
   return [...guests].filter((guest) => !groupIds.some((id) => members.get(id)?.has(guest)));

@@ -1,3 +1,4 @@
+import type { BootstrapData } from './bootstrap';
 import type { ServerRecord } from './record';
 
 type DeliveryMode = 'stationary' | 'online' | 'hybrid';
@@ -35,4 +36,19 @@ export interface Group extends Program {
 /** Whether its classes can be joined from home. */
 export function offersOnline(group: Pick<Group, 'has_online' | 'online_url'> | undefined): boolean {
   return !!(group?.has_online || group?.online_url);
+}
+
+/** With which group something new begins: the first that still meets, not one of years ago. In a break, one with members. */
+export function firstGoingOn<Row extends { id: string }>(
+  groups: readonly Row[],
+  { occurrences = [], enrollments = [] }: BootstrapData,
+  now = Date.now(),
+): Row | undefined {
+  const coming = occurrences.filter(({ status, end }) => status !== 'cancelled' && Date.parse(end) > now);
+  const places = enrollments.filter(({ status }) => status === 'active');
+  const among = (rows: readonly { group_id: string }[]) => {
+    const ids = new Set(rows.map(({ group_id }) => group_id));
+    return groups.find(({ id }) => ids.has(id));
+  };
+  return among(coming) ?? among(places) ?? groups[0];
 }

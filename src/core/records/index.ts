@@ -18,7 +18,7 @@ export type * from './enrollment';
 export { countActive } from './enrollment';
 export type * from './goal';
 export type * from './group';
-export { offersOnline } from './group';
+export { firstGoingOn, offersOnline } from './group';
 export type * from './invoice';
 export { amountLeft, dueDay, isOpenInvoice, isOverdue, openAmount, paidAmount } from './invoice';
 export type * from './lesson';

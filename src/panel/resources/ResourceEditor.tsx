@@ -60,8 +60,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
     const body = recordBody(fields, values, row, categories);
     return run(async () => {
       await onSave(row?.id ? { ...body, version: row.version } : body);
-      const concerns = kind === 'occurrences' && row?.id && concernsFamilies(changed, body.start);
-      if (concerns && canWrite(user, 'messages')) setUntold(true);
+      if (kind === 'occurrences' && row?.id && concernsFamilies(changed, body.start)) setUntold(true);
       else onClose();
     });
   };
@@ -72,13 +71,18 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   const kindName = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
   const title = `${translate(row?.id ? 'Edytuj' : 'Dodaj')} — ${translate(kindName)}`;
   if (isUntold) {
+    const mayTell = canWrite(user, 'messages');
     return (
       <Modal title={translate('Zmiana zapisana')} subject={<b>{row?.name}</b>} onClose={onClose}>
         <ChangeDoneNote
           // The timetable has noted it: it is the first of those that are offered there.
-          changeId="ostatnie"
+          changeId={mayTell ? 'ostatnie' : ''}
           title={translate('Zmiany zostały zapisane')}
-          text={translate('Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.')}
+          text={translate(
+            mayTell
+              ? 'Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.'
+              : 'Powiadomienie nie zostało wysłane.',
+          )}
           onClose={onClose}
         />
       </Modal>
@@ -107,7 +111,7 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
       <FieldGrid>
         {fields.map((field) => {
           const [key, , type] = field;
-          const { hint, fixed } = fieldNote(kind, key, editor.row as Record<string, unknown>, user, changed);
+          const { hint, fixed } = fieldNote(kind, key, editor.row as Record<string, unknown>, user, changed, values);
           return (
             <RecordField
               key={key}

@@ -154,7 +154,7 @@ export const resourceKinds = {
       ['name', text('Nazwa dokumentu'), 'text'],
       ['body', text('Treść'), 'textarea'],
       ['required', text('Wymagana akceptacja'), 'checkbox', true],
-      ['audience', text('Odbiorcy'), 'audience', 'all'],
+      ['audience', text('Odbiorcy'), 'audience'],
     ],
   },
   skills: {

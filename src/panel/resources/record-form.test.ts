@@ -186,10 +186,17 @@ test.each([
   expect(keys.filter((key) => fieldNote('invoices', key, row, user).fixed)).toEqual(fixed);
 });
 
-test('the office and a guardian are told who else reads their note on a participant, and who does not', () => {
+test('a family that adds a child is told how to get one who comes here already', () => {
+  const hint = (role: UserRole, row?: object) =>
+    fieldNote('participants', 'name', row as never, { ...user, role }).hint;
+  expect(hint('parent')).toMatch(/^Jeśli dziecko już tu chodzi/);
+  expect([hint('reception'), hint('parent', { id: 'p1' })]).toEqual([undefined, undefined]);
+});
+
+test('the office and a guardian are told who else reads what they write on a participant, and who does not', () => {
   const hint = (role: UserRole) => fieldNote('participants', 'notes', undefined, { ...user, role }).hint;
   expect(hint('reception')).toMatch(/^Opiekunowie .* Prowadzący jej nie widzi\.$/);
-  expect(hint('parent')).toMatch(/pozostali opiekunowie .* Prowadzący jej nie widzi\.$/);
+  expect(hint('parent')).toMatch(/^Telefon, .* pozostali opiekunowie .* Prowadzący nie widzi notatki\.$/);
 });
 
 test.each([
@@ -197,7 +204,7 @@ test.each([
   ['groups', { id: 'g1' }, ['room_id', 'level'], { room_id: /swoją salę/, level: /tym samym poziomie/ }],
   ['groups', undefined, ['room_id', 'level'], { level: /tym samym poziomie/ }],
   ['documents', { id: 'd1' }, [], {}],
-  ['documents', { id: 'd1' }, ['name'], { body: /od nowa/ }],
+  ['documents', { id: 'd1' }, ['name'], { body: /nową akceptację/ }],
   ['documents', undefined, ['name', 'body'], {}],
   ['events', { id: 'e1', published: true, end: '2099-03-12' }, ['price'], {}],
   ['events', { id: 'e1', published: true, end: '2099-03-12' }, ['published'], { published: /sprawdź ich należności/ }],
@@ -210,6 +217,18 @@ test.each([
   expect(Object.fromEntries(hints.filter(([, hint]) => hint))).toEqual(
     Object.fromEntries(Object.entries(said).map(([key, words]) => [key, expect.stringMatching(words)])),
   );
+});
+
+test.each([
+  ['another one', { instructor_id: 'u2' }, true],
+  ['herself', { instructor_id: 'u1' }, false],
+  ['nobody', { instructor_id: '' }, false],
+  ['another one, for a class that was held', { instructor_id: 'u2', start: '2026-03-10T17:00' }, false],
+  ['another one, for a class called off', { instructor_id: 'u2', status: 'cancelled' }, false],
+])('whoever gives a class to %s is to tell the new instructor: %j %s', (_, values, tells) => {
+  const coming = { start: '2099-03-10T17:00', status: 'scheduled', ...values };
+  const { hint } = fieldNote('occurrences', 'instructor_id', { id: 'o1' }, user, ['instructor_id'], coming);
+  expect(hint).toBe(tells ? 'Powiedz o tym nowemu prowadzącemu.' : undefined);
 });
 
 test.each([

@@ -165,19 +165,32 @@ function changeHint(
   row: Row | undefined,
   user: SessionUser,
   changed: readonly string[],
+  values: FormValues,
 ) {
   if (kind === 'groups' && key === 'level' && changed.includes(key)) {
     return text('Odrabiać można tylko w grupach o tym samym poziomie.');
+  }
+  if (kind === 'events' && key === 'price' && readGrosze(values.price) === 0) {
+    return text('Aby mieć listę zapisanych, dodaj turnus.');
   }
   if (!row?.id) return undefined;
   if (kind === 'groups' && key === 'room_id' && changed.includes(key)) {
     return text('Zaplanowane zajęcia zachowują swoją salę.');
   }
   // People accept a version, and every change makes a new one.
-  if (kind === 'documents' && key === 'body' && changed.length > 0) {
-    return text('Po zmianie każdy akceptuje dokument od nowa.');
+  if (kind === 'documents' && key === 'body' && changed.length > 0 && values.required !== false) {
+    return text('Po zmianie poproś wszystkich o nową akceptację.');
   }
   if (kind === 'events') return eventHint(key, row, user, changed);
+  if (kind === 'occurrences' && key === 'instructor_id' && changed.includes(key)) return leaderHint(values, user);
+}
+
+/** Whoever is given a coming class hears of it from nobody else. */
+function leaderHint({ instructor_id, status, start }: FormValues, user: SessionUser) {
+  const isComing = status === 'scheduled' && Date.parse(String(start)) > Date.now();
+  return isComing && instructor_id && instructor_id !== user.id
+    ? text('Powiedz o tym nowemu prowadzącemu.')
+    : undefined;
 }
 
 /** Families who have a place on an event that is still to come hear of its change from nobody else. */
@@ -197,14 +210,20 @@ export function fieldNote(
   row: Row | undefined,
   user: SessionUser,
   changed: readonly string[] = [],
+  values: FormValues = {},
 ): FieldNote {
   if (kind === 'participants' && key === 'notes') {
     const toStaff = text('Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić. Prowadzący jej nie widzi.');
-    const toFamily = text('Notatkę widzą też pozostali opiekunowie dziecka. Prowadzący jej nie widzi.');
+    const toFamily = text(
+      'Telefon, e-mail i notatkę widzą też pozostali opiekunowie dziecka. Prowadzący nie widzi notatki.',
+    );
     return { hint: isStaff(user.role) ? toStaff : toFamily };
   }
+  if (kind === 'participants' && key === 'name' && !row?.id && !isStaff(user.role)) {
+    return { hint: text('Jeśli dziecko już tu chodzi, poproś organizatora o dostęp.') };
+  }
   if (kind !== 'invoices' || !row?.id || !(key === 'participant_id' || key === 'amount')) {
-    return { hint: hints[`${kind}.${key}`] ?? changeHint(kind, key, row, user, changed) };
+    return { hint: hints[`${kind}.${key}`] ?? changeHint(kind, key, row, user, changed, values) };
   }
   const { status, paid_amount } = row as Partial<Invoice>;
   if (status === 'cancelled') return { fixed: true, hint: text('Ta należność jest anulowana.') };

@@ -4,7 +4,7 @@ import { beginningOf, joinFacts } from '../../core/facts';
 import { formatMoney } from '../../core/money';
 import type { BootstrapData } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
-import { formatDate } from '../../core/time';
+import { formatDate, formatDayRange } from '../../core/time';
 import { Icon, type IconName, LinkButton, Pill, ProgressBar, RecordFact, RecordFacts, RecordFoot } from '../../ui';
 import { plural, translate } from '../../ui/translation';
 import { AcceptancePill } from '../families';
@@ -112,14 +112,16 @@ function EventFacts({ row, list }: FactsProps<'events'>) {
     <>
       <p class="sub res-text">{row.description}</p>
       <div class="res-details">
-        <OneFact icon="CalendarDays">{`${formatDate(row.start)} – ${formatDate(row.end)}`}</OneFact>
+        <OneFact icon="CalendarDays">{formatDayRange(row.start, row.end)}</OneFact>
         <PlacesAndPrice places={joinFacts(allPlaces(row), row.location)} price={row.price} />
       </div>
       <RecordFoot>
         {row.published === false && <Pill tone="gold">{translate('Oferta prywatna')}</Pill>}
-        <CardLink whose={row.name} onClick={() => list.open({ type: 'booking', event: row })}>
-          {translate('Zapisz uczestnika')}
-        </CardLink>
+        {row.end >= list.today && (
+          <CardLink whose={row.name} onClick={() => list.open({ type: 'booking', event: row })}>
+            {translate('Zapisz uczestnika')}
+          </CardLink>
+        )}
       </RecordFoot>
     </>
   );

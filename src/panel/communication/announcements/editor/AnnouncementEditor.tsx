@@ -53,7 +53,7 @@ export function AnnouncementEditor({ initial, data, onClose, onSaved }: Props) {
   });
 
   const save = async () => {
-    const found = draftFault(draft, reach);
+    const found = draftFault(draft, reach, initial.schedule);
     setFault(found);
     if (found) return action.clear();
     let said = '';
@@ -108,7 +108,7 @@ export function AnnouncementEditor({ initial, data, onClose, onSaved }: Props) {
           )}
           <LoadFailure small of={options} text={announcementErrorText(options.error)} />
           {offered && <AudienceFields draft={draft} onChange={onChange} options={offered} />}
-          {offered && !published && <ReachLine reach={reach} leftOut={guestsLeftOut(draft.audience, data)} />}
+          {offered && !published && <ReachLine reach={reach} leftOut={guestsLeftOut(draft, data)} />}
         </fieldset>
         <PlaceSection draft={draft} onChange={onChange} />
         <PublicationFields draft={draft} onChange={onChange} />

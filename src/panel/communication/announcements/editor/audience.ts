@@ -23,12 +23,15 @@ export function isIncomplete({ scope, branch_ids, group_ids, roles }: AudienceCh
 }
 
 /** The children who make up for a class in the chosen groups or branches, and whose families would not hear of it. */
-export function guestsLeftOut({ scope, branch_ids, group_ids, roles }: AudienceChoice, data: BootstrapData): string[] {
+export function guestsLeftOut({ kind, audience }: AnnouncementDraft, data: BootstrapData): string[] {
+  const { scope, branch_ids, group_ids, roles } = audience;
   if (scope === 'organization' || !roles.includes('parents')) return [];
   const { rooms } = dataIndex(data);
   const isThere = ({ room_id }: Group) => branch_ids.includes(rooms.get(room_id ?? '')?.branch_id ?? '');
   const groupIds = scope === 'groups' ? group_ids : (data.groups ?? []).filter(isThere).map(({ id }) => id);
-  return comingGuests(data, groupIds, Date.now()).map(({ name }) => name);
+  // A change of the timetable is no news to whoever was a guest before it.
+  const after = kind === 'schedule_change' ? Date.now() : undefined;
+  return comingGuests(data, groupIds, after).map(({ name }) => name);
 }
 
 /** The groups whose classes change, but which would not hear of it. */

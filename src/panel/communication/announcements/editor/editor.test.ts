@@ -40,6 +40,7 @@ test('an audience is fitted to what the writer is offered', () => {
   });
 });
 
+const opened = '2026-03-10T11:59';
 const otherGroup = { kind: 'time' as const, items: [{ occurrence_id: 'o', group_id: 'other', name: 'Judo' }] };
 test.each<[Partial<AnnouncementDraft>, RegExp]>([
   [{ title: ' ab ', body: '' }, /^Wpisz tytuł/],
@@ -49,13 +50,16 @@ test.each<[Partial<AnnouncementDraft>, RegExp]>([
   [{ kind: 'schedule_change', change: otherGroup }, /^Odbiorcy muszą/],
   [{ mode: 'schedule', schedule: '2026-03-10T12:01' }, /^Podaj przyszłą/],
   [{ mode: 'schedule', schedule: '2026-03-10T12:02' }, /^$/],
+  [{ mode: 'schedule', schedule: opened, status: 'scheduled' }, /^$/],
+  [{ mode: 'schedule', schedule: opened, status: 'failed' }, /^Podaj przyszłą/],
+  [{ mode: 'schedule', schedule: '2026-03-10T11:58', status: 'scheduled' }, /^Podaj przyszłą/],
   [{ mode: 'schedule', schedule: '2026-03-11T08:00', expires: '2026-03-11T08:00' }, /^Data wygaśnięcia/],
   [{ mode: 'draft', schedule: '2026-03-12T08:00', expires: '2026-03-11T08:00' }, /^$/],
   [{ expires: '2026-04-31T08:00' }, /^Data wygaśnięcia/],
   [{ map_url: 'http://mapa.test' }, /^Link do mapy/],
   [{ map_url: 'https://mapa.test/a b' }, /^Link do mapy/],
 ])('the checks of %j', (values, fault) => {
-  expect(draftFault({ ...sound, ...values }, null, now)).toMatch(fault);
+  expect(draftFault({ ...sound, ...values }, null, opened, now)).toMatch(fault);
 });
 
 test('only a count of nobody for this very audience keeps a draft back', () => {
@@ -65,18 +69,26 @@ test('only a count of nobody for this very audience keeps a draft back', () => {
   expect(draftFault(sound, { loading: false, error: 'Brak sieci' })).toBe('');
 });
 
-test('the guests of the chosen groups or branches are left out, unless everybody or only the staff is told', () => {
+test('the guests of the chosen groups or branches are left out, of a change only those to come', () => {
   const data = {
-    participants: [{ id: 'ala', name: 'Ala' }],
+    participants: ['Ala', 'Jan'].map((name) => ({ id: name, name })),
     rooms: [{ id: 'hall', branch_id: 'north' }],
     groups: [{ id: 'judo', room_id: 'hall' }, { id: 'chess' }],
-    occurrences: [{ id: 'next', group_id: 'judo', end: '2999-01-01' }],
-    attendance: [{ occurrence_id: 'next', participant_id: 'ala', status: 'makeup' }],
+    occurrences: [
+      { id: 'next', group_id: 'judo', end: '2999-01-01' },
+      { id: 'last', group_id: 'judo', end: new Date(Date.now() - 60_000).toISOString() },
+    ],
+    attendance: [
+      { occurrence_id: 'next', participant_id: 'Ala', status: 'makeup' },
+      { occurrence_id: 'last', participant_id: 'Jan', status: 'makeup' },
+    ],
   } as BootstrapData;
-  const leftOut = (values: object) => guestsLeftOut({ ...blank.audience, ...values }, data);
-  expect(leftOut({ group_ids: ['judo'] })).toEqual(['Ala']);
+  const leftOut = (values: object, kind = blank.kind) =>
+    guestsLeftOut({ ...blank, kind, audience: { ...blank.audience, ...values } }, data);
+  expect(leftOut({ group_ids: ['judo'] })).toEqual(['Ala', 'Jan']);
+  expect(leftOut({ group_ids: ['judo'] }, 'schedule_change')).toEqual(['Ala']);
   expect(leftOut({ group_ids: ['chess'] })).toEqual([]);
-  expect(leftOut({ scope: 'branch', branch_ids: ['north'], group_ids: ['chess'] })).toEqual(['Ala']);
+  expect(leftOut({ scope: 'branch', branch_ids: ['north'], group_ids: ['chess'] })).toEqual(['Ala', 'Jan']);
   expect(leftOut({ scope: 'organization' })).toEqual([]);
   expect(leftOut({ group_ids: ['judo'], roles: ['instructors'] })).toEqual([]);
 });

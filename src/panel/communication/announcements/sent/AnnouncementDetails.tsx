@@ -133,7 +133,9 @@ function Actions({ item, busy, run, onEdit }: ActionsProps) {
         {translate(archived ? 'Przywróć' : 'Przenieś do archiwum')}
       </Button>
       {status === 'published' && !expired && (
-        <span class="footnote">{translate('Archiwum wycofuje ogłoszenie: odbiorcy już go nie zobaczą.')}</span>
+        <span class="footnote">
+          {translate('Treść zostanie w powiadomieniach. Pomyłkę sprostuj nowym ogłoszeniem.')}
+        </span>
       )}
     </div>
   );

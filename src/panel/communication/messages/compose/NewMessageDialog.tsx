@@ -34,7 +34,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
   const insert = useInsertAtCursor(bodyField, text.body, setBody, longestBody);
   useEffect(() => registerInsert(insert, 1), []);
   const groupId = toGroup ? recipient.id : undefined;
-  const guests = groupId ? comingGuests(data, [groupId], Date.now()) : [];
+  const guests = groupId ? comingGuests(data, [groupId]) : [];
   const isEmpty = !!groupId && canRead(user, 'participants') && !dataIndex(data).members.has(groupId);
   const templates = useMessageTemplates({ enabled: mayWriteToGroups, user, data, groupId, text, onText: change });
 
@@ -111,7 +111,7 @@ export function NewMessageDialog({ user, data, onClose, onSent, registerInsert, 
             {isEmpty
               ? translate('Nie trafi do żadnej rodziny: grupa nie ma aktywnych uczestników.')
               : toGroup
-                ? translate('Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.')
+                ? translate('Wiadomość trafi do opiekunów z kontem.')
                 : translate(
                     'Wiadomość zostanie dostarczona w aplikacji. Kanały e-mail/SMS/push wymagają konfiguracji.',
                   )}

@@ -42,7 +42,7 @@ export function ThreadView({ withheld, user, data, onBack, onArchived, onBlocked
   const placed = useMemo(() => placeMessages(messages), [messages]);
   const now = useNow();
   const today = warsawToday(now);
-  const guests = thread.group_id && isTeam(user.role) ? comingGuests(data, [thread.group_id], now) : [];
+  const guests = thread.group_id && isTeam(user.role) ? comingGuests(data, [thread.group_id]) : [];
 
   const heading = useRef<HTMLHeadingElement>(null);
   const log = useRef<HTMLOListElement>(null);

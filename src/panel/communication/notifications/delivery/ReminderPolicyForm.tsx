@@ -49,11 +49,14 @@ export function ReminderPolicyForm({ data, records }: Props) {
   const submit = (event: Event) => {
     event.preventDefault();
     if (busy) return;
-    const save = () =>
-      saveReminders(policy, earlier).catch((failure) => {
+    const save = async () => {
+      const days = [...policy.before_days, ...policy.overdue_days];
+      if (policy.payments && days.length === 0) throw new Error(translate('Wybierz dzień przypomnienia o płatności.'));
+      return saveReminders(policy, earlier).catch((failure) => {
         if (isAnswerLost(failure)) edit({ sent: [...sent, policy] });
         throw failure;
       });
+    };
     void write(save, {
       name: 'policy',
       notice: text('Harmonogram przypomnień zapisany.'),

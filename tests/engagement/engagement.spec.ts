@@ -35,6 +35,8 @@ test('a renewal goes from the campaign to the parent, who accepts it', async ({ 
   const campaign = page.getByRole('region', { name: 'Kampania: Szachy na wiosnę' });
   const ignacy = campaign.getByRole('listitem').filter({ hasText: 'Ignacy Wójcicki' });
   await expect(ignacy).toContainText('Czeka na odpowiedź');
+  // Of a family without an account nobody has read it.
+  await expect(campaign.getByText('Sprawdź, czy opiekun ma konto').first()).toBeVisible();
 
   const phone = await secondPerson('parent');
   await phone.setViewportSize(screens.phone);

@@ -79,7 +79,7 @@ test('a shown code outlasts the end of another, but not the withdrawal of its pe
   const revoke = button(page, 'Unieważnij kod dla Magdalena');
   await revoke.click();
   const question = page.getByRole('dialog');
-  await expect(question).toContainText(/Magdalena.* · Zuzanna Wójcicka.*Z tym kodem nikt już nie odbierze dziecka\./);
+  await expect(question).toContainText(/Magdalena.* · Zuzanna Wójcicka.*Ta osoba nadal może odebrać dziecko\./);
   await expectAccessible(page);
   await question.getByRole('button', { name: 'Wróć' }).click();
   await expect(revoke).toBeFocused();
@@ -94,6 +94,14 @@ test('a shown code outlasts the end of another, but not the withdrawal of its pe
   await expect(button(page, 'Przywróć upoważnienie: Krystyna')).toBeEnabled();
   await expect(page.getByRole('alert')).toBeHidden();
   await expect(box).toBeHidden();
+
+  // Her father may have ruled somebody out.
+  await button(page, 'Przywróć upoważnienie: Krystyna').click();
+  await expect(question).toContainText('Uzgodnijcie to najpierw.');
+  await expectAccessible(page);
+  await question.getByRole('button', { name: 'Przywróć' }).click();
+  await expect(status(page, 'Upoważnienie przywrócone.')).toBeVisible();
+  await expect(button(page, 'Wycofaj upoważnienie: Krystyna')).toBeVisible();
 });
 
 test('a code that is issued while another child is looked at waits where it was asked for', async ({
@@ -333,6 +341,7 @@ test('a guardian reads only her own reasons for a request', async ({ page, signI
     const request = { status: 'pending', version: 1, created_at: '2026-03-09T15:00:00Z', requester_name: 'Marek' };
     overview.children[0].requests = [
       { ...request, id: 'own', kind: 'add', requester_is_me: true, reason: 'Tata też odbiera.' },
+      { ...request, id: 'own removal', kind: 'remove', requester_is_me: true },
       { ...request, id: 'removal', kind: 'remove', target_is_me: true, reason },
       { ...request, id: 'addition', kind: 'add', target_email: 'siostra@example.com', reason },
     ];
@@ -340,8 +349,9 @@ test('a guardian reads only her own reasons for a request', async ({ page, signI
   });
   await page.goto(section);
   await expect(page.getByText('Tata też odbiera.')).toBeVisible();
-  await expect(page.getByRole('article')).toHaveCount(3);
+  await expect(page.getByRole('article')).toHaveCount(4);
   await expect(page.getByText('Ten wniosek dotyczy Ciebie.')).toBeVisible();
+  await expect(page.getByText('ten opiekun nadal może odebrać dziecko')).toHaveCount(1);
   await expect(page.getByText(reason)).toBeHidden();
 });
 
@@ -382,6 +392,43 @@ test('consents survive a refusal and a failed reload; the name goes with the las
   await button(page, 'Pokaż historię zgód').click();
   await expect(page.getByRole('region', { name: 'Historia zgód' })).toContainText('Udzielono: Nagrania wideo');
   await expectAccessible(page);
+});
+
+test('a father is asked before he allows what the mother has refused, and learns what a withdrawal leaves', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  const login = { email: 'marek.wojcicki@przyklad.test', password: 'orvano-przyklad' };
+  expect((await page.request.post('/api/v1/auth/login', { data: login })).ok()).toBe(true);
+  await openTab(page, 'Zgody na wizerunek');
+  const inPublic = page.getByRole('checkbox', { name: 'Zdjęcia publiczne' });
+  const save = button(page, 'Zapisz zgody');
+  const question = page.getByRole('dialog');
+  await inPublic.check();
+  await save.click();
+  await expect(question).toContainText('Zdjęcia publiczneAgata Wójcicka nie wyraża na to zgody.');
+  await expectAccessible(page);
+  await question.getByRole('button', { name: 'Wróć' }).click();
+  await expect(page.getByText('wersja 2')).toBeVisible();
+  await save.click();
+  const release = await holdWrites(page, '/family-safety/media-consents/*');
+  await question.getByRole('button', { name: 'Zapisz zgody' }).click();
+  // Nobody is to think that it was not saved.
+  await button(page, 'Ignacy Wójcicki').click();
+  await expect(question).toContainText('Zapisywanie jeszcze trwa.');
+  await question.getByRole('button', { name: 'Wróć do formularza' }).click();
+  release();
+  await expect(page.getByText(/Zmiana obowiązuje od razu\.$/)).toBeVisible();
+
+  // What he takes back and gives again is his own.
+  await inPublic.uncheck();
+  await save.click();
+  await expect(status(page, 'O usunięcie opublikowanych już zdjęć poproś organizatora.')).toBeVisible();
+  await inPublic.check();
+  await save.click();
+  await expect(page.getByText('wersja 5')).toBeVisible();
+  await expect(question).toBeHidden();
 });
 
 test('a consent that is taken back after a lost answer is taken back on the server', async ({ page, signIn }) => {

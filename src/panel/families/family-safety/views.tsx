@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { useQueryParam, useVisibleInterval } from '../../../core/hooks';
+import { namesOf } from '../../../core/labels';
 import { type BootstrapData, nameInFamily } from '../../../core/records';
 import { leave } from '../../../core/unsaved';
 import { Block, ChipGroup, PanelEmptyState } from '../../../ui';
@@ -99,6 +100,11 @@ export function AdminSafetyView({ overview, data, mayInvite, refresh, follow }: 
   const [tab, setTab] = useState<'requests' | 'handovers' | 'consents'>('requests');
   const [voidings, setVoidings] = useState(0);
   const open = overview.requests?.filter(isOpenRequest).length;
+  const names = namesOf(data.participants ?? []);
+  const requests = overview.requests?.map((request) => ({
+    ...request,
+    participant_name: names.get(request.participant_id) ?? request.participant_name,
+  }));
   // A father calls, and an instructor has handed his child over a minute ago.
   useVisibleInterval(follow, tab === 'handovers' ? 30_000 : null);
   const refreshWithDesk = () => {
@@ -116,7 +122,9 @@ export function AdminSafetyView({ overview, data, mayInvite, refresh, follow }: 
         { key: 'consents', label: translate('Zgody w grupach'), icon: 'Camera' },
       ]}
     >
-      {tab === 'requests' && <GuardianRequestReview overview={overview} mayInvite={mayInvite} refresh={refresh} />}
+      {tab === 'requests' && (
+        <GuardianRequestReview overview={{ ...overview, requests }} mayInvite={mayInvite} refresh={refresh} />
+      )}
       {tab === 'handovers' && (
         <>
           <Block

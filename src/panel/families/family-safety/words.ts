@@ -1,5 +1,6 @@
 import { joinFacts } from '../../../core/facts';
-import { labelOf } from '../../../core/labels';
+import { labelOf, namesOf } from '../../../core/labels';
+import type { BootstrapData } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { formatTerm } from '../../../core/time';
 import type { IconName } from '../../../ui';
@@ -8,6 +9,15 @@ import type { ConsentChange, HandoverMethod, MediaConsentKind, SafetyEvent } fro
 
 /** "Krystyna Bąk (babcia)". */
 export const withBrackets = (name: string, addition?: string | null) => (addition ? `${name} (${addition})` : name);
+
+/** Tells children of one name apart. */
+export function withDistinctNames<Item extends { participant_id: string; name: string }>(
+  items: readonly Item[],
+  { participants = [] }: BootstrapData,
+): Item[] {
+  const names = namesOf(participants);
+  return items.map((item) => ({ ...item, name: names.get(item.participant_id) ?? item.name }));
+}
 
 export function formatSafetyStamp(instant: string | null | undefined): string {
   return formatTerm(instant, { day: 'numeric', month: 'short' });

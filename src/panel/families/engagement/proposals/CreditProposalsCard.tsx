@@ -73,9 +73,7 @@ export function CreditProposalsCard({ credit, busy, onChoose, onDismiss }: Props
           <ul class="rows">{proposals.map(drawProposal)}</ul>
         ) : (
           <QuietLine icon="CalendarDays">
-            {translate(
-              'Obecnie nie mamy wolnych terminów pasujących do tego kredytu. Sprawdź ponownie później — powiadomimy Cię o nowych propozycjach.',
-            )}
+            {translate('Obecnie nie mamy wolnych terminów pasujących do tego kredytu. Sprawdź ponownie później.')}
           </QuietLine>
         )}
       </div>

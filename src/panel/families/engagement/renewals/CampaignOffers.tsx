@@ -55,11 +55,9 @@ export function CampaignOffers({ offers, busy, onRemind }: Props) {
   );
 }
 
-function remarksOf({ status, reason, last_reminded_at }: StaffOffer): string {
-  return joinFacts(
-    reason && translate('Powód: {0}', reason),
-    status === 'pending' &&
-      last_reminded_at &&
-      translate('Ostatnie przypomnienie: {0}', formatDate(last_reminded_at, dayAndTime)),
-  );
+function remarksOf({ status, reason, last_reminded_at, can_remind }: StaffOffer): string {
+  const reminded = last_reminded_at
+    ? translate('Ostatnie przypomnienie: {0}', formatDate(last_reminded_at, dayAndTime))
+    : !can_remind && translate('Sprawdź, czy opiekun ma konto');
+  return joinFacts(reason && translate('Powód: {0}', reason), status === 'pending' && reminded);
 }

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { errorText } from '../../../../core/api';
 import { useLoad } from '../../../../core/hooks';
-import { nameOptions } from '../../../../core/labels';
+import { nameOptions, namesOf } from '../../../../core/labels';
 import type { BootstrapData } from '../../../../core/records';
 import {
   ErrorState,
@@ -21,7 +21,7 @@ import {
 import { translate } from '../../../../ui/translation';
 import { type GroupConsents, loadGroupConsents } from '../api';
 import { Initial } from '../pieces';
-import { consentKinds, formatSafetyStamp } from '../words';
+import { consentKinds, formatSafetyStamp, withDistinctNames } from '../words';
 import { groupGuests } from './guests';
 
 interface Props {
@@ -55,15 +55,18 @@ export function GroupConsentBoard({ groups, data }: Props) {
       </div>
       {guests.length > 0 && (
         <Notice tone="amber">
-          {translate('Odrabia tu: {0}. Traktuj jak brak zgody.', guests.map(({ name }) => name).join(', '))}
+          {translate(
+            'Odrabia tu: {0}. Traktuj jak brak zgody.',
+            guests.map(({ id }) => namesOf(data.participants ?? []).get(id)).join(', '),
+          )}
         </Notice>
       )}
-      <Board groupId={group.id} />
+      <Board groupId={group.id} data={data} />
     </div>
   );
 }
 
-function Board({ groupId }: { groupId: string }) {
+function Board({ groupId, data: shared }: { groupId: string; data: BootstrapData }) {
   const board = useLoad(() => loadGroupConsents(groupId), { key: groupId, every: 30_000 });
   const { data, loading, error, reload } = board;
   if (loading) return <Skeleton shape="cards" label={translate('Wczytywanie zgód')} />;
@@ -91,7 +94,7 @@ function Board({ groupId }: { groupId: string }) {
         />
       ) : (
         <RecordGrid>
-          {items.map((item) => (
+          {withDistinctNames(items, shared).map((item) => (
             <ConsentCard key={item.participant_id} item={item} />
           ))}
         </RecordGrid>

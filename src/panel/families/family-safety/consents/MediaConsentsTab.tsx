@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'preact/hooks';
 import { isAnswerLost, isHeld } from '../../../../core/api';
 import { joinFacts } from '../../../../core/facts';
 import { useDraft, useLoad } from '../../../../core/hooks';
-import { Button, CheckField, Icon, Notice, SaveBar } from '../../../../ui';
+import { AskFirst, Button, CheckField, Icon, Notice, SaveBar } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
 import { loadConsentHistory, saveConsents } from '../api';
 import { SafetyStatusLine } from '../pieces';
@@ -51,13 +51,17 @@ export function MediaConsentsTab({ child, callName, refresh }: Props) {
     action.clear();
     draft.edit({ choices: next });
   };
-  const savedText = text('Zgody zapisane. Zmiana obowiązuje od razu.');
   const wish = useWish(
     action,
-    (sent: ConsentChoices) => consent.recorded && !isDirty && isHeld(sent, consent),
-    () => savedText,
+    ({ sent }: { sent: ConsentChoices; notice: string }) => consent.recorded && !isDirty && isHeld(sent, consent),
+    ({ notice }) => notice,
   );
   const save = async () => {
+    const withdraws = consentKinds.some(({ key }) => consent[key] && !choices[key]);
+    const savedText = translate('Zgody zapisane. Zmiana obowiązuje od razu.');
+    const notice = withdraws
+      ? `${savedText} ${translate('O usunięcie opublikowanych już zdjęć poproś organizatora.')}`
+      : savedText;
     const isDone = await action.run(async () => {
       const { changed } = await saveConsents(child.id, { ...choices, expected_version: version }).catch((failure) => {
         if (isAnswerLost(failure)) draft.edit({ unanswered: choices });
@@ -65,10 +69,13 @@ export function MediaConsentsTab({ child, callName, refresh }: Props) {
       });
       setSaved({ over: child.consent, consent: { ...consent, ...choices, recorded: true } });
       await refresh();
-      return changed === false ? text('Zgody nie zostały zmienione.') : savedText;
+      return changed === false ? text('Zgody nie zostały zmienione.') : notice;
     });
-    if (!isDone) wish(choices);
+    if (!isDone) wish({ sent: choices, notice });
   };
+  /** The other guardian, if the last decision was theirs. */
+  const other = child.guardians.find(({ name, is_me }) => !is_me && name === consent.updated_by_name);
+  const allowed = consentKinds.filter(({ key }) => choices[key] && !consent[key]);
 
   return (
     <>
@@ -104,11 +111,25 @@ export function MediaConsentsTab({ child, callName, refresh }: Props) {
               {translate('Cofnij zmiany')}
             </Button>
           )}
-          <Button type="button" busy={busy} disabled={consent.recorded && !isDirty} onClick={save}>
-            {busy
-              ? translate('Zapisywanie…')
-              : joinFacts(translate(consent.recorded ? 'Zapisz zgody' : 'Zapisz decyzję'), callName)}
-          </Button>
+          <AskFirst
+            harmless
+            subject={
+              <>
+                <b>{child.name}</b> · {allowed.map(({ label }) => translate(label)).join(', ')}
+              </>
+            }
+            loses={
+              other &&
+              allowed.length > 0 &&
+              translate('{0} nie wyraża na to zgody. Uzgodnijcie to najpierw.', other.name)
+            }
+          >
+            <Button type="button" busy={busy} disabled={consent.recorded && !isDirty} onClick={save}>
+              {busy
+                ? translate('Zapisywanie…')
+                : joinFacts(translate(consent.recorded ? 'Zapisz zgody' : 'Zapisz decyzję'), callName)}
+            </Button>
+          </AskFirst>
         </SaveBar>
       </div>
 

@@ -46,7 +46,10 @@ export function GuardianRequestReview({ overview, mayInvite, refresh }: Props) {
     action.run(async () => {
       await reviewGuardianRequest(request, verdict);
       await refresh();
-      return outcomes[verdict.decision];
+      const outcome = outcomes[verdict.decision];
+      return verdict.decision === 'approve' && request.kind === 'remove'
+        ? `${translate(outcome)} ${translate('Sprawdź też dane kontaktowe na karcie dziecka.')}`
+        : outcome;
     });
 
   return (

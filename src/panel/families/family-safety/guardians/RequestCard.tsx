@@ -4,7 +4,7 @@ import { translate } from '../../../../ui/translation';
 import type { GuardianRequest } from '../records';
 import { formatSafetyStamp, requestKindLabel } from '../words';
 import { RequestPills } from './RequestPills';
-import { isOpenRequest } from './request';
+import { isOpenRequest, untilDecided } from './request';
 
 interface Props {
   request: GuardianRequest;
@@ -45,6 +45,9 @@ export function RequestCard({ request, busy, onCancel, onDispute }: Props) {
             'Ten wniosek dotyczy Ciebie. Jeśli się z nim nie zgadzasz, zgłoś sprzeciw — sprawę rozpatrzy administrator lub kierownik.',
           )}
         </Notice>
+      )}
+      {isOpen && kind === 'remove' && requester_is_me && !request.target_is_me && (
+        <Notice tone="amber">{translate(untilDecided)}</Notice>
       )}
       <RecordFoot headId={`request-${request.id}`}>
         {isOpen && requester_is_me && (

@@ -53,6 +53,9 @@ export function RequestDetail({ request, mayInvite, children }: Props) {
               'Osoba nie ma jeszcze konta opiekuna w organizacji. Zatwierdzenie będzie możliwe po jej dołączeniu — możesz też odrzucić wniosek.',
             )}
           </Notice>
+          {mayInvite && request.custody_dispute && (
+            <p>{translate('W zaproszeniu wybierz „Bez powiązania”. Dostęp do dziecka da potem „Zatwierdź”.')}</p>
+          )}
           {mayInvite ? (
             <LinkButton href="/panel/dostepy">{translate('Zaproś tę osobę')}</LinkButton>
           ) : (

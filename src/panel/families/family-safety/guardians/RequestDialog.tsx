@@ -4,6 +4,7 @@ import { CheckField, FormDialog, Notice, TextAreaField, TextField } from '../../
 import { text, translate } from '../../../../ui/translation';
 import type { GuardianChange } from '../api';
 import type { FamilySafetyChild, GuardianLink } from '../records';
+import { untilDecided } from './request';
 
 interface Props {
   child: FamilySafetyChild;
@@ -69,6 +70,7 @@ export function RequestDialog({ child, target, onFile, ...dialog }: Props) {
           onValue={setEmail}
         />
       )}
+      {target && !target.is_me && <p>{translate(untilDecided)}</p>}
       <Notice tone="amber" icon="Info">
         {translate(
           target

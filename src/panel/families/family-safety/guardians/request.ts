@@ -10,4 +10,9 @@ export const requestStates = {
   cancelled: { label: text('Anulowany'), tone: 'purple' },
 } satisfies Record<GuardianRequestStatus, StatusLook>;
 
+/** For whoever asks to remove another guardian, before and after it is sent. */
+export const untilDecided = text(
+  'Do decyzji ten opiekun nadal może odebrać dziecko. Jeśli to pilne, zadzwoń do organizatora.',
+);
+
 export const isOpenRequest = ({ status }: GuardianRequest) => status === 'pending' || status === 'needs_invite';

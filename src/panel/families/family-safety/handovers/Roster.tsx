@@ -8,6 +8,7 @@ import { loadRoster } from '../api';
 import { Initial } from '../pieces';
 import type { HandoverRoster, RosterEntry } from '../records';
 import type { Refresh } from '../safety-action';
+import { withDistinctNames } from '../words';
 import { HandoverDialog } from './HandoverDialog';
 
 interface Props {
@@ -20,11 +21,11 @@ interface Props {
 
 /** The children of one class, each collected or still waiting. */
 export function Roster({ occurrenceId, data, locked, refresh }: Props) {
-  const records = useScreenRecords(() => loadRoster(occurrenceId), {
-    key: occurrenceId,
-    every: 30_000,
-    onDone: refresh,
-  });
+  const load = async () => {
+    const roster = await loadRoster(occurrenceId);
+    return { ...roster, items: withDistinctNames(roster.items, data) };
+  };
+  const records = useScreenRecords(load, { key: occurrenceId, every: 30_000, onDone: refresh });
   // Holds its own class: the next child's dialog may be open when the list's reload fails.
   const { dialog, open, close } = useOpened<{ entry: RosterEntry; occurrence: HandoverRoster['occurrence'] }>();
   const { data: roster, loading } = records;

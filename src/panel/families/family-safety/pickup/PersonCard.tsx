@@ -13,12 +13,12 @@ import {
 } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { Initial } from '../pieces';
-import type { PickupCode, PickupPerson } from '../records';
+import type { FamilySafetyChild, PickupCode, PickupPerson } from '../records';
 
 interface Props {
   person: PickupPerson;
   /** Whom she may collect. */
-  childName: string;
+  child: FamilySafetyChild;
   /** The person's active code. */
   code?: PickupCode;
   busy: boolean;
@@ -31,8 +31,13 @@ interface Props {
   onToggle: () => void;
 }
 
-export function PersonCard({ person, childName, code, busy, isFull, onIssue, onRevoke, onEdit, onToggle }: Props) {
+export function PersonCard({ person, child, code, busy, isFull, onIssue, onRevoke, onEdit, onToggle }: Props) {
   const { id, name, active } = person;
+  const subject = (
+    <>
+      <b>{name}</b> · {child.name}
+    </>
+  );
   return (
     <RecordCard state={active ? undefined : 'ended'} className="fs-person">
       <RecordHead
@@ -53,12 +58,8 @@ export function PersonCard({ person, childName, code, busy, isFull, onIssue, onR
             icon="KeyRound"
             action={
               <AskFirst
-                subject={
-                  <>
-                    <b>{name}</b> · {childName}
-                  </>
-                }
-                loses={translate('Z tym kodem nikt już nie odbierze dziecka.')}
+                subject={subject}
+                loses={translate('Ta osoba nadal może odebrać dziecko. Jeśli nie powinna, wycofaj upoważnienie.')}
               >
                 <IconButton
                   icon="X"
@@ -95,14 +96,24 @@ export function PersonCard({ person, childName, code, busy, isFull, onIssue, onR
         >
           {translate('Edytuj')}
         </LinkButton>
-        <LinkButton
-          danger={active}
-          aria-label={translate(active ? 'Wycofaj upoważnienie: {0}' : 'Przywróć upoważnienie: {0}', name)}
-          disabled={busy || (!active && isFull)}
-          onClick={onToggle}
+        <AskFirst
+          harmless
+          subject={subject}
+          loses={
+            !active &&
+            child.guardians.length > 1 &&
+            translate('Upoważnienie mógł wycofać drugi opiekun. Uzgodnijcie to najpierw.')
+          }
         >
-          {translate(active ? 'Wycofaj upoważnienie' : 'Przywróć')}
-        </LinkButton>
+          <LinkButton
+            danger={active}
+            aria-label={translate(active ? 'Wycofaj upoważnienie: {0}' : 'Przywróć upoważnienie: {0}', name)}
+            disabled={busy || (!active && isFull)}
+            onClick={onToggle}
+          >
+            {translate(active ? 'Wycofaj upoważnienie' : 'Przywróć')}
+          </LinkButton>
+        </AskFirst>
       </RecordFoot>
     </RecordCard>
   );

@@ -63,7 +63,7 @@ export function PersonDialog({ child, person, onSave, ...dialog }: Props) {
         />
         <TextAreaField
           label={translate('Notatka dla prowadzącego (opcjonalnie)')}
-          hint={translate('Notatkę widzą też pozostali opiekunowie dziecka.')}
+          hint={translate('Telefon i notatkę widzą też pozostali opiekunowie dziecka.')}
           rows={2}
           maxLength={300}
           placeholder={translate('np. odbiera w piątki. Notatka jest widoczna dla prowadzącego.')}

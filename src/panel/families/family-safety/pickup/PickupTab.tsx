@@ -125,7 +125,7 @@ export function PickupTab({ child, refresh }: { child: FamilySafetyChild; refres
               <PersonCard
                 key={person.id}
                 person={person}
-                childName={child.name}
+                child={child}
                 code={codes.find(({ person_id, status }) => person_id === person.id && status === 'active')}
                 busy={busy}
                 isFull={isFull}

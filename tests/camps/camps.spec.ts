@@ -116,7 +116,7 @@ test('a place is given up by an answer alone, and the answer holds for what was 
   await arrange(page, { path: '/industry/bookings/*', lose: true });
   await cancel.click();
   await expect(question).toContainText(
-    'Miejsce może przypaść kolejnej osobie. Nieopłacona należność będzie anulowana; o wpłatach zdecyduje recepcja.',
+    'Miejsce może przypaść kolejnej osobie. Potem sprawdź należność w Płatnościach.',
   );
   await answer(page, 'Anuluj zapis').click();
   await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Nie dotarła odpowiedź');
@@ -151,6 +151,37 @@ test('at a running camp a wrong mark is taken back, and a family keeps its place
   await expect(row(page)).toContainText('Zapisany');
   await expect(row(page).getByRole('button')).toHaveCount(0);
   await expect(page.getByText('Miejsca na rozpoczętym turnusie nie anulujesz tutaj.')).toBeVisible();
+  await expect(page.getByText('Odbiór dziecka ustal z organizatorem.')).toBeVisible();
+});
+
+test('the office reads a note on a camp’s child there, and whom no announcement reaches', async ({ page, signIn }) => {
+  await signIn('manager');
+  const name = 'Ola Kowal';
+  const note = 'Uczulenie na orzechy';
+  await write(page, 'POST', '/resources/participants', { name, birth_date: '2016-05-04', notes: note });
+  const { participants } = await (await page.request.get('/api/v1/bootstrap')).json();
+  const participant_id = participants.find((one: { name: string }) => one.name === name).id;
+  const { turns } = await (await page.request.get('/api/v1/industry')).json();
+  const order = { turn_id: turns[0].id, participant_id, waitlist: false, reference: crypto.randomUUID() };
+  await write(page, 'POST', '/industry/bookings', order);
+
+  await page.goto('/panel/branze');
+  await press(page, 'Szczegóły i zapisy');
+  const row = page.getByRole('dialog').getByRole('listitem').filter({ hasText: 'poza grupą' });
+  await expect(row).toHaveCount(1);
+  await expect(row).toContainText(`${name}Zapisany · poza grupą${note}`);
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+
+  const apart = page.getByText('Osobno powiadom rodziny spoza grup z listy zapisów.');
+  await press(page, 'Edytuj');
+  await page.getByLabel('Opublikuj turnus').uncheck();
+  await expect(apart).toBeVisible();
+  await page.getByLabel('Opublikuj turnus').check();
+  await page.getByLabel('Plan transportu').fill('Powrót o 14:00');
+  await expect(apart).toBeHidden();
+  await press(page, 'Zapisz z kontrolą dostępności');
+  await expect(apart).toBeVisible();
 });
 
 test('whoever puts off or withdraws a booked turn reads what does not follow by itself', async ({ page, signIn }) => {
@@ -252,8 +283,12 @@ test('whoever books reads the price that the office has set since the page was o
   await page.goto('/panel/obozy');
   const workshop = page.getByRole('article').filter({ hasText: 'Warsztat: zbuduj własną lampę' });
   await expect(workshop).toBeVisible();
-  const { id, version } = (await read('/bootstrap')).events.find((one: EventOffer) => one.name.startsWith('Warsztat'));
-  await write(office, 'PATCH', `/resources/events/${id}`, { version, price: 19_500 });
+  const changeEvent = async (change: Partial<EventOffer>) => {
+    const { events } = await read('/bootstrap');
+    const { id, version } = events.find((one: EventOffer) => one.name.startsWith('Warsztat'));
+    await write(office, 'PATCH', `/resources/events/${id}`, { version, ...change });
+  };
+  await changeEvent({ price: 19_500 });
   const showEvents = await holdReads(page, '/resources/events');
   await workshop.getByRole('button', { name: 'Zapisz uczestnika' }).click();
   await expect(dialog.getByRole('button', { name: 'Sprawdzanie…' })).toBeDisabled();
@@ -264,6 +299,11 @@ test('whoever books reads the price that the office has set since the page was o
   await holdWrites(page, '/event-bookings');
   await dialog.locator('form button').first().dispatchEvent('click');
   await expect(dialog.getByRole('button', { name: 'Potwierdź zapis' })).toBeEnabled();
+
+  await changeEvent({ start: '2025-02-10', end: '2025-02-14' });
+  await page.goto('/panel/obozy');
+  await expect(workshop).toContainText('10–14 lutego 2025');
+  await expect(workshop.getByRole('button')).toHaveCount(0);
 });
 
 test('a new turn goes out in grosze, without the blank lines of its checklist', async ({ page, signIn }) => {

@@ -212,6 +212,18 @@ test('what was typed after a lost answer is saved over it, for a product as for 
   await expect(card(page, 'Druga wersja')).toBeVisible();
   await button(page, 'Dostawa i warunki').click();
   await saveTwice('/store/settings', 'Adres odbioru', 'Zapisz warunki');
+
+  await button(page, 'Dostawa i warunki').click();
+  const price = dialog.getByLabel('Cena dostawy');
+  await price.fill('');
+  await button(dialog, 'Zapisz warunki').click();
+  await expect(price).toBeFocused();
+  await dialog.getByLabel('Oferuj wysyłkę').uncheck();
+  await button(dialog, 'Zapisz warunki').click();
+  await expect(dialog).toBeHidden();
+  await button(page, 'Dostawa i warunki').click();
+  await dialog.getByLabel('Oferuj wysyłkę').check();
+  await expect(price).toHaveValue('');
 });
 
 test('quick changes of the cart are saved in turn, and keep what was typed meanwhile', async ({ page, signIn }) => {

@@ -233,6 +233,16 @@ test('whoever draws or moves a tournament reads what is left behind, and so does
   const office = await secondPerson('manager');
   const question = page.getByRole('dialog', { name: 'Wycofaj zgłoszenie' });
   await openTab(page, 'Otwarte mistrzostwa klubu w badmintonie', 'Zapisy');
+  const toAll = page.getByText('Imię, inicjał nazwiska i wyniki zobaczy każdy.');
+  await expect(page.getByLabel('Wybierz uczestnika')).toBeVisible();
+  await expect(toAll).toHaveCount(0);
+  await openTournament(office, 'Otwarte mistrzostwa klubu w badmintonie');
+  await press(office, 'Edytuj');
+  await office.getByLabel('Udostępnij wyniki publicznie').check();
+  await press(office, 'Zapisz zmiany');
+  await expect(office.getByText('Wyniki publiczne')).toBeVisible();
+  await openTab(page, 'Otwarte mistrzostwa klubu w badmintonie', 'Zapisy');
+  await expect(toAll).toBeVisible();
   await page.getByLabel('Wybierz uczestnika').selectOption('Zuzanna Wójcicka');
   await press(page, 'Zgłoś na zawody');
   await press(page, 'Wycofaj zgłoszenie');

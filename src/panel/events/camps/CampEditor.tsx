@@ -3,15 +3,14 @@ import { failureText } from '../../../core/api';
 import { useAction } from '../../../core/hooks';
 import { FieldGrid, FormDialog } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { withAdviceToTell } from '../advice';
 import type { CampDialogProps } from './dialog';
 
 interface Props extends CampDialogProps {
   title: string;
   subject?: string;
   narrow?: boolean;
-  /** The change concerns families who have a place. */
-  isNews?: boolean;
+  /** What is left to do once it is saved. */
+  advice?: string | false;
   send: () => Promise<unknown>;
   children: ComponentChildren;
 }
@@ -19,9 +18,9 @@ interface Props extends CampDialogProps {
 const savedNotice = text('Zmiany zapisane z kontrolą dostępności i historii.');
 
 /** The frame of the three editors. */
-export function CampEditor({ records, isNews, send, onClose, children, ...look }: Props) {
+export function CampEditor({ records, advice, send, onClose, children, ...look }: Props) {
   const action = useAction();
-  const notice = isNews ? withAdviceToTell(translate(savedNotice)) : savedNotice;
+  const notice = advice ? `${translate(savedNotice)} ${advice}` : savedNotice;
   const submit = () => action.run(() => records.save(send, { notice, onSaved: onClose }));
   return (
     <FormDialog

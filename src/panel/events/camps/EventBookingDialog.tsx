@@ -5,7 +5,7 @@ import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
 import { type BootstrapData, type EventOffer, nameInFamily } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
-import { formatDate } from '../../../core/time';
+import { formatDayRange } from '../../../core/time';
 import { FormDialog, Notice, ParticipantField } from '../../../ui';
 import { translate } from '../../../ui/translation';
 import { bookEvent } from './api';
@@ -33,14 +33,13 @@ export function EventBookingDialog({ event: opened, data, editable, act, onClose
   };
 
   const name = namesOf(participants).get(participant);
-  const days = `${formatDate(event.start)} — ${formatDate(event.end)}`;
   return (
     <FormDialog
       narrow
       closableWhileBusy
       byButton
       title={`${translate('Zapis na ')}${event.name}`}
-      subject={joinFacts(days, event.location)}
+      subject={joinFacts(formatDayRange(event.start, event.end), event.location)}
       submitLabel={joinFacts(translate('Potwierdź zapis'), editable ? name : nameInFamily(name, participants))}
       checking={isLooking}
       submitIcon="Check"

@@ -1,17 +1,20 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { joinFacts } from '../../../core/facts';
 import type { Names } from '../../../core/labels';
+import { type BootstrapData, dataIndex } from '../../../core/records';
 import { entryOf } from '../../../core/tables';
 import { useNow } from '../../../core/time';
 import { AskFirst, Button, LinkButton, Row } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { type CampsData, type CampTurn, cancelBooking, markDay, promoteBooking, type TurnBooking } from './api';
+import { outsideGroups } from './outside-groups';
 
 interface Props {
   turn: CampTurn;
   /** What a place costs. */
   fee: string;
   camps: CampsData;
+  data: BootstrapData;
   names: Names;
   admin: boolean;
   /** A family gives back its place until the day before the first one. */
@@ -24,10 +27,11 @@ const bookingStates = { booked: text('Zapisany'), cancelled: text('Anulowany') }
 const presenceStates = { present: text('Obecny'), absent: text('Nieobecny'), excused: text('Usprawiedliwiony') };
 
 export function TurnBookings(props: Props) {
-  const { turn, camps, admin } = props;
+  const { turn, camps, data, admin } = props;
   // The server keeps the daily presence by the date in UTC.
   const today = new Date(useNow()).toISOString().slice(0, 10);
   const bookings = camps.bookings.filter(({ turn_id }) => turn_id === turn.id);
+  const outside = admin ? outsideGroups(bookings, data) : [];
   const list = useRef<HTMLElement>(null);
   // A new status takes away the button that set it; the focus must stay in the dialog.
   useLayoutEffect(() => {
@@ -41,7 +45,13 @@ export function TurnBookings(props: Props) {
       ) : (
         <ul class="rows">
           {bookings.map((booking) => (
-            <TurnBookingRow key={booking.id} booking={booking} today={today} {...props} />
+            <TurnBookingRow
+              key={booking.id}
+              booking={booking}
+              isOutside={outside.includes(booking)}
+              today={today}
+              {...props}
+            />
           ))}
         </ul>
       )}
@@ -49,8 +59,8 @@ export function TurnBookings(props: Props) {
   );
 }
 
-function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) {
-  const { booking, today, turn, fee, camps, names, admin, isFinal, busy, onChange } = props;
+function TurnBookingRow(props: Props & { booking: TurnBooking; isOutside: boolean; today: string }) {
+  const { booking, isOutside, today, turn, fee, camps, data, names, admin, isFinal, busy, onChange } = props;
   const { status } = booking;
   const name = names.get(booking.participant_id) ?? translate('Uczestnik');
   const subject = (
@@ -60,6 +70,8 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
   );
   const mark = camps.daily.find(({ booking_id, day }) => booking_id === booking.id && day === today);
   const presence = entryOf(presenceStates, mark?.status);
+  // Allergies stand there. A family reads its own note on the child's card.
+  const note = admin && status !== 'cancelled' && dataIndex(data).participants.get(booking.participant_id)?.notes;
   const isPresent = mark?.status === 'present';
 
   const loses =
@@ -68,7 +80,7 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
     ) : (
       <>
         {translate('Miejsce może przypaść kolejnej osobie.')}{' '}
-        {turn.price > 0 && translate('Nieopłacona należność będzie anulowana; o wpłatach zdecyduje recepcja.')}
+        {turn.price > 0 && translate('Potem sprawdź należność w Płatnościach.')}
       </>
     );
 
@@ -83,7 +95,7 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
     <Row
       title={name}
       detail={joinFacts(
-        translate(entryOf(bookingStates, status) ?? 'Lista oczekujących'),
+        translate(isOutside ? 'Zapisany · poza grupą' : (entryOf(bookingStates, status) ?? 'Lista oczekujących')),
         presence && translate(presence),
       )}
       actions={
@@ -111,6 +123,8 @@ function TurnBookingRow(props: Props & { booking: TurnBooking; today: string }) 
           </>
         )
       }
-    />
+    >
+      {note && <p class="typed">{note}</p>}
+    </Row>
   );
 }

@@ -84,6 +84,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
           <RecordFact icon="Phone">
             {translate('Kontakt: ') + (turn.contact || translate('Recepcja organizatora'))}
           </RecordFact>
+          <RecordFact icon="UserCheck">{!admin && translate('Odbiór dziecka ustal z organizatorem.')}</RecordFact>
           <RecordFact icon="Wallet">{fee}</RecordFact>
         </RecordFacts>
         {!!turn.checklist?.length && (
@@ -121,7 +122,7 @@ export function TurnDialog({ turn, camps, data, admin, records, onClose }: Props
             {isLooking ? translate('Sprawdzanie…') : joinFacts(translate('Zapisz na turnus'), called(participant))}
           </Button>
         </form>
-        <TurnBookings {...{ turn, fee, camps, names, admin, isFinal, busy }} onChange={changeBooking} />
+        <TurnBookings {...{ turn, fee, camps, data, names, admin, isFinal, busy }} onChange={changeBooking} />
       </div>
       <DialogFoot error={failureText(action.error)} />
     </Modal>

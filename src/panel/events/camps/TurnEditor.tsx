@@ -1,7 +1,7 @@
+import { joinFacts } from '../../../core/facts';
 import { useForm } from '../../../core/hooks';
-import { nameOptions } from '../../../core/labels';
 import type { BootstrapData } from '../../../core/records';
-import { formatDayRange } from '../../../core/time';
+import { formatDayKey, formatDayRange, shortDate } from '../../../core/time';
 import {
   CheckField,
   Checklist,
@@ -13,10 +13,12 @@ import {
   TextField,
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
+import { adviceToTell } from '../advice';
 import { type CampTurn, saveTurn } from './api';
 import { CampEditor } from './CampEditor';
 import type { CampDialogProps } from './dialog';
-import { documentOptions, isReplanned, liesIn, turnForm, turnTerms } from './turn-form';
+import { outsideGroups } from './outside-groups';
+import { documentOptions, isReplanned, liesIn, proposedEvent, turnForm, turnTerms } from './turn-form';
 
 interface Props extends CampDialogProps {
   turn?: CampTurn;
@@ -27,9 +29,14 @@ const missingEvent = { object: text('wydarzenie'), path: '/panel/obozy' };
 
 export function TurnEditor({ turn, data, ...dialog }: Props) {
   const events = data.events ?? [];
-  const { form, field, change } = useForm(() => turnForm(turn, events[0]?.id));
+  const { form: typed, field, change } = useForm(() => turnForm(turn));
+  const form = { ...typed, event_id: typed.event_id ?? proposedEvent(events, typed) };
   const terms = turnTerms(form);
-  const isBooked = dialog.records.data?.bookings.some((one) => one.turn_id === turn?.id && one.status === 'booked');
+  const booked =
+    dialog.records.data?.bookings.filter((one) => one.turn_id === turn?.id && one.status === 'booked') ?? [];
+  const isBooked = booked.length > 0;
+  const apart =
+    outsideGroups(booked, data).length > 0 ? translate('Osobno powiadom rodziny spoza grup z listy zapisów.') : '';
   const left = events.find(
     (event) => event.id === form.event_id && turn && liesIn(event, turn) && !liesIn(event, form),
   );
@@ -37,7 +44,7 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
     <CampEditor
       title={translate('Konfiguracja turnusu')}
       send={() => saveTurn(terms, turn)}
-      isNews={turn && isBooked && isReplanned(turn, terms)}
+      advice={turn && isBooked && isReplanned(turn, terms) && `${translate(adviceToTell)} ${apart}`}
       {...dialog}
     >
       <TextField span="half" label={translate('Nazwa')} required {...field('name')} />
@@ -45,9 +52,16 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
         span="half"
         label={translate('Wydarzenie')}
         required
-        options={[{ value: '', label: translate('Wybierz wydarzenie') }, ...nameOptions(events)]}
+        options={[
+          { value: '', label: translate('Wybierz wydarzenie') },
+          ...events.map(({ id, name, start, end }) => ({
+            value: id,
+            label: joinFacts(start === end ? formatDayKey(start, shortDate) : formatDayRange(start, end), name),
+          })),
+        ]}
         hint={events.length === 0 && <NoOptionsHint what={missingEvent} />}
         {...field('event_id')}
+        value={form.event_id}
       />
       <TextField span="third" type="date" label={translate('Od dnia')} required {...field('start')} />
       <TextField
@@ -75,7 +89,13 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
       <NumberField span="third" label={translate('Limit miejsc')} required min={0} {...field('capacity')} />
       <MoneyField span="third" label={translate('Cena · PLN')} required {...field('price')} />
       <MoneyField span="third" label={translate('Zaliczka · PLN')} required {...field('deposit')} />
-      <TextAreaField label={translate('Plan transportu')} rows={2} maxLength={1000} {...field('transport')} />
+      <TextAreaField
+        label={translate('Plan transportu')}
+        placeholder={translate('Transport organizowany indywidualnie')}
+        rows={2}
+        maxLength={1000}
+        {...field('transport')}
+      />
       <TextAreaField
         label={translate('Zakwaterowanie i plan pobytu')}
         rows={2}
@@ -99,7 +119,7 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
           isBooked &&
           turn?.published &&
           !form.published &&
-          translate('Jeśli odwołujesz, powiedz rodzinom i sprawdź ich należności.')
+          `${translate('Jeśli odwołujesz, powiedz rodzinom i sprawdź ich należności.')} ${apart}`
         }
         checked={form.published}
         onValue={(published) => change({ published })}

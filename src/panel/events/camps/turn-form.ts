@@ -1,13 +1,14 @@
 import { moneyAsTyped, parseMoney } from '../../../core/money';
-import type { OrganizationDocument } from '../../../core/records';
+import type { EventOffer, OrganizationDocument } from '../../../core/records';
+import { warsawToday } from '../../../core/time';
 import { translate } from '../../../ui/translation';
 import type { CampTurn, TurnTerms } from './api';
 
-/** A turn as it is typed; without one, a new turn of this event. */
-export function turnForm(turn: CampTurn | undefined, eventId = '') {
+/** A turn as it is typed. A new one has no event until somebody chooses it. */
+export function turnForm(turn?: CampTurn) {
   return {
     name: turn?.name ?? '',
-    event_id: turn?.event_id ?? eventId,
+    event_id: turn?.event_id,
     start: turn?.start ?? '',
     end: turn?.end ?? '',
     due: turn?.due ?? '',
@@ -28,6 +29,7 @@ type TurnForm = ReturnType<typeof turnForm>;
 export function turnTerms(form: TurnForm): TurnTerms {
   return {
     ...form,
+    event_id: form.event_id ?? '',
     capacity: Number(form.capacity),
     price: parseMoney(form.price) ?? 0,
     deposit: parseMoney(form.deposit) ?? 0,
@@ -46,6 +48,14 @@ type Days = Pick<TurnTerms, 'start' | 'end'>;
 /** Whether the event's days hold the turn's; a day that is still missing lies anywhere. */
 export const liesIn = (event: Days, { start, end }: Days) =>
   [start, end].every((day) => !day || (event.start <= day && day <= event.end));
+
+/** What a new turn is proposed: the one event whose days hold it, else the next one. Several are left to the office. */
+export function proposedEvent(events: readonly EventOffer[], turn: Days): string {
+  const holding = turn.start ? events.filter((event) => liesIn(event, turn)) : [];
+  if (holding.length > 1) return '';
+  const coming = events.filter(({ start }) => start >= warsawToday()).sort((a, b) => a.start.localeCompare(b.start));
+  return (holding[0] ?? coming[0])?.id ?? '';
+}
 
 /**
  * What a turn can require. A document that is gone keeps its box while it is required: the server refuses the turn until

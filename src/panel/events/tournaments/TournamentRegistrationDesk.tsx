@@ -149,6 +149,7 @@ function EntryForm({ tournament, eligible, busy, onAction }: DeskProps & { eligi
     <form class="card trn-form" onSubmit={submit}>
       <SelectField
         label={translate('Wybierz uczestnika')}
+        note={tournament.public_results && translate('Imię, inicjał nazwiska i wyniki zobaczy każdy.')}
         required
         value={child}
         onValue={setPicked}

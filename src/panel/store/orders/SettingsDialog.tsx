@@ -16,7 +16,9 @@ export function SettingsDialog({ settings, onSave, ...frame }: Props) {
   const { form, change, field } = useForm({
     pickup_address: settings.pickup_address ?? '',
     shipping_enabled: !!settings.shipping_enabled,
-    shipping_price: moneyAsTyped(settings.shipping_price ?? 0),
+    // Free shipping is typed by whoever first offers it.
+    shipping_price:
+      settings.shipping_enabled || settings.shipping_price ? moneyAsTyped(settings.shipping_price ?? 0) : '',
     terms: settings.terms ?? '',
   });
   const save = () => onSave({ ...form, shipping_price: parseMoney(form.shipping_price) ?? 0 });
@@ -35,7 +37,11 @@ export function SettingsDialog({ settings, onSave, ...frame }: Props) {
         checked={form.shipping_enabled}
         onValue={(shipping_enabled) => change({ shipping_enabled })}
       />
-      <MoneyField label={translate('Cena dostawy · PLN')} {...field('shipping_price')} />
+      <MoneyField
+        label={translate('Cena dostawy · PLN')}
+        required={form.shipping_enabled}
+        {...field('shipping_price')}
+      />
       <TextAreaField
         label={translate('Warunki sprzedawcy: dane, realizacja, reklamacje i zwroty')}
         required

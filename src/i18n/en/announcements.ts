@@ -131,8 +131,8 @@ const texts = {
   'Opublikuj teraz': 'Publish now',
   'Wstrzymaj publikację': 'Pause publication',
   'Przenieś do archiwum': 'Move to archive',
-  'Archiwum wycofuje ogłoszenie: odbiorcy już go nie zobaczą.':
-    'Archiving withdraws the announcement: recipients will no longer see it.',
+  'Treść zostanie w powiadomieniach. Pomyłkę sprostuj nowym ogłoszeniem.':
+    'The text will stay in notifications. Correct a mistake with a new announcement.',
   'Statystyki odczytu': 'Read statistics',
   'Filtr odbiorców': 'Recipient filter',
   'Szukaj odbiorcy': 'Search for a recipient',

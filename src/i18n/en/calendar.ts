@@ -23,6 +23,7 @@ const texts = {
   'Przestrzeń na nowe pomysły': 'Room for new ideas',
   'W tym dniu nie ma zajęć w wybranym zakresie.': 'There are no classes on this day in the chosen range.',
   'Eksport kalendarza ': 'Calendar export ',
+  'Plik pobrany. Zmiany w planie sprawdzaj w Orvano.': 'File downloaded. Check Orvano for changes to the schedule.',
   'Kopiuj semestr': 'Copy semester',
 
   'Zajęcia indywidualne': 'Individual classes',
@@ -39,7 +40,10 @@ const texts = {
   'Powód (widoczny dla rodzin)': 'Reason (visible to families)',
   'np. choroba prowadzącego, awaria sali': "e.g. instructor's illness, room out of order",
   'Przyznaj uczestnikom kredyt odrabiania': 'Give participants a make-up credit',
-  'Odrabia tu: {0}. Bez kredytu to przepadnie.': 'Making up a class here: {0}. Without a credit it will be lost.',
+  'Odrabia tu: {0}. Ustal inny termin odrabiania.': 'Making up a class here: {0}. Agree another date for it.',
+  'Nie ma grupy, w której można odrobić te zajęcia.': 'There is no group where this class can be made up.',
+  'Za te zajęcia są już należności. Zmniejsz je „Korektą”.':
+    'There are amounts due for this class already. Reduce them with “Correction”.',
   'Każda zapisana osoba otrzyma możliwość odrobienia zajęć w ciągu 30 dni.':
     'Everyone enrolled will be able to make up the class within 30 days.',
   'Powiadom rodziny i prowadzącego': 'Notify families and the instructor',
@@ -56,6 +60,7 @@ const texts = {
   'Liczba kolejnych tygodni': 'Number of additional weeks',
   'Podaj liczbę tygodni od 1 do 52.': 'Enter a number of weeks from 1 to 52.',
   'Pomiń dni wolne': 'Skip days off',
+  'Bez zajęć, bo w kopiowanym okresie było wolne: {0}': 'No classes, because the copied period had days off: {0}',
   'Sprawdź, czy święta i ferie są już w „Dniach wolnych”.':
     'Check whether public holidays and school breaks are already in “Days off”.',
   'Święta, przerwy i dni zamknięcia placówki z kalendarza „Dni wolne”.':

@@ -16,7 +16,7 @@ const texts = {
     'This person does not have a guardian account in the organization yet.',
   'Podaj pełny adres e-mail.': 'Enter a full email address.',
   'Rezygnacja przyjęta. Nie masz już dostępu do danych dziecka.':
-    "Withdrawal accepted. You no longer have access to the child's data.",
+    "Resignation accepted. You no longer have access to the child's data.",
   'Wniosek zapisany. Ta osoba musi najpierw otrzymać zaproszenie od organizatora.':
     'Request saved. This person first needs an invitation from the organizer.',
   'Wniosek wysłany. Organizator zweryfikuje go i poinformuje o decyzji.':
@@ -31,7 +31,7 @@ const texts = {
   'Te zajęcia są poza oknem odbioru.': 'This class is outside the collection window.',
   'Odbiór tego dziecka jest już zarejestrowany.': "This child's collection has already been recorded.",
   'Poprzednia próba została zapisana z innymi danymi.': 'The previous attempt was saved with different details.',
-  'Ten wpis jest już unieważniony.': 'This entry has already been voided.',
+  'Ten wpis jest już unieważniony.': 'This entry has already been revoked.',
   'Podpis wymaga zgody na zdjęcia lub nagrania.': 'A caption requires consent to photos or recordings.',
   'Dziecko może mieć najwyżej {0} opiekunów': 'A child can have at most {0} guardians',
   'Ten klucz zgłoszenia został już użyty dla innej osoby':

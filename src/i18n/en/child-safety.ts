@@ -34,6 +34,9 @@ const texts = {
   nie: 'no',
   'Zgody nie zostały zmienione.': 'The consents have not been changed.',
   'Zgody zapisane. Zmiana obowiązuje od razu.': 'Consents saved. The change applies immediately.',
+  'O usunięcie opublikowanych już zdjęć poproś organizatora.':
+    'To have photos that are already published removed, ask the organizer.',
+  '{0} nie wyraża na to zgody. Uzgodnijcie to najpierw.': '{0} does not consent to this. Agree on it together first.',
   'Zgody uczestnika dorosłego.': "Adult participant's consents.",
   'Zgody opiekuna.': "Guardian's consents.",
   'Domyślnie żadna zgoda nie jest udzielona. Wycofanie zgody działa natychmiast, a każda zmiana jest zapisywana w historii.':
@@ -103,6 +106,8 @@ const texts = {
     'This person does not have a guardian account in the organization yet. Ask them to create one or to get an invitation from the organizer.',
   'Ten wniosek dotyczy Ciebie. Jeśli się z nim nie zgadzasz, zgłoś sprzeciw — sprawę rozpatrzy administrator lub kierownik.':
     'This request concerns you. If you disagree, raise an objection — an administrator or manager will review the case.',
+  'Do decyzji ten opiekun nadal może odebrać dziecko. Jeśli to pilne, zadzwoń do organizatora.':
+    'Until the decision, this guardian can still collect the child. If it is urgent, call the organizer.',
   'Anuluj wniosek': 'Cancel request',
   'Zgłoś spór': 'Report a dispute',
   'Szczegóły wniosku': 'Request details',
@@ -115,6 +120,8 @@ const texts = {
   'Osoba nie ma jeszcze konta opiekuna w organizacji. Zatwierdzenie będzie możliwe po jej dołączeniu — możesz też odrzucić wniosek.':
     'The person does not have a guardian account in the organization yet. Approval will be possible once they join — you can also reject the request.',
   'Zaproś tę osobę': 'Invite this person',
+  'W zaproszeniu wybierz „Bez powiązania”. Dostęp do dziecka da potem „Zatwierdź”.':
+    'In the invitation, choose “Not linked”. “Approve” then gives access to the child.',
   'Zaproszenie wysyła właściciel lub administrator': 'The owner or an administrator sends the invitation',
   'Zatwierdzenie zamknie opiekunowi dostęp do dziecka oraz wycofa osoby upoważnione przez niego i ich kody. Ostatniego opiekuna system nie pozwoli usunąć.':
     "Approval will end the guardian's access to the child's data and withdraw the people they authorized, along with their codes. The system will not allow the last guardian to be removed.",
@@ -207,7 +214,8 @@ const texts = {
   'Dodał(a)': 'Added by',
   'Unieważnij kod dla {0}': 'Revoke the code for {0}',
   'Aktywny kod do {0}': 'Code active until {0}',
-  'Z tym kodem nikt już nie odbierze dziecka.': 'Nobody will be able to collect the child with this code.',
+  'Ta osoba nadal może odebrać dziecko. Jeśli nie powinna, wycofaj upoważnienie.':
+    'This person can still collect the child. If they should not, withdraw the authorization.',
   'Wygeneruj kod odbioru dla {0}': 'Generate a collection code for {0}',
   'Wygeneruj kod': 'Generate code',
   'Edytuj dane: {0}': 'Edit details: {0}',
@@ -219,13 +227,16 @@ const texts = {
   Relacja: 'Relationship',
   'np. babcia': 'e.g. grandmother',
   'Notatka dla prowadzącego (opcjonalnie)': 'Note for the instructor (optional)',
-  'Notatkę widzą też pozostali opiekunowie dziecka.': "The child's other guardians can see the note as well.",
+  'Telefon i notatkę widzą też pozostali opiekunowie dziecka.':
+    "The child's other guardians can see the phone number and the note as well.",
   'np. odbiera w piątki. Notatka jest widoczna dla prowadzącego.':
     'e.g. collects on Fridays. The instructor can see this note.',
   'Dane osoby zostały zapisane.': "Person's details saved.",
   'Dodano osobę upoważnioną do odbioru.': 'Person authorized to collect added.',
   'Upoważnienie wycofane. Aktywne kody tej osoby zostały unieważnione.':
     "Authorization withdrawn. This person's active codes have been revoked.",
+  'Upoważnienie mógł wycofać drugi opiekun. Uzgodnijcie to najpierw.':
+    'The other guardian may have withdrawn the authorization. Agree on it together first.',
   'Upoważnienie przywrócone.': 'Authorization restored.',
   'Kod wygenerowany. Pokaż go wyłącznie osobie, która odbierze dziecko.':
     'Code generated. Show it only to the person who will collect the child.',

@@ -6,7 +6,7 @@ const texts = {
     'The server did not return a valid response. Try again.',
   'Nie udało się połączyć': 'Could not connect',
   'Nie wiadomo, czy się udało. Spróbuj ponownie: nic nie zapisze się dwa razy.':
-    'It may have succeeded. Try again: nothing will be saved twice.',
+    'It may or may not have succeeded. Try again: nothing will be saved twice.',
   'Nie wiadomo, czy poprzednia próba się udała. Sprawdź to teraz. Jeśli to ma być osobny wpis lub zamówienie, naciśnij jeszcze raz.':
     'Your previous attempt may have succeeded. Check this now. If this is meant to be a separate entry or order, press again.',
   'Nie dotarła odpowiedź serwera.': 'No answer came from the server.',

@@ -76,7 +76,7 @@ const texts = {
     'The topic and notes are visible to staff. Nothing is sent to parents.',
   'Zapisujemy…': 'Saving…',
   'Obecność zapisana dla wszystkich ({0})': 'Attendance saved for everyone ({0})',
-  'Obecność do uzupełnienia: brakuje {0} z {1}': 'Attendance to be completed: {0} of {1} missing',
+  'Obecność do uzupełnienia: brakuje {0} z {1}': 'Attendance to be completed: {0} of {1} not marked',
   'Uzupełnij obecność': 'Complete attendance',
 
   // The family's calendar

@@ -15,7 +15,7 @@ const texts = {
   'Ta propozycja nie jest już aktualna.': 'This suggestion is no longer current.',
   'Bez dalszych propozycji z tej grupy': 'No further suggestions from this group',
   'Rezerwację można cofnąć najpóźniej 2 godziny przed zajęciami.':
-    'A booking can be undone up to 2 hours before the class.',
+    'A booking can be cancelled up to 2 hours before the class.',
   'Kolejne nieobecności na zajęciach: {0}.': 'Consecutive absences from class: {0}.',
   'Frekwencja w ostatnich 30 dniach: {0}% ({1} z {2} zajęć).':
     'Attendance in the last 30 days: {0}% ({1} of {2} classes).',

@@ -31,8 +31,8 @@ const texts = {
   'Nie pasuje': 'Not suitable',
   'Propozycje dla: {0}': 'Suggestions for: {0}',
   'Ważny do {0}': 'Valid until {0}',
-  'Obecnie nie mamy wolnych terminów pasujących do tego kredytu. Sprawdź ponownie później — powiadomimy Cię o nowych propozycjach.':
-    'We have no free dates matching this credit at the moment. Check again later — we will notify you of new suggestions.',
+  'Obecnie nie mamy wolnych terminów pasujących do tego kredytu. Sprawdź ponownie później.':
+    'We have no free dates matching this credit at the moment. Check again later.',
   'System proponuje opiekunom terminy odrabiania na podstawie dostępnych kredytów. Rezerwacja następuje wyłącznie po decyzji opiekuna. Poniżej znajdziesz dziennik wszystkich decyzji.':
     'The system suggests make-up dates to guardians based on their available credits. A booking is made only when the guardian decides. Below is the log of all decisions.',
   'Podsumowanie decyzji': 'Decision summary',
@@ -124,10 +124,11 @@ const texts = {
   'Gdy organizator przygotuje ofertę dla Twojego dziecka, zobaczysz ją tutaj.':
     'When the organizer prepares an offer for your child, you will see it here.',
   'Rezygnacja z oferty': 'Decline the offer',
-  'Potwierdzam rezygnację': 'Yes, give it up',
+  'Potwierdzam rezygnację': 'Confirm my decision',
   'Pomoże nam lepiej planować kolejne okresy': 'It will help us plan the next periods better',
   'Powód widzą też pozostali opiekunowie dziecka.': "The child's other guardians can see the reason as well.",
   'Wysłano przypomnienie.': 'Reminder sent.',
+  'Sprawdź, czy opiekun ma konto': 'Check that a guardian has an account',
   'Kampania: {0}': 'Campaign: {0}',
   'Brak danych kampanii': 'No campaign data',
   'Przypomnij oczekującym': 'Remind those yet to respond',

@@ -3,10 +3,13 @@ const texts = {
   'Odebrać dostęp osobie ': 'Revoke access for ',
   'Przestanie być opiekunem swoich dzieci w tej organizacji, a każde z nich będzie potrzebować innego opiekuna.':
     'This person will no longer be the guardian of their children here, and each child will need another guardian.',
-  'Przejrzyj potem jej zajęcia, zadania, zaplanowane ogłoszenia i profil w Kadrze.':
-    "Then check this person's classes, tasks, scheduled announcements and staff profile.",
+  'Przejrzyj potem jej zajęcia, zadania, wiadomości, zaplanowane ogłoszenia i profil w Kadrze.':
+    "Then check this person's classes, tasks, messages, scheduled announcements and staff profile.",
   'Sprawdź też dane kontaktowe na karcie dziecka.': "Also check the contact details on the child's card.",
-  'Każde dziecko wymaga osobnego zaproszenia.': 'Each child needs an invitation of its own.',
+  'Upewnij się, że to opiekun: będzie mógł odebrać dziecko. Każde dziecko wymaga osobnego zaproszenia.':
+    'Make sure this is a guardian: they will be able to collect the child. Each child needs an invitation of its own.',
+  'Ta osoba zobaczy tylko panel kadry. Zaproś ją na inny adres.':
+    'This person will only see the staff workspace. Invite them at another address.',
   'Dostęp: ': 'Access: ',
   'Zapisz rolę': 'Save role',
   'Rola w organizacji': 'Role in the organization',

@@ -1,6 +1,6 @@
 /** What the server says in the message centre. */
 const texts = {
-  'Wiadomości prywatne z tą osobą są zablokowane.': 'Direct messages with this person are blocked.',
+  'Wiadomości prywatne z tą osobą są zablokowane.': 'Private messages with this person are blocked.',
   'Nie możesz napisać do tego odbiorcy.': 'You cannot write to this recipient.',
   'Napisz wiadomość lub dodaj plik.': 'Write a message or add a file.',
   'Dodaj zdjęcie (JPG, PNG, WEBP, GIF) lub dokument PDF.': 'Add a photo (JPG, PNG, WEBP, GIF) or a PDF document.',

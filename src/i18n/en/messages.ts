@@ -79,8 +79,7 @@ const texts = {
   'Do:': 'To:',
   'Cała grupa · {0}': 'Whole group · {0}',
   'Prywatnie · {0}': 'Private · {0}',
-  'Odpowiedź zobaczą opiekunowie wszystkich aktywnych uczestników grupy.':
-    'The guardians of all active participants in the group will see this reply.',
+  'Odpowiedź zobaczą wszyscy opiekunowie z kontem.': 'All guardians with an account will see the reply.',
   'Odpowiedź prywatna — zobaczy ją tylko adresat i administracja organizacji.':
     "Private reply — only the recipient and the organization's administration will see it.",
   'Nie wiadomo, dla kogo jest ta odpowiedź. Wybierz adresata.':
@@ -102,8 +101,7 @@ const texts = {
   'Brak dostępnych odbiorców w Twojej organizacji.': 'No recipients are available in your organization.',
   Wiadomość: 'Message',
   'Zdjęcia lub PDF do 10 MB, najwyżej {0} plików.': 'Photos or PDFs up to 10 MB, at most {0} files.',
-  'Wiadomość trafi do opiekunów wszystkich aktywnych uczestników grupy.':
-    'The message will go to the guardians of all active participants in the group.',
+  'Wiadomość trafi do opiekunów z kontem.': 'The message will go to guardians with an account.',
   'Nie trafi do żadnej rodziny: grupa nie ma aktywnych uczestników.':
     'It will not reach any family: the group has no active participants.',
   'Na zdjęcie dziecka potrzebna jest zgoda opiekuna.': "A photo of a child needs the guardian's consent.",

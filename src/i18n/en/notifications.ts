@@ -109,6 +109,7 @@ const texts = {
     'Class and payment reminders work independently. Families can turn off chosen channels in their settings.',
   'Przypominaj o zajęciach w ciągu najbliższych 24 godzin': 'Send reminders for classes in the next 24 hours',
   'Przypominaj o płatnościach według terminów poniżej': 'Send payment reminders on the days below',
+  'Wybierz dzień przypomnienia o płatności.': 'Choose a day for payment reminders.',
   'Przed terminem płatności': 'Before the due date',
   'Po terminie (kolejne, coraz rzadsze przypomnienia)': 'Overdue (further reminders at growing intervals)',
   'Tygodniowe zestawienie zaległości dla właściciela i administratorów':

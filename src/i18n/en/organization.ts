@@ -206,6 +206,7 @@ const texts = {
   'Masz niezapisane zmiany.': 'You have unsaved changes.',
   'Dostęp · {0}': 'Access · {0}',
   'Zapisz uprawnienia': 'Save permissions',
+  'Zapisz uprawnienia · Cały zakres roli': 'Save permissions · Full role scope',
   'Przywróć zakres roli': 'Restore role scope',
   'Ograniczenia modułów': 'Module restrictions',
   Moduł: 'Module',

@@ -20,7 +20,8 @@ const texts = {
   'CSV do 1000 wierszy. Wymagane kolumny: name, birth_date (RRRR-MM-DD). Opcjonalnie: email, phone, notes. Import korzysta wyłącznie z legalnie pozyskanego eksportu.':
     'CSV of up to 1000 rows. Required columns: name, birth_date (YYYY-MM-DD). Optional: email, phone, notes. The import uses only a lawfully obtained export.',
   'Treść do importu': 'Content to import',
-  'Notatki zobaczą opiekunowie uczestnika.': "The participant's guardians will see the notes.",
+  'Notatki zobaczą opiekunowie uczestnika, ale nie prowadzący.':
+    "The participant's guardians will see the notes, but instructors will not.",
   'Sprawdź przed importem': 'Check before importing',
   'Cofnij ostatni import': 'Undo last import',
   'Cofniesz go tylko, dopóki nie opuścisz tego ekranu.': 'You can undo it only until you leave this screen.',

@@ -27,6 +27,9 @@ const texts = {
   'Ważny od wybranej daty': 'Valid from the chosen date',
   'Oczekuje na wpłatę': 'Awaiting payment',
   'Ważność zakończona': 'Expired',
+  Nieopłacony: 'Unpaid',
+  'Ważność tego karnetu minęła. Zapytaj organizatora, zanim zapłacisz.':
+    'This pass has expired. Ask the organizer before you pay.',
   Wykorzystany: 'Used up',
   Wycofany: 'Withdrawn',
   pozostało: 'left',

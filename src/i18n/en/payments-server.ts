@@ -11,7 +11,7 @@ const texts = {
   'Sprawdź należność i termin płatności w panelu.': 'Check the amount due and the payment deadline in your workspace.',
   'Anulowanej należności nie można już zmienić.': 'A cancelled amount due can no longer be changed.',
   'Na tej należności zapisano już wpłatę. Kwotę zmienisz przez „Korektę”.':
-    'A payment has been recorded on this amount due. Use “Correction” to change the amount.',
+    'A payment has already been recorded on this amount due. Use “Correction” to change the amount.',
 };
 
 export default texts;

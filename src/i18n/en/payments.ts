@@ -157,6 +157,7 @@ const texts = {
   'bez terminu': 'no due date',
   'do wybrania': 'to be chosen',
   'konto do podłączenia': 'account to be connected',
+  'niezaksięgowana automatycznie': 'not recorded automatically',
   'oczekuje na konfigurację': 'awaiting configuration',
   'po terminie': 'overdue',
   'w tym miesiącu': 'this month',

@@ -23,6 +23,7 @@ const texts = {
   'Wszystko wystawione z wybranych taryf': 'Everything is issued from the selected rates',
   'Nic do wystawienia': 'Nothing to issue',
   'Nic do wystawienia z wybranych taryf': 'Nothing to issue from the selected rates',
+  'Sprawdź, czy dodać nową taryfę do rabatu: {0}': 'Check whether to add the new rate to the discount: {0}',
   'Bez zaplanowanych zajęć w tym miesiącu: {0}': 'No classes planned this month: {0}',
   'Należności za ten okres zostały już wystawione. Nowe pojawią się, gdy ktoś dołączy do grupy.':
     'The charges for this period have already been issued. New ones appear when someone joins a group.',
@@ -109,6 +110,7 @@ const texts = {
   'Wybierz kod i uczestnika.': 'Choose a code and a participant.',
   'Przypisano kod. Rabat zostanie naliczony przy najbliższym wystawieniu należności.':
     'Code assigned. The discount applies the next time charges are issued.',
+  'Przypisano kod ważny do {0}.': 'Code assigned. It is valid until {0}.',
   'Nie udało się przypisać kodu.': 'Could not assign the code.',
   'Kod rabatowy': 'Discount code',
   'Szukaj osoby': 'Search for a person',
@@ -125,7 +127,7 @@ const texts = {
   'Zapisano zmiany rabatu.': 'Discount changes saved.',
   'Dodano kod. Przypisz go uczestnikom, których ma objąć.':
     'Code added. Assign it to the participants it should cover.',
-  'Osoby zapisane później dodaj tutaj.': 'Add people who enroll later here.',
+  'Osoby zapisane później dodaj tutaj.': 'People who enroll later have to be added here.',
   'Dodano rabat. Obejmie należności wystawiane od teraz.': 'Discount added. It applies to charges issued from now on.',
   'Nie udało się zapisać rabatu.': 'Could not save the discount.',
   'Rabat dla 2. dziecka (%)': 'Discount for the 2nd child (%)',
@@ -272,7 +274,7 @@ const texts = {
   'teraz: {0}': 'now: {0}',
   'Wybranych uczestników': 'Selected participants',
   'Uczestnicy grupy': 'Group participants',
-  'poza grupą': 'not in the group',
+  'poza grupą': 'not in group',
   'Oprócz tej taryfy naliczymy też {0}.': 'Besides this rate we will also charge {0}.',
   'Notatka wewnętrzna (opcjonalnie)': 'Internal note (optional)',
   'Taryfa aktywna': 'Rate active',

@@ -23,7 +23,7 @@ const texts = {
     'The payment received ({0}) is not refunded automatically. Reception will get a task to decide on a refund or credit.',
   'Anuluj nieopłacone należności': 'Cancel unpaid amounts due',
   'Zalecane, gdy uczestnik nie korzysta z zajęć.': 'Recommended when the participant does not attend the classes.',
-  'Pozostaw należność do zapłaty': 'Keep the amount due payable',
+  'Pozostaw należność do zapłaty': 'Leave the amount due to be paid',
   'Gdy regulamin organizatora przewiduje opłatę mimo rezygnacji.':
     "When the organizer's terms require a fee despite withdrawal.",
   'Np. zmiana planu zajęć': 'E.g. a change of class schedule',
@@ -52,6 +52,7 @@ const texts = {
     'Unpaid amounts due for this enrollment will be cancelled with a billing correction. Payments stay unchanged.',
   'Sprawdź skutki rozliczeniowe przed potwierdzeniem. Wpisy księgowe nie są usuwane — zmiany zapisują się jako korekty.':
     'Check the billing impact before confirming. Accounting entries are not deleted — changes are recorded as corrections.',
+  'Wróć, jeśli należność ma zostać do zapłaty.': 'Go back if the amount due is still to be paid.',
   'Przenieś do grupy': 'Transfer to group',
   'Potwierdź miejsce w kolejce': 'Confirm place in the queue',
   'Dodaj do listy oczekujących': 'Add to waiting list',

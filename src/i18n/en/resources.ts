@@ -51,10 +51,12 @@ const texts = {
   'E-mail (opcjonalnie)': 'Email (optional)',
   'Telefon (opcjonalnie)': 'Phone (optional)',
   'Notatka organizacyjna': 'Organizational note',
+  'Jeśli dziecko już tu chodzi, poproś organizatora o dostęp.':
+    'If the child already attends here, ask the organizer for access.',
   'Opiekunowie uczestnika widzą tę notatkę i mogą ją zmienić. Prowadzący jej nie widzi.':
     "The participant's guardians see this note and can change it. The instructor does not see it.",
-  'Notatkę widzą też pozostali opiekunowie dziecka. Prowadzący jej nie widzi.':
-    "The child's other guardians can see the note as well. The instructor does not see it.",
+  'Telefon, e-mail i notatkę widzą też pozostali opiekunowie dziecka. Prowadzący nie widzi notatki.':
+    "The child's other guardians can see the phone number, email and note as well. The instructor does not see the note.",
   'Nazwa grupy': 'Group name',
   Kategoria: 'Category',
   Sala: 'Room',
@@ -86,14 +88,15 @@ const texts = {
   'Ta należność jest anulowana.': 'This amount due is cancelled.',
   'Rodzina widzi ten opis jako tytuł należności.': 'The family sees this description as the title of the amount due.',
   'Widoczne dla rodzin.': 'Visible to families.',
+  'Powiedz o tym nowemu prowadzącemu.': 'Tell the new instructor about it.',
   'Zaplanowane zajęcia zachowują swoją salę.': 'Scheduled classes keep their room.',
   'Odrabiać można tylko w grupach o tym samym poziomie.':
     'Missed classes can be made up only in groups of the same level.',
-  'Po zmianie każdy akceptuje dokument od nowa.': 'After a change, everyone has to accept the document again.',
+  'Po zmianie poproś wszystkich o nową akceptację.': 'After a change, ask everyone to accept the document again.',
   'Kwotę zmienia „Korekta”.': '“Correction” changes the amount.',
   'Prowadzący grupy': "Group's instructor",
   'Prowadzący innej grupy': "Another group's instructor",
-  'Zapisano już wpłatę za tę osobę.': 'A payment for this person has been recorded.',
+  'Zapisano już wpłatę za tę osobę.': 'A payment for this person has already been recorded.',
   Uczestnik: 'Participant',
   'Kwota (grosze)': 'Amount (grosz)',
   'Termin płatności': 'Payment due date',
@@ -247,6 +250,8 @@ const texts = {
   'Brak należności do rozliczenia.': 'No amounts due to settle.',
   'Trwa płatność online tej należności. Poczekaj na jej zakończenie i spróbuj ponownie.':
     'An online payment of this amount due is in progress. Wait for it to finish and try again.',
+  'Jeśli ma zostać do zapłaty, anuluj zapis w profilu uczestnika.':
+    "If it is still to be paid, cancel the enrollment in the participant's profile.",
   'Nieopłacona należność zostanie anulowana z korektą.': 'The unpaid amount due will be cancelled with a correction.',
   'Nieopłacona część zostanie anulowana; wpłata czeka na decyzję recepcji.':
     "The unpaid part will be cancelled; the payment awaits reception's decision.",
@@ -261,7 +266,7 @@ const texts = {
   'Wymaga ręcznego rozliczenia': 'Needs manual settlement',
   'Trwa płatność online': 'Online payment in progress',
   'Pozostaje do zapłaty': 'Remains to be paid',
-  'Zaliczona wcześniej wpłata wraca do rozliczenia': 'The payment credited earlier returns to settlement',
+  'Zaliczona wcześniej wpłata wraca do rozliczenia': 'The payment credited earlier has to be settled again',
 
   'Jak to działa?': 'How does it work?',
   'Jak to rozwiązać?': 'How can this be solved?',

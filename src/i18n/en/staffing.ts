@@ -45,6 +45,7 @@ const texts = {
   Przyjmuję: 'I accept',
   'Nie mogę': 'I cannot',
   'Anuluj prośbę': 'Cancel request',
+  'Obsada zajęć się nie zmieni.': 'The staffing of the class will not change.',
   'Historia decyzji': 'Decision history',
 
   'Sprawdź dostępne osoby': 'Check available people',
@@ -96,6 +97,7 @@ const texts = {
   'Dodaj przedział': 'Add time range',
   Dostępność: 'Availability',
   Archiwizuj: 'Archive',
+  'Nikt nie będzie już szukać zastępstwa na ten czas.': 'Nobody will look for a substitute for this time any more.',
   'Dodaj swój czas': 'Add your time',
   'Zaznacz gotowość do prowadzenia zajęć lub planowaną nieobecność.':
     'Select when you are ready to teach classes or plan to be absent.',

@@ -90,7 +90,7 @@ const texts = {
   Rozpatrz: 'Review',
   Decyzja: 'Decision',
   Uzasadnienie: 'Justification',
-  'Może to przeczytać rodzina.': 'The family may read this.',
+  'Może to przeczytać rodzina.': 'The family can read this.',
   'Towar odebrany i nadaje się do ponownej sprzedaży · przywróć stan':
     'Goods received and fit for resale · restore stock',
   'Wróciła tylko część? Nie zaznaczaj i popraw stan w edycji produktu.':

@@ -4,7 +4,7 @@ const texts = {
   'Tego zgłoszenia nie będzie można przywrócić.': 'This entry cannot be restored.',
   'Zgłoszenie możesz ponowić do końca zapisów.': 'You can enter again until registration closes.',
   'Zgłoszenia czekające na przyjęcie: {0}. Harmonogram zamknie listę.':
-    'Entries waiting for admission: {0}. The schedule closes the list.',
+    'Entries waiting for admission: {0}. Generating the schedule closes the list.',
   'Dziecka nie ma w harmonogramie.': 'Your child is not in the schedule.',
   'Popraw też godziny: {0}.': 'Correct the times as well: {0}.',
   'Dodaj do turnieju': 'Add to tournament',
@@ -219,6 +219,8 @@ const texts = {
   'Pozwól rodzinom zgłaszać uczestników': 'Let families enter participants',
   'Zapisz ustawienia zapisów': 'Save enrollment settings',
   'Zgłoszenie przyjęto do rozpatrzenia.': 'The entry has been received for review.',
+  'Imię, inicjał nazwiska i wyniki zobaczy każdy.':
+    'Everyone will see the first name, the initial of the last name and the results.',
   'Zgłoś na zawody': 'Enter the competition',
   'Zaktualizowano zgłoszenie.': 'Entry updated.',
   'Brak statystyk': 'No statistics',

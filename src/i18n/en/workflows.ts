@@ -4,6 +4,7 @@ const texts = {
   wszystkie: 'all',
   'Opublikowana v{0}': 'Published v{0}',
   'Szkic v{0}': 'Draft v{0}',
+  'Obowiązuje v{0}': 'Active v{0}',
   Wstrzymany: 'Paused',
   KIEDY: 'WHEN',
   JEŻELI: 'IF',

@@ -130,3 +130,34 @@ test('without a month the last preview is not issued; a failed one leaves nothin
   await expect(page.getByText('Nic do wystawienia', { exact: true })).toBeVisible();
   await expect(page.getByText(/Taryfa nie obejmuje tego miesiąca: \d+/)).toBeVisible();
 });
+
+test("before a month's run, a discount for last season's tariff and a group whose tariff has ended are named", async ({
+  page,
+  signIn,
+}) => {
+  await signIn('owner');
+  const { csrf } = await (await page.request.get('/api/v1/me')).json();
+  const headers = { 'X-CSRF-Token': csrf };
+  const { items } = await (await page.request.get('/api/v1/tariffs')).json();
+  const change = async (name: string, values: object) => {
+    const tariff = items.find((one: { name: string }) => one.name === name);
+    const data = { ...tariff, ...values, expected_version: tariff.version };
+    await expect(await page.request.patch(`/api/v1/tariffs/${tariff.id}`, { data, headers })).toBeOK();
+    return tariff;
+  };
+  const league = await change('Liga międzyszkolna', { active: false });
+  const starts = `${warsawToday().slice(0, 7)}-01`;
+  const data = { ...league, name: 'Nowa liga', starts };
+  await expect(await page.request.post('/api/v1/tariffs', { data, headers })).toBeOK();
+  await change('Abonament: Judo, białe pasy', { ends: addDays(starts, -1) });
+
+  await page.goto('/panel/cennik?zakladka=wystaw');
+  const reminder = page.getByText('Sprawdź, czy dodać nową taryfę do rabatu: Stypendium sportowe');
+  await expect(reminder).toBeVisible();
+  await press(page, 'Wystaw należności');
+  await expect(page.getByRole('dialog')).toContainText('Taryfa nie obejmuje tego miesiąca: Judo, białe pasy');
+  await expectAccessible(page);
+  await press(page, /^Wystaw \d+ należnoś/);
+  await expect(page.getByRole('tabpanel').getByRole('status')).toContainText('Wystawiono');
+  await expect(reminder).toBeHidden();
+});

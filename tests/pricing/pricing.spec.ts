@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { withQuery } from '../../src/core/api';
 import { addDays, warsawToday } from '../../src/core/time';
 import { formatShortDay } from '../../src/panel/finance/pricing/wording';
 import { uploadTransfers } from '../bank/statement';
@@ -12,17 +13,17 @@ test('a tariff is checked, added and paused; a conflict keeps what was typed', a
   await press(page, 'Nowa taryfa');
   const dialog = page.getByRole('dialog');
   await dialog.getByLabel('Kwota miesięczna').fill('45,');
-  await press(page, 'Dodaj taryfę');
+  await press(page, /^Dodaj taryfę/);
   await expect(dialog.getByRole('alert')).toHaveText([
     'Wpisz kwotę, np. 149,00',
     'Podaj kwotę taryfy większą od zera.',
   ]);
   await expectAccessible(page);
   await dialog.getByLabel('Kwota miesięczna').fill('45,5 zł');
-  await press(page, 'Dodaj taryfę');
+  await press(page, /^Dodaj taryfę/);
   await expect(dialog.getByRole('alert')).toHaveText('Sprawdź pola formularza: name');
   await dialog.getByLabel('Nazwa taryfy').fill('Szafka');
-  await press(page, 'Dodaj taryfę');
+  await press(page, 'Dodaj taryfę · Akrobatyka, młodsi');
 
   const card = page.getByRole('article').filter({ hasText: 'Szafka' });
   await expect(card).toContainText('45,50 zł');
@@ -41,7 +42,7 @@ test('a tariff is checked, added and paused; a conflict keeps what was typed', a
 
 for (const [ending, name, place, said] of [
   ['succeeds', 'Szafka', '.tf-panel .notice[role=status]', 'Dodano taryfę.'],
-  ['fails', '', '.toast', 'Dodaj taryfę: Sprawdź wypełnione pola'],
+  ['fails', '', '.toast', 'Dodaj taryfę · Akrobatyka, młodsi: Sprawdź wypełnione pola'],
 ] as const) {
   test(`a save that ${ending} after its dialog was closed is told, and leaves the next dialog`, async ({
     page,
@@ -53,7 +54,7 @@ for (const [ending, name, place, said] of [
     await press(page, 'Nowa taryfa');
     await page.getByLabel('Nazwa taryfy').fill(name);
     await page.getByLabel('Kwota miesięczna').fill('20');
-    await press(page, 'Dodaj taryfę');
+    await press(page, /^Dodaj taryfę/);
     await expect(page.getByRole('button', { name: 'Zapisywanie…' })).toBeDisabled();
     await expect(page.getByRole('button', { name: 'Anuluj' })).toBeDisabled();
     await press(page, 'Zamknij');
@@ -130,7 +131,7 @@ test('a tariff and a code whose answer was lost are in the list, and the dialog 
   await page.getByLabel('Nazwa taryfy').fill('Szafka');
   await page.getByLabel('Kwota miesięczna').fill('20');
   await arrange(page, { path: '/tariffs', method: 'POST', lose: true });
-  await press(page, 'Dodaj taryfę');
+  await press(page, /^Dodaj taryfę/);
   await expect(warning).toBeVisible();
   await press(page, 'Anuluj');
   await expect(page.getByRole('article').filter({ hasText: 'Szafka' })).toHaveCount(1);
@@ -143,6 +144,21 @@ test('a tariff and a code whose answer was lost are in the list, and the dialog 
   await expect(warning).toBeVisible();
   await press(page, 'Anuluj');
   await expect(page.getByRole('listitem').filter({ hasText: 'Róża Wójcicka' })).toContainText('Czeka na naliczenie');
+});
+
+test('whoever takes the last child out of a discount reads that it is for everybody', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/cennik?zakladka=rabaty');
+  const scholarship = page.getByRole('article').filter({ hasText: 'Stypendium sportowe' });
+  await scholarship.getByRole('button', { name: 'Edytuj' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByRole('button', { name: 'Zapisz zmiany', exact: true })).toBeVisible();
+  const people = dialog.getByRole('group', { name: 'Uczestnicy (puste = wszyscy)' });
+  await people.getByRole('checkbox', { checked: true }).click();
+  await expect(dialog.getByRole('button', { name: 'Zapisz zmiany · Wszyscy uczestnicy', exact: true })).toBeVisible();
+  await dialog.getByLabel('Liga międzyszkolna').uncheck();
+  await press(page, 'Zapisz zmiany · Wszyscy uczestnicy · Wszystkie taryfy');
+  await expect(scholarship).toContainText('Wszystkie taryfy · Wszyscy uczestnicy');
 });
 
 test('participants that cannot be loaded are not taken for none', async ({ page, signIn }) => {
@@ -210,6 +226,39 @@ test('whose charge a search has found is split after it, on the day of that char
   await expect(page.getByRole('article').first()).toContainText(formatShortDay(typed));
 });
 
+test('the charge to split is that of the child whose name was typed', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    await route.fulfill({ json: { ...(await (await route.fetch()).json()), invoices: [] } });
+  });
+  await page.route('**/api/v1/installments', async (route) => {
+    const list = await (await route.fetch()).json();
+    const names = ['Ola Żuk', 'Antonina Nowak', 'Antoni Nowak', 'Zuzanna Wójcicka'];
+    for (const [place, charge] of list.candidates.entries()) {
+      Object.assign(charge, { participant_name: names[place] ?? 'Jan Lis', description: 'Judo' });
+    }
+    await route.fulfill({ json: list });
+  });
+  await page.goto('/panel/cennik?zakladka=raty');
+  await press(page, 'Rozłóż należność na raty');
+  const search = page.getByRole('dialog').getByRole('searchbox');
+  for (const [typed, meant] of [
+    ['Antonina', 'Antonina Nowak'],
+    ['Antoni Nowak', 'Antoni Nowak'],
+    ['nowak antonina', 'Antonina Nowak'],
+    ['Nowak Antoni', 'Antoni Nowak'],
+    ['Wójcicka Zu', 'Zuzanna Wójcicka'],
+  ] as const) {
+    await search.clear();
+    await search.pressSequentially(typed);
+    await expect(page.getByRole('button', { name: 'Rozłóż na raty' })).toHaveText(`Rozłóż na raty · ${meant}`);
+  }
+  // Who was found stays chosen while the search is wiped letter by letter.
+  for (const _ of 'Wójcicka Zu') await search.press('Backspace');
+  await expect(search).toHaveValue('');
+  await expect(page.getByRole('button', { name: 'Rozłóż na raty' })).toContainText('Zuzanna Wójcicka');
+});
+
 test('a tariff names the one that is charged beside it, and whoever is ticked and has left', async ({
   page,
   signIn,
@@ -228,15 +277,27 @@ test('a tariff names the one that is charged beside it, and whoever is ticked an
   const left = await page.request.post(`/api/v1/enrollments/${place.id}/cancel`, { data: {}, headers });
   expect(left.ok(), await left.text()).toBe(true);
 
-  await page.reload();
-  await page
+  const edit = page
     .getByRole('article')
     .filter({ hasText: 'Otwarta pracownia' })
-    .getByRole('button', { name: 'Edytuj' })
-    .click();
+    .getByRole('button', { name: 'Edytuj' });
   const dialog = page.getByRole('dialog');
   const { name } = participants.find(({ id }: { id: string }) => id === gone);
-  await dialog.getByLabel(`${name} · poza grupą`).uncheck();
+  const former = dialog.getByLabel(`${name} · poza grupą`);
+  // Taken out before the last month is issued, the child would not pay for it.
+  await page.reload();
+  await edit.click();
+  await expect(dialog.getByText('Wybrano: 3')).toBeVisible();
+  await expect(former).toHaveCount(0);
+  const run = withQuery('/api/v1/tariffs/billing/preview', {
+    month: warsawToday().slice(0, 7),
+    tariff_ids: workshop.id,
+  });
+  const data = { ...(await (await page.request.get(run)).json()), request_key: 'last month' };
+  await expect(await page.request.post('/api/v1/tariffs/billing/commit', { data, headers })).toBeOK();
+  await page.reload();
+  await edit.click();
+  await former.uncheck();
   await press(page, 'Zapisz zmiany');
   await expect(page.getByText('Zapisano zmiany taryfy.')).toBeVisible();
   const saved = (await (await page.request.get('/api/v1/tariffs')).json()).items;

@@ -56,7 +56,7 @@ test('a process is published only as it was saved and checked', async ({ page, s
   await dialog.getByLabel('Uruchamiaj po publikacji').uncheck();
   await button('Zapisz szkic').click();
   await expect(dialog.getByText(/^Szkic zapisany/)).toBeVisible();
-  await expect(card).not.toContainText('Wyłączona');
+  await expect(card).toContainText('Szkic v3Wstrzymany');
   await check.click();
   await publish.click();
   await expect(card).toContainText('Opublikowana v3Wyłączona');
@@ -76,6 +76,8 @@ test('what was not saved is not told to be published, whatever became of the fir
   await publish.click();
   await expect(dialog.getByRole('alert')).toContainText('różni się od zapisanej');
   await expect(dialog.getByLabel('Tytuł')).toHaveValue('Napisz do rodziny');
+  await dialog.getByRole('button', { name: 'Zapisz szkic' }).click();
+  await expect(page.getByRole('article').filter({ hasText: /Szkic v3Obowiązuje v2/ })).toBeVisible();
 });
 
 test('an amount in a condition may be typed as złoty', async ({ page, signIn }) => {

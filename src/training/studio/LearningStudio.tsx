@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useLocation, useSearch } from 'wouter-preact';
 import { useHistoryState } from 'wouter-preact/use-browser-location';
-import { type BootstrapData, dataIndex, type LessonPlan } from '../../core/records';
+import { type BootstrapData, dataIndex, firstGoingOn, type LessonPlan } from '../../core/records';
 import type { Reload } from '../../core/screen-props';
 import type { SessionUser } from '../../core/session';
 import { Button, PanelEmptyState } from '../../ui';
@@ -51,7 +51,7 @@ export function LearningStudio({ user, data, onDone }: Props) {
             icon="Plus"
             secondary={!!selected}
             disabled={locked}
-            onClick={() => edit(newLessonPlanDraft(data.groups?.[0]?.id))}
+            onClick={() => edit(newLessonPlanDraft(firstGoingOn(data.groups ?? [], data)?.id))}
           >
             {translate('Nowy konspekt')}
           </Button>

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { ApiError, errorText } from '../../../core/api';
 import { useOpened, useRequestKey, useScreenRecords } from '../../../core/hooks';
-import type { BootstrapData } from '../../../core/records';
+import { type BootstrapData, firstGoingOn } from '../../../core/records';
 import type { Reload } from '../../../core/screen-props';
 import { ScreenOutcome } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
@@ -58,7 +58,8 @@ export function AiStudio({ admin, data, onDone }: Props) {
   const outcome = { notice: '', reloadIf: () => true };
 
   const openLocalLessonDraft = () => {
-    if (groups[0]) review(lessonDraft(groups[0], reply?.text));
+    const group = firstGoingOn(groups, data);
+    if (group) review(lessonDraft(group, reply?.text));
     else records.write(() => Promise.reject(new ApiError(text('Wybierz grupę w panelu konspektów.'))));
   };
   const decide = (proposal: AiProposal, decision: Decision) =>

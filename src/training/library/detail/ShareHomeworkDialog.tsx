@@ -2,7 +2,7 @@ import { failureText } from '../../../core/api';
 import { joinFacts } from '../../../core/facts';
 import { useAction, useForm, useRequestKey } from '../../../core/hooks';
 import { nameOptions } from '../../../core/labels';
-import type { BootstrapData } from '../../../core/records';
+import { type BootstrapData, firstGoingOn } from '../../../core/records';
 import {
   Button,
   DialogForm,
@@ -29,7 +29,11 @@ interface Props {
 
 export function ShareHomeworkDialog({ exercise, data, onClose }: Props) {
   const groups = data.groups ?? [];
-  const { form, field } = useForm({ group_id: groups[0]?.id ?? '', note: '', lang: contentLanguage() });
+  const { form, field } = useForm(() => ({
+    group_id: firstGoingOn(groups, data)?.id ?? '',
+    note: '',
+    lang: contentLanguage(),
+  }));
   const requestKey = useRequestKey();
   const action = useAction();
   const faces = useFaceFocus(action.notice);

@@ -12,6 +12,7 @@ import { type BillingResult, type IssuedCharge, loadBillingHistory } from './api
 import { BatchHistory } from './BatchHistory';
 import { CommitBillingDialog } from './CommitBillingDialog';
 import { issueNotice } from './charge';
+import { DiscountReminder } from './DiscountReminder';
 import { type ChargeList, PreviewBlock } from './PreviewBlock';
 import { type PreparedRun, useRunPreview } from './preview';
 import { type RunChoice, RunToolbar } from './RunToolbar';
@@ -26,12 +27,12 @@ interface Props {
 }
 
 export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () => void }) {
-  const { data, waiting, error, retry } = usePricingResource(loadTariffs);
-  const tariffs = (data?.items ?? []).filter(({ active }) => active);
+  const { data, waiting, error, retry, refresh } = usePricingResource(loadTariffs, props.onDone);
+  const tariffs = data?.items ?? [];
 
   if (waiting) return <LoadingState rows={4} label={translate('Wczytywanie')} />;
   if (!data) return <PricingErrorAlert text={error} onRetry={retry} />;
-  if (tariffs.length > 0) return <BillingRun {...props} tariffs={tariffs} />;
+  if (tariffs.some(({ active }) => active)) return <BillingRun {...props} tariffs={tariffs} onDone={() => refresh()} />;
   return (
     <PanelEmptyState
       icon="ReceiptText"
@@ -50,7 +51,8 @@ export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () =
   );
 }
 
-function BillingRun({ canEdit, data, onDone, tariffs }: Props & { tariffs: readonly Tariff[] }) {
+function BillingRun({ canEdit, data, onDone, tariffs: all }: Props & { tariffs: readonly Tariff[] }) {
+  const tariffs = all.filter(({ active }) => active);
   const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
   const [tariffIds, setTariffIds] = useState<string[]>([]);
   const [list, setList] = useState<ChargeList>('new');
@@ -92,6 +94,7 @@ function BillingRun({ canEdit, data, onDone, tariffs }: Props & { tariffs: reado
         action={error && <RetryButton onRetry={refresh} />}
         busy={loading}
       />
+      {canEdit && <DiscountReminder month={month} tariffs={all} data={data} />}
       {run ? (
         <PreviewBlock
           preview={run.preview}
@@ -111,6 +114,7 @@ function BillingRun({ canEdit, data, onDone, tariffs }: Props & { tariffs: reado
         <CommitBillingDialog
           {...dialog.run}
           data={data}
+          tariffs={tariffs}
           save={history.save}
           onIssued={setIssued}
           onStale={afterStale}

@@ -4,29 +4,38 @@ import { joinFacts } from '../../../../core/facts';
 import { useAction } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
 import { distinctName } from '../../../../core/namesakes';
-import type { BootstrapData } from '../../../../core/records';
+import type { BootstrapData, Group } from '../../../../core/records';
 import { ConfirmDialog, Detail, LinkButton, Notice, SumList } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import type { DialogOutlets } from '../PricingDialog';
+import type { Tariff } from '../tariffs/api';
 import { formatMonthLabel, formatReduction, pricingErrorText } from '../wording';
 import { type BillingResult, commitBilling } from './api';
-import { chargeCount, groupsWithoutClasses } from './charge';
+import { chargeCount, groupsWithoutClasses, groupsWithoutTariff, skipReasonLabel } from './charge';
 import type { PreparedRun } from './preview';
 
 const mostNamed = 5;
 
+function namesOf(groups: readonly Group[]): string {
+  const unnamed = groups.length - mostNamed;
+  const named = joinFacts(...groups.slice(0, mostNamed).map(distinctName));
+  return unnamed > 0 ? `${named} ${translate('i {0} więcej', unnamed)}` : named;
+}
+
 interface Props extends PreparedRun, DialogOutlets {
   data: BootstrapData;
+  /** The active ones. */
+  tariffs: readonly Tariff[];
   onIssued: (result: BillingResult) => void;
   /** Nothing was issued, because the preview no longer holds. */
   onStale: (message: string) => void;
 }
 
-export function CommitBillingDialog({ preview, requestKey, data, save, onIssued, onStale, onClose }: Props) {
+export function CommitBillingDialog({ preview, requestKey, data, tariffs, save, onIssued, onStale, onClose }: Props) {
   const { run, busy, error } = useAction();
   const { new_count = 0, invoices = 0, discounts, amount } = preview.totals ?? {};
-  const idle = groupsWithoutClasses(preview, data).map(distinctName);
-  const unnamed = idle.length - mostNamed;
+  const idle = namesOf(groupsWithoutClasses(preview, data));
+  const leftOut = namesOf(groupsWithoutTariff(preview, tariffs, data));
   const fallback = translate('Nie udało się wystawić należności.');
 
   const issue = () =>
@@ -62,12 +71,8 @@ export function CommitBillingDialog({ preview, requestKey, data, save, onIssued,
           {formatMoney(amount)}
         </Detail>
       </SumList>
-      {idle.length > 0 && (
-        <Notice tone="amber">
-          {translate('Bez zaplanowanych zajęć w tym miesiącu: {0}', joinFacts(...idle.slice(0, mostNamed)))}
-          {unnamed > 0 && ` ${translate('i {0} więcej', unnamed)}`}
-        </Notice>
-      )}
+      {idle && <Notice tone="amber">{translate('Bez zaplanowanych zajęć w tym miesiącu: {0}', idle)}</Notice>}
+      {leftOut && <Notice tone="amber">{`${skipReasonLabel('outside_period')}: ${leftOut}`}</Notice>}
       <p class="footnote">
         {translate(
           'Należności trafią do zakładki Płatności z terminami z podglądu. Ponowne wystawienie za ten sam okres pominie osoby, które mają już naliczenie.',

@@ -6,6 +6,7 @@ import {
   canVoid,
   chargeBasisNote,
   groupsWithoutClasses,
+  groupsWithoutTariff,
   nothingToIssue,
   paymentLook,
 } from './charge';
@@ -75,7 +76,7 @@ test.each<[Partial<BillingPreview>, boolean, string, string | RegExp]>([
   expect(said).toEqual({ isDone, title, text: expect.stringMatching(text) });
 });
 
-test('a group that is billed for a month without classes is named, but not for a past one', () => {
+test('named are a group that is billed for a month without classes, but not for a past one, and one that meets without a tariff', () => {
   const meeting = (group_id: string, start: string, status = 'scheduled') => ({ id: start, group_id, start, status });
   const data = {
     groups: ['judo', 'chess', 'dance', 'art', 'old'].map((id) => ({ id, name: id === 'old' ? 'judo' : id })),
@@ -94,6 +95,18 @@ test('a group that is billed for a month without classes is named, but not for a
     ],
   } as unknown as BootstrapData;
   const rows = ['judo', 'judo', 'chess', 'dance'].map((group_name) => ({ key: '', group_name }));
+  const leftOut = groupsWithoutTariff(
+    {
+      month: '2026-09',
+      preview_hash: '',
+      outside: ['art', 'dance', 'chess'].map((tariff_id) => ({ tariff_id, reason: 'outside_period' })),
+    },
+    // Art has no class either, and chess has another tariff.
+    ['art', 'dance', 'chess', 'chess 2'].map((id) => ({ id, group_id: id.replace(' 2', '') })),
+    data,
+    '2026-09-10',
+  );
+  expect(leftOut.map(({ id }) => id)).toEqual(['dance']);
   const idle = (month: string, shared = data) =>
     groupsWithoutClasses({ month, preview_hash: '', rows }, shared, '2026-09-10').map(({ id }) => id);
   expect(idle('2026-09')).toEqual(['judo', 'chess']);

@@ -58,28 +58,52 @@ export function skippedLines({ skipped, outside }: BillingPreview): SkippedLine[
 const standsIssued = (charge: IssuedCharge) =>
   charge.status !== 'void' && (charge.status === 'waived' || charge.invoice_status !== 'cancelled');
 
-/** The groups that are billed for a month in which they do not meet. Of a past one the shared data may not know. */
-export function groupsWithoutClasses({ month, rows }: BillingPreview, data: BootstrapData, today = warsawToday()) {
-  const { groups = [], occurrences = [] } = data;
-  if (month < today.slice(0, 7) || !occurrences.length) return [];
+/** Tells which groups meet in a month. Of a past one the shared data may not know, and all count. */
+function meetingIn(month: string, { occurrences = [] }: BootstrapData, today: string): (groupId: string) => boolean {
+  if (month < today.slice(0, 7) || !occurrences.length) return () => true;
   const from = startOfDay(`${month}-01`);
   const until = startOfDay(`${addDays(`${month}-28`, 4).slice(0, 7)}-01`);
   const isHeld = ({ status, start }: ClassOccurrence) =>
     status !== 'cancelled' && Date.parse(start) >= from && Date.parse(start) < until;
   const meeting = new Set(occurrences.filter(isHeld).map(({ group_id }) => group_id));
+  return (groupId) => meeting.has(groupId);
+}
+
+/** The groups that are billed for a month in which they do not meet. */
+export function groupsWithoutClasses({ month, rows }: BillingPreview, data: BootstrapData, today = warsawToday()) {
+  const meets = meetingIn(month, data, today);
   const billed = new Set(rows?.map(({ group_name }) => group_name));
   // Last year's group, now empty, may have the name of this year's.
   const { members } = dataIndex(data);
-  return groups.filter(({ id, name }) => billed.has(name) && members.has(id) && !meeting.has(id));
+  return (data.groups ?? []).filter(({ id, name }) => billed.has(name) && members.has(id) && !meets(id));
+}
+
+type GroupTariff = Pick<Tariff, 'id' | 'group_id'>;
+
+/** The groups of which no active tariff covers the month. */
+function withoutTariff({ outside }: BillingPreview, tariffs: readonly GroupTariff[]): Set<string> {
+  const ended = new Set(outside?.flatMap((one) => (one.reason === 'outside_period' ? one.tariff_id : [])));
+  // Groups of one name are told apart only by their tariffs.
+  const goingOn = new Set(tariffs.flatMap(({ id, group_id }) => (ended.has(id) ? [] : group_id)));
+  return new Set(tariffs.flatMap(({ id, group_id }) => (ended.has(id) && !goingOn.has(group_id) ? group_id : [])));
+}
+
+/** The groups that meet in the month, and pay nothing for it because their tariff has ended. */
+export function groupsWithoutTariff(
+  preview: BillingPreview,
+  tariffs: readonly GroupTariff[],
+  data: BootstrapData,
+  today = warsawToday(),
+) {
+  const meets = meetingIn(preview.month, data, today);
+  const leftOut = withoutTariff(preview, tariffs);
+  const { members } = dataIndex(data);
+  return (data.groups ?? []).filter(({ id }) => leftOut.has(id) && members.has(id) && meets(id));
 }
 
 /** What a preview without lines means: all is issued only where no group is left without a tariff for the month. */
-export function nothingToIssue(preview: BillingPreview, tariffs: readonly Pick<Tariff, 'id' | 'group_id'>[]) {
-  const ended = new Set(preview.outside?.flatMap((one) => (one.reason === 'outside_period' ? one.tariff_id : [])));
-  // Groups of one name are told apart only by their tariffs.
-  const goingOn = new Set(tariffs.flatMap(({ id, group_id }) => (ended.has(id) ? [] : group_id)));
-  const isLeftOut = tariffs.some(({ id, group_id }) => ended.has(id) && !goingOn.has(group_id));
-  const isDone = !!preview.issued?.some(standsIssued) && !isLeftOut;
+export function nothingToIssue(preview: BillingPreview, tariffs: readonly GroupTariff[]) {
+  const isDone = !!preview.issued?.some(standsIssued) && withoutTariff(preview, tariffs).size === 0;
   const reasons = groupsOf(skippedLines(preview), ({ reason }) => reason);
   const isPart = !!preview.tariff_ids?.length;
   return {

@@ -4,9 +4,10 @@ import { nameOptions } from '../../../../core/labels';
 import { ErrorNote, Field, SearchField, SelectField, useFirstRows } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { tariffOptions } from '../fields';
-import { useMatches } from '../form';
+import { useSearch } from '../form';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import type { TariffChoice } from '../records';
+import { formatShortDay } from '../wording';
 import { assignCoupon, type Discount } from './api';
 import type { People } from './people';
 
@@ -26,7 +27,7 @@ export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Pro
   const { form, change, field } = useForm(() => ({ code: coupons[0]?.code ?? '', query: '', person: '', tariff: '' }));
   const coupon = coupons.find(({ code }) => code === form.code);
   const covered = coupon?.tariff_ids?.length ? tariffs.filter(({ id }) => coupon.tariff_ids?.includes(id)) : tariffs;
-  const found = useMatches(nameOptions(people.all), labelOf, form.query);
+  const found = useSearch(nameOptions(people.all), labelOf)(form.query);
   const matches = useFirstRows(found, mostPeople, { chosen: [form.person], idOf, search: form.query });
   // Nobody gets a code whose name is not on screen.
   const participant_id = matches.some(({ value }) => value === form.person) ? form.person : '';
@@ -39,7 +40,11 @@ export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Pro
       submitLabel={translate('Przypisz kod')}
       check={() => (coupon && participant_id ? '' : translate('Wybierz kod i uczestnika.'))}
       send={() => assignCoupon({ code: form.code, participant_id, tariff_id: form.tariff || null })}
-      notice={translate('Przypisano kod. Rabat zostanie naliczony przy najbliższym wystawieniu należności.')}
+      notice={
+        coupon?.valid_to
+          ? translate('Przypisano kod ważny do {0}.', formatShortDay(coupon.valid_to))
+          : translate('Przypisano kod. Rabat zostanie naliczony przy najbliższym wystawieniu należności.')
+      }
       fallback={translate('Nie udało się przypisać kodu.')}
     >
       <SelectField

@@ -1,3 +1,4 @@
+import { joinFacts } from '../../../../core/facts';
 import { useForm } from '../../../../core/hooks';
 import { CheckField, ChoiceGroup, ErrorNote, FieldGrid, NumberField, TextField, tidied } from '../../../../ui';
 import { text, translate } from '../../../../ui/translation';
@@ -39,7 +40,11 @@ export function DiscountEditor({ kind, initial, tariffs, people, ...outlets }: P
     <PricingDialog
       {...outlets}
       title={translate(titles[kind][initial ? 'editing' : 'adding'])}
-      submitLabel={translate(initial ? 'Zapisz zmiany' : 'Dodaj')}
+      submitLabel={joinFacts(
+        translate(initial ? 'Zapisz zmiany' : 'Dodaj'),
+        kind === 'rule' && !form.participant_ids.length && translate('Wszyscy uczestnicy'),
+        !form.tariff_ids.length && translate('Wszystkie taryfy'),
+      )}
       check={() => discountRefusal(form)}
       send={() => saveDiscount(discountTerms(form), initial)}
       notice={translate(initial ? 'Zapisano zmiany rabatu.' : addedNotices[kind])}

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import type { BootstrapData } from '../../../../core/records';
+import type { Tariff } from '../tariffs/api';
 import type { Discount, DiscountKind } from './api';
-import { listedRedemptions, siblingDiscount } from './discount';
+import { leftBehind, listedRedemptions, siblingDiscount } from './discount';
 import { type DiscountForm, discountForm, discountRefusal, discountTerms } from './discount-form';
 
 const form = (kind: DiscountKind, values: Partial<DiscountForm>): DiscountForm => ({
@@ -54,4 +56,29 @@ test('the active sibling discount is the one shown', () => {
 test('waiting codes come first, then twenty others', () => {
   const all = Array.from({ length: 28 }, (_, id) => ({ id: `${id}`, code: 'A', status: id < 25 ? 'used' : 'pending' }));
   expect(listedRedemptions(all)).toEqual([...all.slice(25), ...all.slice(0, 20)]);
+});
+
+test.each<[string, Partial<Tariff>, Partial<Tariff>, Partial<Discount>, boolean]>([
+  ['last season only', {}, {}, {}, true],
+  ['the old price, which was paused', { ends: null, active: false }, {}, {}, true],
+  ['both seasons', {}, {}, { tariff_ids: ['old', 'new'] }, false],
+  ['a price that goes on beside the new one', { ends: null }, {}, {}, false],
+  ['what is meant so, for the new one has been billed', {}, { last_billed: '2026-09' }, {}, false],
+  ['something else', {}, { kind: 'pass' }, {}, false],
+  ['another group', {}, { group_id: 'chess' }, {}, false],
+  ['a child who has left', {}, {}, { participant_ids: ['ewa'] }, false],
+  ['a time that is over', {}, {}, { valid_to: '2026-06-30' }, false],
+  ['every tariff', {}, {}, { tariff_ids: [] }, false],
+])('a discount is to be looked at when it names %s', (_, old, fresh, named, isMissing) => {
+  const tariff = { group_id: 'dance', kind: 'monthly', active: true, last_billed: '' };
+  const tariffs = [
+    { ...tariff, id: 'old', ends: '2026-06-30', last_billed: '2026-06', ...old },
+    { ...tariff, id: 'new', starts: '2026-09-01', ...fresh },
+  ] as Tariff[];
+  const discount = { kind: 'rule', active: true, tariff_ids: ['old'], participant_ids: ['ala'], ...named } as Discount;
+  const data = {
+    participants: [{ id: 'ala' }],
+    enrollments: [{ participant_id: 'ala', group_id: 'dance', status: 'active' }],
+  } as BootstrapData;
+  expect(leftBehind([discount], tariffs, '2026-09', data)).toEqual(isMissing ? [discount] : []);
 });

@@ -1,5 +1,7 @@
 import { joinFacts } from '../../../../core/facts';
+import { type BootstrapData, dataIndex } from '../../../../core/records';
 import { translate } from '../../../../ui/translation';
+import type { Tariff } from '../tariffs/api';
 import { formatReduction, formatShortDay } from '../wording';
 import type { CouponRedemption, Discount } from './api';
 
@@ -32,6 +34,37 @@ export function scopeText({ kind, tariff_ids, participant_ids, valid_from, valid
       ? translate('Ważny: {0} – {1}', formatShortDay(valid_from), formatShortDay(valid_to))
       : translate('Bez limitu czasu'),
   );
+}
+
+const appliesIn = (month: string, { active, starts, ends }: Tariff) =>
+  active && (!starts || starts.slice(0, 7) <= month) && (!ends || ends.slice(0, 7) >= month);
+
+/**
+ * The discounts for a tariff that has been replaced: their group now pays by another one of its kind, which they do not
+ * name. Once that has been billed, it is meant so.
+ */
+export function leftBehind(
+  discounts: readonly Discount[],
+  tariffs: readonly Tariff[],
+  month: string,
+  data: BootstrapData,
+): Discount[] {
+  const { members } = dataIndex(data);
+  return discounts.filter(({ kind, active, valid_to, tariff_ids, participant_ids }) => {
+    const isMissing = (fresh: Tariff) => {
+      if (fresh.last_billed || !appliesIn(month, fresh)) return false;
+      const named = tariffs.filter(
+        (one) => tariff_ids?.includes(one.id) && one.group_id === fresh.group_id && one.kind === fresh.kind,
+      );
+      const people = [...(members.get(fresh.group_id) ?? [])];
+      return (
+        named.length > 0 &&
+        !named.some((one) => appliesIn(month, one)) &&
+        people.some(({ id }) => !participant_ids?.length || participant_ids.includes(id))
+      );
+    };
+    return active && kind !== 'coupon' && (!valid_to || valid_to >= month) && tariffs.some(isMissing);
+  });
 }
 
 /** Why a code that was given to somebody may cover nothing any more, or "". */

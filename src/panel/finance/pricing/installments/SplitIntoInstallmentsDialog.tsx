@@ -4,7 +4,7 @@ import { formatMoney } from '../../../../core/money';
 import { warsawToday } from '../../../../core/time';
 import { DataTable, FieldGrid, SearchField, SelectField, TextField } from '../../../../ui';
 import { polishForm, translate } from '../../../../ui/translation';
-import { numberOptions, useMatches } from '../form';
+import { numberOptions, useSearch } from '../form';
 import { PricingErrorAlert } from '../notices';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import { formatShortDay, pricingErrorText } from '../wording';
@@ -30,7 +30,8 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
     first_due: undefined as string | undefined,
     interval: '1',
   });
-  const matches = useMatches(candidates, searchText, form.query);
+  const find = useSearch(candidates, searchText);
+  const matches = find(form.query);
   const charge = matches.find(({ id }) => id === form.picked) ?? matches[0];
   const first_due = form.first_due ?? (charge?.due && charge.due >= today ? charge.due : today);
   const split = {
@@ -65,8 +66,8 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
           label={translate('Szukaj należności')}
           maxLength={80}
           value={form.query}
-          // What the search has found stays chosen once it is emptied.
-          onValue={(query) => change({ query, picked: charge?.id ?? form.picked })}
+          // What was typed chooses. Where it means the chosen one as well as another, as once it is emptied, that one stays.
+          onValue={(query) => change({ query, picked: (find(query, charge)[0] ?? charge)?.id ?? form.picked })}
         />
       )}
       <SelectField

@@ -2,7 +2,8 @@ import { joinFacts } from '../../../../core/facts';
 import { useForm } from '../../../../core/hooks';
 import { nameOptions } from '../../../../core/labels';
 import { formatMoney } from '../../../../core/money';
-import { type BootstrapData, dataIndex } from '../../../../core/records';
+import { distinctName, nameMarks } from '../../../../core/namesakes';
+import { type BootstrapData, dataIndex, firstGoingOn } from '../../../../core/records';
 import { entryOf } from '../../../../core/tables';
 import {
   CheckField,
@@ -23,7 +24,7 @@ import type { Named } from '../records';
 import { installmentsText } from '../wording';
 import { saveTariff, type Tariff, type TariffGroup, type TariffKind } from './api';
 import { canProrate, tariffKinds } from './kinds';
-import { besideText, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
+import { besideText, settledLeavers, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
 
 interface Props extends DialogOutlets {
   /** None for a new tariff. */
@@ -35,19 +36,22 @@ interface Props extends DialogOutlets {
 }
 
 export function TariffEditor({ initial, tariffs, groups, passes, data, ...outlets }: Props) {
-  const { form, change, field } = useForm(() => tariffForm(groups, initial));
+  const { form, change, field } = useForm(() => tariffForm(firstGoingOn(groups, data), initial));
   const group = groups.find(({ id }) => id === form.group_id);
-  const { participants } = dataIndex(data);
+  const { participants, places } = dataIndex(data);
   // Only the shared data know their birth dates, which tell namesakes apart.
   const members = (group?.participants ?? []).map((member) => participants.get(member.id) ?? member);
   // Whoever has left the group stays ticked, and would be charged on coming back.
-  const gone = initial?.group_id === group?.id ? (initial?.participant_ids ?? []) : [];
+  const gone = initial && initial.group_id === group?.id ? settledLeavers(initial, places.get(group.id)) : [];
   const people = [
     ...gone
       .filter((id) => !members.some((member) => member.id === id))
       .map((id) => ({
         id,
-        name: joinFacts(participants.get(id)?.name ?? translate('Uczestnik'), translate('poza grupą')),
+        name: joinFacts(
+          participants.get(id)?.name ?? translate('Uczestnik'),
+          !nameMarks().get(id) && translate('poza grupą'),
+        ),
       })),
     ...members,
   ];
@@ -59,7 +63,7 @@ export function TariffEditor({ initial, tariffs, groups, passes, data, ...outlet
     <PricingDialog
       {...outlets}
       title={translate(initial ? 'Edytuj taryfę' : 'Nowa taryfa')}
-      submitLabel={translate(initial ? 'Zapisz zmiany' : 'Dodaj taryfę')}
+      submitLabel={initial ? translate('Zapisz zmiany') : joinFacts(translate('Dodaj taryfę'), distinctName(group))}
       check={() => tariffRefusal(form)}
       send={() => saveTariff(tariffTerms(form), initial)}
       notice={translate(

@@ -1,13 +1,14 @@
-import { warsawToday } from '../../../../core/time';
+import type { DataIndex } from '../../../../core/records';
+import { warsawDayKey, warsawToday } from '../../../../core/time';
 import { translate } from '../../../../ui/translation';
 import { formatZlotyInput, parseZlotyAmount } from '../amount';
 import { periodRefusal } from '../wording';
 import type { Tariff, TariffGroup, TariffTerms } from './api';
 
-export function tariffForm(groups: readonly TariffGroup[], tariff: Partial<Tariff> = {}) {
+export function tariffForm(group: TariffGroup | undefined, tariff: Partial<Tariff> = {}) {
   return {
     name: tariff.name ?? '',
-    group_id: tariff.group_id ?? groups[0]?.id ?? '',
+    group_id: tariff.group_id ?? group?.id ?? '',
     kind: tariff.kind ?? 'monthly',
     amount: formatZlotyInput(tariff.amount),
     entries: String(tariff.entries || 8),
@@ -58,6 +59,21 @@ export function besideText(tariff: Charging, tariffs: readonly Tariff[], today =
   );
   const names = beside.map(({ name }) => translate('„{0}”', name)).join(', ');
   return names && translate('Oprócz tej taryfy naliczymy też {0}.', names);
+}
+
+/**
+ * The chosen people without those whose last month in the group is still to be issued: taken out now, they would never pay
+ * for it. A season is issued once; a time that the data do not tell is long past.
+ */
+export function settledLeavers(
+  { kind, last_billed, participant_ids }: Tariff,
+  places: ReturnType<DataIndex['places']['get']>,
+): string[] {
+  const isSettled = (id: string) => {
+    const until = Math.max(...(places?.get(id) ?? []).map((place) => place.until));
+    return kind === 'season' || !Number.isFinite(until) || warsawDayKey(until).slice(0, 7) <= (last_billed ?? '');
+  };
+  return last_billed ? participant_ids.filter(isSettled) : [];
 }
 
 /** The form keeps what was typed for another kind; only here is it left out. */

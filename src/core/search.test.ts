@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { includesText, searchFold, searchWords, wordSearch } from './search';
+import { includesText, searchFold, searchRows, searchWords, wordSearch } from './search';
 
 test.each([
   ['Łódź', 'lodz'],
@@ -29,6 +29,38 @@ test.each([
   ['Piłka nożna', '', true],
 ])('in "%s" the search "%s" finds its words: %s', (text, query, found) => {
   expect(wordSearch(query)(searchWords(text))).toBe(found);
+});
+
+test.each([
+  ['Antoni Nowak', 'Antoni Nowak'],
+  ['nowak antoni', 'Antoni Nowak'],
+  ['Antoni', 'Antoni Nowak'],
+  ['Antoni No', 'Antoni Nowak'],
+  ['No Antoni', 'Antoni Nowak'],
+  ['Anto', 'Antonina Nowak'],
+  ['Wójcicka Zu', 'Zuzanna Wójcicka'],
+  ['ola', 'Ola Żuk'],
+  ['Paweł Jan', 'Paweł Jan Lis'],
+  ['lis jan', 'Jan Paweł Lis'],
+  ['Ewa Bąk', 'Ewa Bąk'],
+  ['bak ewa', 'Ewa Bąk'],
+  ['ewa bak-lis', 'Ewa Bąk-Lis'],
+  ['Lis Ewa', 'Ewa Bąk-Lis'],
+  [' - ', 'Karolaina Lipa-'],
+  ['', 'Karolaina Lipa-'],
+])('"%s" is meant for %s', (query, meant) => {
+  const people = [
+    'Karolaina Lipa-',
+    'Antonina Nowak',
+    'Antoni Nowak',
+    'Zuzanna Wójcicka',
+    'Jan Paweł Lis',
+    'Paweł Jan Lis',
+    'Ola Żuk',
+    'Ewa Bąk-Lis',
+    'Ewa Bąk',
+  ];
+  expect(searchRows(people, query, searchWords)[0]).toBe(meant);
 });
 
 test('a plain match keeps diacritics and forgives letter case and edge spaces', () => {

@@ -12,17 +12,51 @@ export function searchFold(value: unknown): string {
     .replaceAll('’', "'");
 }
 
-/** The folded words of a text, for `wordSearch`. Make them once for each data set: at every key press it would lag. */
-export const searchWords = (value: unknown): string => ` ${searchFold(value).replace(/[^\p{L}\p{N}]+/gu, ' ')}`;
+/**
+ * The folded words of a text, for `wordSearch`. Make them once for each data set: at every key press it would lag.
+ * "Nowak-Lis" keeps its hyphen, which tells it from "Nowak".
+ */
+export const searchWords = (value: unknown): string =>
+  ` ${searchFold(value).replace(/[^\p{L}\p{N}]{2,}|[^\p{L}\p{N}-]/gu, ' ')}`;
+
+const withoutHyphens = (words: string) => words.replaceAll('-', ' ');
 
 /**
  * Whether a text's `searchWords` hold what was typed, or words that begin like the typed ones, in any order:
  * "Bąk Ignacy" finds "Ignacy Bąk".
  */
 export function wordSearch(query: string): (words: string) => boolean {
-  const typed = searchWords(query).trim();
+  const typed = withoutHyphens(searchWords(query)).trim();
   const beginnings = typed.split(' ').map((word) => ` ${word}`);
-  return (words) => words.includes(typed) || beginnings.every((beginning) => words.includes(beginning));
+  return (words) => {
+    const plain = withoutHyphens(words);
+    return plain.includes(typed) || beginnings.every((beginning) => plain.includes(beginning));
+  };
+}
+
+/**
+ * What a search has found, the closest first: the text as it was typed, and whole words before words that only begin so.
+ * "Antoni Nowak" finds Antonina Nowak and Antoni Nowak-Lis too, and is not meant for them.
+ */
+export function closestFirst<Row>(found: readonly Row[], query: string, wordsOf: (row: Row) => string): Row[] {
+  const typed = searchWords(query).trim();
+  if (!typed) return [...found];
+  const wanted = [typed, ...typed.split(' ').flatMap((word) => [word, `${word} `])].map((part) => ` ${part}`);
+  const closeness = (row: Row) => {
+    const words = `${wordsOf(row)} `;
+    return wanted.filter((part) => words.includes(part)).length;
+  };
+  return found
+    .map((row) => ({ row, close: closeness(row) }))
+    .sort((a, b) => b.close - a.close)
+    .map(({ row }) => row);
+}
+
+/** The rows whose `searchWords` hold what was typed, the closest first. */
+export function searchRows<Row>(rows: readonly Row[], query: string, wordsOf: (row: Row) => string): Row[] {
+  const isFound = wordSearch(query);
+  const found = rows.filter((row) => isFound(wordsOf(row)));
+  return closestFirst(found, query, wordsOf);
 }
 
 /** A plain match that keeps diacritics, for screens where "l" and "ł" are different answers. */

@@ -271,6 +271,7 @@ test('a seat from the waiting list is confirmed', async ({ page, signIn }) => {
   await page.getByRole('button', { name: 'Potwierdź zapis' }).click();
   await expect(page.getByText('Przyjęta')).toBeVisible();
   await expect(page.getByText('0 do potwierdzenia')).toBeVisible();
+  await expect(page.getByText('Opłaty za te zajęcia organizator nalicza według swojego cennika.')).toBeHidden();
 });
 
 test('a seat from the waiting list is given up only after a question', async ({ page, signIn }) => {

@@ -90,6 +90,7 @@ test('every charge is one press away, and whatever may need a hand is in sight',
   const attempts = page.getByRole('region', { name: 'Status płatności online' });
   await expect(attempts.getByRole('button', { name: 'Sprawdź u operatora' })).toBeVisible();
   await expect(attempts.getByText('Wpłata wymaga uzgodnienia')).toBeVisible();
+  await expect(attempts.getByText('niezaksięgowana automatycznie')).toHaveCount(1);
   await expect(attempts.getByRole('listitem')).toHaveCount(12);
 
   const charges = page.getByRole('region', { name: 'Dokumenty sprzedaży' });

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Page, Route } from '@playwright/test';
+import type { Invoice, Pass } from '../../src/core/records';
 import { expect, expectAccessible, screens, test } from '../support/app';
 import { arrange } from '../support/trouble';
 
@@ -188,6 +189,68 @@ test('whoever has begun to pay online is told not to finish once cash has come i
   await page.keyboard.press('Escape');
   await expect(nearest(page)).toContainText(warning);
   await expect(nearest(page)).not.toContainText('możesz ją dokończyć');
+});
+
+test('what was begun online is finished there after the organizer has switched the operator off', async ({ page }) => {
+  await page.route('https://sandbox.przelewy24.pl/**', (route) => route.fulfill({ body: 'Operator' }));
+  const { pay } = await beginToPay(page);
+  await nextCheckout(page, 'pending');
+  await pay.click();
+  await page.waitForURL('https://sandbox.przelewy24.pl/**');
+  const attempt = { state: 'pending' };
+  await page.route('**/payment-options', async (route) => {
+    const options = await (await route.fetch()).json();
+    for (const operator of options.items) operator.status = 'not_configured';
+    Object.assign(options.attempts[0], attempt);
+    await route.fulfill({ json: options });
+  });
+  await page.goto('/panel/platnosci');
+  await expect(nearest(page)).toContainText('Płatność została rozpoczęta.');
+  await nearest(page).getByRole('button', { name: 'Dokończ lub sprawdź płatność' }).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByRole('button', { name: /^Dokończ rozpoczętą płatność/ })).toBeEnabled();
+  await expect(page.getByText(/Zapłać (zwykłym )?przelewem/)).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await nearest(page).getByRole('button', { name: 'Wolę zwykły przelew' }).click();
+  await expect(sheet).toContainText('Trwa płatność online tej należności.');
+
+  attempt.state = 'manual_review';
+  await page.reload();
+  await expect(nearest(page)).toContainText('Jedna z wpłat wymaga uzgodnienia z organizatorem.');
+  await expect(page.getByText(/Zapłać (zwykłym )?przelewem/)).toHaveCount(0);
+});
+
+test('nobody pays for a pass that has run out without a warning', async ({ page }) => {
+  const [begun, ended] = ['2026-01-02', '2026-01-31'];
+  await page.route('**/api/v1/passes', async (route) => {
+    const list = await (await route.fetch()).json();
+    const pass = list.items.find(({ state }: Pass) => state === 'awaiting_payment');
+    Object.assign(pass, { state: 'expired', starts: begun, expires: ended });
+    await route.fulfill({ json: list });
+  });
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const data = await (await route.fetch()).json();
+    const charge = data.invoices.find(({ description }: Invoice) => description?.endsWith('Karnet 4 wejścia'));
+    Object.assign(charge, { created_at: `${begun}T10:00:00Z`, due: '2026-01-09' });
+    await route.fulfill({ json: data });
+  });
+  const warning = 'Ważność tego karnetu minęła. Zapytaj organizatora, zanim zapłacisz.';
+  await page.goto('/panel/platnosci');
+  for (const way of ['Zapłać z BLIK', 'Wolę zwykły przelew']) {
+    await nearest(page).getByRole('button', { name: way }).click();
+    await expect(page.getByRole('dialog')).toContainText(warning);
+    await expectAccessible(page);
+    await page.keyboard.press('Escape');
+  }
+  await page
+    .getByRole('article')
+    .getByRole('button', { name: /^Dane do przelewu/ })
+    .first()
+    .click();
+  await expect(page.getByRole('button', { name: 'Kopiuj: Kwota' })).toBeVisible();
+  await expect(page.getByRole('dialog')).not.toContainText(warning);
+  await page.goto('/panel/karnety');
+  await expect(page.getByRole('article').filter({ hasText: 'Nieopłacony' })).toContainText('Ważność zakończona');
 });
 
 test("after the operator's refusal a new reference leads to its page", async ({ page }) => {

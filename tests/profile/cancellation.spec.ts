@@ -52,6 +52,8 @@ test('a charge that the manager has left to be paid outlasts a colleague who can
   await expect(drawer.getByRole('alert')).toHaveText(hasEnded);
   await drawer.getByRole('button', { name: 'Wróć', exact: true }).click();
   await expect(row).toContainText('Nierozliczona należność: 149,00 zł');
+  await row.getByRole('button', { name: 'Rozlicz należność' }).click();
+  await expect(drawer).toContainText('Wróć, jeśli należność ma zostać do zapłaty.');
 });
 
 test('a group opened before a place has ended says so, and takes the place away', async ({
@@ -76,6 +78,7 @@ test("one's own cancellation without an answer is done when it is pressed again"
   await signIn('reception');
   const row = await openMembers(page, 'Judo, białe pasy');
   await row.getByRole('button', { name: 'Anuluj zapis' }).click();
+  await expect(row).toContainText('Jeśli ma zostać do zapłaty, anuluj zapis w profilu uczestnika.');
   await arrange(page, { path: '/enrollments/*', method: 'POST', lose: true });
   const release = await holdReads(page, '/bootstrap');
   await row.getByRole('button', { name: 'Anuluj zapis' }).click();

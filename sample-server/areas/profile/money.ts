@@ -16,14 +16,14 @@ function movementsOf(invoice: StoredInvoice): LedgerEntry[] {
   let charged = entries.find(({ kind }) => kind === 'correct')?.amount_before ?? amount + credited_amount;
   const movements: Omit<LedgerEntry, 'id'>[] = [{ kind: 'charge', amount: -charged, created_at }];
   let paid = 0;
-  for (const { kind, amount, reference, actor_name, created_at } of entries) {
+  for (const { kind, amount, reason, reference, actor_name, created_at } of entries) {
     if (kind === 'correct') {
-      movements.push({ kind: 'correction', amount: charged - amount, created_at, actor_name });
+      movements.push({ kind: 'correction', amount: charged - amount, created_at, reference: reason, actor_name });
       charged = amount;
     } else {
       const signed = kind === 'settle' ? amount : -amount;
       const kindOfMove = kind === 'settle' ? 'payment' : 'refund';
-      movements.push({ kind: kindOfMove, amount: signed, created_at, reference, actor_name });
+      movements.push({ kind: kindOfMove, amount: signed, created_at, reference: reason ?? reference, actor_name });
       paid += signed;
     }
   }

@@ -40,7 +40,7 @@ test('the ledger tells every movement and adds up to the balance', async () => {
     outstanding: 3_000,
     ledger: [
       { kind: 'refund', amount: -1_000 },
-      { kind: 'correction', amount: 2_000 },
+      { kind: 'correction', amount: 2_000, reference: 'Pomyłka' },
       { kind: 'payment', amount: 6_000 },
       { kind: 'charge', amount: -10_000 },
     ],

@@ -1,6 +1,6 @@
 import { type BootstrapData, offerSearchText } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
-import { searchWords, wordSearch } from '../../core/search';
+import { searchRows, searchWords } from '../../core/search';
 import { sectionResourceKind } from '../resources';
 
 export interface PaletteResult {
@@ -34,10 +34,5 @@ export function paletteEntries(data: BootstrapData, paths: readonly string[]): E
 }
 
 export function findInPalette(entries: readonly Entry[], query: string): PaletteResult[] {
-  const matches = wordSearch(query);
-  const found: PaletteResult[] = [];
-  for (const entry of entries) {
-    if (matches(entry.words) && found.push(entry) === most) break;
-  }
-  return found;
+  return searchRows(entries, query, ({ words }) => words).slice(0, most);
 }

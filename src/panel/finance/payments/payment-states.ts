@@ -34,6 +34,8 @@ const inState =
 /** While one attempt is, no other may begin. */
 export const isInProgress = inState('initiating', 'requesting', 'pending', 'unknown');
 export const hasReachedOperator = inState('requesting', 'pending', 'unknown');
+/** Whoever pays the charge once more may pay it twice. */
+export const mayBePaid = inState('initiating', 'requesting', 'pending', 'unknown', 'manual_review');
 export const endedUnpaid = inState('expired', 'failed');
 export const isFinal = inState('settled', 'manual_review', 'expired', 'failed');
 

@@ -5,6 +5,7 @@ import {
   Button,
   Icon,
   LinkButton,
+  Pill,
   ProgressBar,
   RecordCard,
   RecordFact,
@@ -50,7 +51,12 @@ export function PassCard({ pass, admin, canBook, onHistory, onRevoke }: Props) {
             {translate('pula wejść: {0}', visits)}
           </>
         }
-        pill={<StatusPill states={passStates} status={state} />}
+        pill={
+          <>
+            <StatusPill states={passStates} status={state} />
+            {state === 'expired' && !pass.funded && <Pill tone="amber">{translate('Nieopłacony')}</Pill>}
+          </>
+        }
       />
       <ProgressBar steps tone={bar} label={translate('Pozostałe wejścia')} value={remaining} max={visits} />
       <RecordFacts>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Pass, PassState } from '../../../core/records';
-import { canRevoke, passesToBookWith, passTotals, validity } from './pass';
+import type { Invoice, Pass, PassState } from '../../../core/records';
+import { canRevoke, isForEndedPass, passesToBookWith, passTotals, validity } from './pass';
 
 const pass = (state: PassState, values: Partial<Pass> = {}) =>
   ({ id: state, state, participant_id: 'zosia', remaining: 3, funded: true, ...values }) as Pass;
@@ -50,4 +50,30 @@ test.each([
 
 test('days as people chose them', () => {
   expect(validity({ starts: '2026-03-01', expires: '2026-03-30' })).toBe('1 mar 2026 – 30 mar 2026');
+});
+
+test.each([
+  ['the charge of the pass that ran out', {}, true],
+  ['the same without its day of issue', { created_at: undefined, due: '2026-03-01' }, true],
+  ['that of the next pass, bought before the first ran out', { created_at: '2026-03-20T09:00:00Z' }, false],
+  ['one of the same name issued after the last day', { created_at: '2026-06-01T09:00:00Z' }, false],
+  ['a sibling’s', { participant_id: 'staś' }, false],
+  ['a month of classes that are called like the pass', { description: 'Zosia · Karnet 4 wejścia, marzec' }, false],
+  ['one that is paid', { status: 'paid' }, false],
+])('whoever pays is warned of an ended pass: %s: %j, %s', (_, values, expected) => {
+  const invoice = {
+    participant_id: 'zosia',
+    description: 'Zosia · Karnet: Karnet 4 wejścia',
+    created_at: '2026-03-01T09:00:00Z',
+    status: 'unpaid',
+    amount: 36_000,
+    ...values,
+  } as Invoice;
+  const bought = (starts: string, expires: string, state: PassState) =>
+    pass(state, { name: 'Karnet 4 wejścia', starts, expires, funded: false });
+  const passes = [
+    bought('2026-03-20', '2026-04-18', 'awaiting_payment'),
+    bought('2026-03-01', '2026-03-30', 'expired'),
+  ];
+  expect(isForEndedPass(invoice, passes, '2026-04-05')).toBe(expected);
 });

@@ -1,6 +1,7 @@
-import type { Pass, PassState } from '../../../core/records';
+import { dueDay, type Invoice, isOpenInvoice, type Pass, type PassState } from '../../../core/records';
+import { searchWords } from '../../../core/search';
 import { entryOf } from '../../../core/tables';
-import { formatDayKey, shortDate } from '../../../core/time';
+import { formatDayKey, shortDate, warsawDayKey } from '../../../core/time';
 import type { RecordState, StatusLook, Tone } from '../../../ui';
 import { text } from '../../../ui/translation';
 
@@ -42,6 +43,23 @@ export function passesToBookWith(passes: readonly Pass[], participantId: string)
   return passes
     .filter(({ participant_id, funded, remaining }) => participant_id === participantId && funded && remaining > 0)
     .filter((pass) => isUsable(pass.state) && isUsable(standing(pass)));
+}
+
+/**
+ * Whether an open charge is for a pass whose days are over. Nothing but its words and its day tells which pass that is: no
+ * pass begins before it was bought.
+ */
+export function isForEndedPass(invoice: Invoice, passes: readonly Pass[], today: string): boolean {
+  const issued = warsawDayKey(invoice.created_at) || dueDay(invoice);
+  const words = searchWords(invoice.description).trimEnd();
+  const unpaid = passes
+    .filter(({ participant_id, funded, state }) => {
+      return participant_id === invoice.participant_id && !funded && state !== 'revoked';
+    })
+    .filter(({ name }) => words.endsWith(searchWords(name).trimEnd()))
+    .sort((a, b) => a.starts.localeCompare(b.starts));
+  const pass = unpaid.find(({ starts }) => starts >= issued) ?? unpaid.at(-1);
+  return isOpenInvoice(invoice) && !!pass && pass.expires < today && issued <= pass.expires;
 }
 
 /** What the ticket and the summary count. */

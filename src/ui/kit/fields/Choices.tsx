@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useId, useState } from 'preact/hooks';
-import { searchWords, wordSearch } from '../../../core/search';
+import { useId, useMemo, useState } from 'preact/hooks';
+import { closestFirst, searchRows, searchWords } from '../../../core/search';
 import { translate } from '../../translation';
 import { classNames } from '../class-names';
 import { Icon, type IconName } from '../icons/Icon';
@@ -107,15 +107,20 @@ interface ChecklistProps<Value extends string> extends GroupProps {
 const mostWithoutSearch = 8;
 const mostRows = 200;
 
-const matchesLabel = ({ label }: { label: string }, query: string) => wordSearch(query)(searchWords(label));
-
 /** Any number of many, in a box that scrolls. */
 export function Checklist<Value extends string>(props: ChecklistProps<Value>) {
-  const { options, value, onValue, searchLabel, matches = matchesLabel, noMatch, empty, ...group } = props;
+  const { options, value, onValue, searchLabel, matches, noMatch, empty, ...group } = props;
   const [query, setQuery] = useState('');
   const searchable = !!searchLabel && options.length > mostWithoutSearch;
   const wanted = query.trim();
-  const found = searchable && wanted ? options.filter((option) => matches(option, wanted)) : options;
+  const found = useMemo(() => {
+    if (!searchable || !wanted) return options;
+    const words = new Map(options.map((option) => [option, searchWords(option.label)]));
+    const wordsOf = (option: Choice<Value>) => words.get(option) ?? '';
+    if (!matches) return searchRows(options, wanted, wordsOf);
+    const matching = options.filter((option) => matches(option, wanted));
+    return closestFirst(matching, wanted, wordsOf);
+  }, [options, searchable, wanted]);
   const shown = useFirstRows(found, searchable ? mostRows : found.length, {
     chosen: value,
     idOf: (option) => option.value,

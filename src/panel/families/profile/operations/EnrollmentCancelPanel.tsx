@@ -45,7 +45,10 @@ export function EnrollmentCancelPanel({
       {loading && <PreviewPlaceholder />}
       {billing && (
         <div class="card pad block">
-          <p>{cancelLead(billing, settle)}</p>
+          <p>
+            {cancelLead(billing, settle)}
+            {settle && billing.action !== 'none' && <> {translate('Wróć, jeśli należność ma zostać do zapłaty.')}</>}
+          </p>
           <BillingImpactList items={chosenImpact(billing, choice)} />
           {billing.review_required && choice === 'reverse' && (
             <Notice tone="amber" icon="Coins">

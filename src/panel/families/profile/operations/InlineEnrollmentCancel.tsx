@@ -73,6 +73,9 @@ function CancelForm({ enrollment, nameId, act, onDone, onClose }: Props & { onCl
       {loading && <p role="status">{translate('Przygotowujemy podgląd rozliczenia')}</p>}
       {billing && <p>{cancelOutcome(billing)}</p>}
       <BillingImpactList items={billing?.items} />
+      {preview?.can_retain && billing?.items?.some(({ amount, paid }) => amount > paid) && (
+        <p>{translate('Jeśli ma zostać do zapłaty, anuluj zapis w profilu uczestnika.')}</p>
+      )}
       <OperationActions
         danger
         label={translate('Anuluj zapis')}

@@ -1,5 +1,5 @@
 import { formatMoney, moneyForBank } from '../../../../core/money';
-import { searchWords } from '../../../../core/search';
+import { closestFirst, searchWords } from '../../../../core/search';
 import { translate } from '../../../../ui/translation';
 import type { Allocation, OpenInvoice } from '../api';
 import { sumOf } from '../decisions';
@@ -53,11 +53,15 @@ export function splitProblem(shares: readonly Share[], total: number): string {
   return rest < 0 ? translate('Przypisano o {0} za dużo.', formatMoney(-rest)) : '';
 }
 
-/** Null while too little is typed to search. */
+/** The closest first. Null while too little is typed to search. */
 export function findInvoices(invoices: Iterable<OpenInvoice>, search: string): OpenInvoice[] | null {
   if (search.trim().length < shortestSearch) return null;
   const isFound = bankSearch(search);
-  return [...invoices].filter(({ name, participant, description, outstanding }) =>
-    isFound(searchWords([name, participant, description].join(' ')), outstanding),
-  );
+  const words = new Map<OpenInvoice, string>();
+  for (const invoice of invoices) {
+    const { name, participant, description, outstanding } = invoice;
+    const own = searchWords([name, participant, description].join(' '));
+    if (isFound(own, outstanding)) words.set(invoice, own);
+  }
+  return closestFirst([...words.keys()], search, (invoice) => words.get(invoice) ?? '');
 }

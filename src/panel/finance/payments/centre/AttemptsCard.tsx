@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
+import { joinFacts } from '../../../../core/facts';
 import { formatMoney } from '../../../../core/money';
 import type { BootstrapData } from '../../../../core/records';
 import { Button, Card, EmptyState, Pill, Row, ShowMore, useShowMore } from '../../../../ui';
@@ -43,7 +44,12 @@ export function AttemptsCard({ attempts, data: { invoices }, busy, action, onChe
             <Row
               key={attempt.id}
               title={numbers.get(attempt.invoice_id) ?? translate('Należność')}
-              detail={`${providerLabel(attempt.provider)} · ${formatMoney(attempt.amount)}`}
+              // Whoever records its return on the charge makes the family owe that again.
+              detail={joinFacts(
+                providerLabel(attempt.provider),
+                formatMoney(attempt.amount),
+                attempt.state === 'manual_review' && translate('niezaksięgowana automatycznie'),
+              )}
               actions={
                 <>
                   <Pill tone={attempt.state === 'settled' ? 'green' : 'gold'}>{paymentStateLabel(attempt.state)}</Pill>

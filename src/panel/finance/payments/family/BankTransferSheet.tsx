@@ -3,7 +3,9 @@ import { useLoad } from '../../../../core/hooks';
 import { openAmount } from '../../../../core/records';
 import { LinkButton, Modal, Notice, Skeleton } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
-import { loadTransferDetails } from '../api';
+import { EndedPassNote } from '../../../schedule';
+import { loadPaymentOptions, loadTransferDetails } from '../api';
+import { isInProgress } from '../payment-states';
 import { PersonName } from './StatementParts';
 import type { StatementProps } from './statement-props';
 import { statementNumber, statementTitle } from './statement-texts';
@@ -13,6 +15,7 @@ export function BankTransferSheet({ invoice, person, onClose }: StatementProps &
   const { data, loading, error, reload } = useLoad(() => loadTransferDetails(invoice.id), {
     key: `${invoice.id}:${openAmount(invoice)}`,
   });
+  const online = useLoad(() => loadPaymentOptions(invoice.id), { key: `${invoice.id}:${invoice.version}` });
   const retry = (
     <LinkButton icon="RefreshCw" onClick={() => reload()}>
       {translate('Spróbuj ponownie')}
@@ -26,6 +29,12 @@ export function BankTransferSheet({ invoice, person, onClose }: StatementProps &
           <b>{statementTitle(invoice, person)}</b>
           <small class="sub">{statementNumber(invoice)}</small>
         </div>
+        <EndedPassNote invoice={invoice} />
+        {online.data?.attempts.some(isInProgress) && (
+          <Notice tone="amber" icon="Clock" live="status">
+            {translate('Trwa płatność online tej należności. Poczekaj na jej zakończenie i spróbuj ponownie.')}
+          </Notice>
+        )}
         {invoice.status === 'cancelled' ? (
           <Notice live="status">{translate('Ta należność jest anulowana.')}</Notice>
         ) : loading ? (

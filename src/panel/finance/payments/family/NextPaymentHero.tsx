@@ -4,7 +4,7 @@ import { amountLeft, isOverdue, paidAmount } from '../../../../core/records';
 import { Button, classNames, Icon, Notice, useKeptFocus } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { doNotFinish } from '../payment-states';
-import { offers, onlineOffer } from './availability';
+import { nearestOffer, offers } from './availability';
 import { DueChip, PersonName, StatementLinks } from './StatementParts';
 import type { PayableProps } from './statement-props';
 import { dueDateText, statementNumber, statementTitle } from './statement-texts';
@@ -18,7 +18,7 @@ export function NextPaymentHero(props: Props) {
   const amountId = useId();
   const card = useRef<HTMLElement>(null);
   useKeptFocus(card, availability.state === 'loading');
-  const offer = onlineOffer(availability);
+  const offer = nearestOffer(availability);
   const paid = paidAmount(invoice);
   return (
     <section
@@ -76,7 +76,7 @@ export function NextPaymentHero(props: Props) {
 function WaysToPay(props: Props & { amountId: string }) {
   const { invoice, availability, amountId, onPayOnline, onTransfer, onRecheck } = props;
   const { state, inProgress, tooMuch, review, error } = availability;
-  const offer = onlineOffer(availability);
+  const offer = nearestOffer(availability);
 
   if (state === 'error') {
     return (
@@ -91,18 +91,25 @@ function WaysToPay(props: Props & { amountId: string }) {
       </>
     );
   }
+  const reviewNote = state === 'ready' && review && (
+    <Notice tone="amber" icon="Info">
+      {translate('Jedna z wpłat wymaga uzgodnienia z organizatorem. Saldo zaktualizuje się po wyjaśnieniu.')}
+    </Notice>
+  );
   if (state === 'ready' && !offer) {
     return (
       <>
-        <Notice calm icon="Banknote">
-          <b>{translate('Zapłać przelewem')}</b>
-          <p>
-            {translate(
-              'Płatności online nie są jeszcze włączone u organizatora. Zapłać zwykłym przelewem — w tytule podaj numer {0}.',
-              invoice.name,
-            )}
-          </p>
-        </Notice>
+        {reviewNote || (
+          <Notice calm icon="Banknote">
+            <b>{translate('Zapłać przelewem')}</b>
+            <p>
+              {translate(
+                'Płatności online nie są jeszcze włączone u organizatora. Zapłać zwykłym przelewem — w tytule podaj numer {0}.',
+                invoice.name,
+              )}
+            </p>
+          </Notice>
+        )}
         <Button type="button" icon="Copy" onClick={onTransfer}>
           {translate('Pokaż dane do przelewu')}
         </Button>
@@ -120,11 +127,7 @@ function WaysToPay(props: Props & { amountId: string }) {
           )}
         </Notice>
       )}
-      {offer && review && (
-        <Notice tone="amber" icon="Info">
-          {translate('Jedna z wpłat wymaga uzgodnienia z organizatorem. Saldo zaktualizuje się po wyjaśnieniu.')}
-        </Notice>
-      )}
+      {reviewNote}
       <Button type="button" icon={offer?.icon} busy={!offer} aria-describedby={amountId} onClick={onPayOnline}>
         {offer
           ? translate(tooMuch ? 'Płatność online' : inProgress ? 'Dokończ lub sprawdź płatność' : offer.label)

@@ -2,6 +2,7 @@ import { formatMoney } from '../../../../core/money';
 import { openAmount } from '../../../../core/records';
 import { Modal, Notice, StatusPill } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
+import { EndedPassNote } from '../../../schedule';
 import { invoiceStates } from '../../invoice-states';
 import type { PaymentProviderKey } from '../api';
 import { InvoiceOnlinePayment } from '../online/InvoiceOnlinePayment';
@@ -33,6 +34,7 @@ export function OnlinePaymentSheet({ invoice, person, provider, today, onClose }
           </p>
           <small class="sub">{statementNumber(invoice)}</small>
         </div>
+        <EndedPassNote invoice={invoice} />
         {left > 0 && (
           <Notice calm icon="ShieldCheck">
             {translate(

@@ -46,3 +46,9 @@ export const offers = {
 export function onlineOffer({ state, provider }: OnlinePaymentAvailability) {
   return state === 'ready' && provider ? offers[provider] : undefined;
 }
+
+/** Also where the organizer has switched the operator off: what was begun is still finished there. */
+export function nearestOffer(availability: OnlinePaymentAvailability) {
+  const isBegun = availability.state === 'ready' && availability.inProgress;
+  return onlineOffer(availability) ?? (isBegun ? offers.stripe : undefined);
+}

@@ -9,6 +9,7 @@ import {
   endedUnpaid,
   isInProgress,
   isUsable,
+  mayBePaid,
   paymentStateLabel,
   providerLabel,
 } from '../payment-states';
@@ -106,7 +107,7 @@ function OperatorChoice({ invoice, startOpen = false }: Props) {
               </LinkButton>
             );
           })}
-          {items.length > 0 && !items.some(isUsable) && !invoice.store_seller_id && (
+          {items.length > 0 && !items.some(isUsable) && !attempts.some(mayBePaid) && !invoice.store_seller_id && (
             <Notice calm icon="Banknote">
               {translate(
                 'Płatności online nie są jeszcze włączone u organizatora. Zapłać zwykłym przelewem — w tytule podaj numer {0}.',

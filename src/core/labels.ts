@@ -30,8 +30,8 @@ const known = new WeakMap<
 
 /**
  * Records as the options of a field: chosen by id, shown by name. Birth dates tell children of the same name apart, and
- * `namesakes.ts` rooms and groups. A form asks with each letter that is typed, and a large club has thousands: the same
- * records give the same options.
+ * `namesakes.ts` rooms, groups and the two records of one child. A form asks with each letter that is typed, and a large
+ * club has thousands: the same records give the same options.
  */
 export const nameOptions = (records: readonly Named[]) => knownNames(records).options;
 
@@ -47,7 +47,7 @@ function knownNames(records: readonly Named[]) {
   const options = records.map(({ id, name, birth_date }) => {
     const born =
       birth_date && counts.get(nameKey(name)) !== 1 && translate('ur. {0}', formatDayKey(birth_date, shortDate));
-    return { value: id, label: joinFacts(name, marks.get(id), born) };
+    return { value: id, label: joinFacts(name, born, marks.get(id)) };
   });
   const fresh = { marks, options, names: new Map(options.map(({ value, label }) => [value, label])) };
   known.set(records, fresh);

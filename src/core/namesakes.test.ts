@@ -83,6 +83,20 @@ test('rooms of one name bear their branch, also in a list of its own that was th
   expect([{ id: 'two', name: '' }, undefined].map(distinctName)).toEqual(['', '']);
 });
 
+test('of two records of one child the one without a group says so, in whatever list', () => {
+  const child = (id: string, birth_date: string) => ({ id, name: 'Ola Lis', birth_date });
+  const participants = [child('former', '2015-05-01'), child('new', '2015-05-01'), child('namesake', '2012-03-09')];
+  const place = (participant_id: string, status: string) => ({ participant_id, group_id: 'g', status });
+  const labels = (...enrollments: object[]) => {
+    tellApart({ participants, enrollments } as unknown as BootstrapData);
+    return nameOptions(participants).map(({ label }) => label.replace('Ola Lis · ur. ', ''));
+  };
+  const [may, march] = ['1 maj 2015', '9 mar 2012'];
+  expect(labels(place('former', 'cancelled'), place('new', 'active'))).toEqual([`${may} · poza grupą`, may, march]);
+  expect(labels(place('former', 'cancelled'))).toEqual([may, may, march]);
+  expect(labels(place('former', 'active'), place('new', 'active'))).toEqual([may, may, march]);
+});
+
 test('the day and the hour become English with the language', () => {
   tellApart({ ...club, groups: [judo('a'), judo('b')], occurrences: [...wednesdays('a', '15:00')] } as never);
   expect(distinctName({ id: 'a', name: 'Judo' })).toBe('Judo · Śr 16:00');

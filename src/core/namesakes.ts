@@ -13,7 +13,7 @@ interface Named {
 /** The form in which names are compared: a reader takes "Sala  Muzyczna" and "sala muzyczna" for one. */
 export const nameKey = (name: Named['name']) => (name ?? '').trim().toLowerCase().replace(/\s+/g, ' ');
 
-/** What tells a room or a group from others of the same name, by its id. */
+/** What tells a room, a group or a child's record from others of the same name, by its id. */
 type Marks = ReadonlyMap<string, string>;
 
 interface Memory {
@@ -42,9 +42,10 @@ export const distinctName = (row: Named | undefined): string =>
   row?.name ? joinFacts(row.name, nameMarks().get(row.id)) : '';
 
 function marksOf(data: BootstrapData): Marks {
-  const { rooms, branches, staffByUser } = dataIndex(data);
+  const { rooms, branches, staffByUser, members } = dataIndex(data);
   const branch = (room: Room | undefined) => branches.get(room?.branch_id ?? '')?.name;
   const hours = ({ id }: Group) => usualHours(data.occurrences?.filter(({ group_id }) => group_id === id) ?? []);
+  const placed = new Set([...members.values()].flatMap((group) => [...group]));
   return new Map([
     ...marksAmong(data.rooms, [branch]),
     ...marksAmong<Group>(data.groups, [
@@ -53,6 +54,10 @@ function marksOf(data: BootstrapData): Marks {
       hours,
       ({ created_at }) => created_at && translate('utworzona {0}', formatDate(created_at, shortDate)),
     ]),
+    // A child who has come back, and whom the desk has entered anew: alike but for the group.
+    ...groupsOf(data.participants ?? [], ({ birth_date }) => birth_date ?? '').flatMap(([, born]) =>
+      marksAmong(born, [(child) => (placed.has(child) ? undefined : translate('poza grupą'))]),
+    ),
   ]);
 }
 

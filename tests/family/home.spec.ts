@@ -24,6 +24,23 @@ test('a parent looks at one child alone', async ({ page, signIn }) => {
   await expect(due).toHaveText(whole);
 });
 
+test('the home of a parent in two clubs says whose classes and bills it shows', async ({ page, signIn }) => {
+  await page.setViewportSize(screens.phone);
+  await signIn('parent');
+  const club = page.getByRole('main').getByText('Klub Zielony Latawiec');
+  await page.goto('/panel');
+  await expect(page.getByRole('link', { name: 'Przejdź do płatności' })).toBeVisible();
+  await expect(club).toHaveCount(0);
+  await page.route('**/api/v1/me', async (route) => {
+    const response = await route.fetch();
+    const me = await response.json();
+    const other = { tenant_id: 'other', name: 'Akademia Żuraw', role: 'parent' };
+    await route.fulfill({ response, json: { ...me, memberships: [...me.memberships, other] } });
+  });
+  await page.reload();
+  await expect(club).toHaveText([/^\S+, \d+ .* · Klub Zielony Latawiec\. /, 'Płatności · Klub Zielony Latawiec']);
+});
+
 test('an absence is reported from the details of a class, for the child who attends it', async ({ page, signIn }) => {
   await page.setViewportSize(screens.phone);
   await signIn('parent');
@@ -182,6 +199,7 @@ test('a class that a child makes up is there, and no absence is reported from it
   const details = page.getByRole('dialog');
   await expect(details.getByRole('link', { name: 'Zobacz w kalendarzu' })).toBeVisible();
   await expect(details.getByRole('button', { name: 'Zgłoś nieobecność' })).toBeHidden();
+  await expect(details).toContainText('Odrabia tu: Ignacy. Nieobecność zgłoś organizatorowi.');
 
   const { attendance } = await (await page.request.get('/api/v1/bootstrap')).json();
   const madeUp = attendance.flatMap((mark: AttendanceMark) => (mark.status === 'makeup' ? mark.occurrence_id : []));

@@ -143,8 +143,15 @@ test('the owner takes the data and asks for deletion, which the operator schedul
   await operator.getByRole('dialog').getByRole('button', { name: 'Zaplanuj' }).click();
   await expect(operator.getByText(/^Wniosek został zaplanowany/)).toBeVisible();
 
-  await openTab(page, 'Dane organizacji');
+  // The notice leads there also where the partner API has been switched off.
+  await page.route('**/api/v1/org-modules', (route) => route.fulfill({ json: { enabled: [] } }));
+  await page.goto('/panel/powiadomienia');
+  await page.getByText('Zaplanowano usunięcie organizacji').first().click();
+  await expect(page).toHaveURL('/panel/partner-api');
+  await expect(page.getByRole('tab')).toHaveText(['Dane organizacji']);
+  await expect(page.getByRole('link', { name: 'Integracje API' })).toHaveCount(0);
   await expect(page.getByText('Faktury zostają na pięć lat.')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Wycofaj wniosek' }).click();
   await expect(submit).toBeVisible();
 });

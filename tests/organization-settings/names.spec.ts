@@ -38,7 +38,7 @@ for (const [label, section, opener, name, saved] of [
     await expect(field).toHaveValue('MojaAnna');
     await field.press('Enter');
     // Prices go out only by their button.
-    if (section.startsWith('cennik')) await page.getByRole('button', { name: 'Dodaj', exact: true }).click();
+    if (section.startsWith('cennik')) await page.getByRole('button', { name: 'Dodaj · Wszystkie taryfy' }).click();
     await expect(page.getByText(saved).last()).toBeVisible();
   });
 }

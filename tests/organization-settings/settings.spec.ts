@@ -74,6 +74,26 @@ test('a narrowed colleague loses the section', async ({ page, signIn, secondPers
   await expect(colleague.getByText('Ta sekcja nie jest dostępna dla Twojej roli')).toBeVisible();
 });
 
+test('whoever unticks a colleague’s last group reads that she will see all of them', async ({ page, signIn }) => {
+  await signIn('owner');
+  await page.goto('/panel/uprawnienia');
+  const dialog = page.getByRole('dialog');
+  const group = dialog.getByRole('group', { name: 'Grupy' }).getByRole('checkbox').first();
+  const save = dialog.getByRole('button', { name: 'Zapisz uprawnienia' });
+  const open = () => page.getByRole('button', { name: 'Skonfiguruj: Żaneta Olszańska' }).click();
+  await open();
+  await group.check();
+  await group.uncheck();
+  await expect(save).toHaveText('Zapisz uprawnienia');
+  await group.check();
+  await save.click();
+  await expect(page.getByRole('listitem').filter({ hasText: 'Żaneta' })).toContainText('Ograniczony zakres');
+  await open();
+  await expect(save).toHaveText('Zapisz uprawnienia');
+  await group.uncheck();
+  await expect(save).toHaveText('Zapisz uprawnienia · Cały zakres roli');
+});
+
 test('an access dialog from before gives nobody a former role back', async ({ page, signIn, secondPerson }) => {
   await signIn('owner');
   const colleague = await secondPerson('admin');
@@ -137,7 +157,7 @@ test('the profile rests while it is saved, and is published only after a fresh r
   await expect(page.getByText('Profil publikacji: v4')).toBeVisible();
   await tab('Historia profilu');
   await page.getByText(/^Wersja 4/).click();
-  await expect(page.getByText('Fundacja Latawiec · Łódź')).toBeVisible();
+  await expect(page.getByText(/^Fundacja Latawiec · Łódź .* · 00 9999 /)).toBeVisible();
 });
 
 test('whoever goes back right after the first letter is asked about it, also on a slow machine', async ({
@@ -259,8 +279,15 @@ test('an invitation takes a child along for a guardian only, and none for the ne
   await page.getByRole('button', { name: 'Zaproś osobę' }).click();
   const role = page.getByLabel('Rola', { exact: true });
   const child = page.getByLabel('Powiązany uczestnik');
-  await page.getByLabel('E-mail osoby zapraszanej').fill('ola@zuraw.test');
+  const warning = page.getByText('Ta osoba zobaczy tylko panel kadry.');
+  const address = page.getByLabel('E-mail osoby zapraszanej');
+  await expect(role).toHaveValue('');
+  await address.fill('Instructor@przyklad.test');
+  await expect(warning).toBeHidden();
   await role.selectOption('parent');
+  await expect(warning).toBeVisible();
+  await address.fill('ola@zuraw.test');
+  await expect(warning).toBeHidden();
   await child.selectOption({ index: 1 });
   await role.selectOption('reception');
   await expect(child).toBeDisabled();

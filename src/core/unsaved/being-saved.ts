@@ -33,8 +33,21 @@ function keepLocked(event: Event) {
   if (isChoice ? !isLeaving : event.type === 'click' && isTick(target)) event.preventDefault();
 }
 
+type Press = ReturnType<typeof pressNow>;
+let asking: Press | undefined;
+
+/** Does what a button has asked about first: that saves what stands around the button, not in the question. */
+export function answer(press: Press, work: () => void): void {
+  asking = press;
+  try {
+    work();
+  } finally {
+    asking = undefined;
+  }
+}
+
 /** What a press saves: a field that acts at once, the form that it submits, or what stands for a form around a button. */
-function savedBy({ type, control }: ReturnType<typeof pressNow>): Element | null | undefined {
+function savedBy({ type, control }: Press): Element | null | undefined {
   if (!control || isField(control)) return control;
   const form = control.closest('form');
   if (form) return type === 'submit' ? form : null;
@@ -58,7 +71,7 @@ export const isAsked = (element: Element) => [...underWay].some(([unit, asked]) 
  */
 export function lockBeingSaved(): (isDone: boolean) => void {
   if (import.meta.env.DEV) tellLostLock();
-  const unit = savedBy(pressNow());
+  const unit = savedBy(asking ?? pressNow());
   if (!unit) return () => {};
 
   const saved = isField(unit)

@@ -23,6 +23,7 @@ const titlesOutsideTheList = new Map([
   ['konto', text('Moje konto')],
   ['obecnosci', text('Obecności')],
   ['rezerwacje', text('Rezerwacje')],
+  ['partner-api', text('Dane organizacji')],
 ]);
 
 function hasOwnTitle(section: string, { role }: SessionUser): boolean {

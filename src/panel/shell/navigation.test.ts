@@ -121,6 +121,17 @@ describe('visible sections', () => {
     expect(Object.entries(closed).filter(([role, key]) => opens(role, key))).toEqual([]);
   });
 
+  it('opens the data of the organization to its leaders by a link alone where the partner API is off', () => {
+    const opens = (role: string, extra = {}) => {
+      const user = person(role, extra);
+      const visible = visibleSections(user, new Set());
+      expect(visible.map(({ key }) => key)).not.toContain('partner-api');
+      return isSectionAvailable('partner-api', visible, user);
+    };
+    expect([opens('owner'), opens('admin')]).toEqual([true, true]);
+    expect([opens('admin', denies('settings')), opens('manager'), opens('parent')]).toEqual([false, false, false]);
+  });
+
   it('puts only known sections on the bottom bar', () => {
     for (const role of ['parent', 'instructor', 'platform', 'owner']) {
       expect(keys(person(role))).toEqual(expect.arrayContaining(bottomBarKeys(person(role))));

@@ -1,5 +1,5 @@
 import { type PanelSectionKey, type SectionGate, sectionGates } from '../../core/sections';
-import { canRead, isStaff, type SessionUser } from '../../core/session';
+import { canRead, isOwnerOrAdmin, isStaff, type SessionUser } from '../../core/session';
 import type { IconName } from '../../ui';
 import { text } from '../../ui/translation';
 
@@ -196,7 +196,8 @@ export function bottomBarKeys({ role }: Pick<SessionUser, 'role'>): PanelSection
 
 /**
  * Whether the section may open. The account is everybody's, and the staff reach the attendance list by links. Notifications
- * lead to a seat that has come free also where individual appointments are switched off.
+ * lead to a seat that has come free also where individual appointments are switched off, and to the organization's closure
+ * where the partner API is.
  */
 export function isSectionAvailable(key: string, visible: readonly NavItem[], user: SessionUser): boolean {
   return (
@@ -204,6 +205,7 @@ export function isSectionAvailable(key: string, visible: readonly NavItem[], use
     key === 'konto' ||
     (key === 'obecnosci' && isStaff(user.role)) ||
     (key === 'rezerwacje' && user.role !== 'platform') ||
+    (key === 'partner-api' && isOwnerOrAdmin(user.role) && canRead(user, 'settings')) ||
     visible.some((item) => item.key === key)
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
 import { useEnabledModules } from '../../../core/modules';
 import { type BootstrapData, firstName, nameInFamily } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
@@ -41,6 +42,8 @@ export function FamilyHome({ data, user, edit, act }: Props) {
   const { isToday, main, next } = familyPlan(slots, today);
   const due = moneyDue(invoices, child?.id ?? '', today);
   const opened = slots.find(({ occurrence }) => occurrence.id === openedId);
+  // Nothing due and no classes here says nothing of the family's other clubs.
+  const club = (user.memberships?.length ?? 0) > 1 && user.tenant_name;
   const canReportAbsence = participants.length > 0 && !!data.enrollments;
   const row = { now, staff, family: participants, onOpen: setOpenedId };
 
@@ -63,7 +66,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
         }
         subtitle={
           <>
-            {formatDate(now, longDay)}. {translate('Tu zaczyna się ich lepsze jutro.')}
+            {joinFacts(formatDate(now, longDay), club)}. {translate('Tu zaczyna się ich lepsze jutro.')}
           </>
         }
       />
@@ -116,7 +119,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
         )}
       </div>
       <div class="fh-side">
-        <PaymentsCard due={due} child={child && nameInFamily(child.name, participants)} />
+        <PaymentsCard due={due} club={club} child={child && nameInFamily(child.name, participants)} />
         <QuickLinks items={quickLinksFor(user, enabled)} />
       </div>
       {opened && (

@@ -7,14 +7,16 @@ import type { MoneyDue } from './money-due';
 
 interface Props {
   due: MoneyDue;
+  /** Whose bills these are, where the family is in several clubs. */
+  club: string | false;
   /** The name of the child whose payments these are; undefined for the whole family. */
   child: string | undefined;
 }
 
-export function PaymentsCard({ due: { total, count, due, overdue }, child }: Props) {
+export function PaymentsCard({ due: { total, count, due, overdue }, club, child }: Props) {
   return (
     <section class="card pad fh-pay">
-      <p class="eyebrow">{joinFacts(translate('Płatności'), child)}</p>
+      <p class="eyebrow">{joinFacts(translate('Płatności'), club, child)}</p>
       <h2>{total > 0 ? translate('Pozostało do zapłaty') : translate('Wszystko opłacone')}</h2>
       {total > 0 ? (
         <>

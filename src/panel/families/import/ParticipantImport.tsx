@@ -91,7 +91,7 @@ export function ParticipantImport({ onDone }: { onDone: Reload }) {
       <CsvFileField onText={takeFile} />
       <TextAreaField
         label={translate('Treść do importu')}
-        hint={translate('Notatki zobaczą opiekunowie uczestnika.')}
+        hint={translate('Notatki zobaczą opiekunowie uczestnika, ale nie prowadzący.')}
         className="textarea code"
         rows={6}
         spellcheck={false}

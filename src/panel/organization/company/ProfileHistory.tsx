@@ -14,7 +14,14 @@ export function ProfileHistory({ versions, loading }: { versions?: ProfileVersio
           {versions?.map(({ version, created_at, data }) => (
             <li key={version}>
               <Fold title={joinFacts(translate('Wersja {0}', version), formatDeviceDateTime(created_at))}>
-                <p>{joinFacts(data.legal_name || translate('Brak nazwy'), data.city, data.contact_email)}</p>
+                <p>
+                  {joinFacts(
+                    data.legal_name || translate('Brak nazwy'),
+                    data.city,
+                    data.contact_email,
+                    data.bank_account,
+                  )}
+                </p>
               </Fold>
             </li>
           ))}

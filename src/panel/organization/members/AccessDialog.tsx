@@ -23,7 +23,13 @@ export function AccessDialog({ member, save, onClose }: Props) {
   const { run, busy, error } = useAction();
 
   const isParent = member.role === 'parent';
-  const leftBehind = translate('Przejrzyj potem jej zajęcia, zadania, zaplanowane ogłoszenia i profil w Kadrze.');
+  const leftBehind = translate(
+    'Przejrzyj potem jej zajęcia, zadania, wiadomości, zaplanowane ogłoszenia i profil w Kadrze.',
+  );
+  const loss =
+    role === 'parent'
+      ? !isParent && leftBehind
+      : role && isParent && translate('Ta osoba zobaczy tylko panel kadry. Zaproś ją na inny adres.');
 
   const deactivate = () => {
     const ending = isParent
@@ -56,7 +62,7 @@ export function AccessDialog({ member, save, onClose }: Props) {
         onValue={setRole}
         options={invitableRoles()}
       />
-      {role === 'parent' && !isParent && <Notice tone="amber">{leftBehind}</Notice>}
+      {loss && <Notice tone="amber">{loss}</Notice>}
       <div class="mem-leave">
         <p class="sub">
           {translate(

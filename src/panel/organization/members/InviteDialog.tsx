@@ -4,37 +4,38 @@ import { joinFacts } from '../../../core/facts';
 import { useForm } from '../../../core/hooks';
 import { nameOptions, namesOf } from '../../../core/labels';
 import type { Participant } from '../../../core/records';
-import type { UserRole } from '../../../core/session';
+import { isTeam, type UserRole } from '../../../core/session';
 import { CopyButton, FormDialog, Notice, SelectField, selectAll, TextField, takeFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import type { InvitationLink, MemberInvitation } from './api';
+import type { InvitationLink, MemberInvitation, OrganizationMember } from './api';
 import { invitableRoles } from './roles';
 
+/** Nobody gets rights, or a child, by an oversight: the browser asks for a role, each time anew. */
+const nobody = { email: '', role: '' as UserRole, participant_id: '' };
+
 interface Props {
+  members: readonly OrganizationMember[] | undefined;
   participants: readonly Participant[] | undefined;
   onInvite: (invitation: MemberInvitation) => Promise<InvitationLink>;
   onClose: () => void;
 }
 
 /** Stays open after an invitation, for its link is shown only here. */
-export function InviteDialog({ participants, onInvite, onClose }: Props) {
-  const { form, field, change } = useForm<Required<MemberInvitation>>({
-    email: '',
-    role: 'instructor',
-    participant_id: '',
-  });
+export function InviteDialog({ members, participants, onInvite, onClose }: Props) {
+  const { form, field, change } = useForm(nobody);
   const [link, setLink] = useState<{ url: string; whom: string }>();
   // The desk has just added the child, and an older list may offer a namesake of another family.
   useEffect(() => raise('orva-outdated'), []);
   // The choice waits for the role to return.
   const participant = form.role === 'parent' ? form.participant_id : '';
+  const address = form.email.trim().toLowerCase();
+  const isColleague = members?.some(({ email, role }) => isTeam(role) && email.toLowerCase() === address);
 
   const invite = async () => {
     const { url } = await onInvite({ ...form, participant_id: participant || undefined });
     const role = invitableRoles().find(({ value }) => value === form.role)?.label;
     setLink({ url, whom: joinFacts(form.email, role, namesOf(participants ?? []).get(participant)) });
-    // The next one gets neither this one's child nor, by an oversight, this one's rights: the browser asks for a role.
-    change({ email: '', role: '' as UserRole, participant_id: '' });
+    change(nobody);
   };
 
   return (
@@ -56,6 +57,9 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
       <SelectField label={translate('Rola')} required options={invitableRoles()} {...field('role')}>
         {!form.role && <option value="">{translate('Wybierz…')}</option>}
       </SelectField>
+      {form.role === 'parent' && isColleague && (
+        <Notice tone="amber">{translate('Ta osoba zobaczy tylko panel kadry. Zaproś ją na inny adres.')}</Notice>
+      )}
       <SelectField
         label={translate('Powiązany uczestnik (tylko opiekun)')}
         disabled={form.role !== 'parent'}
@@ -65,7 +69,9 @@ export function InviteDialog({ participants, onInvite, onClose }: Props) {
         hint={
           form.role === 'parent' &&
           (participant
-            ? translate('Każde dziecko wymaga osobnego zaproszenia.')
+            ? translate(
+                'Upewnij się, że to opiekun: będzie mógł odebrać dziecko. Każde dziecko wymaga osobnego zaproszenia.',
+              )
             : translate(
                 'Bez powiązania opiekun nie zobaczy swojego dziecka. Jeśli nie ma go na liście, najpierw dodaj uczestnika.',
               ))

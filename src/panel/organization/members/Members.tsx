@@ -80,6 +80,7 @@ export function Members({ data, canInvite = true, me }: Props) {
       </Block>
       {dialog === 'invite' ? (
         <InviteDialog
+          members={records.data?.items}
           participants={data.participants}
           onInvite={(invitation) => records.save(() => inviteMember(invitation))}
           onClose={close}

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
+import { type EnabledModules, useEnabledModules } from '../../../core/modules';
 import { isOwnerOrAdmin, type SessionUser, type UserRole } from '../../../core/session';
-import { Icon, type IconName, PanelEmptyState, ScreenIntro, TabList, TabPanel } from '../../../ui';
+import { Icon, type IconName, PanelEmptyState, ScreenIntro, Skeleton, TabList, TabPanel } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import { PartnerApiDocs } from './docs/PartnerApiDocs';
 import { PartnerApiKeys } from './keys/PartnerApiKeys';
@@ -19,14 +20,17 @@ const tabs = {
 
 type Tab = keyof typeof tabs;
 
-function tabsFor(role: UserRole): Tab[] {
+/** The organization's data, and its closure, are no part of the optional partner API. */
+function tabsFor(role: UserRole, modules: EnabledModules | undefined): Tab[] {
   if (role === 'platform') return ['platform', 'docs'];
-  return isOwnerOrAdmin(role) ? ['docs', 'keys', 'webhooks', 'data'] : [];
+  if (!isOwnerOrAdmin(role)) return [];
+  return modules?.has('partner_api') ? ['docs', 'keys', 'webhooks', 'data'] : ['data'];
 }
 
 export function IntegrationsAndData({ user }: { user: SessionUser }) {
   const [chosen, choose] = useState<Tab>();
-  const offered = tabsFor(user.role);
+  const { enabled } = useEnabledModules();
+  const offered = tabsFor(user.role, enabled);
   const tab = offered.find((key) => key === chosen) ?? offered[0];
 
   if (!tab) {
@@ -38,17 +42,20 @@ export function IntegrationsAndData({ user }: { user: SessionUser }) {
       />
     );
   }
+  if (!enabled && user.role !== 'platform') return <Skeleton shape="page" label={translate('Wczytywanie danych')} />;
   return (
     <div class="screen">
-      <ScreenIntro
-        dark
-        eyebrow={translate('DLA INTEGRATORÓW')}
-        title={[translate('Integracje i dane'), translate('pod Twoją kontrolą.')]}
-        text={translate(
-          'Klucze API z zakresami, podpisane webhooki, dokumentacja OpenAPI oraz eksport danych organizacji. Dostęp dla partnerów zawsze ograniczony do Twojej organizacji i bez danych uczestników.',
-        )}
-        aside={<Icon name="Webhook" size={72} className="intro-aside" />}
-      />
+      {offered.length > 1 && (
+        <ScreenIntro
+          dark
+          eyebrow={translate('DLA INTEGRATORÓW')}
+          title={[translate('Integracje i dane'), translate('pod Twoją kontrolą.')]}
+          text={translate(
+            'Klucze API z zakresami, podpisane webhooki, dokumentacja OpenAPI oraz eksport danych organizacji. Dostęp dla partnerów zawsze ograniczony do Twojej organizacji i bez danych uczestników.',
+          )}
+          aside={<Icon name="Webhook" size={72} className="intro-aside" />}
+        />
+      )}
       <TabList
         id="pa"
         look="page"

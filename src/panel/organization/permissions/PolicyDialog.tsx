@@ -5,7 +5,7 @@ import { nameOptions } from '../../../core/labels';
 import type { AccessArea } from '../../../core/session';
 import { Button, CheckField, Checklist, FormDialog } from '../../../ui';
 import { translate } from '../../../ui/translation';
-import { type Limits, type Permissions, type StaffMember, savePolicy } from './api';
+import { isScoped, type Limits, type Permissions, type StaffMember, savePolicy } from './api';
 import { areaLabel, memberRoleLabel } from './labels';
 
 interface Props {
@@ -32,7 +32,9 @@ export function PolicyDialog({ member, offered, onSave, onClose }: Props) {
     <FormDialog
       title={translate('Dostęp · {0}', member.name)}
       subject={memberRoleLabel(member.role)}
-      submitLabel={translate('Zapisz uprawnienia')}
+      submitLabel={translate(
+        isScoped(member.policy) && !isScoped(form) ? 'Zapisz uprawnienia · Cały zakres roli' : 'Zapisz uprawnienia',
+      )}
       submitIcon="ShieldCheck"
       actions={
         <Button type="button" secondary disabled={!!busy} onClick={() => change(limitsOf(null))}>

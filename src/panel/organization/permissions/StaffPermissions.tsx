@@ -13,7 +13,7 @@ import {
   ScreenOutcome,
 } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
-import { loadPermissions, type StaffMember } from './api';
+import { isScoped, loadPermissions, type StaffMember } from './api';
 import { memberRoleLabel } from './labels';
 import { PolicyDialog } from './PolicyDialog';
 import './permissions.css';
@@ -76,7 +76,6 @@ export function StaffPermissions() {
 
 function MemberRow({ member, busy, onEdit }: { member: StaffMember; busy: boolean; onEdit: () => void }) {
   const { user_id, name, role, policy } = member;
-  const isScoped = !!(policy?.branch_ids?.length || policy?.group_ids?.length);
   return (
     <Row
       lead={<Avatar id={user_id} name={name} size={36} />}
@@ -87,7 +86,9 @@ function MemberRow({ member, busy, onEdit }: { member: StaffMember; busy: boolea
       )}
       actions={
         <div class="pm-state">
-          <Pill tone={isScoped ? 'gold' : 'muted'}>{translate(isScoped ? 'Ograniczony zakres' : 'Zakres roli')}</Pill>
+          <Pill tone={isScoped(policy) ? 'gold' : 'muted'}>
+            {translate(isScoped(policy) ? 'Ograniczony zakres' : 'Zakres roli')}
+          </Pill>
           <Button
             type="button"
             secondary

@@ -24,6 +24,10 @@ export interface Permissions {
 
 export type Limits = Omit<AccessPolicy, 'version'>;
 
+/** Whether the person sees only some branches or groups. */
+export const isScoped = (policy?: Partial<Limits> | null) =>
+  !!(policy?.branch_ids?.length || policy?.group_ids?.length);
+
 export interface PolicyChange extends Limits {
   user_id: string;
   name: string;

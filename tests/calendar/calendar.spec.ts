@@ -117,11 +117,23 @@ test('who calls off a class hears that it is charged already, unless the fees ar
   await expect(charged).toBeVisible();
   await expectAccessible(page);
   const credits = dialog.getByRole('checkbox', { name: /kredyt odrabiania/ });
+  // Nobody can use this credit, so it pays for nothing.
   await credits.check();
-  await expect(charged).toBeHidden();
-  await credits.uncheck();
+  await expect(charged).toBeVisible();
   await dialog.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
   await expect(dialog.getByRole('status')).toContainText('Zmniejsz je „Korektą”.');
+
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data: BootstrapData = await response.json();
+    for (const group of data.groups ?? []) Object.assign(group, { category: 'Ceramika', level: '' });
+    await route.fulfill({ response, json: data });
+  });
+  await openDialog();
+  await expect(charged).toBeVisible();
+  await credits.check();
+  await expect(charged).toBeHidden();
+  await page.unroute('**/api/v1/bootstrap');
 
   await page.route('**/api/v1/me', async (route) => {
     const response = await route.fetch();

@@ -312,6 +312,9 @@ test('a new turn goes out in grosze, without the blank lines of its checklist', 
   await press(page, 'Dodaj turnus');
   await page.getByLabel('Nazwa').fill('Lato');
   for (const label of ['Od dnia', 'Do dnia', 'Termin dopłaty']) await page.getByLabel(label).fill('2040-07-01');
+  // No event has such days, and beside a turn of another one families would book the event itself.
+  await expect(page.getByLabel('Wydarzenie')).toHaveValue('');
+  await page.getByLabel('Wydarzenie').selectOption({ index: 1 });
   await page.getByLabel('Cena · PLN').fill('499.99');
   await page.getByLabel('Lista rzeczy').fill('Czapka\n\nKrem\n');
   await expectAccessible(page);

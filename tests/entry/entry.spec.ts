@@ -184,4 +184,9 @@ test('access is taken away only after a yes', async ({ page, signIn }) => {
   await press(page, 'Odbierz dostęp');
   await expect(page.getByText('Dostęp został odebrany.')).toBeVisible();
   await expect(card('Żaneta Olszańska')).toHaveCount(0);
+
+  // A mother who gets a post here loses sight of her children's classes and bills.
+  await card('Agata Wójcicka').getByRole('button').click();
+  await page.getByLabel('Rola w organizacji').selectOption('instructor');
+  await expect(page.getByText('Ta osoba zobaczy tylko panel kadry.')).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { errorCode, errorText } from '../../core/api';
 import { useAction, useForm } from '../../core/hooks';
 import type { BootstrapData } from '../../core/records';
-import { canWrite, type SessionUser } from '../../core/session';
+import type { SessionUser } from '../../core/session';
 import { deviceDateTimeToUtc, deviceZoneAbroad } from '../../core/time';
 import { FieldGrid, FormDialog, Modal, Notice } from '../../ui';
 import { text, translate } from '../../ui/translation';
@@ -71,18 +71,13 @@ export function ResourceEditor({ editor, data, user, onClose, onSave }: Resource
   const kindName = kind === 'occurrences' ? text('zajęcia') : resourceKinds[kind].title;
   const title = `${translate(row?.id ? 'Edytuj' : 'Dodaj')} — ${translate(kindName)}`;
   if (isUntold) {
-    const mayTell = canWrite(user, 'messages');
     return (
       <Modal title={translate('Zmiana zapisana')} subject={<b>{row?.name}</b>} onClose={onClose}>
         <ChangeDoneNote
           // The timetable has noted it: it is the first of those that are offered there.
-          changeId={mayTell ? 'ostatnie' : ''}
+          changeId="ostatnie"
+          user={user}
           title={translate('Zmiany zostały zapisane')}
-          text={translate(
-            mayTell
-              ? 'Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.'
-              : 'Powiadomienie nie zostało wysłane.',
-          )}
           onClose={onClose}
         />
       </Modal>

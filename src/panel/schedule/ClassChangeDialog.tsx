@@ -21,11 +21,7 @@ interface Props extends Pick<MoveDialogProps, 'planner'> {
 }
 
 export function ClassChangeDialog({ change: { kind, occurrence, day }, data, user, act, planner, onClose }: Props) {
-  const shared = { occurrence, act, onClose };
+  const shared = { occurrence, user, act, onClose };
   if (kind === 'move') return <MoveDialog {...shared} day={day} planner={planner} />;
-  return kind === 'repeat' ? (
-    <RepeatWeeklyDialog {...shared} />
-  ) : (
-    <CancelOccurrenceDialog {...shared} {...{ data, user }} />
-  );
+  return kind === 'repeat' ? <RepeatWeeklyDialog {...shared} /> : <CancelOccurrenceDialog {...shared} data={data} />;
 }

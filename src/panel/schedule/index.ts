@@ -1,4 +1,4 @@
 export { AbsenceReportDialog } from './absence';
 export { attendanceStatusLabel } from './attendance/statuses';
 export { ChangeDoneNote, OnlineJoinButton } from './occurrence';
-export { PassesPage } from './passes';
+export { EndedPassNote, PassesPage } from './passes';

@@ -54,9 +54,13 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
         required
         options={[
           { value: '', label: translate('Wybierz wydarzenie') },
-          ...events.map(({ id, name, start, end }) => ({
+          ...events.map(({ id, name, start, end, location }) => ({
             value: id,
-            label: joinFacts(start === end ? formatDayKey(start, shortDate) : formatDayRange(start, end), name),
+            label: joinFacts(
+              start === end ? formatDayKey(start, shortDate) : formatDayRange(start, end),
+              name,
+              location,
+            ),
           })),
         ]}
         hint={events.length === 0 && <NoOptionsHint what={missingEvent} />}

@@ -8,7 +8,7 @@ test.each([
   ['', '', 'winter 2027'],
   ['2027-07-05', '', 'summer 2027'],
   ['2025-07-05', '2025-07-09', 'summer 2025'],
-  ['2027-07-05', '2027-07-20', 'winter 2027'],
+  ['2027-07-05', '2027-07-20', ''],
   ['2027-02-03', '2027-02-04', ''],
 ])('a new turn from "%s" to "%s" is proposed the event "%s"', (start, end, proposed) => {
   vi.useFakeTimers({ now: Date.parse('2027-01-13T15:00Z') });

@@ -49,12 +49,15 @@ type Days = Pick<TurnTerms, 'start' | 'end'>;
 export const liesIn = (event: Days, { start, end }: Days) =>
   [start, end].every((day) => !day || (event.start <= day && day <= event.end));
 
-/** What a new turn is proposed: the one event whose days hold it, else the next one. Several are left to the office. */
+/**
+ * What a new turn is proposed: the next event, and once its days are there, the one that holds them. None or several are
+ * left to the office: beside a turn of another event, families book and pay the event itself, and are on no list.
+ */
 export function proposedEvent(events: readonly EventOffer[], turn: Days): string {
-  const holding = turn.start ? events.filter((event) => liesIn(event, turn)) : [];
-  if (holding.length > 1) return '';
-  const coming = events.filter(({ start }) => start >= warsawToday()).sort((a, b) => a.start.localeCompare(b.start));
-  return (holding[0] ?? coming[0])?.id ?? '';
+  const today = warsawToday();
+  const coming = events.filter(({ start }) => start >= today).sort((a, b) => a.start.localeCompare(b.start));
+  const fitting = turn.start ? events.filter((event) => liesIn(event, turn)) : coming.slice(0, 1);
+  return fitting.length === 1 ? fitting[0]!.id : '';
 }
 
 /**

@@ -2,6 +2,7 @@ import { useEffect } from 'preact/hooks';
 import { useForm, usePreview } from '../../../core/hooks';
 import type { ClassOccurrence, ScheduleChangePreview } from '../../../core/records';
 import type { Act, Edit } from '../../../core/screen-props';
+import type { SessionUser } from '../../../core/session';
 import { warsawDayKey, warsawToday } from '../../../core/time';
 import { Modal, useFaceFocus } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -16,6 +17,7 @@ export interface MoveDialogProps {
   occurrence: ClassOccurrence;
   /** The day it was dropped on, or its own one when the new day is chosen here. */
   day: string;
+  user?: SessionUser;
   act?: Act;
   onClose: () => void;
   /**
@@ -26,7 +28,7 @@ export interface MoveDialogProps {
 }
 
 /** Moves a class to another day at its own hour: choose, see the whole plan, confirm exactly that plan. */
-export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialogProps) {
+export function MoveDialog({ occurrence, day, user, act, onClose, planner }: MoveDialogProps) {
   const editor = useForm<MoveForm>({ day, scope: 'one', reason: '', notify: true });
   const { form } = editor;
   const move = usePreview(`${form.day} ${form.scope}`, {
@@ -57,13 +59,16 @@ export function MoveDialog({ occurrence, day, act, onClose, planner }: MoveDialo
       <div ref={faces}>
         {result && (
           <ChangeDoneNote
-            changeId={result.change_id ?? ''}
+            changeId={result.change_id}
+            user={user}
             title={translate('Przeniesiono terminy: {0}', result.count ?? 1)}
-            text={translate(
+            text={
               form.notify
-                ? 'Prowadzący i rodziny z kontem otrzymają jedno powiadomienie z dotychczasowym i nowym terminem.'
-                : 'Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.',
-            )}
+                ? translate(
+                    'Prowadzący i rodziny z kontem otrzymają jedno powiadomienie z dotychczasowym i nowym terminem.',
+                  )
+                : undefined
+            }
             onClose={onClose}
           />
         )}

@@ -33,7 +33,8 @@ export function CancelOccurrenceDialog({ occurrence, data, user, act, onClose }:
   // The calendar itself comes without the price list.
   const askCharged = async () => (await import('./charges')).isCharged(occurrence);
   const { data: charged } = useLoad(seesFees ? askCharged : null, { key: 'charged' });
-  const due = charged && !credits && translate('Za te zajęcia są już należności. Zmniejsz je „Korektą”.');
+  const isMadeGood = credits && isUseful;
+  const due = charged && !isMadeGood && translate('Za te zajęcia są już należności. Zmniejsz je „Korektą”.');
   const guests = classGuests(data, occurrence).map(({ name }) => name);
 
   const cancel = () =>
@@ -53,6 +54,7 @@ export function CancelOccurrenceDialog({ occurrence, data, user, act, onClose }:
       {answer ? (
         <ChangeDoneNote
           changeId={answer.change_id}
+          user={user}
           title={translate('Zajęcia zostały odwołane')}
           text={[cancellationText(notify, answer.credits), due].filter(Boolean).join(' ')}
           onClose={onClose}

@@ -1,5 +1,7 @@
 import { type ComponentChildren, cloneElement, type VNode } from 'preact';
 import { useState } from 'preact/hooks';
+import { pressNow } from '../../../core/events';
+import { answer } from '../../../core/unsaved';
 import { translate } from '../../translation';
 import { ConfirmDialog } from './ConfirmDialog';
 
@@ -25,14 +27,16 @@ interface Asking {
  * what stood there when the question was asked, and the server refuses it if that has changed meanwhile.
  */
 export function AskFirst(props: Asking) {
-  const [asked, setAsked] = useState<Asking>();
+  const [asked, setAsked] = useState<Asking & { press: ReturnType<typeof pressNow> }>();
   const { disabled, busy } = props.children.props;
   const { label, children, onClick } = (asked ?? props).children.props;
   const words = label ?? String(children);
   const close = () => setAsked(undefined);
   return (
     <>
-      {props.loses ? cloneElement(props.children, { onClick: () => setAsked(props) }) : props.children}
+      {props.loses
+        ? cloneElement(props.children, { onClick: () => setAsked({ ...props, press: pressNow() }) })
+        : props.children}
       {asked && (
         <ConfirmDialog
           danger={!asked.harmless}
@@ -43,7 +47,7 @@ export function AskFirst(props: Asking) {
           cancelLabel={translate('Wróć')}
           onSubmit={() => {
             close();
-            onClick?.();
+            answer(asked.press, () => void onClick?.());
           }}
           onClose={close}
         >

@@ -101,7 +101,7 @@ test('who calls off a class hears that it is charged already, unless the fees ar
   const preview = await get(`/tariffs/billing/preview?month=${nextMonth}&tariff_ids=${tariff?.id}`);
   const openDialog = async () => {
     await openNextMonth(page);
-    await page.locator(`.cal-chip[title*="${tariff?.group_name}"]:not(.off)`).last().click();
+    await page.locator(`.cal-day:not(.outside) .cal-chip[title*="${tariff?.group_name}"]:not(.off)`).last().click();
     await page.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
   };
   const dialog = page.getByRole('dialog', { name: 'Odwołaj zajęcia' });
@@ -277,5 +277,5 @@ test('the copy of a semester names the day that stays empty because the old one 
   await dialog.getByLabel('Początek').fill(addDays(start_day, 14 + 7 * 20));
   await dialog.getByRole('button', { name: 'Pokaż podgląd' }).click();
   const empty = formatDayKey(addDays(start_day, 28 + 7 * 20), shortDay);
-  await expect(dialog.getByText(`Bez zajęć, bo w kopiowanym okresie było wolne: ${empty}`)).toBeVisible();
+  await expect(dialog.getByText('Bez zajęć, bo w kopiowanym okresie było wolne:')).toContainText(empty);
 });

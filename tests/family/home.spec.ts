@@ -38,7 +38,7 @@ test('the home of a parent in two clubs says whose classes and bills it shows', 
     await route.fulfill({ response, json: { ...me, memberships: [...me.memberships, other] } });
   });
   await page.reload();
-  await expect(club).toHaveText([/^\S+, \d+ .* · Klub Zielony Latawiec\. /, 'Płatności · Klub Zielony Latawiec']);
+  await expect(club).toHaveText([/^Klub Zielony Latawiec · \S+, \d+ /, 'Płatności · Klub Zielony Latawiec']);
 });
 
 test('an absence is reported from the details of a class, for the child who attends it', async ({ page, signIn }) => {

@@ -257,6 +257,13 @@ test('the charge to split is that of the child whose name was typed', async ({ p
   for (const _ of 'Wójcicka Zu') await search.press('Backspace');
   await expect(search).toHaveValue('');
   await expect(page.getByRole('button', { name: 'Rozłóż na raty' })).toContainText('Zuzanna Wójcicka');
+  // Who was picked from the list stays chosen when a wrong letter is taken back.
+  await search.pressSequentially('Nowak');
+  await page.getByLabel('Należność', { exact: true }).selectOption({ index: 1 });
+  await search.press('x');
+  await expect(page.getByRole('button', { name: 'Rozłóż na raty' })).toBeDisabled();
+  await search.press('Backspace');
+  await expect(page.getByRole('button', { name: 'Rozłóż na raty' })).toHaveText('Rozłóż na raty · Antoni Nowak');
 });
 
 test('a tariff names the one that is charged beside it, and whoever is ticked and has left', async ({
@@ -289,6 +296,14 @@ test('a tariff names the one that is charged beside it, and whoever is ticked an
   await edit.click();
   await expect(dialog.getByText('Wybrano: 3')).toBeVisible();
   await expect(former).toHaveCount(0);
+  // Nor is that lost on whoever looks at another group and comes back.
+  for (const [group, chosen] of [
+    [{ index: 0 }, 0],
+    [workshop.group_id, 3],
+  ] as const) {
+    await dialog.getByLabel('Grupa zajęć').selectOption(group);
+    await expect(dialog.getByText(`Wybrano: ${chosen}`)).toBeVisible();
+  }
   const run = withQuery('/api/v1/tariffs/billing/preview', {
     month: warsawToday().slice(0, 7),
     tariff_ids: workshop.id,

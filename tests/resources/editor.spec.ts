@@ -309,12 +309,16 @@ test('whoever came second sees the newer record on the next try', async ({ page,
   await expect(page.getByRole('article').filter({ hasText: 'Sala po remoncie' })).toContainText('17');
 });
 
-/** Opens the form of a class of the next month. */
-async function editComingClass(page: Page) {
+async function openComingClass(page: Page) {
   await page.goto('/panel/kalendarz');
   await page.getByRole('tab', { name: 'Miesiąc' }).click();
   await page.getByRole('button', { name: 'Następny okres' }).click();
   await page.locator('.cal-chip[title*="Judo"]:not(.off)').last().click();
+}
+
+/** Opens the form of a class of the next month. */
+async function editComingClass(page: Page) {
+  await openComingClass(page);
   await page.getByRole('button', { name: 'Edytuj zajęcia' }).click();
 }
 
@@ -345,7 +349,7 @@ test('families are told of another hour by an announcement that knows the former
   await expect(page.getByLabel('Treść')).toHaveValue(new RegExp(former));
 });
 
-test('who may not write messages reads that nobody was told of another hour', async ({ page, signIn }) => {
+test('who may not write messages reads that nobody was told of a change', async ({ page, signIn }) => {
   await closeToManager(page, 'messages');
   await signIn('manager');
   await editComingClass(page);
@@ -353,6 +357,13 @@ test('who may not write messages reads that nobody was told of another hour', as
   const end = dialog.getByLabel('Koniec');
   await end.fill((await end.inputValue()).replace(/..$/, '50'));
   await dialog.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(dialog.getByRole('status')).toContainText(/Powiadomienie nie zostało wysłane\.$/);
+  await expect(dialog.getByRole('link')).toHaveCount(0);
+
+  await openComingClass(page);
+  await page.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
+  await dialog.getByLabel('Powiadom rodziny i prowadzącego').uncheck();
+  await dialog.getByRole('button', { name: 'Odwołaj zajęcia' }).click();
   await expect(dialog.getByRole('status')).toContainText(/Powiadomienie nie zostało wysłane\.$/);
   await expect(dialog.getByRole('link')).toHaveCount(0);
 });

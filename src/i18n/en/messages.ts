@@ -79,7 +79,7 @@ const texts = {
   'Do:': 'To:',
   'Cała grupa · {0}': 'Whole group · {0}',
   'Prywatnie · {0}': 'Private · {0}',
-  'Odpowiedź zobaczą wszyscy opiekunowie z kontem.': 'All guardians with an account will see the reply.',
+  'Odpowiedź zobaczą opiekunowie z kontem.': 'Guardians with an account will see the reply.',
   'Odpowiedź prywatna — zobaczy ją tylko adresat i administracja organizacji.':
     "Private reply — only the recipient and the organization's administration will see it.",
   'Nie wiadomo, dla kogo jest ta odpowiedź. Wybierz adresata.':

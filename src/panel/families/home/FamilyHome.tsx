@@ -66,7 +66,7 @@ export function FamilyHome({ data, user, edit, act }: Props) {
         }
         subtitle={
           <>
-            {joinFacts(formatDate(now, longDay), club)}. {translate('Tu zaczyna się ich lepsze jutro.')}
+            {joinFacts(club, formatDate(now, longDay))}. {translate('Tu zaczyna się ich lepsze jutro.')}
           </>
         }
       />

@@ -17,13 +17,15 @@ interface Props {
 /** What a change of the timetable has done, in place of the form that made it. */
 export function ChangeDoneNote({ changeId, user, title, text, onClose }: Props) {
   const mayTell = changeId && user && canWrite(user, 'messages');
-  const untold = mayTell
-    ? 'Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.'
-    : 'Powiadomienie nie zostało wysłane.';
+  const untold = translate(
+    mayTell
+      ? 'Powiadomienie nie zostało wysłane. Możesz opublikować ogłoszenie o zmianie.'
+      : 'Powiadomienie nie zostało wysłane.',
+  );
   return (
     <>
       <div class="modal-body">
-        <DoneNote title={title} text={text ?? translate(untold)} />
+        <DoneNote title={title} text={text ?? untold} />
       </div>
       <DialogFoot>
         <Button type="button" secondary onClick={onClose}>

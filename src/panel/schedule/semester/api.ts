@@ -1,4 +1,5 @@
 import { apiChange, apiPath, apiQuestion, loadShared } from '../../../core/api';
+import { inTime } from '../../../core/api/in-time';
 import type { Closure, SemesterCopyPlan } from '../../../core/records';
 import type { Act } from '../../../core/screen-props';
 import { loadClosureList } from '../closures';
@@ -17,7 +18,7 @@ export function previewCopy(form: CopyForm): Promise<SemesterCopyPlan> {
 
 /** Of the copied and of the new semester. They only explain the preview, so a failure counts as none. */
 export async function loadDaysOff({ source, target }: SemesterCopyPlan): Promise<Closure[]> {
-  const lists = [source, target].map(({ from, to }) => loadClosureList(from, to).catch(() => undefined));
+  const lists = [source, target].map(({ from, to }) => inTime(loadClosureList(from, to)).catch(() => undefined));
   return (await Promise.all(lists)).flatMap((list) => list?.items ?? []);
 }
 

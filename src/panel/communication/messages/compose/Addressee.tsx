@@ -27,7 +27,7 @@ function hintOf(chosen: ReplyOption | undefined): { icon: IconName; hint: string
     return { icon: 'CircleHelp', hint: translate('Nie wiadomo, dla kogo jest ta odpowiedź. Wybierz adresata.') };
   }
   return chosen.mode === 'group'
-    ? { icon: 'Users', hint: translate('Odpowiedź zobaczą wszyscy opiekunowie z kontem.') }
+    ? { icon: 'Users', hint: translate('Odpowiedź zobaczą opiekunowie z kontem.') }
     : { icon: 'Lock', hint: translate('Odpowiedź prywatna — zobaczy ją tylko adresat i administracja organizacji.') };
 }
 

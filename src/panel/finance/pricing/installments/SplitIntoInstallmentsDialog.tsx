@@ -33,6 +33,8 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
   const find = useSearch(candidates, searchText);
   const matches = find(form.query);
   const charge = matches.find(({ id }) => id === form.picked) ?? matches[0];
+  // Also while a wrong letter finds none.
+  const last = charge ?? candidates.find(({ id }) => id === form.picked);
   const first_due = form.first_due ?? (charge?.due && charge.due >= today ? charge.due : today);
   const split = {
     invoice_id: charge?.id ?? '',
@@ -67,7 +69,7 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
           maxLength={80}
           value={form.query}
           // What was typed chooses. Where it means the chosen one as well as another, as once it is emptied, that one stays.
-          onValue={(query) => change({ query, picked: (find(query, charge)[0] ?? charge)?.id ?? form.picked })}
+          onValue={(query) => change({ query, picked: (find(query, last)[0] ?? last)?.id ?? '' })}
         />
       )}
       <SelectField

@@ -1,7 +1,7 @@
 import { textEdition, translate } from '../ui/translation';
 import { joinFacts } from './facts';
 import { groupsOf } from './grouping';
-import { type BootstrapData, type ClassOccurrence, dataIndex, type Group, type Room } from './records';
+import { type BootstrapData, type ClassOccurrence, countActive, dataIndex, type Group, type Room } from './records';
 import { sessionMemory } from './session/memory';
 import { formatDate, minutesToClock, shortDate, warsawWallClock, weekdayIndex, weekdays } from './time';
 
@@ -42,10 +42,10 @@ export const distinctName = (row: Named | undefined): string =>
   row?.name ? joinFacts(row.name, nameMarks().get(row.id)) : '';
 
 function marksOf(data: BootstrapData): Marks {
-  const { rooms, branches, staffByUser, members } = dataIndex(data);
+  const { rooms, branches, staffByUser } = dataIndex(data);
   const branch = (room: Room | undefined) => branches.get(room?.branch_id ?? '')?.name;
   const hours = ({ id }: Group) => usualHours(data.occurrences?.filter(({ group_id }) => group_id === id) ?? []);
-  const placed = new Set([...members.values()].flatMap((group) => [...group]));
+  const places = countActive(data.enrollments, 'participant_id');
   return new Map([
     ...marksAmong(data.rooms, [branch]),
     ...marksAmong<Group>(data.groups, [
@@ -56,7 +56,7 @@ function marksOf(data: BootstrapData): Marks {
     ]),
     // A child who has come back, and whom the desk has entered anew: alike but for the group.
     ...groupsOf(data.participants ?? [], ({ birth_date }) => birth_date ?? '').flatMap(([, born]) =>
-      marksAmong(born, [(child) => (placed.has(child) ? undefined : translate('poza grupą'))]),
+      marksAmong(born, [({ id }) => (places.has(id) ? undefined : translate('poza grupą'))]),
     ),
   ]);
 }

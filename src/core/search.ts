@@ -1,3 +1,5 @@
+import { useMemo } from 'preact/hooks';
+
 /** Folds a text for search: "Łódź" is found by "lodz", "O'Neil" by "O’Neil". Edge spaces stay. */
 export function searchFold(value: unknown): string {
   // Polish has no casing rules of its own, and naming a locale is slow for thousands of rows.
@@ -57,6 +59,13 @@ export function searchRows<Row>(rows: readonly Row[], query: string, wordsOf: (r
   const isFound = wordSearch(query);
   const found = rows.filter((row) => isFound(wordsOf(row)));
   return closestFirst(found, query, wordsOf);
+}
+
+/** `searchRows` for a field: the texts are folded once for all letters. Of equally close rows `chosen` comes first. */
+export function useSearch<Row>(rows: readonly Row[], textOf: (row: Row) => unknown) {
+  const words = useMemo(() => new Map(rows.map((row) => [row, searchWords(textOf(row))])), [rows, textOf]);
+  return (query: string, chosen?: Row): Row[] =>
+    searchRows(chosen ? [chosen, ...rows] : rows, query, (row) => words.get(row) ?? '');
 }
 
 /** A plain match that keeps diacritics, for screens where "l" and "ł" are different answers. */

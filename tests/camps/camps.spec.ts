@@ -163,15 +163,10 @@ test('the office reads a note on a camp’s child there, and whom no announcemen
   const participant_id = participants.find((one: { name: string }) => one.name === name).id;
   const { turns } = await (await page.request.get('/api/v1/industry')).json();
   const order = { turn_id: turns[0].id, participant_id, waitlist: false, reference: crypto.randomUUID() };
-  await write(page, 'POST', '/industry/bookings', order);
-
   await page.goto('/panel/branze');
-  await press(page, 'Szczegóły i zapisy');
-  const row = page.getByRole('dialog').getByRole('listitem').filter({ hasText: 'poza grupą' });
-  await expect(row).toHaveCount(1);
-  await expect(row).toContainText(`${name}Zapisany · poza grupą${note}`);
-  await expectAccessible(page);
-  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Edytuj' }).first()).toBeVisible();
+  // Whoever books while the list is open is to hear of a change, too.
+  await write(page, 'POST', '/industry/bookings', order);
 
   const apart = page.getByText('Osobno powiadom rodziny spoza grup z listy zapisów.');
   await press(page, 'Edytuj');
@@ -182,6 +177,12 @@ test('the office reads a note on a camp’s child there, and whom no announcemen
   await expect(apart).toBeHidden();
   await press(page, 'Zapisz z kontrolą dostępności');
   await expect(apart).toBeVisible();
+
+  await press(page, 'Szczegóły i zapisy');
+  const row = page.getByRole('dialog').getByRole('listitem').filter({ hasText: 'poza grupą' });
+  await expect(row).toHaveCount(1);
+  await expect(row).toContainText(`${name}Zapisany · poza grupą${note}`);
+  await expectAccessible(page);
 });
 
 test('whoever puts off or withdraws a booked turn reads what does not follow by itself', async ({ page, signIn }) => {

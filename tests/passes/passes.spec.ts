@@ -27,6 +27,7 @@ test('a parent buys a pass once, however often the answer is lost', async ({ pag
   await page.getByRole('button', { name: 'Wybierz karnet' }).first().click();
   const dialog = page.getByRole('dialog', { name: 'Twój nowy karnet' });
   await expect(dialog.getByLabel('Uczestnik').locator(':checked')).toHaveText('Róża Wójcicka');
+  await expect(dialog.getByRole('button', { name: /^Zamów.* · Róża$/ })).toBeVisible();
   // Whoever ends a date with Enter has not ordered yet: of all keys, three are sent.
   await dialog.getByLabel('Pierwszy dzień ważności').press('Enter');
   await arrange(page, { path: '/passes', method: 'POST', status: 503, message: 'Odpowiedź zaginęła.' });

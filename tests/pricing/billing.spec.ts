@@ -145,13 +145,17 @@ test("before a month's run, a discount for last season's tariff and a group whos
     await expect(await page.request.patch(`/api/v1/tariffs/${tariff.id}`, { data, headers })).toBeOK();
     return tariff;
   };
+  await page.goto('/panel/cennik?zakladka=wystaw');
+  const reload = page.getByRole('button', { name: 'Odśwież podgląd' });
+  await expect(reload).toBeEnabled();
+  // A colleague replaces the tariff while the preview stands there.
   const league = await change('Liga międzyszkolna', { active: false });
   const starts = `${warsawToday().slice(0, 7)}-01`;
   const data = { ...league, name: 'Nowa liga', starts };
   await expect(await page.request.post('/api/v1/tariffs', { data, headers })).toBeOK();
   await change('Abonament: Judo, białe pasy', { ends: addDays(starts, -1) });
 
-  await page.goto('/panel/cennik?zakladka=wystaw');
+  await reload.click();
   const reminder = page.getByText('Sprawdź, czy dodać nową taryfę do rabatu: Stypendium sportowe');
   await expect(reminder).toBeVisible();
   await press(page, 'Wystaw należności');

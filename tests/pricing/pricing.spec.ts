@@ -100,7 +100,7 @@ test('a code is made, given to somebody who is on screen, and taken back', async
   await expect(dialog.getByLabel('Dla taryfy').getByRole('option')).toHaveText(['Dowolna taryfa', 'Glina i wypał']);
   await dialog.getByLabel('Uczestnik').selectOption('Róża Wójcicka');
   await dialog.getByRole('searchbox').fill('ignacy');
-  const assign = dialog.getByRole('button', { name: 'Przypisz kod' });
+  const assign = dialog.getByRole('button', { name: 'Przypisz kod · ZIMA-5' });
   await assign.click();
   await expect(dialog.getByRole('alert')).toHaveText('Wybierz kod i uczestnika.');
   await expectAccessible(page);

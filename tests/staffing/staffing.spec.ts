@@ -57,7 +57,7 @@ test('a class finds its substitute: asked for, proposed, accepted and approved',
   const form = page.getByRole('dialog', { name: 'Prośba o zastępstwo' });
   await expect(form.getByLabel('Zajęcia')).toHaveValue(id);
   await form.getByLabel('Informacja dla organizatora').fill('Wyjazd na zawody.');
-  await form.getByRole('button', { name: 'Wyślij prośbę' }).click();
+  await form.getByRole('button', { name: /^Wyślij prośbę · .+ · \d+:\d\d$/ }).click();
   await expect(page.getByText('Prośba zgłoszona.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Sprawdź dostępne osoby' }).click();

@@ -132,8 +132,8 @@ export function classGuests(data: BootstrapData, { id, group_id }: Pick<ClassOcc
 }
 
 /**
- * Who comes to these groups as a guest: a word to the groups reaches none of them. It may tell of an illness at a class that
- * was held, so a guest counts for a week more, unless `after` names a moment. A cancelled class counts, for that may be the word.
+ * Who comes to these groups as a guest: a word to the groups reaches none of them. It may be of a class that is cancelled,
+ * so that counts, or of an illness at one that was held: a guest counts for a week more, unless `after` names a moment.
  */
 export function comingGuests(
   data: BootstrapData,

@@ -1,4 +1,5 @@
 import type { BootstrapData } from './bootstrap';
+import { countActive } from './enrollment';
 import type { ServerRecord } from './record';
 
 type DeliveryMode = 'stationary' | 'online' | 'hybrid';
@@ -38,17 +39,14 @@ export function offersOnline(group: Pick<Group, 'has_online' | 'online_url'> | u
   return !!(group?.has_online || group?.online_url);
 }
 
-/** With which group something new begins: the first that still meets, not one of years ago. In a break, one with members. */
+/** With which group something new begins: the first that still meets, or in a break the first with members. */
 export function firstGoingOn<Row extends { id: string }>(
   groups: readonly Row[],
-  { occurrences = [], enrollments = [] }: BootstrapData,
+  { occurrences = [], enrollments }: BootstrapData,
   now = Date.now(),
 ): Row | undefined {
   const coming = occurrences.filter(({ status, end }) => status !== 'cancelled' && Date.parse(end) > now);
-  const places = enrollments.filter(({ status }) => status === 'active');
-  const among = (rows: readonly { group_id: string }[]) => {
-    const ids = new Set(rows.map(({ group_id }) => group_id));
-    return groups.find(({ id }) => ids.has(id));
-  };
-  return among(coming) ?? among(places) ?? groups[0];
+  const meeting = new Set(coming.map(({ group_id }) => group_id));
+  const members = countActive(enrollments, 'group_id');
+  return groups.find(({ id }) => meeting.has(id)) ?? groups.find(({ id }) => members.has(id)) ?? groups[0];
 }

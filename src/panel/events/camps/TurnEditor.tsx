@@ -1,5 +1,5 @@
 import { joinFacts } from '../../../core/facts';
-import { useForm } from '../../../core/hooks';
+import { useForm, useNewest } from '../../../core/hooks';
 import type { BootstrapData } from '../../../core/records';
 import { formatDayKey, formatDayRange, shortDate } from '../../../core/time';
 import {
@@ -32,6 +32,8 @@ export function TurnEditor({ turn, data, ...dialog }: Props) {
   const { form: typed, field, change } = useForm(() => turnForm(turn));
   const form = { ...typed, event_id: typed.event_id ?? proposedEvent(events, typed) };
   const terms = turnTerms(form);
+  // A mother has booked since the list was loaded, and nobody else tells her of the change.
+  useNewest(dialog.records.follow);
   const booked =
     dialog.records.data?.bookings.filter((one) => one.turn_id === turn?.id && one.status === 'booked') ?? [];
   const isBooked = booked.length > 0;

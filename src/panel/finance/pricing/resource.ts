@@ -6,7 +6,7 @@ import { translate } from '../../../ui/translation';
 import { pricingErrorText } from './wording';
 
 export interface PricingResource<Data>
-  extends Pick<ScreenRecords<Data>, 'data' | 'notice' | 'busy' | 'save' | 'refresh' | 'clear'> {
+  extends Pick<ScreenRecords<Data>, 'data' | 'notice' | 'busy' | 'save' | 'clear'> {
   /** Nothing has arrived yet, and a load is under way. */
   waiting: boolean;
   /** Why the last load failed, or "". The data of an earlier one stay. */

@@ -1,7 +1,9 @@
 import { useState } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
 import { useRequestKey } from '../../../core/hooks';
+import { namesOf } from '../../../core/labels';
 import { formatMoney } from '../../../core/money';
-import type { Participant, PassProduct } from '../../../core/records';
+import { nameInFamily, type Participant, type PassProduct } from '../../../core/records';
 import { warsawToday } from '../../../core/time';
 import { FieldGrid, FormDialog, Notice, ParticipantField, TextField } from '../../../ui';
 import { translate } from '../../../ui/translation';
@@ -12,12 +14,13 @@ interface Props {
   participants: readonly Participant[];
   /** Whom the page shows, or "". */
   participant: string;
+  admin: boolean;
   onBuy: (order: PassOrder) => Promise<unknown>;
   onClose: () => void;
 }
 
 /** One opening is one purchase: whatever is sent again carries the same key. */
-export function BuyPassDialog({ product, participants, participant, onBuy, onClose }: Props) {
+export function BuyPassDialog({ product, participants, participant, admin, onBuy, onClose }: Props) {
   const requestKey = useRequestKey();
   const [today] = useState(warsawToday);
   const [chosen, setChosen] = useState(participant);
@@ -31,6 +34,7 @@ export function BuyPassDialog({ product, participants, participant, onBuy, onClo
       request_key: requestKey.current(),
     });
 
+  const name = namesOf(participants).get(chosen);
   return (
     <FormDialog
       narrow
@@ -45,7 +49,10 @@ export function BuyPassDialog({ product, participants, participant, onBuy, onClo
           <b class="num">{formatMoney(product.price)}</b>
         </>
       }
-      submitLabel={translate('Zamów · {0}', formatMoney(product.price))}
+      submitLabel={joinFacts(
+        translate('Zamów · {0}', formatMoney(product.price)),
+        admin ? name : nameInFamily(name, participants),
+      )}
       send={buy}
       onClose={onClose}
     >

@@ -176,6 +176,7 @@ export function PassesPage({ data, admin, onDone }: Props) {
           product={dialog.product}
           participants={data.participants ?? []}
           participant={participant}
+          admin={admin}
           onBuy={(order) => save(() => buyPass(order))}
           onClose={close}
         />

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
+import { joinFacts } from '../../../core/facts';
 import type { BootstrapData } from '../../../core/records';
 import { isStaff, type SessionUser } from '../../../core/session';
 import { formatTerm } from '../../../core/time';
@@ -26,12 +27,12 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
     return first?.id ?? '';
   });
   const [reason, setReason] = useState('');
+  // A reload may have taken the class out of those offered.
+  const occurrence = classes.find(({ id }) => id === chosen);
 
   const send = () =>
     plan.save(
       async () => {
-        // A reload may have taken the class out of those offered.
-        const occurrence = classes.find(({ id }) => id === chosen);
         if (!occurrence) throw new Error(translate('Wybierz zajęcia'));
         return requestSubstitute(occurrence, reason);
       },
@@ -42,7 +43,7 @@ export function RequestForm({ user, data, classId, plan, onSent, onClose }: Prop
     <FormDialog
       narrow
       title={translate('Prośba o zastępstwo')}
-      submitLabel={translate('Wyślij prośbę')}
+      submitLabel={joinFacts(translate('Wyślij prośbę'), formatTerm(occurrence?.start))}
       submitDisabled={classes.length === 0}
       send={send}
       onClose={onClose}

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useId, useMemo, useState } from 'preact/hooks';
-import { closestFirst, searchRows, searchWords } from '../../../core/search';
+import { useId, useState } from 'preact/hooks';
+import { useSearch } from '../../../core/search';
 import { translate } from '../../translation';
 import { classNames } from '../class-names';
 import { Icon, type IconName } from '../icons/Icon';
@@ -107,20 +107,19 @@ interface ChecklistProps<Value extends string> extends GroupProps {
 const mostWithoutSearch = 8;
 const mostRows = 200;
 
+const labelOf = ({ label }: { label: string }) => label;
+
 /** Any number of many, in a box that scrolls. */
 export function Checklist<Value extends string>(props: ChecklistProps<Value>) {
   const { options, value, onValue, searchLabel, matches, noMatch, empty, ...group } = props;
   const [query, setQuery] = useState('');
   const searchable = !!searchLabel && options.length > mostWithoutSearch;
   const wanted = query.trim();
-  const found = useMemo(() => {
-    if (!searchable || !wanted) return options;
-    const words = new Map(options.map((option) => [option, searchWords(option.label)]));
-    const wordsOf = (option: Choice<Value>) => words.get(option) ?? '';
-    if (!matches) return searchRows(options, wanted, wordsOf);
-    const matching = options.filter((option) => matches(option, wanted));
-    return closestFirst(matching, wanted, wordsOf);
-  }, [options, searchable, wanted]);
+  const isSearching = searchable && !!wanted;
+  // Before that no text is folded: most lists are only ticked.
+  const search = useSearch(isSearching ? options : [], labelOf);
+  const matching = () => (matches ? options.filter((option) => matches(option, wanted)) : search(wanted));
+  const found = isSearching ? matching() : options;
   const shown = useFirstRows(found, searchable ? mostRows : found.length, {
     chosen: value,
     idOf: (option) => option.value,

@@ -7,7 +7,7 @@ import { fromWarsawWallTime } from './wall-time';
 
 const isLater = (instant: string | null, than: number) => !!instant && Date.parse(instant) > than;
 
-/** The first thing that keeps a draft from being saved, as a Polish source text; or "". `opened` is the time it was planned for. */
+/** What first keeps a draft from being saved, as a Polish source text, or "". `opened` is the time it was planned for. */
 export function draftFault(draft: AnnouncementDraft, reach: ReachCount | null, opened = '', now = Date.now()): string {
   const open = !isPublished(draft);
   const planned = plannedInstant(draft);

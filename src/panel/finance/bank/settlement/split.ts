@@ -57,11 +57,8 @@ export function splitProblem(shares: readonly Share[], total: number): string {
 export function findInvoices(invoices: Iterable<OpenInvoice>, search: string): OpenInvoice[] | null {
   if (search.trim().length < shortestSearch) return null;
   const isFound = bankSearch(search);
-  const words = new Map<OpenInvoice, string>();
-  for (const invoice of invoices) {
-    const { name, participant, description, outstanding } = invoice;
-    const own = searchWords([name, participant, description].join(' '));
-    if (isFound(own, outstanding)) words.set(invoice, own);
-  }
-  return closestFirst([...words.keys()], search, (invoice) => words.get(invoice) ?? '');
+  const wordsOf = ({ name, participant, description }: OpenInvoice) =>
+    searchWords([name, participant, description].join(' '));
+  const found = [...invoices].filter((invoice) => isFound(wordsOf(invoice), invoice.outstanding));
+  return closestFirst(found, search, wordsOf);
 }

@@ -27,12 +27,12 @@ interface Props {
 }
 
 export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () => void }) {
-  const { data, waiting, error, retry, refresh } = usePricingResource(loadTariffs, props.onDone);
-  const tariffs = data?.items ?? [];
+  const { data, waiting, error, retry } = usePricingResource(loadTariffs);
+  const tariffs = (data?.items ?? []).filter(({ active }) => active);
 
   if (waiting) return <LoadingState rows={4} label={translate('Wczytywanie')} />;
   if (!data) return <PricingErrorAlert text={error} onRetry={retry} />;
-  if (tariffs.some(({ active }) => active)) return <BillingRun {...props} tariffs={tariffs} onDone={() => refresh()} />;
+  if (tariffs.length > 0) return <BillingRun {...props} known={tariffs} />;
   return (
     <PanelEmptyState
       icon="ReceiptText"
@@ -51,14 +51,14 @@ export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () =
   );
 }
 
-function BillingRun({ canEdit, data, onDone, tariffs: all }: Props & { tariffs: readonly Tariff[] }) {
-  const tariffs = all.filter(({ active }) => active);
+function BillingRun({ canEdit, data, onDone, known }: Props & { known: readonly Tariff[] }) {
   const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
   const [tariffIds, setTariffIds] = useState<string[]>([]);
   const [list, setList] = useState<ChargeList>('new');
   const { dialog, open, close } = useOpened<OpenDialog>();
   const [issued, setIssued] = useState<BillingResult>();
   const { run, loading, error, refresh } = useRunPreview(month, tariffIds);
+  const tariffs = run?.tariffs.filter(({ active }) => active) ?? known;
   const history = usePricingResource(loadBillingHistory, async () => {
     await Promise.all([refresh(), onDone()]);
   });
@@ -94,7 +94,7 @@ function BillingRun({ canEdit, data, onDone, tariffs: all }: Props & { tariffs: 
         action={error && <RetryButton onRetry={refresh} />}
         busy={loading}
       />
-      {canEdit && <DiscountReminder month={month} tariffs={all} data={data} />}
+      {canEdit && run && <DiscountReminder {...run} data={data} />}
       {run ? (
         <PreviewBlock
           preview={run.preview}

@@ -16,7 +16,7 @@ import type { PreparedRun } from './preview';
 
 const mostNamed = 5;
 
-function namesOf(groups: readonly Group[]): string {
+function listNames(groups: readonly Group[]): string {
   const unnamed = groups.length - mostNamed;
   const named = joinFacts(...groups.slice(0, mostNamed).map(distinctName));
   return unnamed > 0 ? `${named} ${translate('i {0} więcej', unnamed)}` : named;
@@ -34,8 +34,8 @@ interface Props extends PreparedRun, DialogOutlets {
 export function CommitBillingDialog({ preview, requestKey, data, tariffs, save, onIssued, onStale, onClose }: Props) {
   const { run, busy, error } = useAction();
   const { new_count = 0, invoices = 0, discounts, amount } = preview.totals ?? {};
-  const idle = namesOf(groupsWithoutClasses(preview, data));
-  const leftOut = namesOf(groupsWithoutTariff(preview, tariffs, data));
+  const idle = listNames(groupsWithoutClasses(preview, data));
+  const leftOut = listNames(groupsWithoutTariff(preview, tariffs, data));
   const fallback = translate('Nie udało się wystawić należności.');
 
   const issue = () =>

@@ -5,18 +5,16 @@ import { Notice } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { loadDiscounts } from '../discounts/api';
 import { leftBehind } from '../discounts/discount';
-import type { Tariff } from '../tariffs/api';
+import type { PreparedRun } from './preview';
 
-interface Props {
-  month: string;
-  /** The paused ones too. */
-  tariffs: readonly Tariff[];
+interface Props extends PreparedRun {
   data: BootstrapData;
 }
 
 /** A discount does not follow its group to a new tariff by itself. */
-export function DiscountReminder({ month, tariffs, data }: Props) {
-  const discounts = useLoad(loadDiscounts, { key: 'discounts' }).data?.items ?? [];
-  const names = joinFacts(...leftBehind(discounts, tariffs, month, data).map(({ name }) => name));
+export function DiscountReminder({ preview, tariffs, requestKey, data }: Props) {
+  // Each preview asks anew: a colleague may have changed the discount meanwhile.
+  const discounts = useLoad(loadDiscounts, { key: requestKey, onChange: 'await' }).data?.items ?? [];
+  const names = joinFacts(...leftBehind(discounts, tariffs, preview.month, data).map(({ name }) => name));
   return names && <Notice tone="amber">{translate('Sprawdź, czy dodać nową taryfę do rabatu: {0}', names)}</Notice>;
 }

@@ -2,12 +2,15 @@ import { useState } from 'preact/hooks';
 import { newClientId } from '../../../../core/client-id';
 import { useLoad } from '../../../../core/hooks';
 import { translate } from '../../../../ui/translation';
+import { loadTariffs, type Tariff } from '../tariffs/api';
 import { pricingErrorText } from '../wording';
 import { type BillingPreview, previewBilling } from './api';
 
 /** One preview has one key, so that every attempt to issue it is the same request to the server. */
 export interface PreparedRun {
   preview: BillingPreview;
+  /** As the preview found them, the paused ones too: a colleague may have replaced one since the tab was opened. */
+  tariffs: readonly Tariff[];
   requestKey: string;
 }
 
@@ -25,7 +28,10 @@ export function useRunPreview(month: string, tariffIds: readonly string[]): RunP
   const [warning, setWarning] = useState({ key, text: '' });
   if (warning.key !== key) setWarning({ key, text: '' });
 
-  const load = async () => ({ preview: await previewBilling(month, tariffIds), requestKey: newClientId() });
+  const load = async () => {
+    const [preview, { items }] = await Promise.all([previewBilling(month, tariffIds), loadTariffs()]);
+    return { preview, tariffs: items ?? [], requestKey: newClientId() };
+  };
   const { data, loading, error, reload } = useLoad(month ? load : null, {
     key,
     onChange: 'await',

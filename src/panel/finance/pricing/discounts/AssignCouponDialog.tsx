@@ -1,10 +1,10 @@
 import { joinFacts } from '../../../../core/facts';
 import { useForm } from '../../../../core/hooks';
 import { nameOptions } from '../../../../core/labels';
+import { useSearch } from '../../../../core/search';
 import { ErrorNote, Field, SearchField, SelectField, useFirstRows } from '../../../../ui';
 import { translate } from '../../../../ui/translation';
 import { tariffOptions } from '../fields';
-import { useSearch } from '../form';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import type { TariffChoice } from '../records';
 import { formatShortDay } from '../wording';
@@ -37,7 +37,7 @@ export function AssignCouponDialog({ coupons, tariffs, people, ...outlets }: Pro
       {...outlets}
       narrow
       title={translate('Przypisz kod uczestnikowi')}
-      submitLabel={translate('Przypisz kod')}
+      submitLabel={joinFacts(translate('Przypisz kod'), form.code)}
       check={() => (coupon && participant_id ? '' : translate('Wybierz kod i uczestnika.'))}
       send={() => assignCoupon({ code: form.code, participant_id, tariff_id: form.tariff || null })}
       notice={

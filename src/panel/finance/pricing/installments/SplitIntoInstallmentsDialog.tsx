@@ -1,10 +1,11 @@
 import { joinFacts } from '../../../../core/facts';
 import { useForm } from '../../../../core/hooks';
 import { formatMoney } from '../../../../core/money';
+import { useSearch } from '../../../../core/search';
 import { warsawToday } from '../../../../core/time';
 import { DataTable, FieldGrid, SearchField, SelectField, TextField } from '../../../../ui';
 import { polishForm, translate } from '../../../../ui/translation';
-import { numberOptions, useSearch } from '../form';
+import { numberOptions } from '../form';
 import { PricingErrorAlert } from '../notices';
 import { type DialogOutlets, PricingDialog } from '../PricingDialog';
 import { formatShortDay, pricingErrorText } from '../wording';
@@ -68,7 +69,7 @@ export function SplitIntoInstallmentsDialog({ candidates, ...outlets }: Props) {
           label={translate('Szukaj należności')}
           maxLength={80}
           value={form.query}
-          // What was typed chooses. Where it means the chosen one as well as another, as once it is emptied, that one stays.
+          // What was typed chooses. The chosen one stays where it is meant as well as another, as once this is emptied.
           onValue={(query) => change({ query, picked: (find(query, last)[0] ?? last)?.id ?? '' })}
         />
       )}

@@ -89,7 +89,7 @@ export function TariffEditor({ initial, tariffs, groups, passes, data, ...outlet
           value={form.group_id}
           // Back at its own group, a tariff also keeps whoever has left and still owes the last month.
           onValue={(group_id) =>
-            change({ group_id, participant_ids: group_id === initial?.group_id ? initial.participant_ids : [] })
+            change({ group_id, participant_ids: (group_id === initial?.group_id && initial.participant_ids) || [] })
           }
         >
           {!group && <option value={form.group_id}>{translate('Grupa jest niedostępna')}</option>}

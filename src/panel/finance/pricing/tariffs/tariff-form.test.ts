@@ -91,3 +91,7 @@ test.each<[string, Partial<Tariff>, boolean]>([
   const offered = settledLeavers({ ...old, participant_ids: ['ala'], ...billed }, new Map([['ala', left]]));
   expect(offered).toEqual(isOffered ? ['ala'] : []);
 });
+
+test('a billed tariff for everybody may come without its list of people', () => {
+  expect(settledLeavers({ last_billed: '2026-10' }, undefined)).toEqual([]);
+});

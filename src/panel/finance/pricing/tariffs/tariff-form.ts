@@ -66,7 +66,7 @@ export function besideText(tariff: Charging, tariffs: readonly Tariff[], today =
  * for it. A season is issued once; a time that the data do not tell is long past.
  */
 export function settledLeavers(
-  { kind, last_billed, participant_ids }: Tariff,
+  { kind, last_billed, participant_ids = [] }: Partial<Tariff>,
   places: ReturnType<DataIndex['places']['get']>,
 ): string[] {
   const isSettled = (id: string) => {

@@ -95,6 +95,8 @@ test.each([
   ['2024-09-29', '2024-10-05', '29 września – 5 października 2024'],
   ['2024-12-30', '2025-01-05', '30 grudnia 2024 – 5 stycznia 2025'],
   ['2024-09-01', '2025-09-07', '1 września 2024 – 7 września 2025'],
+  ['2024-08-31T22:00:00Z', '2024-09-07T00:00:00Z', '1–7 września 2024'],
+  ['2024-09-01', null, 'niedziela, 1 września 2024'],
 ])('the days from %s to %s read %s', (from, to, text) => {
   expect(formatDayRange(from, to)).toBe(text);
 });

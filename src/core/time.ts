@@ -192,7 +192,10 @@ export function formatDayKey(dayKey: string, options?: Intl.DateTimeFormatOption
   return formatDate(dayNoon(dayKey), options ?? (isThisYear() ? undefined : longDate));
 }
 
-export function formatDayRange(from: string, to: string): string {
+/** Of days or of instants; without a last one it is the first day alone. */
+export function formatDayRange(start: string, end: string | null | undefined): string {
+  const from = warsawDayKey(start);
+  const to = warsawDayKey(end) || from;
   if (from === to) return formatDayKey(from, { ...longDay, year: 'numeric' });
   const last = formatDayKey(to, longDate);
   if (from.slice(0, 7) === to.slice(0, 7)) return `${formatDayKey(from, { day: 'numeric' })}–${last}`;

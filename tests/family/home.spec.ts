@@ -199,7 +199,8 @@ test('a class that a child makes up is there, and no absence is reported from it
   const details = page.getByRole('dialog');
   await expect(details.getByRole('link', { name: 'Zobacz w kalendarzu' })).toBeVisible();
   await expect(details.getByRole('button', { name: 'Zgłoś nieobecność' })).toBeHidden();
-  await expect(details).toContainText('Odrabia tu: Ignacy. Nieobecność zgłoś organizatorowi.');
+  const notice = 'Odrabia tu: Ignacy. Jeśli nie przyjdzie, cofnij rezerwację albo powiedz organizatorowi.';
+  await expect(details).toContainText(notice);
 
   const { attendance } = await (await page.request.get('/api/v1/bootstrap')).json();
   const madeUp = attendance.flatMap((mark: AttendanceMark) => (mark.status === 'makeup' ? mark.occurrence_id : []));
@@ -215,7 +216,7 @@ test('a class that a child makes up is there, and no absence is reported from it
     .getByRole('listitem')
     .getByRole('button', { name: /Ignacy/ })
     .click();
-  await expect(details).toContainText('Odrabia tu: Ignacy. Nieobecność zgłoś organizatorowi.');
+  await expect(details).toContainText(notice);
   await expect(details.getByRole('link', { name: 'Przejdź do ekranu Start' })).toBeHidden();
   await expectAccessible(page);
   await details.getByRole('link', { name: 'Napisz wiadomość' }).click();

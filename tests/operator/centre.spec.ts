@@ -86,7 +86,9 @@ test('a notice reaches an owner once although its answer was lost, until it is w
   await expect(notice.getByRole('button')).toHaveCount(0);
 });
 
-test('after an override the next press names the organization that is shown then', async ({ page }) => {
+test('after an override the next press corrects it, and the choice stays on the same organization', async ({
+  page,
+}) => {
   await page.setViewportSize(screens.phone);
   const flag = (await openTab(page, 'Flagi funkcji')).getByRole('region', { name: 'Wysyłka SMS' });
   const choice = flag.getByLabel('Organizacja', { exact: true });
@@ -94,13 +96,14 @@ test('after an override the next press names the organization that is shown then
   await choice.selectOption('Klub Judo Żuraw');
   await flag.getByRole('button', { name: 'Włącz dla organizacji' }).click();
   await expect(overrideOf('Klub Judo Żuraw').getByRole('button', { pressed: true })).toHaveText('Włączona');
-
-  const next = await choice.locator(':checked').innerText();
+  const overrides = await flag.getByRole('group', { name: 'Wartość dla' }).count();
   await flag.getByRole('button', { name: 'Wyłącz dla organizacji' }).click();
-  await expect(overrideOf(next).getByRole('button', { pressed: true })).toHaveText('Wyłączona');
+  await expect(overrideOf('Klub Judo Żuraw').getByRole('button', { pressed: true })).toHaveText('Wyłączona');
+  await expect(flag.getByRole('group', { name: 'Wartość dla' })).toHaveCount(overrides);
 
   await overrideOf('Klub Judo Żuraw').getByRole('button', { name: 'Domyślnie' }).click();
-  await choice.selectOption('Klub Judo Żuraw');
+  await expect(overrideOf('Klub Judo Żuraw')).toHaveCount(0);
+  await expect(choice.locator(':checked')).toHaveText('Klub Judo Żuraw');
   await flag.getByRole('button', { name: 'Wyłącz dla organizacji' }).click();
   await expect(overrideOf('Klub Judo Żuraw').getByRole('button', { pressed: true })).toHaveText('Wyłączona');
   await expectAccessible(page);
@@ -121,7 +124,7 @@ test('a flag whose answer was lost is set again for the same organization', asyn
   await flag.getByRole('button', { name: 'Wyłącz dla organizacji' }).click();
   await expect(page.getByText('Bez zmian — wartość była już ustawiona.')).toBeVisible();
   await expect(flag.getByRole('group', { name: 'Wartość dla' })).toHaveCount(before + 1);
-  await expect(chosen).not.toContainText(name);
+  await expect(chosen).toContainText(name);
 });
 
 test('an organization that is chosen while the last flag is being set stays chosen', async ({ page }) => {

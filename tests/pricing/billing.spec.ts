@@ -106,6 +106,26 @@ test('a preview that a colleague has outdated is not issued', async ({ page, sig
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
+test('a chosen tariff that a colleague pauses meanwhile can be taken out of the run', async ({
+  page,
+  signIn,
+  secondPerson,
+}) => {
+  await signIn('owner');
+  await openRun(page, 'Otwarta pracownia');
+  const colleague = await secondPerson('manager');
+  await colleague.goto('/panel/cennik');
+  const card = colleague.getByRole('article').filter({ hasText: 'Otwarta pracownia' });
+  await card.getByRole('button', { name: 'Wstrzymaj' }).click();
+  await expect(card).toContainText('Wstrzymana');
+
+  await press(page, 'Odśwież podgląd');
+  await expect(page.getByText('Nic do wystawienia z wybranych taryf')).toBeVisible();
+  await page.getByText('Wybrane taryfy: 1').click();
+  await page.getByRole('checkbox', { name: 'Otwarta pracownia · wstrzymana' }).click();
+  await expect(page.getByRole('table', { name: 'Należności do wystawienia' })).toContainText('Liga międzyszkolna');
+});
+
 test('without a month the last preview is not issued; a failed one leaves nothing', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/cennik?zakladka=wystaw');

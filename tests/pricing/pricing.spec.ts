@@ -1,5 +1,4 @@
 import type { Locator } from '@playwright/test';
-import { withQuery } from '../../src/core/api';
 import { addDays, warsawToday } from '../../src/core/time';
 import { formatShortDay } from '../../src/panel/finance/pricing/wording';
 import { uploadTransfers } from '../bank/statement';
@@ -291,11 +290,11 @@ test('a tariff names the one that is charged beside it, and whoever is ticked an
   const dialog = page.getByRole('dialog');
   const { name } = participants.find(({ id }: { id: string }) => id === gone);
   const former = dialog.getByLabel(`${name} · poza grupą`);
-  // Taken out before the last month is issued, the child would not pay for it.
+  const cost = dialog.getByText('Kogo odznaczysz, temu ta taryfa nic już nie naliczy, także za ostatni miesiąc.');
   await page.reload();
   await edit.click();
   await expect(dialog.getByText('Wybrano: 3')).toBeVisible();
-  await expect(former).toHaveCount(0);
+  await expect(former).toBeChecked();
   // Nor is that lost on whoever looks at another group and comes back.
   for (const [group, chosen] of [
     [{ index: 0 }, 0],
@@ -303,15 +302,9 @@ test('a tariff names the one that is charged beside it, and whoever is ticked an
   ] as const) {
     await dialog.getByLabel('Grupa zajęć').selectOption(group);
     await expect(dialog.getByText(`Wybrano: ${chosen}`)).toBeVisible();
+    await expect(cost).toHaveCount(chosen && 1);
   }
-  const run = withQuery('/api/v1/tariffs/billing/preview', {
-    month: warsawToday().slice(0, 7),
-    tariff_ids: workshop.id,
-  });
-  const data = { ...(await (await page.request.get(run)).json()), request_key: 'last month' };
-  await expect(await page.request.post('/api/v1/tariffs/billing/commit', { data, headers })).toBeOK();
-  await page.reload();
-  await edit.click();
+  await expectAccessible(page);
   await former.uncheck();
   await press(page, 'Zapisz zmiany');
   await expect(page.getByText('Zapisano zmiany taryfy.')).toBeVisible();

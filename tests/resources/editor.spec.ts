@@ -235,6 +235,16 @@ test('a charge with money on it keeps its child and amount; the office is told w
   await expect(form.getByLabel('Notatka organizacyjna')).toHaveAccessibleDescription(/^Opiekunowie .* mogą ją zmienić/);
 });
 
+test('whoever adds something once the line is gone still gets the form', async ({ page, context, signIn }) => {
+  await signIn('owner');
+  const code = page.waitForResponse('**/assets/ResourceEditor*.js');
+  await page.goto('/panel/placowki');
+  await (await code).finished();
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Dodaj placówkę' }).click();
+  await expect(page.getByLabel('Nazwa placówki')).toBeFocused();
+});
+
 test('the link below a picker without choices leads out of the form', async ({ page, signIn }) => {
   await signIn('owner');
   await page.route('**/api/v1/bootstrap', async (route) => {

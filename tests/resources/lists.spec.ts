@@ -46,6 +46,28 @@ test('charges are filtered and searched, and an empty result leads back', async 
   await expect(cards.filter({ hasText: 'Opłacona' }).first()).toBeVisible();
 });
 
+test('an event without a last day, or with its days told as instants, keeps its card and its booking', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('parent');
+  await page.route('**/api/v1/bootstrap', async (route) => {
+    const response = await route.fetch();
+    const data = await response.json();
+    const [one, other] = data.events;
+    const events = [
+      { ...one, start: '2026-07-01', end: null },
+      { ...other, start: '2126-07-01T00:00:00Z', end: '2126-07-05T00:00:00Z' },
+    ];
+    await route.fulfill({ response, json: { ...data, events } });
+  });
+  await page.goto('/panel/obozy');
+  await expect(page.getByRole('article')).toHaveText([
+    /środa, 1 lipca 2026.*Zapisz uczestnika/,
+    /1–5 lipca 2126.*Zapisz uczestnika/,
+  ]);
+});
+
 test('a long list is drawn in portions and ends with its last row', async ({ page, signIn }) => {
   await signIn('owner');
   await page.goto('/panel/platnosci');

@@ -192,7 +192,7 @@ test.describe('on a device far from Warsaw', () => {
     await expect(range).toContainText('5 maja · 16:00');
     await expect(range).toContainText('do 6 maja · 02:00');
     await range.getByRole('button', { name: 'Archiwizuj' }).click();
-    await expect(form).toContainText('Nikt nie będzie już szukać zastępstwa na ten czas.');
+    await expect(form).toContainText('Otwarte prośby o zastępstwo anuluj osobno.');
     await form.getByRole('button', { name: 'Archiwizuj' }).click();
     await expect(range).toBeHidden();
   });

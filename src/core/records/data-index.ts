@@ -103,9 +103,13 @@ const week = 7 * 24 * 3_600_000;
 
 /**
  * Whom a class's list expects: who has a place and had one between its start and midnight, or was marked there. The desk may
- * enter a new group's children days after they first met: where nobody had a place yet, all who got one within a week.
+ * enter a new group's children days after they first met: where nobody had a place yet, all who got one within `grace`.
  */
-export function classMembers(data: BootstrapData, { id, group_id, start, end }: ClassOccurrence): Participant[] {
+export function classMembers(
+  data: BootstrapData,
+  { id, group_id, start, end }: ClassOccurrence,
+  grace = week,
+): Participant[] {
   const { members, places, attendance } = dataIndex(data);
   const group = members.get(group_id) ?? new Set();
   const held = places.get(group_id);
@@ -118,7 +122,7 @@ export function classMembers(data: BootstrapData, { id, group_id, start, end }: 
   const hadMembers =
     [...(held?.values() ?? [])].some((own) => isHeld(own, midnight)) ||
     [...marks.values()].some((mark) => mark.status !== 'makeup' && !held?.has(mark.participant_id));
-  const latest = hadMembers ? midnight : midnight + week;
+  const latest = hadMembers ? midnight : midnight + grace;
   return [...group].filter((member) => isHeld(held?.get(member.id), latest) || marks.has(member.id));
 }
 

@@ -131,8 +131,8 @@ const texts = {
   'Opublikuj teraz': 'Publish now',
   'Wstrzymaj publikację': 'Pause publication',
   'Przenieś do archiwum': 'Move to archive',
-  'Treść zostanie w powiadomieniach. Pomyłkę sprostuj nowym ogłoszeniem.':
-    'The text will stay in notifications. Correct a mistake with a new announcement.',
+  'Odbiorcy nie zobaczą już ogłoszenia, ale powiadomienia zostaną. Pomyłkę sprostuj nowym.':
+    'Recipients will no longer see the announcement, but notifications stay. Correct a mistake with a new one.',
   'Statystyki odczytu': 'Read statistics',
   'Filtr odbiorców': 'Recipient filter',
   'Szukaj odbiorcy': 'Search for a recipient',

@@ -102,8 +102,8 @@ const texts = {
   // Alone, the word is a deadline.
   'Termin ': 'Date ',
   Organizator: 'Organizer',
-  'Odrabia tu: {0}. Nieobecność zgłoś organizatorowi.':
-    'Making up a class here: {0}. Tell the organizer about an absence.',
+  'Odrabia tu: {0}. Jeśli nie przyjdzie, cofnij rezerwację albo powiedz organizatorowi.':
+    'Making up a class here: {0}. If they will not come, cancel the booking or tell the organizer.',
   'Nieobecność zgłosisz na ekranie Start w kontekście organizacji, która prowadzi te zajęcia.':
     'Report an absence on the Home screen of the organization that runs this class.',
   'Otwórz rezerwacje': 'Open bookings',

@@ -128,6 +128,8 @@ const texts = {
   'Dodano kod. Przypisz go uczestnikom, których ma objąć.':
     'Code added. Assign it to the participants it should cover.',
   'Osoby zapisane później dodaj tutaj.': 'People who enroll later have to be added here.',
+  'Kogo odznaczysz, temu ta taryfa nic już nie naliczy, także za ostatni miesiąc.':
+    'Whoever you deselect will not be charged by this rate again, not even for their last month.',
   'Dodano rabat. Obejmie należności wystawiane od teraz.': 'Discount added. It applies to charges issued from now on.',
   'Nie udało się zapisać rabatu.': 'Could not save the discount.',
   'Rabat dla 2. dziecka (%)': 'Discount for the 2nd child (%)',

@@ -97,7 +97,7 @@ const texts = {
   'Dodaj przedział': 'Add time range',
   Dostępność: 'Availability',
   Archiwizuj: 'Archive',
-  'Nikt nie będzie już szukać zastępstwa na ten czas.': 'Nobody will look for a substitute for this time any more.',
+  'Otwarte prośby o zastępstwo anuluj osobno.': 'Cancel open substitution requests separately.',
   'Dodaj swój czas': 'Add your time',
   'Zaznacz gotowość do prowadzenia zajęć lub planowaną nieobecność.':
     'Select when you are ready to teach classes or plan to be absent.',

@@ -1,5 +1,5 @@
 import type { ComponentChildren, VNode } from 'preact';
-import { useMemo, useState } from 'preact/hooks';
+import { useEffect, useMemo, useState } from 'preact/hooks';
 import { useOpened, useStableCall } from '../../core/hooks';
 import { type BootstrapData, countActive, type Invoice, type ServerRecord } from '../../core/records';
 import type { Act, Edit, ResourceKind } from '../../core/screen-props';
@@ -15,6 +15,7 @@ import { InvoiceMoneyRecordDialog } from './InvoiceMoneyRecordDialog';
 import { InvoiceRow, invoiceSlots } from './InvoiceRow';
 import { addButtonLabel, resourceKinds } from './kinds';
 import { findRows, type ResourceRow, searchableRows } from './list-search';
+import { ResourceEditor } from './on-demand';
 import { ResourceCard } from './ResourceCard';
 import './resources.css';
 
@@ -55,6 +56,11 @@ export function ResourceList({
     close();
     openEditor(...record);
   });
+
+  // Whoever adds something on a slow line, or without one, gets the form at once.
+  useEffect(() => {
+    if (editable) ResourceEditor.preload().catch(() => undefined);
+  }, [editable]);
 
   const searchable = useMemo(() => searchableRows(kind, items as readonly ResourceRow[], data), [kind, items, data]);
   const rows = findRows(searchable, query, status);

@@ -37,9 +37,25 @@ test('charges are found by number and by participant, within the chosen status',
     { id: '1', name: 'FV 1', status: 'paid', participant_id: 'p' },
     { id: '2', name: 'FV 2', status: 'unpaid', participant_id: 'p' },
     { id: '3', name: 'Korekta', status: 'paid' },
+    { id: '4', name: 'FV 4', status: 'paid', participant_id: 'q' },
+    { id: '5', name: 'FV 5', status: 'unpaid', participant_id: 'r' },
+    { id: '6', name: 'FV 6', status: 'paid', participant_id: 'r' },
   ] as unknown as Invoice[];
-  const participants = [{ id: 'p', name: 'Łucja Nowak' }] as Participant[];
+  const participants = [
+    { id: 'p', name: 'Łucja Nowak' },
+    { id: 'q', name: 'Antonina Lis' },
+    { id: 'r', name: 'Antoni Lis' },
+  ] as Participant[];
   const rows = searchableRows('invoices', invoices, { participants });
   const found = (query: string, status: string) => findRows(rows, query, status).map(({ id }) => id);
-  expect([found('fv', 'paid'), found('lucja', 'all'), found('lucja', 'paid')]).toEqual([['1'], ['1', '2'], ['1']]);
+  expect([found('fv', 'unpaid'), found('lucja', 'all'), found('lucja', 'paid')]).toEqual([
+    ['2', '5'],
+    ['1', '2'],
+    ['1'],
+  ]);
+  // The boy's charges before those of the girl whose name begins like his.
+  expect([found('Antoni Lis', 'all'), found('Antoni Lis', 'paid')]).toEqual([
+    ['5', '6', '4'],
+    ['6', '4'],
+  ]);
 });

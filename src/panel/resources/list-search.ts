@@ -1,6 +1,6 @@
 import { type BootstrapData, dataIndex, type Group, offerSearchText, type ServerRecord } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
-import { searchWords, wordSearch } from '../../core/search';
+import { searchRows, searchWords } from '../../core/search';
 
 /** What the list reads of a row of any kind. */
 export interface ResourceRow extends ServerRecord {
@@ -32,10 +32,8 @@ export function searchableRows(kind: ResourceKind, rows: readonly ResourceRow[],
   });
 }
 
-/** The rows that the typed words find and that have the status; "all" takes any. */
+/** The rows that the typed words find and that have the status, the closest first; "all" takes any. */
 export function findRows(rows: readonly SearchableRow[], query: string, status: string): ResourceRow[] {
-  const found = wordSearch(query);
-  return rows
-    .filter(({ row, words }) => (status === 'all' || row.status === status) && found(words))
-    .map(({ row }) => row);
+  const wanted = rows.filter(({ row }) => status === 'all' || row.status === status);
+  return searchRows(wanted, query, ({ words }) => words).map(({ row }) => row);
 }

@@ -4,7 +4,7 @@ import { beginningOf, joinFacts } from '../../core/facts';
 import { formatMoney } from '../../core/money';
 import type { BootstrapData } from '../../core/records';
 import type { ResourceKind } from '../../core/screen-props';
-import { formatDate, formatDayRange } from '../../core/time';
+import { formatDate, formatDayRange, warsawDayKey } from '../../core/time';
 import { Icon, type IconName, LinkButton, Pill, ProgressBar, RecordFact, RecordFacts, RecordFoot } from '../../ui';
 import { plural, translate } from '../../ui/translation';
 import { AcceptancePill } from '../families';
@@ -117,7 +117,7 @@ function EventFacts({ row, list }: FactsProps<'events'>) {
       </div>
       <RecordFoot>
         {row.published === false && <Pill tone="gold">{translate('Oferta prywatna')}</Pill>}
-        {row.end >= list.today && (
+        {(warsawDayKey(row.end) || list.today) >= list.today && (
           <CardLink whose={row.name} onClick={() => list.open({ type: 'booking', event: row })}>
             {translate('Zapisz uczestnika')}
           </CardLink>

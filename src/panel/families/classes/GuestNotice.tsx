@@ -10,5 +10,9 @@ interface Named {
 export function GuestNotice({ guests, family }: { guests: readonly Named[]; family: readonly Named[] }) {
   if (!guests.length) return null;
   const names = guests.map(({ name }) => nameInFamily(name, family)).join(', ');
-  return <Notice>{translate('Odrabia tu: {0}. Nieobecność zgłoś organizatorowi.', names)}</Notice>;
+  return (
+    <Notice>
+      {translate('Odrabia tu: {0}. Jeśli nie przyjdzie, cofnij rezerwację albo powiedz organizatorowi.', names)}
+    </Notice>
+  );
 }

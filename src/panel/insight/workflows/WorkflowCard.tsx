@@ -27,7 +27,7 @@ export function WorkflowCard({ rule, busy, onPause, onEdit, onHistory }: Props) 
           <Pill tone="gold">{translate('Szkic v{0}', version)}</Pill>
         )}
         {!isLive && !!published_version && !paused && (
-          <Pill tone="green">{translate('Obowiązuje v{0}', published_version)}</Pill>
+          <Pill tone="muted">{translate('Obowiązuje v{0}', published_version)}</Pill>
         )}
         {isLive && !enabled && <Pill tone="muted">{translate('Wyłączona')}</Pill>}
         {paused && <Pill tone="gold">{translate('Wstrzymany')}</Pill>}

@@ -1,4 +1,4 @@
-import { useAction, useLatest } from '../../../core/hooks';
+import { useAction } from '../../../core/hooks';
 import { Button, Card, ChipGroup, FilterSelect, Pill } from '../../../ui';
 import { text, translate } from '../../../ui/translation';
 import type { FeatureFlag, FlagTenant, FlagValue } from './api';
@@ -12,7 +12,7 @@ interface Props {
   choice: TenantChoice;
 }
 
-/** The organization that was chosen for the flag's next override; the first one unless it is named. */
+/** The organization that was chosen for the flag's overrides; the first one unless it is named. */
 interface TenantChoice {
   value: string | undefined;
   onValue: (tenantId: string) => void;
@@ -24,13 +24,10 @@ export function FlagCard({ flag, tenants, canEditGlobal, writes, choice }: Props
   const write = (tenant_id: string | null, enabled: FlagValue, expected_version: number) =>
     writes.write({ flag: key, tenant_id, enabled, expected_version }, label);
   const overrideOf = (id: string) => overrides.find(({ tenant_id }) => tenant_id === id);
-  const latestChoice = useLatest(choice);
-  /** The organization stays until this is known to have succeeded: another press is meant for it, too. */
-  const add = async (id: string, enabled: boolean) => {
+  const add = (id: string, enabled: boolean) => {
+    // It stays chosen: a correction at once is meant for it, too.
     choice.onValue(id);
-    const isDone = await write(id, enabled, overrideOf(id)?.version ?? versions?.[id] ?? 0);
-    // The next one may have been chosen meanwhile.
-    if (isDone && latestChoice.current.value === id) choice.onValue('');
+    return write(id, enabled, overrideOf(id)?.version ?? versions?.[id] ?? 0);
   };
 
   return (

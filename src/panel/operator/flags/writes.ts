@@ -6,10 +6,10 @@ import { type FlagChange, setFlag } from './api';
 
 export interface FlagWrites {
   /**
-   * `label` names the flag in what is said afterwards. A failure shows on the panel, and gives false; once that was left,
-   * it is thrown to the action of the control that was pressed.
+   * `label` names the flag in what is said afterwards. A failure shows on the panel; once that was left, it is thrown to
+   * the action of the control that was pressed.
    */
-  write(change: FlagChange, label: string): Promise<boolean>;
+  write(change: FlagChange, label: string): Promise<void>;
   isWriting(flag: string, tenantId: string | null): boolean;
   /** Some write is under way. */
   busy: boolean;
@@ -34,11 +34,9 @@ export function useFlagWrites(reload: () => Promise<unknown>): FlagWrites {
     try {
       const { changed } = await setFlag(change).finally(reload);
       setNotice(changed ? translate('Zapisano: {0}.', label) : translate('Bez zmian — wartość była już ustawiona.'));
-      return true;
     } catch (failure) {
       if (!isShown.current) throw new Error(`${label}: ${errorText(failure)}`);
       setError(failure);
-      return false;
     } finally {
       setRunning((keys) => keys.filter((other) => other !== key));
     }

@@ -8,7 +8,7 @@ import {
 } from '../../../core/records';
 
 export interface Roster {
-  /** Who holds a place in the class's group, and held it then. */
+  /** Who holds a place in the class's group, and held it then; where nobody did yet, who holds one now. */
   enrolled: Participant[];
   /** Who makes up for a missed class here. */
   guests: Participant[];
@@ -25,7 +25,7 @@ export const isForList = (mark: { participant_id: string }, { enrolled }: Roster
 
 export function occurrenceRoster(data: BootstrapData, occurrence: ClassOccurrence | undefined): Roster {
   if (!occurrence) return { enrolled: [], guests: [], extra: [] };
-  const enrolled = classMembers(data, occurrence);
+  const enrolled = classMembers(data, occurrence, Number.POSITIVE_INFINITY);
   const marks = dataIndex(data).attendance.get(occurrence.id);
   const guests = classGuests(data, occurrence);
   const listed = new Set([...enrolled, ...guests]);

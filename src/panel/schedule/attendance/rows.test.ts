@@ -1,12 +1,14 @@
 import { describe, expect, test } from 'vitest';
 import type { Items } from '../../../core/device/attendance-rules';
-import type {
-  AbsenceReport,
-  AttendanceMark,
-  AttendanceWrite,
-  BootstrapData,
-  ClassOccurrence,
-  Participant,
+import {
+  type AbsenceReport,
+  type AttendanceMark,
+  type AttendanceWrite,
+  attendanceProgress,
+  type BootstrapData,
+  type ClassOccurrence,
+  type Enrollment,
+  type Participant,
 } from '../../../core/records';
 import { occurrenceRoster } from './roster';
 import {
@@ -87,6 +89,17 @@ test('the list holds members by name without regard to diacritics, then marked p
   expect(rows.map(({ p }) => p.id)).toEqual(['ala', 'lena', 'lucja', 'mia', 'gone']);
   expect(find(rows, 'gone')).toMatchObject({ enrolled: false, editable: false, status: 'present' });
   expect(countRows(rows)).toMatchObject({ enrolled: 4, marked: 1, unmarked: 3 });
+});
+
+test('where nobody had a place yet, the list takes whoever has one now, and nothing asks for their marks', () => {
+  const first = { ...occurrence, start: '2026-01-05T16:00:00Z', end: '2026-01-05T17:00:00Z' };
+  const place = { group_id: 'group', status: 'active', created_at: '2026-01-20T08:00:00Z' };
+  const enrollments = ['ala', 'lena'].map((participant_id) => ({ ...place, participant_id }) as Enrollment);
+  for (const attendance of [[], [mark('ala', 'present')]]) {
+    const data = { participants, enrollments, attendance };
+    expect(occurrenceRoster(data, first).enrolled.map(({ id }) => id)).toEqual(['ala', 'lena']);
+    expect(attendanceProgress(data, first).total).toBe(attendance.length);
+  }
 });
 
 describe('a reported absence', () => {

@@ -92,7 +92,7 @@ export function AvailabilityTab({ user, plan }: Props) {
                 loses={
                   range.status === 'leave' &&
                   Date.parse(range.end) > Date.now() &&
-                  translate('Nikt nie będzie już szukać zastępstwa na ten czas.')
+                  translate('Otwarte prośby o zastępstwo anuluj osobno.')
                 }
               >
                 <Button

@@ -134,7 +134,7 @@ function Actions({ item, busy, run, onEdit }: ActionsProps) {
       </Button>
       {status === 'published' && !expired && (
         <span class="footnote">
-          {translate('Treść zostanie w powiadomieniach. Pomyłkę sprostuj nowym ogłoszeniem.')}
+          {translate('Odbiorcy nie zobaczą już ogłoszenia, ale powiadomienia zostaną. Pomyłkę sprostuj nowym.')}
         </span>
       )}
     </div>

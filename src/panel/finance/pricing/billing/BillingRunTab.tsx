@@ -82,7 +82,8 @@ function BillingRun({ canEdit, data, onDone, known }: Props & { known: readonly 
     <>
       <RunToolbar
         choice={{ month, tariffIds }}
-        tariffs={tariffs}
+        // One that a colleague has paused meanwhile can still be taken out.
+        tariffs={(run?.tariffs ?? known).filter(({ id, active }) => active || tariffIds.includes(id))}
         loading={loading}
         onChoice={choose}
         onRefresh={() => refresh()}

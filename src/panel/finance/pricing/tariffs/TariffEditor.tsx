@@ -24,7 +24,7 @@ import type { Named } from '../records';
 import { installmentsText } from '../wording';
 import { saveTariff, type Tariff, type TariffGroup, type TariffKind } from './api';
 import { canProrate, tariffKinds } from './kinds';
-import { besideText, settledLeavers, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
+import { besideText, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
 
 interface Props extends DialogOutlets {
   /** None for a new tariff. */
@@ -38,23 +38,23 @@ interface Props extends DialogOutlets {
 export function TariffEditor({ initial, tariffs, groups, passes, data, ...outlets }: Props) {
   const { form, change, field } = useForm(() => tariffForm(firstGoingOn(groups, data), initial));
   const group = groups.find(({ id }) => id === form.group_id);
-  const { participants, places } = dataIndex(data);
+  const { participants } = dataIndex(data);
   // Only the shared data know their birth dates, which tell namesakes apart.
   const members = (group?.participants ?? []).map((member) => participants.get(member.id) ?? member);
-  // Whoever has left the group stays ticked, and would be charged on coming back.
-  const gone = initial && initial.group_id === group?.id ? settledLeavers(initial, places.get(group.id)) : [];
-  const people = [
-    ...gone
-      .filter((id) => !members.some((member) => member.id === id))
-      .map((id) => ({
-        id,
-        name: joinFacts(
-          participants.get(id)?.name ?? translate('Uczestnik'),
-          !nameMarks().get(id) && translate('poza grupą'),
-        ),
-      })),
-    ...members,
-  ];
+  // Whoever has left the group stays ticked, and is charged until somebody takes them out.
+  const chosen = (initial?.group_id === group?.id && initial?.participant_ids) || [];
+  const gone = chosen
+    .filter((id) => !members.some((member) => member.id === id))
+    .map((id) => ({
+      id,
+      name: joinFacts(
+        participants.get(id)?.name ?? translate('Uczestnik'),
+        !nameMarks().get(id) && translate('poza grupą'),
+      ),
+    }));
+  const cost = gone.length
+    ? ` ${translate('Kogo odznaczysz, temu ta taryfa nic już nie naliczy, także za ostatni miesiąc.')}`
+    : '';
   const beside = besideText({ ...form, id: initial?.id }, tariffs);
   const isSeason = form.kind === 'season';
   const isPass = form.kind === 'pass';
@@ -188,8 +188,8 @@ export function TariffEditor({ initial, tariffs, groups, passes, data, ...outlet
         <ParticipantMultiPicker
           key={group.id}
           label={translate('Uczestnicy grupy')}
-          hint={translate('Osoby zapisane później dodaj tutaj.')}
-          people={people}
+          hint={translate('Osoby zapisane później dodaj tutaj.') + cost}
+          people={[...gone, ...members]}
           {...field('participant_ids')}
         />
       )}

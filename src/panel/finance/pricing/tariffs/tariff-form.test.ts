@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Tariff } from './api';
-import { besideText, settledLeavers, type TariffForm, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
+import { besideText, type TariffForm, tariffForm, tariffRefusal, tariffTerms } from './tariff-form';
 
 const form = (values: Partial<TariffForm>): TariffForm => ({
   ...tariffForm({ id: 'dance' }),
@@ -79,19 +79,4 @@ test.each<[string, Partial<TariffForm>, Partial<Tariff>, boolean]>([
   const said = besideText(form(typed), [{ ...old, ...stored }], '2026-10-14');
   expect(said).toBe(isCharged ? 'Oprócz tej taryfy naliczymy też „Abonament”.' : '');
   expect(besideText({ ...form(typed), id: 'old' }, [{ ...old, ...stored }], '2026-10-14')).toBe('');
-});
-
-test.each<[string, Partial<Tariff>, boolean]>([
-  ['never billed', { last_billed: '' }, false],
-  ['billed for September', { last_billed: '2026-09' }, false],
-  ['billed for October', { last_billed: '2026-10' }, true],
-  ['a season billed in September', { last_billed: '2026-09', kind: 'season' }, true],
-])('whoever left on 20 October can be taken out once the last month is paid for: %s', (_, billed, isOffered) => {
-  const left = [{ from: 0, until: Date.parse('2026-10-20T10:00Z') }];
-  const offered = settledLeavers({ ...old, participant_ids: ['ala'], ...billed }, new Map([['ala', left]]));
-  expect(offered).toEqual(isOffered ? ['ala'] : []);
-});
-
-test('a billed tariff for everybody may come without its list of people', () => {
-  expect(settledLeavers({ last_billed: '2026-10' }, undefined)).toEqual([]);
 });

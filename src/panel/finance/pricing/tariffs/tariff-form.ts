@@ -1,5 +1,4 @@
-import type { DataIndex } from '../../../../core/records';
-import { warsawDayKey, warsawToday } from '../../../../core/time';
+import { warsawToday } from '../../../../core/time';
 import { translate } from '../../../../ui/translation';
 import { formatZlotyInput, parseZlotyAmount } from '../amount';
 import { periodRefusal } from '../wording';
@@ -59,21 +58,6 @@ export function besideText(tariff: Charging, tariffs: readonly Tariff[], today =
   );
   const names = beside.map(({ name }) => translate('„{0}”', name)).join(', ');
   return names && translate('Oprócz tej taryfy naliczymy też {0}.', names);
-}
-
-/**
- * The chosen people without those whose last month in the group is still to be issued: taken out now, they would never pay
- * for it. A season is issued once; a time that the data do not tell is long past.
- */
-export function settledLeavers(
-  { kind, last_billed, participant_ids = [] }: Partial<Tariff>,
-  places: ReturnType<DataIndex['places']['get']>,
-): string[] {
-  const isSettled = (id: string) => {
-    const until = Math.max(...(places?.get(id) ?? []).map((place) => place.until));
-    return kind === 'season' || !Number.isFinite(until) || warsawDayKey(until).slice(0, 7) <= (last_billed ?? '');
-  };
-  return last_billed ? participant_ids.filter(isSettled) : [];
 }
 
 /** The form keeps what was typed for another kind; only here is it left out. */

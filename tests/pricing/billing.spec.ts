@@ -122,7 +122,7 @@ test('a chosen tariff that a colleague pauses meanwhile can be taken out of the 
   await press(page, 'Odśwież podgląd');
   await expect(page.getByText('Nic do wystawienia z wybranych taryf')).toBeVisible();
   await page.getByText('Wybrane taryfy: 1').click();
-  await page.getByRole('checkbox', { name: 'Otwarta pracownia · wstrzymana' }).click();
+  await page.getByRole('checkbox', { name: 'Otwarta pracownia · wstrzymana' }).uncheck();
   await expect(page.getByRole('table', { name: 'Należności do wystawienia' })).toContainText('Liga międzyszkolna');
 });
 

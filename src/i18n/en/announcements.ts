@@ -132,7 +132,7 @@ const texts = {
   'Wstrzymaj publikację': 'Pause publication',
   'Przenieś do archiwum': 'Move to archive',
   'Odbiorcy nie zobaczą już ogłoszenia, ale powiadomienia zostaną. Pomyłkę sprostuj nowym.':
-    'Recipients will no longer see the announcement, but notifications stay. Correct a mistake with a new one.',
+    'Recipients will no longer see the announcement, but notifications stay. Correct a mistake with a new announcement.',
   'Statystyki odczytu': 'Read statistics',
   'Filtr odbiorców': 'Recipient filter',
   'Szukaj odbiorcy': 'Search for a recipient',

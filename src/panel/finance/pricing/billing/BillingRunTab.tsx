@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { useOpened, useTodays } from '../../../../core/hooks';
 import type { BootstrapData } from '../../../../core/records';
 import type { Reload } from '../../../../core/screen-props';
@@ -54,6 +54,8 @@ export function BillingRunTab({ onTariffs, ...props }: Props & { onTariffs: () =
 function BillingRun({ canEdit, data, onDone, known }: Props & { known: readonly Tariff[] }) {
   const [month, setMonth] = useTodays(() => warsawToday().slice(0, 7));
   const [tariffIds, setTariffIds] = useState<string[]>([]);
+  // One that a colleague has paused meanwhile can still be taken out, and keeps its row then: the next tap is for another.
+  const everChosen = useRef(new Set<string>()).current;
   const [list, setList] = useState<ChargeList>('new');
   const { dialog, open, close } = useOpened<OpenDialog>();
   const [issued, setIssued] = useState<BillingResult>();
@@ -70,6 +72,7 @@ function BillingRun({ canEdit, data, onDone, known }: Props & { known: readonly 
   const choose = (next: RunChoice) => {
     setMonth(next.month);
     setTariffIds(next.tariffIds);
+    for (const id of next.tariffIds) everChosen.add(id);
     forgetOutcome();
   };
   const afterStale = (message: string) => {
@@ -82,8 +85,7 @@ function BillingRun({ canEdit, data, onDone, known }: Props & { known: readonly 
     <>
       <RunToolbar
         choice={{ month, tariffIds }}
-        // One that a colleague has paused meanwhile can still be taken out.
-        tariffs={(run?.tariffs ?? known).filter(({ id, active }) => active || tariffIds.includes(id))}
+        tariffs={(run?.tariffs ?? known).filter(({ id, active }) => active || everChosen.has(id))}
         loading={loading}
         onChoice={choose}
         onRefresh={() => refresh()}

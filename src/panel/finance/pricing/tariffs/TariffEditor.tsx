@@ -46,6 +46,7 @@ export function TariffEditor({ initial, tariffs, groups, passes, data, ...outlet
   const gone = chosen
     .filter((id) => !members.some((member) => member.id === id))
     .map((id) => ({
+      ...participants.get(id),
       id,
       name: joinFacts(
         participants.get(id)?.name ?? translate('Uczestnik'),

@@ -6,7 +6,7 @@ export interface EventOffer extends ServerRecord {
   name: string;
   type: 'camp' | 'workshop' | 'event' | 'tournament' | 'course';
   description?: string;
-  /** `YYYY-MM-DD`. */
+  /** `YYYY-MM-DD`; an older record may tell instants, or no last day. */
   start: string;
   end: string;
   location?: string;
